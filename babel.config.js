@@ -1,0 +1,22 @@
+// The worklets plugin is set up by hand: with `omitNativeOnlyData` the browser is spared
+// the source text of every worklet, which only the phone's second runtime reads.
+const path = require('path');
+
+const preset = require.resolve('babel-preset-expo', {
+  paths: [path.dirname(require.resolve('expo/package.json'))],
+});
+
+module.exports = (api) => {
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isTest = api.env('test');
+  return {
+    presets: [[preset, { worklets: false, reanimated: false }]],
+    plugins: [
+      ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
+      [
+        'react-native-worklets/plugin',
+        isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {},
+      ],
+    ],
+  };
+};

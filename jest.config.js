@@ -1,0 +1,11 @@
+module.exports = {
+  preset: 'jest-expo/web',
+  testEnvironment: './test/browser-environment.js',
+  testMatch: ['<rootDir>/{src,design-system,backend}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: {
+    '^~/(.*)$': '<rootDir>/src/$1',
+    '^design-system$': '<rootDir>/design-system/index.ts',
+    '^design-system/(.*)$': '<rootDir>/design-system/$1',
+  },
+  setupFiles: ['./test/setup.ts'],
+};

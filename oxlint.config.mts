@@ -1,0 +1,100 @@
+import { defineConfig } from 'oxlint';
+
+// Imports go one way: a layer may use those before it in this list, never those after it.
+const layers = [
+  'platform',
+  'translations',
+  'utils',
+  'domain',
+  'store/slices',
+  'analytics',
+  'notifications',
+  'services',
+  'store',
+  'shared',
+  'modules',
+  'developer',
+  'navigation',
+];
+
+const filesOf = (layer: string) => (layer === 'store' ? 'src/store/*' : `src/${layer}/**`);
+const aliasesOf = (layer: string) => (layer === 'store' ? ['~/store/*'] : [`~/${layer}/**`]);
+
+// Layers that hold one folder a feature; their own folder begins one level further down.
+const layersOfFolders = ['platform', 'services', 'shared', 'modules'];
+const depths = [0, 1, 2, 3];
+
+function restrictedImports(forbidden: string[], ownFolder: string, depth: number) {
+  return {
+    files: [`${ownFolder}${'/*'.repeat(depth + 1)}.{ts,tsx}`],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            { name: 'react-native', importNames: ['Text'], message: 'Texts are drawn by DSText.' },
+            {
+              name: 'react-native',
+              importNames: ['Alert'],
+              message: 'The browser has none: ~/platform/dialogs.',
+            },
+            {
+              name: 'react-native',
+              importNames: ['InteractionManager'],
+              message: 'It can stall: ~/platform/deferred-work.',
+            },
+          ],
+          patterns: [
+            { group: forbidden, message: 'Imports go one way: see docs/architecture.md.' },
+            { group: [`${'../'.repeat(depth + 1)}**`], message: 'Outside your own folder, import by ~/…' },
+          ],
+        },
+      ],
+    },
+  } as const;
+}
+
+const overrides = layers.flatMap((layer, place) => {
+  const forbidden = layers.slice(place + 1).flatMap(aliasesOf);
+  if (layer === 'modules') forbidden.push('~/modules/**');
+  const ownFolder = filesOf(layer).replace(/\/\*+$/, '') + (layersOfFolders.includes(layer) ? '/*' : '');
+  return (layer === 'store' ? [0] : depths).map((depth) =>
+    restrictedImports(forbidden.length > 0 ? forbidden : ['~/nothing-comes-later'], ownFolder, depth),
+  );
+});
+
+const designSystem = {
+  files: ['design-system/**'],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: [
+          {
+            group: layers.filter((layer) => layer !== 'domain').flatMap(aliasesOf),
+            message: 'The design system knows pure rules of the domain, no more: texts and settings are handed to it.',
+          },
+        ],
+      },
+    ],
+  },
+} as const;
+
+export default defineConfig({
+  plugins: ['typescript', 'unicorn', 'oxc', 'import', 'react'],
+  categories: { correctness: 'error' },
+  rules: {
+    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'react/exhaustive-deps': 'error',
+    'react/rules-of-hooks': 'error',
+    'typescript/no-explicit-any': 'error',
+    'no-console': 'error',
+    'no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+  },
+  overrides: [
+    ...overrides,
+    designSystem,
+    { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**'], rules: { 'no-console': 'off' } },
+  ],
+  ignorePatterns: ['dist*/**', 'android/**', 'node_modules/**'],
+});

@@ -1,0 +1,50 @@
+// What would be sent to the crash-report service. The last entries are kept for the developer screens and tests.
+
+export interface CaptureRecord {
+  title: string;
+  message?: string;
+  cause?: unknown;
+}
+
+export interface CaptureOptions {
+  tags?: Record<string, string | number | undefined>;
+  extra?: Record<string, unknown>;
+  fingerprint?: string[];
+}
+
+export interface Breadcrumb {
+  category: string;
+  message: string;
+  level: 'debug' | 'info' | 'warning' | 'error';
+  data?: unknown;
+}
+
+export interface CrashReport extends CaptureRecord, CaptureOptions {
+  time: string;
+}
+
+const KEPT = 100;
+
+const reports: CrashReport[] = [];
+const breadcrumbs: Breadcrumb[] = [];
+
+function keep<T>(list: T[], entry: T) {
+  if (list.length >= KEPT) list.shift();
+  list.push(entry);
+}
+
+export function recordReport(record: CaptureRecord, options: CaptureOptions = {}) {
+  keep(reports, { ...record, ...options, time: new Date().toISOString() });
+}
+
+export function addBreadcrumb(breadcrumb: Breadcrumb) {
+  keep(breadcrumbs, breadcrumb);
+}
+
+export const getCrashReports = (): readonly CrashReport[] => reports;
+export const getBreadcrumbs = (): readonly Breadcrumb[] => breadcrumbs;
+
+export function clearCrashReports() {
+  reports.length = 0;
+  breadcrumbs.length = 0;
+}

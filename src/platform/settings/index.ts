@@ -1,0 +1,30 @@
+import { Platform } from 'react-native';
+
+// Values fixed when the app is built. Every address has a local default, so that a checkout runs without
+// any account; a hosted build sets EXPO_PUBLIC_… variables. Expo replaces only literal `process.env.NAME`.
+
+function localBackend(): string {
+  if (Platform.OS === 'web' && typeof location !== 'undefined') return location.origin;
+  return 'http://10.0.2.2:4000'; // the computer, as the Android emulator sees it
+}
+
+const backend = process.env.EXPO_PUBLIC_BACKEND || localBackend();
+
+export const settings = {
+  backend,
+  /** Hosts of the three service origins, without a slash at the end. */
+  monolithHost: process.env.EXPO_PUBLIC_MONOLITH_HOST || `${backend}/monolith`,
+  gatewayHost: process.env.EXPO_PUBLIC_GATEWAY_HOST || `${backend}/gateway`,
+  unifiedHost: process.env.EXPO_PUBLIC_UNIFIED_HOST || `${backend}/unified`,
+  cmsHost: process.env.EXPO_PUBLIC_CMS_HOST || `${backend}/cms`,
+  statusPageHost: process.env.EXPO_PUBLIC_STATUS_PAGE_HOST || `${backend}/status-page`,
+  websiteHost: process.env.EXPO_PUBLIC_WEBSITE_HOST || `${backend}/website`,
+  /** Empty: the hosted identity service is used; else the origin of a local one. */
+  localIdentityOrigin: process.env.EXPO_PUBLIC_IDENTITY_HOST ?? backend,
+  identityApiKey: process.env.EXPO_PUBLIC_IDENTITY_API_KEY || 'local-key',
+  identityProject: process.env.EXPO_PUBLIC_IDENTITY_PROJECT || 'kiv-local',
+  googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || 'local-google-client',
+  /** Where the phone reports no application id (the browser), this one decides the type of the build. */
+  applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID || 'com.joinkiv.result.debug',
+  buildDate: process.env.EXPO_PUBLIC_BUILD_DATE || '2026-12-23T00:00:00Z',
+};

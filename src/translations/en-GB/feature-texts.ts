@@ -1,0 +1,2 @@
+/** British texts of the features: one line a feature. */
+export const britishFeatureTexts = {};

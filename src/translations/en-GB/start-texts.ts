@@ -1,0 +1,2 @@
+/** British texts of the first load; most families have none. */
+export const britishStartTexts = {};

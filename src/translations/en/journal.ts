@@ -1,0 +1,3 @@
+export const journal = {
+  journal: { today: 'Today', yesterday: 'Yesterday', tomorrow: 'Tomorrow' },
+};

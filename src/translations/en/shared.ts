@@ -1,0 +1,45 @@
+/** Texts that several features read. */
+export const shared = {
+  toast: { dismiss: 'Dismiss', close: 'Close' },
+  'error-messages': {
+    'network-error': 'Network error',
+    'bad-input-error': 'Weight, hip and waist measurements must be whole numbers',
+    'generic-missing-permission': 'Sorry, we need permissions to make this work!',
+    'missing-camera-permission': 'Sorry, we need camera permissions to make this work!',
+    'missing-camera-roll-permission': 'Sorry, we need camera roll permissions to make this work!',
+    'unable-to-update-blood-spot-task': 'Unable to update blood spot card task.',
+    'unable-to-complete-blood-spot-task': 'Unable to complete blood spot card task.',
+    'missing-blood-spot-image': 'Missing blood spot image.',
+    'missing-task-measurement-time': 'Missing task measurement time',
+    'missing-selected-blood-test-type': 'Missing selected blood test type',
+    'unable-to-submit-feedback': 'Unable to submit feedback',
+    'uploading-image-error': 'Failed to upload image. Please check your internet connection and try again.',
+  },
+  'format-duration': {
+    hours: '1 hr',
+    hours_plural: '{{count}} hrs',
+    minutes: '1 min',
+    minutes_plural: '{{count}} mins',
+  },
+  'design-system': {
+    'video-thumbnail-card': { play: 'Play' },
+    'story-video-page': {
+      'mute-button': { 'accessibility-label': 'Mute video' },
+      'unmute-button': { 'accessibility-label': 'Unmute video' },
+      'subtitles-on-button': { 'accessibility-label': 'Turn on subtitles' },
+      'subtitles-off-button': { 'accessibility-label': 'Turn off subtitles' },
+    },
+    'story-carousel': {
+      'previous-page-button': {
+        'accessibility-hint': 'Goes back to previous page.',
+        'accessibility-label': 'Previous page',
+      },
+      'next-page-button': {
+        'accessibility-hint': 'Goes forward to next page.',
+        'accessibility-label': 'Next page',
+      },
+    },
+    'vertical-carousel-header': { 'close-button': { 'accessibility-label': 'Close' } },
+    'back-button': { 'accessibility-label': 'Back' },
+  },
+};

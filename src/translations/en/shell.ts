@@ -1,0 +1,23 @@
+export const shell = {
+  'tab-bar': { home: 'Home', foods: 'Food', diary: 'Diary', improve: 'Improve', community: 'Community' },
+  'freemium-tab-bar': {
+    home: 'Home',
+    'home-accessibility-label': 'Home tab',
+    insights: 'Insights',
+    'insights-accessibility-label': 'Insights tab',
+    mastery: 'Mastery',
+    'mastery-accessibility-label': 'Mastery tab',
+    you: 'You',
+    'you-accessibility-label': 'Profile tab',
+  },
+  'error-boundary': {
+    title: 'Sorry, something went wrong',
+    description: "We're looking into it. In the meantime, please restart.",
+    'restart-button': 'Restart',
+    'log-out-button': 'Log out',
+    'error-title': 'Error message:',
+  },
+  splash: { progress: { 'fetching-profile': 'Setting up your profile' } },
+  'freemium-splash-screen': { title: 'Any second now...' },
+  'ongoing-incident': { 'banner-update': '<bold>Update {{formattedDate}}:</bold> {{body}}' },
+};

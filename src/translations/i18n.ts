@@ -1,0 +1,85 @@
+import { getPhoneLocale } from '~/platform/locale';
+
+import { britishStartTexts } from './en-GB/start-texts';
+import { startTexts } from './en/start-texts';
+import type { TextTable, TranslationKey } from './types';
+
+export type TextOptions = {
+  readonly count?: number;
+  readonly defaultValue?: string;
+} & { readonly [placeholder: string]: string | number | undefined };
+
+// An inserted value may bring placeholders of its own; one that brings itself back would never end.
+const MOST_REPLACEMENTS = 100;
+const PLACEHOLDER = /\{\{\s*([^{}]*?)\s*\}\}/;
+
+const tables: Record<string, TextTable> = { en: startTexts, 'en-GB': britishStartTexts };
+
+export const language = getPhoneLocale().languageTag ?? 'en';
+
+function tablesFor(tag: string): TextTable[] {
+  const names = new Set([tag, tag.split('-')[0] ?? tag, 'en']);
+  return [...names].map((name) => tables[name]).filter((table) => table !== undefined);
+}
+
+function textAt(table: TextTable, key: string): string | undefined {
+  let place: string | TextTable | undefined = table;
+  for (const name of key.split('.')) {
+    if (typeof place !== 'object') return undefined;
+    place = place[name];
+  }
+  return typeof place === 'string' ? place : undefined;
+}
+
+function findText(key: string, count: number | undefined): string | undefined {
+  const keys = count === undefined || count === 1 ? [key] : [`${key}_plural`, key];
+  for (const table of tablesFor(language)) {
+    for (const candidate of keys) {
+      const text = textAt(table, candidate);
+      if (text !== undefined) return text;
+    }
+  }
+  return undefined;
+}
+
+function fillPlaceholders(text: string, options: TextOptions): string {
+  let filled = text;
+  for (let done = 0; done < MOST_REPLACEMENTS; done += 1) {
+    const found = PLACEHOLDER.exec(filled);
+    if (!found) break;
+    const value = String(options[found[1] ?? ''] ?? '');
+    filled = filled.slice(0, found.index) + value + filled.slice(found.index + found[0].length);
+  }
+  return filled;
+}
+
+/** The text of a key in the app's language. A key that no table holds shows as itself. */
+export function t(key: TranslationKey, options: TextOptions = {}): string {
+  return translateDynamicKey(key, options);
+}
+
+/** For keys built around a value that a service sent, which may have no text. */
+export function translateDynamicKey(key: string, options: TextOptions = {}): string {
+  const name = key.replace(/^translation:/, '');
+  return fillPlaceholders(findText(name, options.count) ?? options.defaultValue ?? name, options);
+}
+
+let featureTexts: Promise<void> | undefined;
+
+/**
+ * Loads the texts of all features. Every lazy screen waits for it, so that its modules
+ * may translate tables of texts while they load.
+ */
+export function loadFeatureTexts(): Promise<void> {
+  featureTexts ??= Promise.all([import('./en/feature-texts'), import('./en-GB/feature-texts')]).then(
+    ([english, british]) => {
+      tables.en = { ...tables.en, ...english.featureTexts };
+      tables['en-GB'] = { ...tables['en-GB'], ...british.britishFeatureTexts };
+    },
+    (error: unknown) => {
+      featureTexts = undefined;
+      throw error;
+    },
+  );
+  return featureTexts;
+}

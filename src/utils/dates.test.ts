@@ -1,0 +1,50 @@
+import { getCrashReports } from '~/platform/crash-reports/reports';
+
+import {
+  calendarDaysBetweenTwoDates,
+  convertHHmmToDate,
+  formatDuration,
+  formatRecipeTime,
+  formatVideotime,
+  newDateWithArgs,
+  roundTimeToNearestQuarter,
+} from './dates';
+
+describe('newDateWithArgs', () => {
+  it.each(['2025-03-04', '2025-3-4'])('reads %s as local midnight', (text) => {
+    expect(newDateWithArgs(text)).toEqual(new Date(2025, 2, 4));
+  });
+
+  it('reads instants, with and without a zone', () => {
+    expect(newDateWithArgs('2025-03-04T10:00:00Z').getTime()).toBe(Date.UTC(2025, 2, 4, 10));
+    expect(newDateWithArgs('2025-03-04T10:00:00')).toEqual(new Date(2025, 2, 4, 10));
+    expect(newDateWithArgs(null).getTime()).toBe(0);
+    expect(newDateWithArgs(undefined).getTime()).toBeNaN();
+  });
+
+  it.each(['2025-03-04T10:00Z', '04/03/2025', ''])('reports and refuses "%s"', (text) => {
+    expect(() => newDateWithArgs(text)).toThrow('is invalid for conversion.');
+    expect(getCrashReports().at(-1)).toMatchObject({
+      title: 'Date Conversion Error',
+      extra: { dateToInstantiate: text },
+    });
+  });
+});
+
+it('counts calendar days, not hours', () => {
+  expect(
+    calendarDaysBetweenTwoDates({ start: new Date(2025, 2, 1, 23, 59), end: new Date(2025, 2, 2, 0, 1) }),
+  ).toBe(1);
+});
+
+it('writes durations', () => {
+  expect([75, 120, 45, 0].map(formatRecipeTime)).toEqual(['1 hr 15 mins', '2 hrs', '45 mins', '0 mins']);
+  expect([90, 120, 1, 0].map(formatDuration)).toEqual(['1 hour 30 mins', '2 hours', '1 min', undefined]);
+  expect([formatVideotime(59.9), formatVideotime(65, true), formatVideotime(3600)]).toEqual(['0:59', '01:05', '60:00']);
+});
+
+it('reads clock texts strictly and rounds down to the quarter', () => {
+  expect(convertHHmmToDate('07:05').getHours()).toBe(7);
+  expect(() => convertHHmmToDate('7:05')).toThrow('Expected format: HH:MM');
+  expect(roundTimeToNearestQuarter(new Date(2025, 0, 1, 10, 59, 30))).toEqual(new Date(2025, 0, 1, 10, 45, 0));
+});

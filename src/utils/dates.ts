@@ -1,0 +1,134 @@
+import { addDays, differenceInCalendarDays, format, isSameDay, startOfDay } from 'date-fns';
+import { enGB, enUS, type Locale } from 'date-fns/locale';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { language, t } from '~/translations/i18n';
+
+const ISO_8601 =
+  /^-?(?:[1-9]\d{4,}|\d{4})-(?:0[1-9]|1[0-2])-(?:0[1-9]|[12]\d|3[01])T(?:[01]\d|2[0-3]):[0-5]\d:[0-5]\d(?:\D\d+)?(?:Z|[+-](?:[01]\d|2[0-3]):[0-5]\d)?$/;
+const LOCAL_DATE = /^(\d{4})-(0?[1-9]|1[0-2])-(0?[1-9]|[12]\d|3[01])$/;
+const CLOCK = /^([01]\d|2[0-3]):([0-5]\d)$/;
+
+/** Texts of dates come back again and again with every list, so each is judged once. */
+function remembered(test: (text: string) => boolean) {
+  const answers = new Map<string, boolean>();
+  return (text: string) => {
+    let answer = answers.get(text);
+    if (answer === undefined) {
+      answer = test(text);
+      answers.set(text, answer);
+    }
+    return answer;
+  };
+}
+
+export const isISO8601 = remembered((text) => ISO_8601.test(text));
+export const isLocalDateString = remembered((text) => LOCAL_DATE.test(text));
+
+/** Local midnight at the start of the day that a text such as "2025-03-04" names. */
+export function getDateFromLocalDate(text: string): Date {
+  const [, year, month, day] = LOCAL_DATE.exec(text) ?? [];
+  const date = new Date(0);
+  date.setFullYear(Number(year), Number(month) - 1, Number(day));
+  date.setHours(0, 0, 0, 0);
+  return date;
+}
+
+export type DateValue = Date | number | string | null | undefined;
+
+/** The one way from a value of the server, the store or a screen to a date. */
+export function newDateWithArgs(value?: DateValue): Date {
+  if (value === null) return new Date(0);
+  if (value === undefined) return new Date(Number.NaN);
+  if (typeof value === 'number') return new Date(value);
+  if (value instanceof Date) return new Date(value.getTime());
+  if (typeof value === 'string') {
+    if (isISO8601(value)) return new Date(value);
+    if (isLocalDateString(value)) return getDateFromLocalDate(value);
+  }
+  sentryService.captureException(
+    { title: 'Date Conversion Error', message: 'Invalid date for conversion' },
+    { extra: { dateToInstantiate: value } },
+  );
+  throw new Error(`LocalDate ${String(value)} is invalid for conversion.`);
+}
+
+export const getLocalDateFromDate = (date: Date): string => format(date, 'yyyy-MM-dd');
+
+export const ResetToStartOfTheDay = (date: Date): Date => startOfDay(date);
+
+export const calendarDaysBetweenTwoDates = ({ start, end }: { start: Date; end: Date }): number =>
+  differenceInCalendarDays(end, start);
+
+export const convertDateToMinutesInDay = (date: Date): number => date.getHours() * 60 + date.getMinutes();
+
+export function convertHHmmToDate(text: string): Date {
+  const [, hours, minutes] = CLOCK.exec(text) ?? [];
+  if (hours === undefined) throw new Error(`Invalid time format: ${text}. Expected format: HH:MM`);
+  const date = startOfDay(new Date(0));
+  date.setHours(Number(hours), Number(minutes));
+  return date;
+}
+
+/** Changes the date it is given, as the wheel of the time picker expects. */
+export function roundTimeToNearestQuarter(date: Date): Date {
+  date.setMinutes(Math.floor(date.getMinutes() / 15) * 15, 0);
+  return date;
+}
+
+export function getTimeRemainingUntilMidnight(): { hours: number; minutes: number } {
+  const now = new Date();
+  const lastMoment = startOfDay(addDays(now, 1)).getTime() - 1;
+  const minutes = Math.ceil((lastMoment - now.getTime()) / 60_000);
+  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+}
+
+export const getLocaleFromLanguage = (tag: string): Locale => (tag === 'en-GB' ? enGB : enUS);
+
+export const formatDateLocale = (date: Date, pattern: string): string =>
+  format(date, pattern, { locale: getLocaleFromLanguage(language) });
+
+export const getReadableHours = (date: Date): string => format(date, 'HH:mm');
+
+export function formatRelativeWithoutTime(date: Date, lowerCase = false, pattern = 'E, d LLL'): string {
+  const now = new Date();
+  const near = [
+    { day: now, key: 'journal.today' },
+    { day: addDays(now, -1), key: 'journal.yesterday' },
+    { day: addDays(now, 1), key: 'journal.tomorrow' },
+  ] as const;
+  const match = near.find(({ day }) => isSameDay(day, date));
+  if (!match) return formatDateLocale(date, pattern);
+  return lowerCase ? t(match.key).toLowerCase() : t(match.key);
+}
+
+export function formatRecipeTime(wholeMinutes: number): string {
+  const hours = Math.floor(wholeMinutes / 60);
+  const minutes = wholeMinutes % 60;
+  const hoursText = t('format-duration.hours', { count: hours });
+  const minutesText = t('format-duration.minutes', { count: minutes });
+  if (hours === 0) return minutesText;
+  return minutes === 0 ? hoursText : `${hoursText} ${minutesText}`;
+}
+
+const inWords = (count: number, unit: string) =>
+  count === 0 ? [] : [`${count} ${unit}${count === 1 ? '' : 's'}`];
+
+export function formatDuration(wholeMinutes?: number): string | undefined {
+  if (!wholeMinutes) return undefined;
+  const words = [
+    ...inWords(Math.floor(wholeMinutes / 60), 'hour'),
+    ...inWords(wholeMinutes % 60, 'minute'),
+  ].join(' ');
+  return language.startsWith('en') ? words.replace('minute', 'min') : words;
+}
+
+export function formatVideotime(seconds: number, padMinutes = false): string {
+  const whole = Math.floor(seconds);
+  const minutes = String(Math.floor(whole / 60)).padStart(padMinutes ? 2 : 1, '0');
+  return `${minutes}:${String(whole % 60).padStart(2, '0')}`;
+}
+
+export const getDayAbbreviation = (date: Date): string => format(date, 'EEEEEE', { locale: enUS });
+
+export const getFullDayName = (date: Date): string => format(date, 'EEEE', { locale: enUS });

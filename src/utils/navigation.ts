@@ -1,0 +1,137 @@
+import {
+  createNavigationContainerRef,
+  useNavigation,
+  useRoute,
+  type NavigationAction,
+} from '@react-navigation/native';
+
+// Route names are constants here, where features and analytics both reach them without knowing each other's screens.
+
+const routes = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+
+export const CoreLoopScreens = routes(
+  'CoreLoopSplash',
+  'Home',
+  'Capture',
+  'Confirm',
+  'MindfulEatingCelebration',
+  'MindfulEatingStreak',
+  'LevelUp',
+  'RewardsSummary',
+  'MealRewards',
+  'RewardsBreakdown',
+  'RewardsCollection',
+  'Search',
+  'Quiz',
+  'QuizComplete',
+  'UnlockedReward',
+  'UnlockedRewardDetails',
+  'UnlockedRewardPremiumCurrency',
+  'ScoreExplanation',
+  'HomeV2',
+  'PlantsCounter',
+);
+
+export const FreemiumOnboardingScreens = routes(
+  'FreemiumOnboarding',
+  'Notification',
+  'PostCoreLoopOnboarding',
+  'YourName',
+  'EmailSignup',
+  'MarketingOptIn',
+  'CreateAccount',
+  'AccountCreated',
+  'DoYouHaveFood',
+  'SnapOrPreDefinedMeal',
+  'PreDefinedMealSnap',
+  'PreDefinedMeal',
+  'OnboardingCompleted',
+  'WhatAreBeans',
+);
+
+export const FreemiumProfileScreens = routes(
+  'FreemiumProfile',
+  'EditFreemiumProfile',
+  'ManageConnections',
+  'Legals',
+  'DeleteAccount',
+  'SwitchToMembershipApp',
+  'TestKitEmail',
+);
+
+export const StreakHistoryScreens = routes('StreakHistory');
+export const ReadinessScoreScreens = routes('ReadinessScore', 'ReadinessScoreOnboarding');
+export const FreemiumMealsAndFoodsScreens = routes('MealsDetail', 'FreemiumFoodDetails');
+export const LearningScreens = routes('LearningContent');
+export const FreemiumUGCScreens = routes('UGCInfo', 'UGCCamera');
+export const AppNavigators = routes('FreemiumTabNavigator');
+
+/** The top level of the learning content. */
+export const defaultLearningScreensParams: Record<
+  'LearningContent',
+  { parentId?: string; grandparentId?: string }
+> = {
+  LearningContent: { parentId: undefined, grandparentId: undefined },
+};
+
+/**
+ * Every route with its parameters. A feature adds its own beside its screens:
+ * `declare module '~/utils/navigation' { interface AppRoutes { Confirm: undefined } }`
+ */
+export interface AppRoutes {
+  FreemiumTabNavigator: { screen?: string } | undefined;
+}
+
+type Routes = Pick<AppRoutes, keyof AppRoutes>;
+
+type RouteArguments<Name extends keyof Routes> = undefined extends Routes[Name]
+  ? [name: Name, params?: Routes[Name]]
+  : [name: Name, params: Routes[Name]];
+
+/** What screens may do. `navigate` returns to a screen that is already open instead of opening it again. */
+export interface AppNavigation {
+  navigate<Name extends keyof Routes>(...route: RouteArguments<Name>): void;
+  push<Name extends keyof Routes>(...route: RouteArguments<Name>): void;
+  replace<Name extends keyof Routes>(...route: RouteArguments<Name>): void;
+  reset(state: { index: number; routes: { name: keyof Routes; params?: object }[] }): void;
+  setParams(params: object): void;
+  goBack(): void;
+  canGoBack(): boolean;
+  pop(count?: number): void;
+  popToTop(): void;
+  isFocused(): boolean;
+  addListener(
+    event: 'focus' | 'blur' | 'beforeRemove' | 'transitionEnd',
+    listener: (event: {
+      preventDefault: () => void;
+      data: { action?: NavigationAction; closing?: boolean };
+    }) => void,
+  ): () => void;
+  dispatch(action: NavigationAction): void;
+}
+
+interface NavigationKit extends Omit<AppNavigation, 'navigate'> {
+  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
+}
+
+const wrapped = new WeakMap<NavigationKit, AppNavigation>();
+
+function wrapNavigation(kit: NavigationKit): AppNavigation {
+  let navigation = wrapped.get(kit);
+  if (!navigation) {
+    navigation = { ...kit, navigate: (name, params) => kit.navigate(name, params as object, { pop: true }) };
+    wrapped.set(kit, navigation);
+  }
+  return navigation;
+}
+
+export const useAppNavigation = (): AppNavigation =>
+  wrapNavigation(useNavigation() as unknown as NavigationKit);
+
+/** The parameters of the screen that is shown. */
+export const useAppRoute = <Name extends keyof Routes>() =>
+  useRoute() as unknown as { key: string; name: Name; params: Routes[Name] };
+
+/** The navigation container, for code outside the screens; the app shell attaches it. */
+export const navigationRef = createNavigationContainerRef<Routes>();
