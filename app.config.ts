@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { fontNames } from './design-system/fonts.ts';
+
 const config: ExpoConfig = {
   name: 'Kiv',
   slug: 'kiv',
@@ -30,7 +32,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { backgroundColor: '#FDF4E6', image: './assets/app-icon/foreground.png', imageWidth: 200 },
     ],
-    'expo-font',
+    ['expo-font', { fonts: fontNames.map((name) => `./assets/fonts/${name}.ttf`) }],
     'expo-localization',
     'expo-video',
     'expo-web-browser',
