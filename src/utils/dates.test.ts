@@ -40,11 +40,17 @@ it('counts calendar days, not hours', () => {
 it('writes durations', () => {
   expect([75, 120, 45, 0].map(formatRecipeTime)).toEqual(['1 hr 15 mins', '2 hrs', '45 mins', '0 mins']);
   expect([90, 120, 1, 0].map(formatDuration)).toEqual(['1 hour 30 mins', '2 hours', '1 min', undefined]);
-  expect([formatVideotime(59.9), formatVideotime(65, true), formatVideotime(3600)]).toEqual(['0:59', '01:05', '60:00']);
+  expect([formatVideotime(59.9), formatVideotime(65, true), formatVideotime(3600)]).toEqual([
+    '0:59',
+    '01:05',
+    '60:00',
+  ]);
 });
 
 it('reads clock texts strictly and rounds down to the quarter', () => {
   expect(convertHHmmToDate('07:05').getHours()).toBe(7);
   expect(() => convertHHmmToDate('7:05')).toThrow('Expected format: HH:MM');
-  expect(roundTimeToNearestQuarter(new Date(2025, 0, 1, 10, 59, 30))).toEqual(new Date(2025, 0, 1, 10, 45, 0));
+  expect(roundTimeToNearestQuarter(new Date(2025, 0, 1, 10, 59, 30))).toEqual(
+    new Date(2025, 0, 1, 10, 45, 0),
+  );
 });

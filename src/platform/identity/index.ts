@@ -1,0 +1,55 @@
+import type { identityKit } from './kit';
+import type { IdentityToken, IdentityUser } from './types';
+
+// The kit behind this is a fifth of the app's first load, so it comes after the first paint.
+
+type Kit = typeof identityKit;
+
+let kit: Promise<Kit> | undefined;
+
+export function loadIdentityKit(): Promise<Kit> {
+  kit ??= import('./kit').then(
+    (module) => module.identityKit,
+    (error: unknown) => {
+      kit = undefined;
+      throw error;
+    },
+  );
+  return kit;
+}
+
+export type IdentityReport = { user: IdentityUser; readToken: () => Promise<IdentityToken> } | null;
+
+/** Reports who is signed in: once at start, then at every sign-in, sign-out and new token. */
+export function subscribeToIdentity(
+  onReport: (report: IdentityReport) => void,
+  onFailure: (error: unknown) => void,
+) {
+  let stop: (() => void) | undefined;
+  let stopped = false;
+  loadIdentityKit().then((identity) => {
+    if (stopped) return;
+    stop = identity.subscribe((user) =>
+      onReport(user && { user, readToken: () => identity.readToken(user) }),
+    );
+  }, onFailure);
+  return () => {
+    stopped = true;
+    stop?.();
+  };
+}
+
+/** The signed-in member's token, renewed when it has expired; none when nobody is signed in. */
+export async function getIdToken(): Promise<string | undefined> {
+  const identity = await loadIdentityKit();
+  await identity.ready();
+  const user = identity.getUser();
+  return user ? (await identity.readToken(user)).token : undefined;
+}
+
+/** Asks for a new token, which carries the claims that the backend has set since the last one. */
+export async function refreshIdToken(): Promise<IdentityToken | undefined> {
+  const identity = await loadIdentityKit();
+  const user = identity.getUser();
+  return user ? identity.readToken(user, true) : undefined;
+}

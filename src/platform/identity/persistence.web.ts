@@ -1,0 +1,1 @@
+export { indexedDBLocalPersistence as identityPersistence } from '@firebase/auth';

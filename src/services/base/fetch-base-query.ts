@@ -1,0 +1,69 @@
+import {
+  fetchBaseQuery,
+  type BaseQueryFn,
+  type FetchArgs,
+  type FetchBaseQueryError,
+  type FetchBaseQueryMeta,
+} from '@reduxjs/toolkit/query';
+
+import { endSpan, getKivActiveSpan, startSpan } from '~/platform/crash-reports/spans';
+import type { AuthState } from '~/store/slices/auth';
+import { addRequestInfo } from '~/store/slices/dev';
+import { TrafficAPIEnum, type TrafficRoutingState } from '~/store/slices/traffic-routing';
+import { isNotProdBuild } from '~/utils/build-info';
+
+import { logError } from './error-report';
+import { replaceUrl } from './traffic-routing';
+
+type Options = NonNullable<Parameters<typeof fetchBaseQuery>[0]> & { baseUrl: string };
+
+/** What the road to the backend reads of the store. */
+interface StateRead {
+  trafficRouting: TrafficRoutingState;
+  auth: AuthState;
+}
+
+type KivBaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
+
+/** The kit's fetch with traffic routing, the emulated user, a tracing span, the request log and one report a failure. */
+export function kivFetchBaseQuery(options: Options): KivBaseQuery {
+  return async (args, api, extraOptions) => {
+    const { trafficRouting, auth } = api.getState() as StateRead;
+    const baseUrl =
+      trafficRouting.currentAPI === TrafficAPIEnum.API_KIV_COM
+        ? replaceUrl(options.baseUrl)
+        : options.baseUrl;
+    const request: FetchArgs = typeof args === 'string' ? { url: args } : args;
+    const method = request.method ?? 'GET';
+    const span = startSpan({
+      name: `${method} ${baseUrl}`,
+      op: 'kiv.http.basequery',
+      parent: getKivActiveSpan(),
+      attributes: {
+        endpoint: request.url.split('?')[0],
+        endpointKey: api.endpoint,
+        url: request.url,
+        method,
+      },
+    });
+    span.attributes['tracing.id'] = span.traceId;
+
+    const startTime = new Date().toISOString();
+    const routed = auth.emulateUser
+      ? { ...request, params: { ...request.params, for_username: auth.emulateUser } }
+      : request;
+    const result = await fetchBaseQuery({ ...options, baseUrl })(routed, api, extraOptions);
+
+    const response = result.meta?.response;
+    const traceId = response?.headers.get('X-Trace-Id') ?? undefined;
+    if (traceId) span.attributes['tracing.xid'] = traceId;
+    if (isNotProdBuild()) {
+      const url = `${baseUrl}${request.url}`;
+      const endTime = new Date().toISOString();
+      api.dispatch(addRequestInfo({ method, url, status: response?.status, traceId, startTime, endTime }));
+    }
+    if (result.error) logError({ error: result.error, meta: result.meta }, args);
+    endSpan(span);
+    return result;
+  };
+}

@@ -1,0 +1,31 @@
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** A text for any failure, the words of the server or of the exception before any other. */
+export function extractErrorMessage(failure: unknown): string {
+  if (typeof failure === 'string') return failure;
+  if (!isRecord(failure)) return 'Unknown error';
+  const fromServer = isRecord(failure.data)
+    ? (failure.data.message ?? failure.data.error ?? failure.data.detail)
+    : failure.data;
+  const found = [fromServer, failure.error, failure.message].find(
+    (text) => typeof text === 'string' && text !== '',
+  );
+  return typeof found === 'string' ? found : 'Unknown error';
+}
+
+/** The one error of a failed service call made outside a screen. */
+export class RTKQFetchError extends Error {
+  readonly name = 'RTKQFetchError';
+  readonly status: number | string;
+  readonly isAbortError: boolean;
+
+  constructor(failure: unknown) {
+    const record = isRecord(failure) ? failure : {};
+    const message = 'error' in record ? String(record.error) : record.message;
+    super(typeof message === 'string' && message !== '' ? message : 'Unknown error');
+    this.status =
+      typeof record.status === 'number' || typeof record.status === 'string' ? record.status : 'unknown';
+    this.isAbortError = this.message.includes('AbortError');
+  }
+}

@@ -1,0 +1,6 @@
+import { createServiceClient } from '~/services/base/create-service-client';
+
+export const ediblesSearchApi = createServiceClient({
+  reducerPath: 'ediblesSearchApi',
+  path: '/search-service/',
+});

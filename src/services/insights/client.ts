@@ -1,0 +1,6 @@
+import { createServiceClient } from '~/services/base/create-service-client';
+
+export const insightsServiceApi = createServiceClient({
+  reducerPath: 'insightsServiceApi',
+  path: '/insights-service',
+});

@@ -1,0 +1,13 @@
+import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+
+import { settings } from '~/platform/settings';
+import { basePrepareHeaders } from '~/services/base/headers';
+
+export const membershipApi = createApi({
+  reducerPath: 'membershipApi',
+  baseQuery: fetchBaseQuery({
+    baseUrl: `${settings.gatewayHost}/membership-service/`,
+    prepareHeaders: basePrepareHeaders,
+  }),
+  endpoints: () => ({}),
+});

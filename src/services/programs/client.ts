@@ -1,0 +1,3 @@
+import { createServiceClient } from '~/services/base/create-service-client';
+
+export const programsApi = createServiceClient({ reducerPath: 'programsApi', path: '/program-service/' });

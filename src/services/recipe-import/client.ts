@@ -1,0 +1,13 @@
+import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+
+import { settings } from '~/platform/settings';
+import { basePrepareHeaders } from '~/services/base/headers';
+
+export const recipeImportApi = createApi({
+  reducerPath: 'recipeImportApi',
+  baseQuery: fetchBaseQuery({
+    baseUrl: `${settings.gatewayHost}/recipeimport-service/public`,
+    prepareHeaders: basePrepareHeaders,
+  }),
+  endpoints: () => ({}),
+});

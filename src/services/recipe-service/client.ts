@@ -1,0 +1,13 @@
+import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+
+import { settings } from '~/platform/settings';
+import { basePrepareHeaders } from '~/services/base/headers';
+
+export const recipeServiceApi = createApi({
+  reducerPath: 'recipeServiceApi',
+  baseQuery: fetchBaseQuery({
+    baseUrl: `${settings.gatewayHost}/recipe-service/public/`,
+    prepareHeaders: basePrepareHeaders,
+  }),
+  endpoints: () => ({}),
+});

@@ -1,0 +1,3 @@
+import { createServiceClient } from '~/services/base/create-service-client';
+
+export const scoringApi = createServiceClient({ reducerPath: 'scoringApi', path: '/scoring-service/' });

@@ -1,0 +1,52 @@
+import type { RootState } from './root-reducer';
+
+export type Fields = Record<string, unknown>;
+
+/** One entry of the phone's storage, under "persist:" and its key. */
+export interface PersistedEntry {
+  key: string;
+  version: number;
+  /** The root keys it holds: whole, or only the fields named. */
+  kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
+  /** Mends what an app closed in the middle of something left behind; runs when the entry is restored. */
+  settle?: (saved: Record<string, Fields>) => Record<string, Fields>;
+}
+
+/** Keeps the answers of a service client's cache, none of its requests under way. */
+function settleServiceCache(saved: Record<string, Fields>): Record<string, Fields> {
+  return Object.fromEntries(
+    Object.entries(saved).map(([reducerPath, cache]) => {
+      const queries = Object.entries(
+        (cache.queries ?? {}) as Record<string, { status?: string } | undefined>,
+      );
+      const finished = queries.filter(([, query]) => query?.status === 'fulfilled');
+      return [reducerPath, { queries: Object.fromEntries(finished), provided: cache.provided }];
+    }),
+  );
+}
+
+/** All that outlives the app. A log-out removes every entry but that of the app slice. */
+export const persistedEntries: readonly PersistedEntry[] = [
+  { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
+  { key: 'app', version: -1, kept: { app: ['userExperience'] } },
+  { key: 'auth', version: -1, kept: { auth: 'whole' } },
+  { key: 'trafficRouting', version: -1, kept: { trafficRouting: 'whole' } },
+  { key: 'content', version: 0, kept: { content: 'whole' } },
+  { key: 'userProfile', version: 0, kept: { userProfile: 'whole' } },
+  { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },
+  { key: 'program', version: 0, kept: { program: 'whole' } },
+  { key: 'resultsPlayback', version: 0, kept: { resultsPlayback: [] } },
+  { key: 'improve', version: 0, kept: { improve: 'whole' } },
+  { key: 'membership', version: 0, kept: { membership: 'whole' } },
+  { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' } },
+  { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
+  { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' } },
+  { key: 'freemiumOnboarding', version: 0, kept: { freemiumOnboarding: 'whole' } },
+  {
+    key: 'memberDirectory',
+    version: 0,
+    kept: { memberDirectoryApi: ['queries', 'provided'] },
+    settle: settleServiceCache,
+  },
+  { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },
+];

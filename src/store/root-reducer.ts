@@ -1,0 +1,117 @@
+import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+
+import { stateRestored } from '~/utils/state-restored';
+
+import { serviceClients } from './service-clients';
+import { addFoodToDatabaseSlice } from './slices/add-food-to-database';
+import { appSlice, manualPurgeWithExceptions } from './slices/app';
+import { authSlice } from './slices/auth';
+import { browseSlice } from './slices/browse';
+import { confirmMealTrackingSlice } from './slices/confirm-meal-tracking';
+import { confirmableQuantityModalSlice } from './slices/confirmable-quantity-modal';
+import { contentSlice } from './slices/content';
+import { coreLoopSlice } from './slices/core-loop';
+import { coreLoopMealLoggingSlice } from './slices/core-loop-meal-logging';
+import { currentMealSwapsSlice } from './slices/current-meal-swaps';
+import { devSlice } from './slices/dev';
+import { dietAssessmentSlice } from './slices/diet-assessment';
+import { ediblesSearchSlice } from './slices/edibles-search';
+import { favouritesSlice } from './slices/favourites';
+import { foodSlice } from './slices/food';
+import { foodInEditQuantitySlice } from './slices/food-in-edit-quantity';
+import { freemiumOnboardingSlice } from './slices/freemium-onboarding';
+import { hasSeenUISlice } from './slices/has-seen-ui';
+import { improveSlice } from './slices/improve';
+import { journalSlice } from './slices/journal';
+import { mealLoggingSlice } from './slices/meal-logging';
+import { membershipSlice } from './slices/membership';
+import { notificationSlice } from './slices/notifications';
+import { npsSlice } from './slices/nps';
+import { onboardingSlice } from './slices/onboarding';
+import { programSlice } from './slices/program';
+import { recipeSlice } from './slices/recipe';
+import { recipeEditSlice } from './slices/recipe-edit';
+import { referralSlice } from './slices/referral';
+import { resultsPlaybackSlice } from './slices/results-playback';
+import { screenSessionSlice } from './slices/screen-session';
+import { searchSlice } from './slices/search';
+import { shoppingListSlice } from './slices/shopping-list';
+import { taskSlice } from './slices/task';
+import { trafficRoutingSlice } from './slices/traffic-routing';
+import { userDietPreferencesSlice } from './slices/user-diet-preferences';
+import { userProfileSlice } from './slices/user-profile';
+
+type ServiceClient = (typeof serviceClients)[number];
+
+type ServiceReducers = { [Client in ServiceClient as Client['reducerPath']]: Client['reducer'] };
+
+const serviceReducers = Object.fromEntries(
+  serviceClients.map((client) => [client.reducerPath, client.reducer]),
+) as ServiceReducers;
+
+/** Every root key of the store. */
+const combinedReducer = combineReducers({
+  ...serviceReducers,
+  app: appSlice.reducer,
+  auth: authSlice.reducer,
+  browse: browseSlice.reducer,
+  ediblesSearch: ediblesSearchSlice.reducer,
+  dev: devSlice.reducer,
+  shoppingList: shoppingListSlice.reducer,
+  food: foodSlice.reducer,
+  recipe: recipeSlice.reducer,
+  mealLogging: mealLoggingSlice.reducer,
+  journal: journalSlice.reducer,
+  search: searchSlice.reducer,
+  confirmableQuantityModal: confirmableQuantityModalSlice.reducer,
+  recipeEdit: recipeEditSlice.reducer,
+  favourites: favouritesSlice.reducer,
+  nps: npsSlice.reducer,
+  referral: referralSlice.reducer,
+  task: taskSlice.reducer,
+  notifications: notificationSlice.reducer,
+  userProfile: userProfileSlice.reducer,
+  dietAssessment: dietAssessmentSlice.reducer,
+  addFoodToDatabase: addFoodToDatabaseSlice.reducer,
+  content: contentSlice.reducer,
+  screenSession: screenSessionSlice.reducer,
+  trafficRouting: trafficRoutingSlice.reducer,
+  resultsPlayback: resultsPlaybackSlice.reducer,
+  freemiumOnboarding: freemiumOnboardingSlice.reducer,
+  hasSeenUi: hasSeenUISlice.reducer,
+  improve: improveSlice.reducer,
+  membership: membershipSlice.reducer,
+  userDietPreferences: userDietPreferencesSlice.reducer,
+  program: programSlice.reducer,
+  onboarding: onboardingSlice.reducer,
+  coreLoop: coreLoopSlice.reducer,
+  foodInEditQuantity: foodInEditQuantitySlice.reducer,
+  confirmMealTracking: confirmMealTrackingSlice.reducer,
+  coreLoopMealLogging: coreLoopMealLoggingSlice.reducer,
+  currentMealSwaps: currentMealSwapsSlice.reducer,
+});
+
+export type RootState = ReturnType<typeof combinedReducer>;
+
+/** After a purge only the app slice is left, and all others start afresh. */
+function purge({ app }: RootState): Partial<RootState> {
+  return { app: { ...app, justLoggedIn: false } };
+}
+
+/** Lays the saved fields over the initial ones. The caches of service clients take theirs themselves. */
+function restore(state: RootState, saved: ReturnType<typeof stateRestored>['payload']): RootState {
+  const slices = Object.entries(saved).filter(([rootKey]) => !(rootKey in serviceReducers));
+  const restored = slices.map(([rootKey, fields]) => [
+    rootKey,
+    { ...state[rootKey as keyof RootState], ...fields },
+  ]);
+  return { ...state, ...Object.fromEntries(restored) };
+}
+
+export const rootReducer: Reducer<RootState, UnknownAction, Partial<RootState>> = (state, action) => {
+  if (state && manualPurgeWithExceptions.match(action))
+    return combinedReducer(purge(state as RootState), action);
+  if (state && stateRestored.match(action))
+    return combinedReducer(restore(state as RootState, action.payload), action);
+  return combinedReducer(state, action);
+};

@@ -1,0 +1,72 @@
+import { getCrashReports } from '~/platform/crash-reports/reports';
+import { storage } from '~/platform/storage';
+import { stateRestored } from '~/utils/state-restored';
+
+import { persistedEntries } from './persistence';
+import { readSavedState, startSaving } from './saved-state';
+import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
+import { setTrafficRoutingAPI, TrafficAPIEnum } from './slices/traffic-routing';
+import { createStore } from './store';
+
+async function startApp() {
+  const store = createStore();
+  store.dispatch(stateRestored(await readSavedState(persistedEntries)));
+  return { store, writer: startSaving(store, persistedEntries) };
+}
+
+const savedKeys = async () => (await storage.getAllKeys()).filter((key) => key.startsWith('persist:')).sort();
+
+beforeEach(async () => storage.multiRemove(await storage.getAllKeys()));
+
+it('brings back what is kept and nothing else', async () => {
+  const first = await startApp();
+  first.store.dispatch(setUserExperience('FREE'));
+  first.store.dispatch(userJustLoggedIn(true));
+  first.store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
+  await first.writer.flush();
+
+  const { store } = await startApp();
+  expect(store.getState().app).toEqual({ ...appSlice.getInitialState(), userExperience: 'FREE' });
+  expect(store.getState().trafficRouting.currentAPI).toBe('api_kiv_com');
+});
+
+it('forgets the member for good, whatever was waiting to be written', async () => {
+  const { store, writer } = await startApp();
+  store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
+  void writer.flush();
+  store.dispatch(setUserExperience('CLASSIC'));
+  store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.SPLIT_API));
+
+  store.dispatch(manualPurgeWithExceptions());
+  await writer.forgetMember();
+  await writer.flush();
+  expect(await savedKeys()).toEqual(['persist:app']);
+  expect(store.getState().app.userExperience).toBe('CLASSIC');
+
+  store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
+  await writer.flush();
+  expect(await savedKeys()).toEqual(['persist:app', 'persist:trafficRouting']);
+});
+
+it.each([
+  ['half-written', '{"version":0,"sta'],
+  ['newer', JSON.stringify({ version: 7, state: { trafficRouting: { currentAPI: 'unheard-of' } } })],
+])('opens with a %s entry, puts it aside and restores the others', async (_case, text) => {
+  await storage.setItem('persist:trafficRouting', text);
+  await storage.setItem(
+    'persist:app',
+    JSON.stringify({ version: -1, state: { app: { userExperience: 'FREE' } } }),
+  );
+
+  const { store, writer } = await startApp();
+  expect(store.getState().trafficRouting.currentAPI).toBe('split_api');
+  expect(store.getState().app.userExperience).toBe('FREE');
+  expect(await storage.getItem('persist:unreadable:trafficRouting')).toBe(text);
+  expect(getCrashReports().at(-1)).toMatchObject({
+    title: 'Persistence Error',
+    tags: { entry: 'trafficRouting' },
+  });
+
+  await writer.forgetMember();
+  expect(await savedKeys()).toEqual(['persist:app']);
+});

@@ -1,0 +1,57 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type UserExperience = 'CLASSIC' | 'FREE';
+
+export interface AppState {
+  appReady: boolean;
+  justLoggedIn: boolean;
+  kameleoonInitialised: boolean;
+  /** The edition the member last entered. It outlives a log-out: the launch screen shows itself by it. */
+  userExperience?: UserExperience;
+  /** Also true when setting the analytics up has failed: nobody waits for a service that is down. */
+  isAnalyticsReady: boolean;
+}
+
+const initialState: AppState = {
+  appReady: false,
+  justLoggedIn: false,
+  kameleoonInitialised: false,
+  userExperience: undefined,
+  isAnalyticsReady: false,
+};
+
+export const appSlice = createSlice({
+  name: 'app',
+  initialState,
+  reducers: {
+    setAppReady(state) {
+      state.appReady = true;
+    },
+    setUserExperience(state, { payload }: PayloadAction<UserExperience>) {
+      state.userExperience = payload;
+    },
+    userJustLoggedIn(state, { payload }: PayloadAction<boolean>) {
+      state.justLoggedIn = payload;
+    },
+    setKameleoonInitialised(state, { payload }: PayloadAction<boolean>) {
+      state.kameleoonInitialised = payload;
+    },
+    setAnalyticsReady(state, { payload }: PayloadAction<boolean>) {
+      state.isAnalyticsReady = payload;
+    },
+  },
+});
+
+export const {
+  setAppReady,
+  setUserExperience,
+  userJustLoggedIn,
+  setKameleoonInitialised,
+  setAnalyticsReady,
+} = appSlice.actions;
+
+/** Empties every slice and service cache but this slice; the root reducer does it. */
+export const manualPurgeWithExceptions = createAction('app/manualPurgeWithExceptions');
+
+export const selectIsAnalyticsReady = (state: { app: AppState }) => state.app.isAnalyticsReady;
+export const selectUserExperience = (state: { app: AppState }) => state.app.userExperience;

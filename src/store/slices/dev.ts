@@ -1,0 +1,70 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface RequestRecord {
+  method: string;
+  url: string;
+  status?: number;
+  traceId?: string;
+  startTime: string;
+  endTime: string;
+}
+
+export interface AnalyticsEventRecord {
+  name: string;
+  timestamp: string;
+  properties: Record<string, unknown>;
+}
+
+export interface DevState {
+  logs: RequestRecord[];
+  isFPSCounterVisible: boolean;
+  analyticsEvents: AnalyticsEventRecord[];
+  isAnalyticsPanelVisible: boolean;
+}
+
+const MOST_REQUESTS = 100;
+const MOST_EVENTS = 50;
+
+const initialState: DevState = {
+  logs: [],
+  isFPSCounterVisible: false,
+  analyticsEvents: [],
+  isAnalyticsPanelVisible: false,
+};
+
+/** What the developer screens show; filled in builds that are not for production. */
+export const devSlice = createSlice({
+  name: 'dev',
+  initialState,
+  reducers: {
+    addRequestInfo(state, { payload }: PayloadAction<RequestRecord>) {
+      if (state.logs.length >= MOST_REQUESTS) state.logs.shift();
+      state.logs.push(payload);
+    },
+    clearRequestLog(state) {
+      state.logs = [];
+    },
+    toggleFPSCounter(state) {
+      state.isFPSCounterVisible = !state.isFPSCounterVisible;
+    },
+    addAnalyticsEvent(state, { payload }: PayloadAction<AnalyticsEventRecord>) {
+      if (state.analyticsEvents.length >= MOST_EVENTS) state.analyticsEvents.shift();
+      state.analyticsEvents.push(payload);
+    },
+    clearAnalyticsEvents(state) {
+      state.analyticsEvents = [];
+    },
+    toggleAnalyticsPanel(state) {
+      state.isAnalyticsPanelVisible = !state.isAnalyticsPanelVisible;
+    },
+  },
+});
+
+export const {
+  addRequestInfo,
+  clearRequestLog,
+  toggleFPSCounter,
+  addAnalyticsEvent,
+  clearAnalyticsEvents,
+  toggleAnalyticsPanel,
+} = devSlice.actions;

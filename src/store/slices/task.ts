@@ -1,0 +1,7 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+export type TaskState = object;
+
+const initialState: TaskState = {};
+
+export const taskSlice = createSlice({ name: 'task', initialState, reducers: {} });

@@ -1,0 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
+
+/** The saved state, by root key. Slices lay its fields over their own; service clients take their cache from it. */
+export const stateRestored = createAction<Partial<Record<string, object>>>('persistence/restored');
