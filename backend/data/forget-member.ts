@@ -1,0 +1,13 @@
+import { type Database, transaction } from './database.ts';
+import { members } from './members.ts';
+
+/** Deletes the member with every entry, of whatever kind, that names them as its `username`. */
+export function forgetMember(database: Database, username: string): void {
+  transaction(database, () => {
+    const tables = database.prepare(`SELECT name FROM sqlite_master WHERE type = 'table'`).all();
+    for (const { name } of tables) {
+      database.prepare(`DELETE FROM "${name}" WHERE document ->> '$.username' = ?`).run(username);
+    }
+    members(database).remove({ id: username });
+  });
+}

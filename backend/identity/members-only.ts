@@ -1,0 +1,24 @@
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+
+import { members } from '../data/members.ts';
+import { type Everyone, type MembersOnly, found, refuse } from '../request.ts';
+import type { Account } from './accounts.ts';
+import { accountOfToken } from './sessions.ts';
+
+/** Who sent the request, by the token in its header. */
+export function accountOfRequest(c: Pick<Context<Everyone>, 'req' | 'var'>): Account {
+  const token = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? '';
+  return accountOfToken(c.var.database, c.var.clock, 'identity', token) ?? refuse(401, 'Sign in first.');
+}
+
+/** Lets members alone pass, each to their own data; staff may name another member to act for. */
+export const membersOnly = createMiddleware<MembersOnly>(async (c, next) => {
+  const { username = '' } = accountOfRequest(c);
+  const signedIn = members(c.var.database).get(username) ?? refuse(403, 'This account has no member yet.');
+  const wanted = c.req.query('for_username') || signedIn.id;
+  if (wanted !== signedIn.id && signedIn.role !== 'STAFF')
+    refuse(403, 'Only staff can act for another member.');
+  c.set('member', found(members(c.var.database).get(wanted), 'member'));
+  await next();
+});

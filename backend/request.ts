@@ -1,0 +1,56 @@
+import { type Context, Hono } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { type ZodType, prettifyError } from 'zod';
+
+import type { Clock } from './clock.ts';
+import type { Database } from './data/database.ts';
+import type { Member } from './data/members.ts';
+
+/** What every route finds in `c.var`. */
+export interface Everyone {
+  Variables: { database: Database; clock: Clock };
+}
+
+/** What the routes of a service find in `c.var`: only members reach them. */
+export interface MembersOnly {
+  Variables: Everyone['Variables'] & {
+    /** Whose data is asked for: the member who is signed in, or the one whom staff act for. */
+    member: Member;
+  };
+}
+
+/** The routes of one service; see rewards-service.ts for a whole one. */
+export const createService = () => new Hono<MembersOnly>();
+
+/** Ends the request with this answer. */
+export function refuse(status: ContentfulStatusCode, message: string): never {
+  throw new HTTPException(status, { message });
+}
+
+/** The thing itself; where there is none, the answer is that it wasn't found. */
+export function found<T>(thing: T | undefined, name: string): T {
+  return thing ?? refuse(404, `There is no such ${name}.`);
+}
+
+/** The JSON body, once it has the form of the schema. */
+export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
+  const text = await c.req.text();
+  let body: unknown;
+  try {
+    body = text === '' ? undefined : JSON.parse(text);
+  } catch {
+    refuse(400, 'The body is not JSON.');
+  }
+  return check(schema, body);
+}
+
+/** The query parameters, once they have the form of the schema. They are texts: `z.coerce` makes numbers of them. */
+export function readQuery<T>(c: Context, schema: ZodType<T>): T {
+  return check(schema, c.req.query());
+}
+
+function check<T>(schema: ZodType<T>, value: unknown): T {
+  const result = schema.safeParse(value);
+  return result.success ? result.data : refuse(400, prettifyError(result.error));
+}
