@@ -1,0 +1,19 @@
+// What screens import of the design system.
+export { DSColors, colorPalette as DSColorPalette } from './legacy/tokens/colors';
+export {
+  DSBorderRadius,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSShadowStyleByElevation,
+} from './legacy/tokens/spacing';
+export { DSTypography } from './legacy/tokens/typography';
+
+export { DSText } from './legacy/text/DSText';
+export { DSColumn } from './legacy/layout/DSColumn';
+export { DSRow } from './legacy/layout/DSRow';
+export { DSSpacer } from './legacy/layout/DSSpacer';
+
+export { DSButton } from './legacy/buttons/DSButton';
+export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
+
+export { useIsMounted } from './legacy/utils/use-is-mounted';

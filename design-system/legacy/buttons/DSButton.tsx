@@ -1,0 +1,124 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSSpacer } from '../layout/DSSpacer';
+import { DSText } from '../text/DSText';
+import { DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable, type TouchableProps } from '../utils/Touchable';
+import { buttonStylesMapBySize, buttonStylesMapByVariant } from './button-styles';
+import { useBusyPress, type PressHandler } from './use-busy-press';
+
+export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabled' | 'onPress'> {
+  variant: keyof typeof buttonStylesMapByVariant;
+  size: keyof typeof buttonStylesMapBySize;
+  text?: string;
+  iconName?: IconName;
+  iconPosition?: 'left' | 'right';
+  textIconSpacing?: number;
+  /** The button stays busy, and ignores presses, until the promise it returns has settled. */
+  onPress?: PressHandler;
+  isDisabled?: boolean;
+  onDisabledPress?: () => void;
+  /** As wide as the parent, or only as its content. */
+  shouldFitContainer?: boolean;
+}
+
+export function DSButton({
+  variant,
+  size,
+  text,
+  iconName,
+  iconPosition = 'left',
+  textIconSpacing = DSGrid[8],
+  onPress,
+  isDisabled = false,
+  onDisabledPress,
+  shouldFitContainer = true,
+  accessible = true,
+  accessibilityLabel = text,
+  ...touchableProps
+}: DSButtonProps) {
+  const { isBusy, press } = useBusyPress(onPress);
+  const respond = isDisabled ? onDisabledPress : press;
+  const colors = buttonStylesMapByVariant[variant];
+  const { padding, minWidth, typography } = buttonStylesMapBySize[size];
+  const touchSlop = touchSlopOf(2 * padding.vertical + DSTypography[typography].lineHeight);
+
+  const contentColor = (isPressed: boolean) => {
+    if (isDisabled) return 'textTertiary';
+    return (isPressed && colors.pressedColor) || colors.color;
+  };
+
+  const containerStyle = (isPressed: boolean) => {
+    const { borderWidth = 0, borderColor = colors.color } = colors;
+    const { pressedBorderWidth = borderWidth, pressedBorderColor = colors.pressedColor } = colors;
+    const width = isPressed ? pressedBorderWidth : borderWidth;
+    const fill = isPressed ? colors.pressedBackgroundColor : colors.backgroundColor;
+    const border = isPressed ? pressedBorderColor : borderColor;
+    return {
+      backgroundColor: DSColors[isDisabled ? 'surfaceQuaternary' : (fill ?? 'transparent')],
+      borderWidth: width,
+      borderColor: DSColors[isDisabled ? 'textTertiary' : (border ?? 'transparent')],
+      // The border grows inwards, so that the button keeps its size.
+      paddingVertical: padding.vertical - width,
+      paddingHorizontal: padding.horizontal - width,
+      minWidth,
+      width: shouldFitContainer ? '100%' : undefined,
+      flexDirection: iconPosition === 'right' ? 'row' : 'row-reverse',
+    } as const;
+  };
+
+  return (
+    <Touchable
+      accessible={accessible}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-disabled={isDisabled}
+      aria-busy={isBusy}
+      hitSlop={{ top: touchSlop, bottom: touchSlop }}
+      // Not `disabled` while busy: the keyboard's focus would be lost.
+      onPress={isBusy ? undefined : respond}
+      pointerEvents={accessible ? undefined : 'none'}
+      style={({ pressed }) => [styles.container, containerStyle(pressed || isBusy)]}
+      {...touchableProps}
+    >
+      {({ pressed }) =>
+        isBusy ? (
+          <View style={styles.spinner}>
+            <ActivityIndicator color={DSColors[contentColor(false)]} />
+          </View>
+        ) : (
+          <>
+            {text ? (
+              <DSText
+                typography={typography}
+                color={contentColor(pressed)}
+                numberOfLines={1}
+                shouldVerticalAlignCenter
+                style={styles.text}
+              >
+                {text}
+              </DSText>
+            ) : null}
+            {text && iconName ? <DSSpacer size={textIconSpacing} orientation="row" /> : null}
+            {iconName ? <DSIcon name={iconName} size="s" color={contentColor(pressed)} /> : null}
+          </>
+        )
+      }
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: DSBorderRadius[8],
+    justifyContent: 'center',
+  },
+  spinner: { height: DSGrid[24], justifyContent: 'center' },
+  text: { flexShrink: 1 },
+});

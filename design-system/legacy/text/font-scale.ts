@@ -1,0 +1,55 @@
+import { useSyncExternalStore } from 'react';
+import { PixelRatio, Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+/**
+ * How much larger than designed the member wants to read. A phone has its own setting and enlarges
+ * texts by itself; a browser reports none, so there the app keeps one and enlarges texts here.
+ */
+const isPhone = Platform.OS !== 'web';
+
+let browserScale = 1;
+const listeners = new Set<() => void>();
+
+export const getFontScale = () => (isPhone ? PixelRatio.getFontScale() : browserScale);
+
+/** Has no effect on a phone, whose own setting counts. */
+export function setFontScale(scale: number) {
+  browserScale = scale;
+  for (const listener of listeners) listener();
+}
+
+export function subscribeToFontScale(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const useFontScale = () => useSyncExternalStore(subscribeToFontScale, getFontScale, getFontScale);
+
+// What the browser shows until a font has arrived, or when it never does.
+const withFallback = (fontFamily: string) =>
+  fontFamily.startsWith('Nantes') ? `${fontFamily}, Georgia, serif` : `${fontFamily}, System`;
+
+interface ScalingProps {
+  allowFontScaling?: boolean;
+  maxFontSizeMultiplier?: number | null;
+}
+
+/** The style to hand to a platform text or text input, enlarged where the platform doesn't do it. */
+export function useScaledTextStyle(
+  style: StyleProp<TextStyle>,
+  { allowFontScaling = true, maxFontSizeMultiplier }: ScalingProps,
+): StyleProp<TextStyle> {
+  const fontScale = useFontScale();
+  if (isPhone) return style;
+
+  const scale = allowFontScaling ? Math.min(fontScale, maxFontSizeMultiplier || Infinity) : 1;
+  const { fontFamily, fontSize, lineHeight, ...others } = StyleSheet.flatten(style) ?? {};
+  return {
+    ...others,
+    ...(fontFamily && { fontFamily: withFallback(fontFamily) }),
+    ...(fontSize && { fontSize: fontSize * scale }),
+    ...(lineHeight && { lineHeight: lineHeight * scale }),
+  };
+}

@@ -1,0 +1,63 @@
+import type { TextStyle } from 'react-native';
+
+import { DSColors, type ColorRole } from '../tokens/colors';
+import { DSTypography, type TypographyName } from '../tokens/typography';
+
+/** How much the phone's text size may enlarge a text, unless a screen sets its own cap. */
+export const DEFAULT_MAX_FONT_SIZE_MULTIPLIER = 2;
+
+export const DSTextAlign = { left: 'left', center: 'center', right: 'right' } as const;
+export type DSTextAlign = keyof typeof DSTextAlign;
+
+export const DSTextDecorationLine = {
+  none: 'none',
+  underline: 'underline',
+  'line-through': 'line-through',
+  'underline line-through': 'underline line-through',
+} as const;
+export type DSTextDecorationLine = keyof typeof DSTextDecorationLine;
+
+export interface TextStyleOptions {
+  typography: TypographyName;
+  isItalic?: boolean;
+  color?: ColorRole;
+  textAlign?: DSTextAlign;
+  textDecorationLine?: DSTextDecorationLine;
+  shouldVerticalAlignCenter?: boolean;
+}
+
+const italicFamilies: Record<string, string> = {
+  'LotaGrotesqueAlt1-Light': 'LotaGrotesqueAlt1-LightIt',
+  'LotaGrotesqueAlt1-Regular': 'LotaGrotesqueAlt1-RegularIt',
+  'Nantes-Book': 'Nantes-BookItalic',
+};
+
+/** Slant comes from the font file, so the font style stays "normal". */
+export function getItalicTextStyle(fontFamily: string) {
+  return { fontStyle: 'normal', fontFamily: italicFamilies[fontFamily] ?? fontFamily } as const;
+}
+
+export function getBoldFontFamily(fontFamily: string) {
+  return fontFamily === 'LotaGrotesqueAlt1-Light' ? 'LotaGrotesqueAlt1-Regular' : fontFamily;
+}
+
+export function buildTextStyle({
+  typography,
+  isItalic = false,
+  color = 'textPrimary',
+  textAlign = 'left',
+  textDecorationLine = 'none',
+  shouldVerticalAlignCenter = false,
+}: TextStyleOptions): TextStyle {
+  const { verticalCenterMargin, ...typeStyle } = DSTypography[typography];
+  return {
+    ...typeStyle,
+    fontStyle: 'normal',
+    ...(isItalic && getItalicTextStyle(typeStyle.fontFamily)),
+    letterSpacing: 0,
+    color: DSColors[color],
+    textAlign,
+    textDecorationLine,
+    marginTop: shouldVerticalAlignCenter ? verticalCenterMargin : 0,
+  };
+}

@@ -1,0 +1,11 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type View } from 'react-native';
+
+export interface TouchableProps extends PressableProps {
+  ref?: Ref<View>;
+}
+
+/** What every control is pressed by; its twin for the browser mends what the phone does by itself. */
+export function Touchable(props: TouchableProps) {
+  return <Pressable {...props} />;
+}

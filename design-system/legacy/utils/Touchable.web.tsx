@@ -1,0 +1,84 @@
+import { useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
+import { Pressable, StyleSheet, View, type PressableProps, type ViewStyle } from 'react-native';
+
+import type { TouchableProps } from './Touchable';
+
+/**
+ * The browser's pressable shows a press only after 50 ms, knows no touch area beyond its edge, lets
+ * presses through while disabled, and answers some keys for some roles only.
+ */
+export function Touchable({
+  ref,
+  accessible,
+  accessibilityRole,
+  'aria-disabled': isShownDisabled,
+  children,
+  disabled,
+  hitSlop,
+  pointerEvents,
+  style,
+  tabIndex,
+  ...props
+}: TouchableProps) {
+  const element = useRef<View>(null);
+  useImperativeHandle(ref, () => element.current!);
+
+  const role = accessible === false ? undefined : accessibilityRole;
+  const isButton = role === 'button';
+
+  // Named a button any earlier it would become a <button>, which may not hold other controls.
+  useLayoutEffect(() => {
+    if (isButton) (element.current as unknown as HTMLElement).setAttribute('role', 'button');
+  }, [isButton]);
+
+  const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
+    const isLeftOut = event.key === ' ' ? !isButton : event.key === 'Enter' && role === 'link';
+    if (!isLeftOut || event.repeat || disabled || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    event.currentTarget.click();
+  };
+  const browserProps = { delayPressIn: 0, onKeyDown: pressByKey, accessibilityDisabled: isShownDisabled };
+
+  return (
+    <Pressable
+      {...props}
+      {...browserProps}
+      ref={element}
+      accessibilityRole={isButton ? undefined : role}
+      tabIndex={accessible === false ? -1 : tabIndex}
+      disabled={disabled || undefined}
+      style={(state) => [
+        styles.touchable,
+        typeof style === 'function' ? style(state) : style,
+        disabled && styles.disabled,
+        pointerEvents && pointerEventsStyles[pointerEvents],
+      ]}
+    >
+      {(state) => (
+        <>
+          {hitSlop ? <View style={[styles.touchArea, outsetsOf(hitSlop)]} /> : null}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function outsetsOf(hitSlop: NonNullable<PressableProps['hitSlop']>) {
+  if (typeof hitSlop === 'number') return { inset: -hitSlop };
+  const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
+  return { top: -top, bottom: -bottom, left: -left, right: -right };
+}
+
+const styles = StyleSheet.create({
+  touchable: { userSelect: 'none' } as ViewStyle,
+  touchArea: { position: 'absolute' },
+  disabled: { pointerEvents: 'auto' },
+});
+
+const pointerEventsStyles = StyleSheet.create({
+  auto: { pointerEvents: 'auto' },
+  none: { pointerEvents: 'none' },
+  'box-none': { pointerEvents: 'box-none' },
+  'box-only': { pointerEvents: 'box-only' },
+});
