@@ -6,7 +6,8 @@ export interface Clock {
   now(): Date;
   /** Never later than the true time: nobody is signed out because the clock was moved on. */
   earliest(): Date;
-  moveTo(time: Date): void;
+  /** From now on it goes on from there; without a time it is the true one again. */
+  moveTo(time?: Date): void;
 }
 
 export function createClock(database: Database, trueTime: () => number): Clock {
@@ -16,7 +17,7 @@ export function createClock(database: Database, trueTime: () => number): Clock {
     now: () => new Date(trueTime() + offset),
     earliest: () => new Date(trueTime() + Math.min(offset, 0)),
     moveTo(time) {
-      offset = time.getTime() - trueTime();
+      offset = time ? time.getTime() - trueTime() : 0;
       settings(database).save({ id: 'clock-offset', value: String(offset) });
     },
   };

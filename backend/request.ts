@@ -9,7 +9,7 @@ import type { Member } from './data/members.ts';
 
 /** What every route finds in `c.var`. */
 export interface Everyone {
-  Variables: { database: Database; clock: Clock };
+  Variables: { database: Database; clock: Clock; log: (line: string) => void };
 }
 
 /** What the routes of a service find in `c.var`: only members reach them. */

@@ -12,6 +12,8 @@ export interface Collection<T> {
   all(where?: Where<T>): T[];
   /** Adds the entry, or replaces the one with its id. */
   save(entry: T): T;
+  /** Changes some fields of an entry as it now stands, which may be newer than the one you read. */
+  update(id: string, changes: Partial<T>): T | undefined;
   remove(where: Where<T>): void;
 }
 
@@ -31,7 +33,7 @@ export function collection<T extends { id: string }>(name: string, indexed: Plai
   };
 }
 
-const valueOf = (field: string) => `document ->> '$.${field}'`;
+const valueOf = (field: string) => (field === 'id' ? 'id' : `document ->> '$.${field}'`);
 
 function open<T extends { id: string }>(database: Database, name: string, indexed: string[]): Collection<T> {
   database.exec(`CREATE TABLE IF NOT EXISTS "${name}" (id TEXT PRIMARY KEY, document TEXT NOT NULL)`);
@@ -57,18 +59,25 @@ function open<T extends { id: string }>(database: Database, name: string, indexe
       .map((row) => JSON.parse(String(row.document)) as T);
   };
 
+  const get = (id: string) => read({ id } as Where<T>, 1)[0];
+  const save = (entry: T) => {
+    database
+      .prepare(
+        `INSERT INTO "${name}" (id, document) VALUES (?, ?)
+         ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
+      )
+      .run(entry.id, JSON.stringify(entry));
+    return entry;
+  };
+
   return {
-    get: (id) => read({ id } as Where<T>, 1)[0],
+    get,
     first: (where) => read(where, 1)[0],
     all: (where = {}) => read(where, -1),
-    save(entry) {
-      database
-        .prepare(
-          `INSERT INTO "${name}" (id, document) VALUES (?, ?)
-           ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
-        )
-        .run(entry.id, JSON.stringify(entry));
-      return entry;
+    save,
+    update(id, changes) {
+      const entry = get(id);
+      return entry && save({ ...entry, ...changes });
     },
     remove(where) {
       const { condition, values } = matching(where);

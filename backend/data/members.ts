@@ -7,11 +7,14 @@ export interface Study {
   type: 'PRODUCT1' | 'PRODUCT1_P3';
   cohort: string;
   country: 'GB' | 'US';
-  /** The local day before the first day of the test, yyyy-MM-dd. */
+  /** The local day before the test day, yyyy-MM-dd. */
   startAt: string;
   bloodTests: ('TASSO' | 'DBS' | 'NIGHTINGALE')[];
   setMealType: 'TWO_DAY_MUFFINS' | 'ONE_DAY_MUFFINS' | 'ONE_DAY_COOKIES';
   sensor: 'LIBRE_14_DAY' | 'LIBRE_2_PLUS' | 'LIBRE_3';
+  /** The member's account in the app of the sensor's maker. */
+  sensorAccount?: { email: string; password: string };
+  /** Of the test box, once the member has scanned it. */
   barcode?: string;
 }
 

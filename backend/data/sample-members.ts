@@ -1,74 +1,101 @@
 import type { Clock } from '../clock.ts';
 import { accounts } from '../identity/accounts.ts';
 import { hashPassword } from '../identity/passwords.ts';
+import { addDays, dayOf } from '../rules/days.ts';
+import { startOfStudy } from '../rules/study.ts';
 import { type Database, transaction } from './database.ts';
-import { type Member, members } from './members.ts';
+import { ledger } from './ledger.ts';
+import { type Member, members, type Study } from './members.ts';
 
-const DAY = 24 * 3600 * 1000;
+export const SAMPLE_PASSWORD = 'kiv-sample';
 
-export const SAMPLE_PASSWORD = 'kivkivkiv';
+interface Sample {
+  username: string;
+  firstName: string;
+  about: string;
+  role: Member['role'];
+  hasAccess?: boolean;
+  study?: Partial<Study>;
+  /** Which day of the study today is; 0 while no test day has been chosen. */
+  studyDay?: number;
+  /** How many days up to yesterday have logged meals. */
+  daysWithMeals?: number;
+}
 
-type Sample = Partial<Member> &
-  Pick<Member, 'id' | 'role' | 'firstName'> & { about: string; studyDay?: number };
-
+/** Who comes with a new database. Nobody stands for the anonymous start: choose "Start for free" in the app. */
 export const sampleMembers: Sample[] = [
-  { id: 'fiona', firstName: 'Fiona', role: 'FREE', about: 'free, first day' },
-  { id: 'frank', firstName: 'Frank', role: 'FREE', about: 'free, with some weeks of meals' },
+  { username: 'fiona', firstName: 'Fiona', about: 'free, first day', role: 'FREE' },
+  { username: 'frank', firstName: 'Frank', about: 'free, with a history', role: 'FREE', daysWithMeals: 12 },
   {
-    id: 'paula',
+    username: 'paula',
     firstName: 'Paula',
+    about: 'paid, before the results',
     role: 'PREMIUM',
-    about: 'paid, in the test, before the results',
-    studyDay: 5,
+    studyDay: 3,
+    study: { type: 'PRODUCT1_P3', cohort: 'LL' },
   },
-  { id: 'rosa', firstName: 'Rosa', role: 'PREMIUM', about: 'paid, with results', studyDay: 60 },
+  { username: 'rosa', firstName: 'Rosa', about: 'paid, with results', role: 'PREMIUM', studyDay: 60 },
   {
-    id: 'lars',
+    username: 'lars',
     firstName: 'Lars',
-    role: 'PREMIUM',
     about: 'paid once, access has ended',
+    role: 'PREMIUM',
     studyDay: 100,
     hasAccess: false,
   },
-  { id: 'stella', firstName: 'Stella', role: 'STAFF', about: 'staff', studyDay: 60 },
+  { username: 'stella', firstName: 'Stella', about: 'staff', role: 'STAFF', studyDay: 60 },
 ];
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
 
+/** Fills an empty database. */
 export async function addSampleMembers(database: Database, clock: Clock): Promise<void> {
   if (members(database).all().length > 0) return;
   const password = await hashPassword(SAMPLE_PASSWORD);
-  const createdAt = clock.now().toISOString();
+  const today = dayOf(clock.now(), 'UTC');
   transaction(database, () => {
-    for (const { about: _, studyDay, ...sample } of sampleMembers) {
-      const email = sampleEmail(sample.id);
+    for (const sample of sampleMembers) {
+      const { username, studyDay, daysWithMeals = 0 } = sample;
+      const email = sampleEmail(username);
+      const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
+      accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
       members(database).save({
+        id: username,
+        role: sample.role,
         createdAt,
         email,
-        hasAccess: true,
+        firstName: sample.firstName,
         lastName: 'Sample',
         sex: 'female',
         dateOfBirth: '1985-04-12',
-        ...(studyDay !== undefined && {
-          study: {
-            type: 'PRODUCT1',
-            cohort: 'NS',
-            country: 'GB',
-            startAt: new Date(clock.now().getTime() - studyDay * DAY).toISOString().slice(0, 10),
-            bloodTests: ['TASSO'],
-            setMealType: 'ONE_DAY_MUFFINS',
-            sensor: 'LIBRE_2_PLUS',
-          },
-        }),
-        ...sample,
+        hasAccess: sample.hasAccess ?? true,
+        study: studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study),
       });
-      accounts(database).save({
-        id: `account-${sample.id}`,
-        username: sample.id,
-        email,
-        password,
-        createdAt,
-      });
+      for (let day = addDays(today, -daysWithMeals); day < today; day = addDays(day, 1)) {
+        ledger(database).save({
+          id: `${username}-${day}`,
+          username,
+          at: `${day}T12:15:00.000Z`,
+          currency: 'BEAN',
+          amount: 10,
+          reason: { type: 'meal', mealId: `${username}-lunch-${day}`, category: 'MEAL_LOGGED' },
+        });
+      }
     }
   });
+}
+
+function sampleStudy(startAt: string, different: Partial<Study> = {}): Study {
+  return {
+    type: 'PRODUCT1',
+    cohort: 'NS',
+    country: 'GB',
+    startAt,
+    bloodTests: ['TASSO'],
+    setMealType: 'ONE_DAY_COOKIES',
+    sensor: 'LIBRE_2_PLUS',
+    sensorAccount: { email: 'sensor@kiv.test', password: 'sensor-sample' },
+    barcode: 'KIV-0001',
+    ...different,
+  };
 }

@@ -16,8 +16,8 @@ export interface Account {
   name?: string;
   photoUrl?: string;
   createdAt: string;
-  /** Seconds: older tokens count no more, as the password was changed. */
-  tokensSince?: number;
+  /** How often a forgotten password was replaced: tokens from before the last time count no more. */
+  passwordResets?: number;
 }
 
 export const accounts = collection<Account>('account', ['email', 'googleId', 'username']);

@@ -6,7 +6,7 @@ import { z } from 'zod';
 import { type Everyone, readBody, refuse } from '../request.ts';
 import { type Account, accounts, saveWithMember } from './accounts.ts';
 import { hashPassword, isPassword } from './passwords.ts';
-import { accountOfToken, startSession } from './sessions.ts';
+import { accountOfToken, newPasswordCode, startSession } from './sessions.ts';
 import { readToken } from './tokens.ts';
 
 // The endpoints that the identity kit in the app speaks to. It knows a refusal by the name in `message`.
@@ -95,6 +95,33 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:lookup', async (c) => {
       { localId: account.id, ...shown, providerUserInfo: providers, createdAt, lastLoginAt: createdAt },
     ],
   });
+});
+
+signIn.post('/identitytoolkit.googleapis.com/v1/accounts:sendOobCode', async (c) => {
+  const { email } = await readBody(
+    c,
+    z.object({ requestType: z.literal('PASSWORD_RESET'), email: z.string() }),
+  );
+  const { database, clock, log } = c.var;
+  if (!z.email().safeParse(email).success) return refuse(400, 'INVALID_EMAIL');
+  const account = accounts(database).first({ email: email.toLowerCase() });
+  if (!account) return refuse(400, 'EMAIL_NOT_FOUND');
+  const link = new URL(`/new-password?code=${newPasswordCode(database, clock, account)}`, c.req.url);
+  log(`Mail to ${account.email}: choose a new password at ${link}`);
+  return c.json({ email });
+});
+
+signIn.post('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', async (c) => {
+  const { oobCode, newPassword } = await readBody(
+    c,
+    z.object({ oobCode: z.string(), newPassword: z.string() }),
+  );
+  const { database, clock } = c.var;
+  const password = await hashPassword(checkNewPassword(newPassword));
+  const account = accountOfToken(database, clock, 'new-password', oobCode);
+  if (!account) return refuse(400, 'EXPIRED_OOB_CODE');
+  accounts(database).save({ ...account, password, passwordResets: (account.passwordResets ?? 0) + 1 });
+  return c.json({ email: account.email, requestType: 'PASSWORD_RESET' });
 });
 
 signIn.post('/securetoken.googleapis.com/v1/token', async (c) => {

@@ -1,15 +1,30 @@
-import type { Member } from '../data/members.ts';
-import { createService } from '../request.ts';
+import { z } from 'zod';
 
-/** The Classic member's profile. */
+import { type Member, members, type Study } from '../data/members.ts';
+import { createService, found, readBody, refuse } from '../request.ts';
+import { addDays, dayOf } from '../rules/days.ts';
+import { resultsDayOf, testDayOf } from '../rules/study.ts';
+
+/** The Classic member's profile and study. */
 export const usersService = createService();
 
-usersService.get('/me', (c) => c.json(profileOf(c.var.member)));
+usersService.get('/me', (c) => c.json(profileOf(c.var.member, dayOf(c.var.clock.now(), 'UTC'))));
+
+usersService.get('/libre', (c) => c.json(found(c.var.member.study?.sensorAccount, 'sensor account')));
+
+usersService.post('/test_start_date', async (c) => {
+  const { start_date: startAt } = await readBody(c, z.object({ start_date: z.iso.date() }));
+  const { database, member } = c.var;
+  if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
+  const study = { ...member.study, startAt };
+  found(members(database).update(member.id, { study }), 'member');
+  return c.json(studyRecordOf(study));
+});
 
 const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'product' };
 
-function profileOf(member: Member) {
-  const { study } = member;
+function profileOf(member: Member, today: string) {
+  const resultsDay = resultsDayOf(member.study, today);
   return {
     username: member.id,
     first_name: member.firstName,
@@ -19,20 +34,34 @@ function profileOf(member: Member) {
     sex: member.sex,
     date_of_birth: member.dateOfBirth,
     app_access_status: member.hasAccess ? 'Allow' : 'Deny',
-    plans: [],
-    studies: study
-      ? [
-          {
-            study: study.type,
-            cohort: study.cohort,
-            country: study.country,
-            start_at: study.startAt,
-            blood_tests: study.bloodTests.map((type) => ({ blood_test_type: type })),
-            set_meal_type: study.setMealType,
-            cgm_sensor_type: study.sensor,
-            barcode: study.barcode,
-          },
-        ]
-      : [],
+    results_shipped_at: resultsDay,
+    plans: resultsDay ? [{ start_date: resultsDay }] : [],
+    studies: member.study ? [studyRecordOf(member.study)] : [],
+    tags: [],
+  };
+}
+
+function studyRecordOf(study: Study) {
+  const date = testDayOf(study);
+  return {
+    study: study.type,
+    cohort: study.cohort,
+    country: study.country,
+    start_at: study.startAt,
+    end_at: addDays(date, 13),
+    set_meal_type: study.setMealType,
+    cgm_sensor_type: study.sensor,
+    barcode: study.barcode,
+    breakfast_time: '08:00:00',
+    // Breakfast, four hours without food, lunch, two more hours, then the blood test.
+    set_meals: [
+      { date, set_meal_type: 'b', set_meal_context_type: 'BREAKFAST_0', fasting_period: 240 },
+      { date, set_meal_type: 'l', set_meal_context_type: 'LUNCH_240_POST_BREAKFAST', fasting_period: 120 },
+    ],
+    blood_tests: study.bloodTests.map((type) => ({
+      date,
+      time_after_breakfast: 360,
+      blood_test_type: type,
+    })),
   };
 }

@@ -1,0 +1,108 @@
+import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { z } from 'zod';
+
+import { sampleEmail, sampleMembers } from '../data/sample-members.ts';
+import { page } from '../page.ts';
+import { type Everyone, readQuery } from '../request.ts';
+import { signToken } from './tokens.ts';
+
+export const identityPages = new Hono<Everyone>();
+
+// Stands in for Google's own window. The app opens /google-accounts?origin=ITS-ORIGIN in a window, which answers
+// with the message { type: 'google-account', idToken } and closes; a phone, which has no windows, opens it with
+// ?redirect=kiv://… and is called back there with #id_token=…. Closed without an answer, it was cancelled.
+
+const asker = z.object({
+  origin: z
+    .url({ protocol: /^https?$/, hostname: /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)$/ })
+    .optional(),
+  redirect: z.url({ protocol: /^kiv$/ }).optional(),
+});
+
+identityPages.get('/google-accounts', (c) => {
+  const { origin, redirect } = readQuery(c, asker);
+  const hidden = html`
+    ${origin && html`<input type="hidden" name="origin" value="${origin}" />`}
+    ${redirect && html`<input type="hidden" name="redirect" value="${redirect}" />`}
+  `;
+  const accounts = [
+    ...sampleMembers.map(({ username, firstName }) => ({
+      name: `${firstName} Sample`,
+      email: sampleEmail(username),
+    })),
+    { name: 'Nora New', email: 'nora.new@kiv.test' },
+  ];
+  return page(
+    c,
+    'Choose a Google account',
+    html`${accounts.map(
+        ({ name, email }) => html`
+          <form action="/google-accounts/chosen">
+            ${hidden}<input type="hidden" name="name" value="${name}" />
+            <button name="email" value="${email}">${name}<br /><small>${email}</small></button>
+          </form>
+        `,
+      )}
+      <form action="/google-accounts/chosen">
+        ${hidden}
+        <label>Name <input name="name" required /></label>
+        <label>E-mail <input name="email" type="email" required /></label>
+        <button>Use this account</button>
+      </form>`,
+  );
+});
+
+identityPages.get('/google-accounts/chosen', (c) => {
+  const { origin, redirect, email, name } = readQuery(
+    c,
+    asker.extend({ email: z.email(), name: z.string() }),
+  );
+  const iat = Math.floor(c.var.clock.now().getTime() / 1000);
+  const idToken = signToken(c.var.database, 'google', {
+    sub: `google-${email.toLowerCase()}`,
+    iat,
+    exp: iat + 3600,
+    email: email.toLowerCase(),
+    name,
+    given_name: name.split(' ')[0],
+  });
+  if (redirect) return c.redirect(`${redirect}#id_token=${idToken}`);
+  const message = JSON.stringify({ type: 'google-account', idToken });
+  const target = JSON.stringify(origin ?? new URL(c.req.url).origin);
+  return page(
+    c,
+    'Signed in',
+    html`<script>
+      window.opener?.postMessage(${raw(message)}, ${raw(target)});
+      window.close();
+    </script>`,
+  );
+});
+
+identityPages.get('/new-password', (c) => {
+  return page(
+    c,
+    'Choose a new password',
+    html`<form id="form">
+        <label>New password <input id="password" type="password" minlength="8" required /></label>
+        <button>Save</button>
+      </form>
+      <p id="answer" role="status"></p>
+      <script>
+        document.getElementById('form').addEventListener('submit', async (event) => {
+          event.preventDefault();
+          const response = await fetch('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', {
+            method: 'POST',
+            body: JSON.stringify({
+              oobCode: new URLSearchParams(location.search).get('code'),
+              newPassword: document.getElementById('password').value,
+            }),
+          });
+          document.getElementById('answer').textContent = response.ok
+            ? 'Your password is saved. Sign in with it in the app.'
+            : 'This link was used before or is too old. Ask for a new one in the app.';
+        });
+      </script>`,
+  );
+});

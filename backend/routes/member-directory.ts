@@ -1,0 +1,32 @@
+import { z } from 'zod';
+
+import { type Member, members } from '../data/members.ts';
+import { createService, found, readBody } from '../request.ts';
+
+/** Who the member is: name, address and the like. */
+export const memberDirectory = createService();
+
+memberDirectory.get('/public/members/me', (c) => c.json(recordOf(c.var.member)));
+
+memberDirectory.post('/public/members/me/first_name', async (c) => {
+  const update = await readBody(
+    c,
+    z.object({ first_name: z.string().min(1).max(200), updated_by: z.string() }),
+  );
+  const { database, member } = c.var;
+  const updated = members(database).update(member.id, { firstName: update.first_name });
+  return c.json(recordOf(found(updated, 'member')));
+});
+
+function recordOf(member: Member) {
+  return {
+    details: {
+      username: member.id,
+      name: { first_name: member.firstName, last_name: member.lastName },
+      email_address: member.email,
+      sex: member.sex,
+      date_of_birth: member.dateOfBirth,
+      created_at: member.createdAt,
+    },
+  };
+}

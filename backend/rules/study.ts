@@ -1,0 +1,21 @@
+import type { Study } from '../data/members.ts';
+import { addDays } from './days.ts';
+
+/** Stands for a test day that has not been chosen. */
+export const NO_TEST_DAY = '9999-01-01';
+
+/** The laboratory needs five weeks from the test day on. */
+const RESULTS_DAY = 36;
+
+/** The stored start of a test whose day number `day` is today; before day 1 no test day has been chosen. */
+export const startOfStudy = (today: string, day: number) => (day < 1 ? NO_TEST_DAY : addDays(today, -day));
+
+/** Day 1 of the study: set meals and blood tests. */
+export const testDayOf = (study: Study) => addDays(study.startAt, 1);
+
+/** The day on which the first results come and the plan begins; nothing before it is there. */
+export function resultsDayOf(study: Study | undefined, today: string): string | undefined {
+  if (!study || study.startAt === NO_TEST_DAY) return undefined;
+  const day = addDays(study.startAt, RESULTS_DAY);
+  return day <= today ? day : undefined;
+}
