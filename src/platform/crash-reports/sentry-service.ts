@@ -28,5 +28,8 @@ export const sentryService = {
   setTags(tags: Record<string, unknown>) {
     Object.assign(scope.tags, tags);
   },
+  removeTag(name: string) {
+    delete scope.tags[name];
+  },
   getScope: (): Readonly<Scope> => scope,
 };

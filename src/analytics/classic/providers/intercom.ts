@@ -1,0 +1,43 @@
+import { supportChat, type ChatUser } from '~/platform/support-chat';
+import { intercomService } from '~/platform/support-chat/intercom-service';
+
+import { stripNullAndUndefined, type Properties } from '../../properties';
+import { eventPersonProperties, eventProperties } from '../event-properties';
+import { intercomEventInclusionList } from '../intercom-event-inclusion-list';
+import { personProperties } from '../person-properties';
+import type { AnalyticsProvider } from '../types';
+
+// The chat service keeps few attributes of a user, too few for one a flag.
+const flagPrefixes = new Set(['ff_', 'fs_', 'fk_']);
+
+const withoutFlags = (properties: Properties) =>
+  stripNullAndUndefined(
+    Object.fromEntries(Object.entries(properties).filter(([name]) => !flagPrefixes.has(name.slice(0, 3)))),
+  );
+
+const ignoreFailure = () => undefined;
+
+function setPersonProperties(properties: Properties) {
+  if (!intercomService.isLoggedIn()) return;
+  const customAttributes = withoutFlags(properties);
+  if (Object.keys(customAttributes).length === 0) return;
+  supportChat.updateUser({ customAttributes }).catch(ignoreFailure);
+}
+
+/** Shows the support team, beside the chat, who a member is and what they did. */
+export const intercomAnalyticsService = {
+  setPersonProperties,
+  async setUserProfile(profile) {
+    if (!intercomService.isLoggedIn()) return;
+    const { first_name, email } = profile;
+    const user: ChatUser = { customAttributes: withoutFlags({ ...personProperties(profile), first_name }) };
+    if (first_name) user.name = first_name;
+    if (email) user.email = email;
+    await supportChat.updateUser(user);
+  },
+  track(event) {
+    if (!intercomEventInclusionList.has(event.type)) return;
+    supportChat.logEvent(event.type, eventProperties(event)).catch(ignoreFailure);
+    setPersonProperties(eventPersonProperties(event));
+  },
+} satisfies AnalyticsProvider;

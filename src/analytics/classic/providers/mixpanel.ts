@@ -1,0 +1,43 @@
+import { openProductAnalytics, type ProductAnalytics } from '~/platform/product-analytics';
+import { settings } from '~/platform/settings';
+import { AppException } from '~/utils/app-exception';
+
+import type { Properties } from '../../properties';
+import { eventPersonProperties, eventProperties } from '../event-properties';
+import { personProperties } from '../person-properties';
+import type { AnalyticsProvider } from '../types';
+
+/** None until the set-up has succeeded: what comes earlier is lost. */
+let client: ProductAnalytics | undefined;
+
+function setPersonProperties(properties: Properties) {
+  client?.registerSuperProperties(properties);
+  for (const [name, value] of Object.entries(properties)) client?.setPeopleProperties({ [name]: value });
+}
+
+export const mixpanelService = {
+  async setup() {
+    const token = settings.classicAnalyticsToken;
+    if (!token) throw new AppException('Invalid Classic token provided. Unable to configure mix panel.');
+    client = await openProductAnalytics({ project: 'classic', token, trackAutomaticEvents: true });
+  },
+  setScreenSession: (sessionId) => client?.registerSuperProperties({ sessionId }),
+  setPersonProperties,
+  async setUserProfile(profile) {
+    try {
+      await client?.identify(profile.username);
+      client?.setPeopleProperties({ $kameleoon_mapping_id: profile.username });
+      setPersonProperties(personProperties(profile));
+    } catch {
+      // A member who can't be told apart from others is no reason to disturb anyone.
+    }
+  },
+  resetUserProfile() {
+    client?.reset();
+    client?.clearSuperProperties();
+  },
+  track(event) {
+    client?.track(event.type, eventProperties(event));
+    setPersonProperties(eventPersonProperties(event));
+  },
+} satisfies AnalyticsProvider;

@@ -1,0 +1,20 @@
+import { language } from '~/translations/i18n';
+import { getUserCountryRegion } from '~/translations/locale';
+import { buildDate, BuildName, ManifestRevisionId } from '~/utils/build-info';
+
+import { stripNullAndUndefined } from '../properties';
+import { readDate } from '../read-date';
+import { FREEMIUM_APP_ANALYTICS_NAME_IDENTIFIER } from './app-name';
+
+/** The phone and the build, as properties of every Freemium event. */
+export const getAppProperties = () =>
+  stripNullAndUndefined({
+    platform: 'android',
+    revision: ManifestRevisionId,
+    app_environment: BuildName,
+    bundle_built_at: readDate(buildDate)?.toISOString(),
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    languageLocale: language,
+    regionCode: getUserCountryRegion(),
+    app: FREEMIUM_APP_ANALYTICS_NAME_IDENTIFIER,
+  });

@@ -1,0 +1,58 @@
+import { recordVendorCall } from '~/platform/vendor-calls';
+
+type Data = Readonly<Record<string, unknown>>;
+
+export interface InstallConversion {
+  status: 'success' | 'failure';
+  data: Data;
+}
+
+export interface AttributedDeepLink {
+  status: 'success' | 'failure';
+  deepLinkStatus: 'FOUND' | 'NOT_FOUND' | 'ERROR';
+  data: Data;
+}
+
+export interface AttributionSettings {
+  devKey: string;
+  isDebug: boolean;
+  appId: string;
+  onInstallConversionDataListener: boolean;
+  onDeepLinkListener: boolean;
+  timeToWaitForATTUserAuthorization: number;
+  manualStart: boolean;
+}
+
+type Listener<Result> = (result: Result) => void;
+
+function createSubject<Result>() {
+  const listeners = new Set<Listener<Result>>();
+  return {
+    subscribe(listener: Listener<Result>) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    emit: (result: Result) => listeners.forEach((listener) => listener(result)),
+  };
+}
+
+const conversions = createSubject<InstallConversion>();
+const deepLinks = createSubject<AttributedDeepLink>();
+
+/** The service that tells which campaign brought an install, and resolves that campaign's links. */
+export const installAttribution = {
+  async initialise(settings: AttributionSettings) {
+    recordVendorCall('install-attribution', 'initialise', { ...settings });
+  },
+  start: () => recordVendorCall('install-attribution', 'start'),
+  setCustomerUserId: (userId: string) =>
+    recordVendorCall('install-attribution', 'setCustomerUserId', { userId }),
+  logEvent: (name: string, values: Data) =>
+    recordVendorCall('install-attribution', 'logEvent', { name, values }),
+  onInstallConversion: conversions.subscribe,
+  onDeepLink: deepLinks.subscribe,
+};
+
+// The service itself can't be reached from here, so its answers are delivered by hand.
+export const deliverInstallConversion = conversions.emit;
+export const deliverAttributedDeepLink = deepLinks.emit;

@@ -1,0 +1,108 @@
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { storage } from '~/platform/storage';
+
+import { supportChat, type ChatUser } from '.';
+
+const USER_ID_KEY = 'com.joinkiv.result.intercom_user_id';
+const MIGRATED_KEY = 'com.joinkiv.result.intercom_user_has_migrated_3';
+
+export interface ChatMember {
+  username?: string;
+  email?: string | null;
+  first_name?: string | null;
+  /** Proves to the chat service that the backend knows this member. */
+  intercom_user_hash_android?: string | null;
+}
+
+/** Keeps the user of the support chat the same as the signed-in member, also from one start to the next. */
+export class IntercomService {
+  userId?: string;
+  intercomUserHasMigrated = false;
+  private work: Promise<void>;
+
+  constructor() {
+    this.work = this.initialize();
+  }
+
+  async initialize() {
+    this.userId = (await storage.getItem(USER_ID_KEY)) ?? undefined;
+    this.intercomUserHasMigrated = (await storage.getItem(MIGRATED_KEY)) !== null;
+  }
+
+  isLoggedIn = () => this.userId !== undefined;
+
+  /** Calls run one after the other, so the chat ends with the member of the last one. */
+  setUser(member?: ChatMember): Promise<void> {
+    this.work = this.work.catch(() => undefined).then(() => this.changeUser(member));
+    return this.work;
+  }
+
+  private async changeUser(member?: ChatMember) {
+    if (!this.intercomUserHasMigrated) await this.migrateUser();
+    const username = member?.username || undefined;
+    if (this.userId === username) return;
+    if (this.userId !== undefined) {
+      try {
+        await supportChat.logOut();
+      } catch {
+        return; // The former user is still in: the next call tries again.
+      }
+      this.setUserId(undefined);
+    }
+    if (member && username !== undefined) await this.logIn(member, username);
+  }
+
+  private async logIn(member: ChatMember, username: string) {
+    try {
+      const hash = member.intercom_user_hash_android;
+      if (!hash) throw new Error('The member has no identity hash');
+      const customAttributes = {
+        first_name: member.first_name ?? '',
+        email: member.email ?? '',
+        user_short_hash: hash.slice(0, Math.floor(hash.length / 4)),
+      };
+      const user: ChatUser = { userId: username, customAttributes };
+      if (member.email) user.email = member.email;
+      if (member.first_name) user.name = member.first_name;
+      await supportChat.setUserHash(hash);
+      await supportChat.logIn(user);
+      await supportChat.updateUser({ customAttributes });
+      this.setUserId(username);
+    } catch (cause) {
+      this.report(cause, 'intercom.setUser');
+      // It may have failed half-way, with the member in.
+      await supportChat.logOut().catch(() => undefined);
+    }
+  }
+
+  /** Once an installation: earlier versions left users behind that nobody had recorded. */
+  async migrateUser() {
+    try {
+      await supportChat.logOut();
+    } catch (cause) {
+      this.report(cause, 'intercom.migrateUser');
+    }
+    this.setUserId(undefined);
+    this.intercomUserHasMigrated = true;
+    await storage.setItem(MIGRATED_KEY, 'true');
+  }
+
+  setUserId(id: string | undefined) {
+    this.userId = id;
+    void (id ? storage.setItem(USER_ID_KEY, id) : storage.removeItem(USER_ID_KEY));
+  }
+
+  errorContext = () => ({
+    userId: this.userId ?? 'no user id',
+    intercomUserHasMigrated: String(this.intercomUserHasMigrated),
+  });
+
+  private report(cause: unknown, context: string) {
+    sentryService.captureException(
+      { title: 'Intercom Error', cause },
+      { extra: { context, ...this.errorContext() } },
+    );
+  }
+}
+
+export const intercomService = new IntercomService();

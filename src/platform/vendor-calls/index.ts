@@ -1,0 +1,35 @@
+// What would be sent to the vendors that can't be reached from here. The last calls are kept for the developer
+// screens and tests.
+
+export type Vendor =
+  | 'product-analytics-classic'
+  | 'product-analytics-freemium'
+  | 'usage-metrics'
+  | 'marketing-messages'
+  | 'install-attribution'
+  | 'feature-flags'
+  | 'support-chat'
+  | 'bug-reports';
+
+export interface VendorCall {
+  vendor: Vendor;
+  operation: string;
+  details: Readonly<Record<string, unknown>>;
+  time: string;
+}
+
+const MOST_CALLS = 300;
+
+const calls: VendorCall[] = [];
+
+export function recordVendorCall(vendor: Vendor, operation: string, details: VendorCall['details'] = {}) {
+  if (calls.length >= MOST_CALLS) calls.shift();
+  calls.push({ vendor, operation, details, time: new Date().toISOString() });
+}
+
+export const getVendorCalls = (vendor?: Vendor): readonly VendorCall[] =>
+  vendor === undefined ? calls : calls.filter((call) => call.vendor === vendor);
+
+export function clearVendorCalls() {
+  calls.length = 0;
+}
