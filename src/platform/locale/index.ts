@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { getCalendars, getLocales } from 'expo-localization';
 
 export interface PhoneLocale {
   languageTag?: string;
@@ -10,3 +10,10 @@ export function getPhoneLocale(): PhoneLocale {
   const first = getLocales()[0];
   return { languageTag: first?.languageTag || undefined, regionCode: first?.regionCode || undefined };
 }
+
+const localeUsesTwelveHours = () =>
+  new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === true;
+
+/** The phone's own setting. Browsers have none: there the locale decides. */
+export const usesTwentyFourHourClock = (): boolean =>
+  getCalendars()[0]?.uses24hourClock ?? !localeUsesTwelveHours();

@@ -1,0 +1,36 @@
+import type { DishData } from './dish';
+import type { MealData } from './meal';
+import { findPlentaInMeal } from './plenta';
+
+/** A meal, a dish, a food or a recipe. */
+interface Pictured {
+  photo?: { url?: string } | null;
+  photos?: readonly { url?: string }[];
+  scraped_photo_url?: string;
+}
+
+/** The address of an item's picture. Another item's photos may go before the item's own list. */
+export function photoUrls(item: Pictured, fallback?: Pictured): string | undefined {
+  return (
+    item.photo?.url ||
+    fallback?.photos?.find(({ url }) => url)?.url ||
+    (item.photos?.length ? item.photos[0]?.url : item.scraped_photo_url || undefined)
+  );
+}
+
+const isPictured = ({ photos, scraped_photo_url }: DishData) => !!photos?.length || !!scraped_photo_url;
+
+const hasPicturedFood = ({ servings }: DishData) => servings.some(({ food }) => food.photos?.length);
+
+/** The picture that stands for a meal: its own, else that of a dish, else that of a food. */
+export function getMealImageUrl(meal: MealData): string | undefined {
+  const { dishes = [] } = meal;
+  const pictured = dishes.find(isPictured);
+  const food = dishes.find(hasPicturedFood)?.servings[0]?.food;
+  return (
+    photoUrls(meal) ||
+    (pictured && photoUrls(pictured, findPlentaInMeal(meal))) ||
+    (food && photoUrls(food)) ||
+    undefined
+  );
+}

@@ -1,0 +1,222 @@
+import { getTimeZone } from '~/utils/time-zone';
+
+import { Dish, type DishData } from './dish';
+import { Meal, type MealData } from './meal';
+import { Serving, type ServingData } from './serving';
+import { Unit } from './unit';
+
+const UUID = /^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/;
+
+const serving = (id: string, more: Partial<ServingData> = {}): ServingData => ({
+  id,
+  food: { id: `food-${id}`, name: `Food ${id}` },
+  quantity: '100',
+  unit: Unit.grams,
+  ...more,
+});
+
+const dish = (more: Partial<DishData> = {}): DishData => ({
+  id: 'dish',
+  name: 'Supper',
+  servings: [serving('a')],
+  ...more,
+});
+
+const meal = (more: MealData = {}) =>
+  new Meal({
+    id: 'meal',
+    meal_type: 'breakfast',
+    start_at: '2025-03-04T08:00:00.000Z',
+    start_at_tz: 'Europe/London',
+    dishes: [dish()],
+    ...more,
+  });
+
+const sent = (submitted: Meal) => JSON.parse(JSON.stringify(submitted.prepareToSubmit()));
+
+describe('plain forms', () => {
+  it('fills in what is missing and writes numbers shortly', () => {
+    const fresh = new Meal({
+      dishes: [dish({ servings: [serving('a', { quantity: '1.000', unit: undefined })] })],
+    });
+    expect(fresh.serialize()).toMatchObject({ photos: [], photo: null });
+    expect(fresh.serialize().dishes[0]?.servings[0]).toMatchObject({
+      quantity: '1',
+      unit: null,
+      serving_size: null,
+    });
+    expect(fresh.id).toMatch(UUID);
+    expect(new Meal().id).not.toBe(new Meal().id);
+  });
+
+  it('survives being built and written back', () => {
+    const plain = meal().serialize();
+    expect(new Meal(plain).serialize()).toEqual(plain);
+  });
+
+  it('clones with new ids all the way down', () => {
+    const original = meal().serialize();
+    const clone = Meal.cloneMeal(original).serialize();
+    const ids = [clone.id, clone.dishes[0]?.id, clone.dishes[0]?.servings[0]?.id];
+    expect(new Set([...ids, 'meal', 'dish', 'a']).size).toBe(6);
+    expect(clone).toMatchObject({ meal_type: 'breakfast', start_at: original.start_at });
+  });
+
+  it('makes dishes from foods and recipes', () => {
+    const eaten = Serving.initFromFood({ id: 'oats', name: 'Oats', score: 80 }).serialize();
+    expect(Dish.initFromServing(eaten).serialize()).toMatchObject({
+      name: 'Oats',
+      serves: 1,
+      serves_eaten: 1,
+      servings: [{ quantity: '1', eaten: '1.00', food: { id: 'oats', score: 80, photos: [] } }],
+      start_at_tz: getTimeZone(),
+    });
+
+    const recipe = {
+      id: 'recipe',
+      number_of_servings: 4,
+      servings: [serving('a')],
+      photo: { url: 'soup.jpg' },
+    };
+    const fromRecipe = Dish.initFromRecipe(recipe).serialize();
+    expect(fromRecipe).toMatchObject({
+      name: '',
+      serves: 4,
+      photos: [{ url: 'soup.jpg' }],
+      created_from_recipe_id: 'recipe',
+    });
+    expect(fromRecipe.serves_eaten).toBeUndefined();
+    expect([fromRecipe.id, fromRecipe.servings[0]?.id]).toEqual([
+      expect.stringMatching(UUID),
+      expect.stringMatching(UUID),
+    ]);
+  });
+});
+
+describe('editing', () => {
+  it.each([
+    { serves: 4, serves_eaten: 2, stored: '100' },
+    { serves: '2', serves_eaten: '0.5', stored: '200' },
+    { serves: undefined, serves_eaten: '', stored: '50' },
+    { serves: 0, serves_eaten: '0', stored: '50' },
+  ])(
+    'takes 50 g eaten of $serves_eaten / $serves portions as $stored in the dish',
+    ({ stored, ...portions }) => {
+      const edited = meal({ dishes: [dish(portions)] });
+      edited.updateServingFromDish('dish', serving('a', { quantity: '50' }));
+      expect(edited.serialize().dishes[0]?.servings[0]?.quantity).toBe(stored);
+    },
+  );
+
+  it('changes the amount of a serving and what it is counted in', () => {
+    const slice = { name: 'slice', unit: Unit.grams, amount: '30' };
+    const edited = meal({ dishes: [dish({ serves: 3 })] });
+    const held = () => edited.serialize().dishes[0]?.servings[0];
+
+    edited.updateServingQuantityFromDish('dish', 'a', {
+      quantity: 1.11111,
+      servingSize: slice,
+      unit: Unit.ounces,
+    });
+    expect(held()).toMatchObject({ quantity: '3.333', serving_size: slice, unit: null });
+    edited.updateServingQuantityFromDish('dish', 'a', { unit: Unit.ounces });
+    expect(held()).toMatchObject({ quantity: '3.333', serving_size: null, unit: 'oz' });
+  });
+
+  it('inserts amounts as they are, at either end', () => {
+    const edited = meal({ dishes: [dish({ serves: 2 })] });
+    edited.insertServingIntoDish('dish', serving('last'), true);
+    edited.insertServingsIntoDish('dish', [serving('1'), serving('2')]);
+    edited.insertServingIntoDish('dish', serving('first'));
+    const { servings } = edited.serialize().dishes[0]!;
+    expect(servings.map(({ id }) => id)).toEqual(['first', '1', '2', 'a', 'last']);
+    expect(new Set(servings.map(({ quantity }) => quantity))).toEqual(new Set(['100']));
+  });
+
+  it('names a dish after its only food once that is replaced', () => {
+    const edited = meal({ dishes: [dish(), dish({ id: 'two', servings: [serving('a'), serving('b')] })] });
+    edited.replaceServingFromDish('dish', 'a', serving('new'));
+    edited.replaceServingFromDish('two', 'a', serving('new'));
+    expect(edited.dishes.map(({ name }) => name)).toEqual(['Food new', 'Supper']);
+    expect(edited.dishes[1]?.servings.map(({ id }) => id)).toEqual(['new', 'b']);
+  });
+
+  it('refuses a dish that is not there, and changes nothing', () => {
+    const edited = meal();
+    const before = edited.serialize();
+    expect(() => edited.insertServingIntoDish('gone', serving('b'))).toThrow(
+      'Dish can not be found while inserting a serving. Dish id: gone',
+    );
+    expect(edited.serialize()).toEqual(before);
+  });
+});
+
+describe('submitting', () => {
+  it('sends what the service takes and nothing else', () => {
+    const submitted = meal({
+      dishes: [
+        dish({
+          serves: '2',
+          serves_eaten: 0,
+          tags: ['quick'],
+          photo_logging_suggestion_id: 'suggestion',
+          unmatched_servings: [{ id: 'text' }],
+          servings: [serving('a', { quantity: 0.1 + 0.2, unit: undefined, eaten: '1.0' })],
+        }),
+      ],
+    });
+    expect(sent(submitted)).toEqual({
+      id: 'meal',
+      activity_level: 0,
+      photos: [],
+      meal_type: 'Breakfast',
+      name: '',
+      dishes: [
+        {
+          id: 'dish',
+          name: 'Supper',
+          serves: 2,
+          serves_eaten: 0,
+          servings: [
+            {
+              id: 'a',
+              food: { id: 'food-a' },
+              unit: null,
+              quantity: '0.3',
+              product: null,
+              food_state: null,
+              quantity_method: null,
+              eaten: '1.0',
+              serving_size: null,
+              custom_display_text: null,
+            },
+          ],
+          start_at: '2025-03-04T08:00:00.000Z',
+          start_at_tz: 'Europe/London',
+          saved_at: [],
+        },
+      ],
+      start_at: '2025-03-04T08:00:00.000Z',
+      start_at_tz: 'Europe/London',
+    });
+  });
+
+  it.each([
+    [undefined, null],
+    ['x'.repeat(200), 'x'.repeat(128)],
+    [`${'x'.repeat(126)}🍲🍲`, `${'x'.repeat(126)}🍲`],
+    [`${'x'.repeat(127)}🍲`, 'x'.repeat(127)],
+  ])('cuts long names between characters', (name, cut) => {
+    expect(sent(meal({ dishes: [dish({ name })] })).dishes[0].name).toBe(cut);
+  });
+
+  it.each([
+    [{ meal_type: undefined }, 'Undefined meal type found'],
+    [{ start_at_tz: undefined }, 'Undefined start time found'],
+    [{ dishes: [dish({ servings: [serving('a', { quantity: 'some' })] })] }, 'Invalid quantity found'],
+  ])('refuses %j', (fault, message) => {
+    expect(() => meal(fault).prepareToSubmit()).toThrow(
+      `${message} while prepare meal data to submit (create or update)`,
+    );
+  });
+});

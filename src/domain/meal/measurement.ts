@@ -1,0 +1,46 @@
+import { AppException } from '~/utils/app-exception';
+import { ShortedFloatNumber } from '~/utils/quantities';
+
+import type { ServingSize } from './food';
+import { readPortions, type Portions } from './portions';
+import type { Unit } from './unit';
+
+/** One of the ways in which a quantity sheet lets the member say how much: foods have the first two, recipes the others. */
+export type MeasurementOption = { displayName: string } & (
+  | { measurementType: 'serving-size'; servingSize: ServingSize; unit?: undefined }
+  | { measurementType: 'unit'; unit: Unit; servingSize?: undefined }
+  | { measurementType: 'servings' | 'percentage'; servingSize?: undefined; unit?: undefined }
+);
+
+export interface MeasurementParams {
+  option: MeasurementOption;
+  /** Absent while the quantity field holds no number. */
+  quantity?: number;
+}
+
+interface DishOrRecipe {
+  number_of_servings?: number;
+  serves?: Portions;
+}
+
+/** The portions of a dish and how many of them were eaten; nothing while the member has given no quantity. */
+export function calculateDishQuantity(
+  dish: DishOrRecipe,
+  { option, quantity }: MeasurementParams,
+): { serves: number; serves_eaten: number } | undefined {
+  const serves = dish.number_of_servings || readPortions(dish.serves) || 1;
+  switch (option.measurementType) {
+    case 'unit':
+    case 'serving-size':
+      return { serves: 1, serves_eaten: 1 };
+    case 'servings':
+      return quantity === undefined ? undefined : { serves, serves_eaten: quantity };
+    case 'percentage':
+      if (quantity === undefined) return undefined;
+      return { serves, serves_eaten: ShortedFloatNumber((serves * quantity) / 100, { decimalPlaces: 3 }) };
+    default:
+      throw new AppException(
+        `Unable to calculate dish quantity with given measurement option. ${JSON.stringify(option)}`,
+      );
+  }
+}

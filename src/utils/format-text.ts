@@ -1,0 +1,26 @@
+const NO_BREAK_SPACE = '\u00A0';
+
+export const CapitalizeString = (value: unknown): string =>
+  typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : '';
+
+/** Keeps the last two words of a heading on one line. */
+export function AvoidOrphans(text: string): string {
+  return text.split(' ').length <= 3 ? text : text.replace(/[^\S\r\n]+(?=\S+$)/, NO_BREAK_SPACE);
+}
+
+export const DescriptorSeparator = ' · ';
+
+export function getDescriptor(parts: string | readonly (string | null | undefined)[]): string {
+  if (typeof parts === 'string') return parts;
+  return parts.filter((part) => part !== null && part !== undefined).join(DescriptorSeparator);
+}
+
+/** "apples, pears, & plums"; nothing for an empty list. */
+export function commaSeparatedListBuilder(entries: readonly string[], lower = false): string | undefined {
+  const words = lower ? entries.map((entry) => entry.toLowerCase()) : entries;
+  if (words.length < 2) return words[0];
+  return `${words.slice(0, -1).join(', ')}, & ${words.at(-1)}`;
+}
+
+export const simpleStripHtmlTags = (value: unknown): string =>
+  typeof value === 'string' ? value.replace(/<\/?[^>]+(>|$)/g, '') : '';
