@@ -1,3 +1,4 @@
+import type { MemberProfile } from '~/domain/programme/member';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
 import type { Properties } from '../properties';
@@ -7,7 +8,7 @@ import { firebaseService } from './providers/firebase';
 import { intercomAnalyticsService } from './providers/intercom';
 import { mixpanelService } from './providers/mixpanel';
 import { sentryAnalyticsService } from './providers/sentry';
-import type { AnalyticsTrace, ClassicAnalyticsEvent, ClassicProfile } from './types';
+import type { AnalyticsTrace, ClassicAnalyticsEvent } from './types';
 
 const profileProviders = {
   Braze: brazeService,
@@ -37,7 +38,7 @@ export const analyticsService = {
     mixpanelService.setPersonProperties(properties);
     sentryAnalyticsService.setPersonProperties(properties);
   },
-  async setUserProfile(profile: ClassicProfile) {
+  async setUserProfile(profile: MemberProfile) {
     await Promise.all(
       Object.entries(profileProviders).map(([name, provider]) =>
         provider.setUserProfile(profile).catch((failure: unknown) =>

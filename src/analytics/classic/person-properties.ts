@@ -1,10 +1,11 @@
 import { addDays } from 'date-fns';
 
+import type { MemberProfile } from '~/domain/programme/member';
 import { getFullDayName } from '~/utils/dates';
+import { getTimeZone } from '~/utils/time-zone';
 
 import { stripNullAndUndefined } from '../properties';
 import { readDate } from '../read-date';
-import type { ClassicProfile } from './types';
 
 const LONGEST_TAGS = 255;
 const LATEST_UNIX_TIME = 2 ** 31 - 8;
@@ -26,8 +27,8 @@ function getPlanDates(startDate: string | null | undefined) {
 }
 
 /** The member's profile as flat properties; on request with its instants in seconds too. */
-export function buildClassicProfilePersonProperties(profile: ClassicProfile, withEpochs = false) {
-  const study = profile.studies?.[0];
+export function buildClassicProfilePersonProperties(profile: MemberProfile, withEpochs = false) {
+  const study = profile.studies[0];
   const { planStart, checkInStart } = getPlanDates(profile.plans?.[0]?.start_date);
   return stripNullAndUndefined({
     tags: profile.tags?.join(',').slice(0, LONGEST_TAGS),
@@ -46,7 +47,7 @@ export function buildClassicProfilePersonProperties(profile: ClassicProfile, wit
     check_in_start: checkInStart?.toISOString(),
     plan_start_day_of_week: planStart && getFullDayName(planStart),
     app: 'KIV combined',
-    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    timezone: getTimeZone(),
     cgm_sensor_type: study?.cgm_sensor_type,
     blood_test_type: study?.blood_test_type,
     ...(withEpochs && {
@@ -59,4 +60,4 @@ export function buildClassicProfilePersonProperties(profile: ClassicProfile, wit
   });
 }
 
-export const personProperties = (profile: ClassicProfile) => buildClassicProfilePersonProperties(profile);
+export const personProperties = (profile: MemberProfile) => buildClassicProfilePersonProperties(profile);

@@ -1,6 +1,7 @@
 import { language } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { buildDate, BuildName, ManifestRevisionId } from '~/utils/build-info';
+import { getTimeZone } from '~/utils/time-zone';
 
 import { stripNullAndUndefined } from '../properties';
 import { readDate } from '../read-date';
@@ -13,7 +14,7 @@ export const getAppProperties = () =>
     revision: ManifestRevisionId,
     app_environment: BuildName,
     bundle_built_at: readDate(buildDate)?.toISOString(),
-    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    timezone: getTimeZone(),
     languageLocale: language,
     regionCode: getUserCountryRegion(),
     app: FREEMIUM_APP_ANALYTICS_NAME_IDENTIFIER,

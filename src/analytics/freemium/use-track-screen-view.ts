@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-import { createScreenViewedEvent } from '../freemium/app-events';
-import { freemiumAnalyticsService } from '../freemium/freemium-analytics-service';
+import { createScreenViewedEvent } from './app-events';
+import { freemiumAnalyticsService } from './freemium-analytics-service';
 import type { Properties } from '../properties';
 
 /** Tells once that a screen was viewed: when it is first in focus and no longer `waiting` for its data. */
