@@ -9,11 +9,15 @@ export {
 export { DSTypography } from './legacy/tokens/typography';
 
 export { DSText } from './legacy/text/DSText';
+export { DSRenderHtml } from './legacy/text/DSRenderHtml';
 export { DSColumn } from './legacy/layout/DSColumn';
 export { DSRow } from './legacy/layout/DSRow';
 export { DSSpacer } from './legacy/layout/DSSpacer';
 
 export { DSButton } from './legacy/buttons/DSButton';
+export { DSLinkButton } from './legacy/buttons/DSLinkButton';
+export { DSRadioButton } from './legacy/buttons/DSRadioButton';
+export { DSRoundButton } from './legacy/buttons/DSRoundButton';
 export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
 
 export { useIsMounted } from './legacy/utils/use-is-mounted';

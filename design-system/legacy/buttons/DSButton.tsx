@@ -1,13 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSSpacer } from '../layout/DSSpacer';
-import { DSText } from '../text/DSText';
+import type { IconName } from '../icon/DSIcon';
 import { DSColors } from '../tokens/colors';
-import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { DSBorderRadius } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable, type TouchableProps } from '../utils/Touchable';
+import { ButtonContent } from './ButtonContent';
 import { buttonStylesMapBySize, buttonStylesMapByVariant } from './button-styles';
 import { useBusyPress, type PressHandler } from './use-busy-press';
 
@@ -32,7 +31,7 @@ export function DSButton({
   text,
   iconName,
   iconPosition = 'left',
-  textIconSpacing = DSGrid[8],
+  textIconSpacing,
   onPress,
   isDisabled = false,
   onDisabledPress,
@@ -85,29 +84,16 @@ export function DSButton({
       style={({ pressed }) => [styles.container, containerStyle(pressed || isBusy)]}
       {...touchableProps}
     >
-      {({ pressed }) =>
-        isBusy ? (
-          <View style={styles.spinner}>
-            <ActivityIndicator color={DSColors[contentColor(false)]} />
-          </View>
-        ) : (
-          <>
-            {text ? (
-              <DSText
-                typography={typography}
-                color={contentColor(pressed)}
-                numberOfLines={1}
-                shouldVerticalAlignCenter
-                style={styles.text}
-              >
-                {text}
-              </DSText>
-            ) : null}
-            {text && iconName ? <DSSpacer size={textIconSpacing} orientation="row" /> : null}
-            {iconName ? <DSIcon name={iconName} size="s" color={contentColor(pressed)} /> : null}
-          </>
-        )
-      }
+      {({ pressed }) => (
+        <ButtonContent
+          isBusy={isBusy}
+          color={contentColor(pressed)}
+          typography={typography}
+          text={text}
+          textIconSpacing={textIconSpacing}
+          iconName={iconName}
+        />
+      )}
     </Touchable>
   );
 }
@@ -119,6 +105,4 @@ const styles = StyleSheet.create({
     borderRadius: DSBorderRadius[8],
     justifyContent: 'center',
   },
-  spinner: { height: DSGrid[24], justifyContent: 'center' },
-  text: { flexShrink: 1 },
 });

@@ -1,10 +1,16 @@
 import { useMemo } from 'react';
 import type { TextProps } from 'react-native';
 
+import { MarkupText } from './MarkupText';
 import { ScaledText } from './ScaledText';
 import { buildTextStyle, DEFAULT_MAX_FONT_SIZE_MULTIPLIER, type TextStyleOptions } from './text-style';
 
-export interface DSTextProps extends TextProps, TextStyleOptions {}
+export interface DSTextProps extends TextProps, TextStyleOptions {
+  /** Reads tags in the text: `bold`, `italic`, `underline`, `strike`, `a`, `ul`, `ol`. */
+  isMarkdownEnabled?: boolean;
+  /** Opens the links of a text with tags; the browser does, unless told otherwise. */
+  onPressUrl?: (address: string) => void;
+}
 
 export function DSText({
   typography,
@@ -13,6 +19,7 @@ export function DSText({
   textAlign,
   textDecorationLine,
   shouldVerticalAlignCenter,
+  isMarkdownEnabled = false,
   style,
   ...props
 }: DSTextProps) {
@@ -30,6 +37,7 @@ export function DSText({
   );
   const composedStyle = useMemo(() => [builtStyle, style], [builtStyle, style]);
 
+  if (isMarkdownEnabled) return <MarkupText typography={typography} {...props} style={composedStyle} />;
   return (
     <ScaledText
       accessibilityRole="text"

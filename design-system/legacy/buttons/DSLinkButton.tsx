@@ -1,0 +1,91 @@
+import { StyleSheet } from 'react-native';
+
+import type { IconName } from '../icon/DSIcon';
+import type { DSTextDecorationLine } from '../text/text-style';
+import type { ColorRole } from '../tokens/colors';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+import { ButtonContent } from './ButtonContent';
+import { useBusyPress, type PressHandler } from './use-busy-press';
+
+export const buttonStylesMapBySize = {
+  s: { padding: { vertical: 4, horizontal: 0 } },
+  m: { padding: { vertical: 8, horizontal: 0 } },
+  l: { padding: { vertical: 12, horizontal: 0 } },
+  xl: { padding: { vertical: 16, horizontal: 0 } },
+} as const;
+
+interface Props {
+  size: keyof typeof buttonStylesMapBySize;
+  text?: string;
+  iconName?: IconName;
+  iconPosition?: 'left' | 'right';
+  /** The button stays busy, and ignores presses, until the promise it returns has settled. */
+  onPress?: PressHandler;
+  isDisabled?: boolean;
+  color?: ColorRole;
+  pressedColor?: ColorRole;
+  textDecorationLine?: DSTextDecorationLine;
+  /** As wide as the parent, or only as its content. */
+  shouldFitContainer?: boolean;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+/** A button that looks like a link. */
+export function DSLinkButton({
+  size,
+  text,
+  iconName,
+  iconPosition = 'left',
+  onPress,
+  isDisabled = false,
+  color = isDisabled ? 'textTertiary' : 'textLinkActive',
+  pressedColor = isDisabled ? 'textTertiary' : 'textLinkPressed',
+  textDecorationLine,
+  shouldFitContainer = true,
+  accessibilityLabel = text,
+  accessibilityHint,
+}: Props) {
+  const { isBusy, press } = useBusyPress(onPress);
+  const { padding } = buttonStylesMapBySize[size];
+  const touchSlop = touchSlopOf(2 * padding.vertical + DSTypography.p2Regular.lineHeight);
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      aria-busy={isBusy}
+      disabled={isDisabled}
+      hitSlop={{ top: touchSlop, bottom: touchSlop }}
+      // Not `disabled` while busy: the keyboard's focus would be lost.
+      onPress={isBusy ? undefined : press}
+      style={[
+        styles.container,
+        {
+          flexDirection: iconPosition === 'right' ? 'row' : 'row-reverse',
+          paddingVertical: padding.vertical,
+          paddingHorizontal: padding.horizontal,
+          width: shouldFitContainer ? '100%' : undefined,
+        },
+      ]}
+    >
+      {({ pressed }) => (
+        <ButtonContent
+          isBusy={isBusy}
+          color={pressed ? pressedColor : color}
+          typography="p2Regular"
+          text={text}
+          textDecorationLine={textDecorationLine}
+          iconName={iconName}
+        />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', alignSelf: 'flex-start', justifyContent: 'center' },
+});

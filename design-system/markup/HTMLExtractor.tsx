@@ -1,0 +1,175 @@
+import { Children, isValidElement, type ReactNode } from 'react';
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+
+import { DSColumn } from '../legacy/layout/DSColumn';
+import { DSRow } from '../legacy/layout/DSRow';
+import { ScaledText } from '../legacy/text/ScaledText';
+import { parseHtml, type MarkupNode, type TagNode } from './parse-html';
+
+interface Options {
+  onPressHyperlink: (address: string) => void;
+  textStyle: TextStyle;
+  maxFontSizeMultiplier: number;
+  /** What a tag changes about the style around it; nothing for tags that have no look of their own. */
+  styleOfTag: (name: string, style: TextStyle) => TextStyle | undefined;
+}
+
+/** Something inside a paragraph, or something that stands between paragraphs. */
+interface Piece {
+  isInline: boolean;
+  element: ReactNode;
+}
+
+const inline = (element: ReactNode): Piece => ({ isInline: true, element });
+const block = (element: ReactNode): Piece => ({ isInline: false, element });
+
+/** Turns texts with markup into paragraphs and lists, in the styles of whoever uses it. */
+export class HTMLExtractor {
+  constructor(private readonly options: Options) {}
+
+  parseChildren(children: ReactNode, textNodeProps: TextProps = {}): ReactNode[] {
+    const { textStyle, maxFontSizeMultiplier } = this.options;
+    const props = {
+      maxFontSizeMultiplier,
+      ...textNodeProps,
+      style: StyleSheet.flatten([textStyle, textNodeProps.style, styles.text]),
+    };
+    const pieces = joinTexts(children).flatMap((child, index) =>
+      typeof child === 'string'
+        ? this.renderNodes(parseHtml(child.trim()), props)
+        : inline(<ScaledText key={index}>{child}</ScaledText>),
+    );
+    return groupNodes(pieces, props);
+  }
+
+  private renderNodes(nodes: MarkupNode[], props: ParagraphProps): Piece[] {
+    return nodes.flatMap((node, index) =>
+      node.type === 'tag'
+        ? this.renderTagNode(node, props, index)
+        : inline(renderTextNode(node.content, props.style, index)),
+    );
+  }
+
+  private renderTagNode(tag: TagNode, props: ParagraphProps, index: number): Piece[] {
+    if (tag.name === 'ul' || tag.name === 'ol') return [this.renderList(tag, props, index)];
+    if (tag.name === 'li') {
+      return [block(this.renderListItem(tag, '• ', props, `li-${index}`, styles.itemAlone))];
+    }
+
+    const change = this.options.styleOfTag(tag.name, props.style);
+    const pieces = this.renderNodes(tag.children, { ...props, style: { ...props.style, ...change } });
+    const { href } = tag.attrs;
+    if (tag.name !== 'a' || !href || !pieces.every((piece) => piece.isInline)) return pieces;
+    return [inline(this.renderLink(href, pieces, index))];
+  }
+
+  private renderLink(address: string, pieces: Piece[], index: number) {
+    // A real link in the browser: it can be reached by key, and copied.
+    const browserProps = Platform.OS === 'web' && { href: address };
+    return (
+      <ScaledText
+        key={`a-${index}`}
+        accessibilityRole="link"
+        onPress={(event) => {
+          event.preventDefault();
+          this.options.onPressHyperlink(address);
+        }}
+        {...browserProps}
+      >
+        {pieces.map((piece) => piece.element)}
+      </ScaledText>
+    );
+  }
+
+  private renderList(list: TagNode, props: ParagraphProps, index: number) {
+    const items = list.children.filter((child) => child.type === 'tag' && child.name === 'li') as TagNode[];
+    return block(
+      <DSColumn key={`${list.name}-${index}`} style={styles.list}>
+        {items.map((item, place) => {
+          const marker = list.name === 'ol' ? `${place + 1}. ` : '• ';
+          return this.renderListItem(item, marker, props, `li-${place}`);
+        })}
+      </DSColumn>,
+    );
+  }
+
+  private renderListItem(
+    item: TagNode,
+    marker: string,
+    props: ParagraphProps,
+    key: string,
+    style?: typeof styles.itemAlone,
+  ) {
+    return (
+      <DSRow key={key} style={[styles.item, style]}>
+        <ScaledText {...props} style={[props.style, styles.marker]}>
+          {marker}
+        </ScaledText>
+        <DSColumn style={styles.itemContent}>
+          {groupNodes(this.renderNodes(item.children, props), props)}
+        </DSColumn>
+      </DSRow>
+    );
+  }
+}
+
+type ParagraphProps = TextProps & { style: TextStyle };
+
+/** Only what tags can change: the paragraph around it holds the rest. */
+function renderTextNode(content: string, style: TextStyle, index: number) {
+  const { fontFamily, fontStyle, color, textDecorationLine } = style;
+  return (
+    <ScaledText key={`${content}-${index}`} style={{ fontFamily, fontStyle, color, textDecorationLine }}>
+      {content}
+    </ScaledText>
+  );
+}
+
+/** Neighbouring inline pieces flow as one paragraph. */
+function groupNodes(pieces: Piece[], props: ParagraphProps): ReactNode[] {
+  const runs: Piece[][] = [];
+  for (const piece of pieces) {
+    const run = runs.at(-1);
+    if (run?.[0]?.isInline === piece.isInline) run.push(piece);
+    else runs.push([piece]);
+  }
+  // Lines under a paragraph would show through the pieces that have none.
+  const style = { ...props.style, textDecorationLine: 'none' } as const;
+  return runs.flatMap((run, index) => {
+    const elements = run.map((piece) => piece.element);
+    if (!run[0]?.isInline) return elements;
+    return (
+      <ScaledText key={`text-${index}`} {...props} style={style}>
+        {elements}
+      </ScaledText>
+    );
+  });
+}
+
+/** Texts that stand side by side are read as one, so that the spaces between them stay. */
+function joinTexts(children: ReactNode) {
+  const joined: ReactNode[] = [];
+  for (const child of Children.toArray(children)) {
+    const text = extractTextFromChildren(child);
+    const last = joined.at(-1);
+    if (text === undefined) joined.push(child);
+    else if (typeof last === 'string') joined[joined.length - 1] = last + text;
+    else joined.push(text);
+  }
+  return joined;
+}
+
+function extractTextFromChildren(child: ReactNode): string | undefined {
+  if (typeof child === 'string' || typeof child === 'number') return String(child);
+  if (!isValidElement<TextProps>(child) || child.type !== Text) return undefined;
+  return Children.toArray(child.props.children).map(extractTextFromChildren).join('');
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
+  list: { paddingLeft: 12 },
+  item: { gap: 4 },
+  itemAlone: { marginBottom: 4 },
+  itemContent: { flexShrink: 1 },
+  marker: { flexShrink: 0 },
+});
