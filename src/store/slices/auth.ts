@@ -1,10 +1,47 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { MemberProfile } from '~/domain/programme/member';
+import { withEffectiveCohort, type Study } from '~/domain/programme/study';
+import { AppException } from '~/utils/app-exception';
+
+/** The profile with the primary study alone. */
+export type ClassicMember = Omit<MemberProfile, 'studies'> & { studies: [Study] };
+
+export interface InitialTestResultsDates {
+  bloodFatShippedAt?: string;
+  bloodSugarShippedAt?: string;
+  microbiomeShippedAt?: string;
+}
 
 export interface AuthState {
+  user?: ClassicMember;
+  /** When the results of the first testing cycle were shipped. */
+  initialTestResultsDates: InitialTestResultsDates;
   /** The member whose data every service call asks for, in place of the signed-in one. */
   emulateUser?: string;
 }
 
-const initialState: AuthState = {};
+const initialState: AuthState = { initialTestResultsDates: {} };
 
-export const authSlice = createSlice({ name: 'auth', initialState, reducers: {} });
+export const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setUser(state, { payload }: PayloadAction<MemberProfile>) {
+      const [study] = payload.studies;
+      if (!study) throw new AppException('The member has no study');
+      state.user = { ...payload, studies: [withEffectiveCohort(study)] };
+    },
+    setStudy(state, { payload }: PayloadAction<Study>) {
+      if (state.user) state.user.studies = [withEffectiveCohort(payload)];
+    },
+    setEmulateUser(state, { payload }: PayloadAction<string | undefined>) {
+      state.emulateUser = payload;
+    },
+    setInitialTestResultsDates(state, { payload }: PayloadAction<InitialTestResultsDates>) {
+      state.initialTestResultsDates = payload;
+    },
+  },
+});
+
+export const { setUser, setStudy, setEmulateUser, setInitialTestResultsDates } = authSlice.actions;

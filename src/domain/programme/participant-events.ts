@@ -1,0 +1,20 @@
+/**
+ * Something that the member did in the programme. No task has a status: it is done when its event exists.
+ * Lists of events stand newest first, by the time when the server created them.
+ */
+export interface ParticipantEvent {
+  id: string;
+  /** A `ParticipantEventKey`, or one that this version of the app does not know. */
+  event_type: string;
+  level: number;
+  measured_at: string;
+  measured_at_tz: string;
+  value?: string;
+  /** The retest that it belongs to. */
+  test_configuration_id: string | null;
+  created_at: string;
+}
+
+/** The event of that key that the server created last. */
+export const findEvent = (events: readonly ParticipantEvent[], key: string): ParticipantEvent | undefined =>
+  events.find((event) => event.event_type === key);

@@ -1,0 +1,40 @@
+import { isSameDay } from 'date-fns';
+
+import type { OverdueRule } from './overdue-rules';
+import { ParticipantEventKey } from './participant-event-keys';
+import type { ParticipantEvent } from './participant-events';
+
+/** Done anew every calendar day; all other tasks are done once for good. */
+export const RecurringEventKeys: readonly string[] = [
+  ParticipantEventKey.TaskReflectBiology,
+  ParticipantEventKey.TryMoreExperiments,
+  ParticipantEventKey.TryMoreExperimentsCPA,
+];
+
+export const completedRecurringTask = (
+  date: Date,
+  key: string,
+  events: readonly ParticipantEvent[],
+): ParticipantEvent | undefined =>
+  events.find((event) => event.event_type === key && isSameDay(event.measured_at, date));
+
+/** During a retest only events of that retest count; outside of one, only events of none. */
+export function isTaskDone(
+  key: string,
+  events: readonly ParticipantEvent[],
+  date: Date,
+  testConfigurationId: string | null = null,
+): boolean {
+  if (RecurringEventKeys.includes(key)) return completedRecurringTask(date, key, events) !== undefined;
+  return events.some(
+    (event) => event.event_type === key && event.test_configuration_id === testConfigurationId,
+  );
+}
+
+export const anyOverdueRuleAndIncomplete = (
+  rule: OverdueRule | undefined,
+  key: string,
+  events: readonly ParticipantEvent[],
+  date: Date,
+  testConfigurationId?: string | null,
+): boolean => rule !== undefined && !isTaskDone(key, events, date, testConfigurationId);

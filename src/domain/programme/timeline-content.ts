@@ -1,0 +1,46 @@
+import { getTaskOverdueRule, type OverdueRule } from './overdue-rules';
+
+/** A task or lesson of the timeline, as the content system gives it. */
+export interface TimelineContentItem {
+  id: string;
+  name: string;
+  contentType: 'task' | 'lesson';
+  /** The kind of item, then what it takes, joined by " · ". */
+  typeDescriptor?: string | null;
+  eventType: { key: string };
+  icon: { url: string };
+  completedTitle?: string | null;
+  url?: string | null;
+  typeformId?: string | null;
+  priority?: number | null;
+}
+
+/** The same, as lists of things to do carry it. */
+export interface TodoData {
+  id: string;
+  title: string;
+  completedTitle?: string;
+  eventType: string;
+  contentType: TimelineContentItem['contentType'];
+  image: { uri: string };
+  typeDescriptor?: string;
+  typeformId?: string;
+  url?: string;
+  sortPriority?: number;
+  overdueRule?: OverdueRule;
+}
+
+export const mapTimelineContentToTodoData = (items: readonly TimelineContentItem[]): TodoData[] =>
+  items.map((item) => ({
+    id: item.id,
+    title: item.name,
+    completedTitle: item.completedTitle ?? undefined,
+    eventType: item.eventType.key,
+    contentType: item.contentType,
+    image: { uri: item.icon.url },
+    typeDescriptor: item.typeDescriptor ?? undefined,
+    typeformId: item.typeformId ?? undefined,
+    url: item.url ?? undefined,
+    sortPriority: item.priority ?? undefined,
+    overdueRule: getTaskOverdueRule(item.eventType.key),
+  }));

@@ -1,0 +1,33 @@
+import type { ContentBlock } from './content-blocks';
+import { ParticipantEventKey } from './participant-event-keys';
+
+/** The last day of a block on which its tasks of earlier days are listed as overdue. */
+export const MAX_OVERDUE_DAY = 10;
+
+/** Minutes without food after a blood-sugar experiment. */
+export const BLOOD_SUGAR_EXPERIMENT_FASTING_TIME = 180;
+
+/** Study days on which the member logs what they usually eat. */
+export const typicalDietLoggingDays = (): number[] => [2, 3, 4];
+
+/** "setup", "everyDay" or the number of a day in its block. */
+export type DaySlot = 'setup' | 'everyDay' | number;
+
+/** Where the tasks and lessons fall in the programme, by their keys. */
+export interface TimelineSchedule {
+  /** Day numbers are texts here, as in "-1". */
+  byBlockDay: Record<ContentBlock, Record<string, string[]>>;
+  /** One place for each key. */
+  byKey: Record<string, [ContentBlock, DaySlot][]>;
+}
+
+/** Orders the day slots of a block: tasks of every day, then its set-up, then its days. */
+export function sortValueForDay(daySlot: string): number {
+  if (daySlot === 'everyDay') return -1000;
+  if (daySlot === 'setup') return -100;
+  return Number.parseInt(daySlot, 10);
+}
+
+/** It stays on the timeline, but is no task of a day. */
+export const filterHowToTestMealsTask = (key: string): boolean =>
+  key !== ParticipantEventKey.HowToTestYourOwnMealsCPA;

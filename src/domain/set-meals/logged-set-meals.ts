@@ -1,0 +1,56 @@
+import { addMinutes, isAfter } from 'date-fns';
+
+import {
+  setMealDependentMealType,
+  setMealMinutesFromDependentMealType,
+  type SetMealConfig,
+  type SetMealName,
+} from './set-meal-config';
+
+const SET_MEAL_BRAND = 'Kiv';
+
+/** What these rules read of a logged meal. */
+export interface LoggedMeal {
+  meal_type: string;
+  start_at: string;
+  dishes: readonly { servings: readonly { food: { brand_name?: string | null } }[] }[];
+}
+
+/** Set meals are logged like any other and known by the brand of their first food. */
+export const mealContainsKivFood = (meal: LoggedMeal): boolean =>
+  meal.dishes[0]?.servings[0]?.food.brand_name === SET_MEAL_BRAND;
+
+export const mealContainsKivFoodOfMealType = (meal: LoggedMeal, mealType: SetMealName): boolean =>
+  meal.meal_type === mealType && mealContainsKivFood(meal);
+
+export const findSetMeal = <Meal extends LoggedMeal>(
+  meals: readonly Meal[],
+  mealType: SetMealName,
+): Meal | undefined => meals.find((meal) => mealContainsKivFoodOfMealType(meal, mealType));
+
+export interface EatenSetMeal<Meal extends LoggedMeal = LoggedMeal> {
+  setMealConfig: SetMealConfig;
+  meal: Meal;
+}
+
+export const getFastEnd = ({ setMealConfig, meal }: EatenSetMeal): Date =>
+  addMinutes(meal.start_at, setMealConfig.fasting_period);
+
+/** The set meals after which the member is still fasting at that moment. */
+export const getCurrentFastingSetMealDetails = <Eaten extends EatenSetMeal>(
+  eaten: readonly Eaten[],
+  moment: Date,
+): Eaten[] =>
+  eaten.filter((pair) => pair.setMealConfig.fasting_period > 0 && isAfter(getFastEnd(pair), moment));
+
+/** Only a lunch has a due time, and only once the set breakfast is logged. */
+export function getSetMealDueTime(
+  { set_meal_type, set_meal_context_type }: SetMealConfig,
+  meals: readonly LoggedMeal[],
+): Date | undefined {
+  const breakfast = set_meal_type === 'l' ? findSetMeal(meals, 'Breakfast') : undefined;
+  if (!breakfast) return undefined;
+  const countsFromBreakfast = setMealDependentMealType(set_meal_context_type) === 'Breakfast';
+  const minutes = countsFromBreakfast ? setMealMinutesFromDependentMealType(set_meal_context_type) : 0;
+  return addMinutes(breakfast.start_at, minutes ?? 0);
+}

@@ -1,0 +1,29 @@
+import type { SetMealName } from './set-meal-config';
+
+/** Priorities in a day's to-do list, first things first. */
+export const TodoOrder = { InProgressFasting: 0, SetMeal: 10, BloodSpot: 20, LessonTask: 30 } as const;
+
+const orderOfMeals: Readonly<Record<SetMealName, number>> = { Breakfast: 1, Lunch: 2, Dinner: 3, Snack: 4 };
+
+export const mealTypeOrder = (mealType?: SetMealName): number => (mealType ? orderOfMeals[mealType] : 0);
+
+export interface TodoPlace {
+  isOverdue?: boolean;
+  sortPriority: number;
+  dependentMealType?: SetMealName;
+  minutesFromDependentMealType?: number;
+}
+
+const LATEST_MINUTE = 9999;
+
+/** Overdue items come first, among themselves only by meal; items that compare equal keep their order. */
+export function compareTodoItems(a: TodoPlace, b: TodoPlace): number {
+  const byMeal = mealTypeOrder(a.dependentMealType) - mealTypeOrder(b.dependentMealType);
+  if (a.isOverdue && b.isOverdue) return byMeal;
+  return (
+    Number(b.isOverdue ?? false) - Number(a.isOverdue ?? false) ||
+    a.sortPriority - b.sortPriority ||
+    byMeal ||
+    (a.minutesFromDependentMealType ?? LATEST_MINUTE) - (b.minutesFromDependentMealType ?? LATEST_MINUTE)
+  );
+}

@@ -1,0 +1,108 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { addDays, differenceInYears } from 'date-fns';
+
+import { UserType } from '~/domain/programme/member';
+import { getDayNumber, isRealStartDate } from '~/domain/programme/programme-days';
+import { BloodTestType, BoxSetMealType } from '~/domain/programme/study';
+import { getDateFromLocalDate, isLocalDateString, newDateWithArgs } from '~/utils/dates';
+
+import type { AuthState } from './auth';
+
+interface State {
+  auth: AuthState;
+}
+
+export const selectProfile = (state: State) => state.auth.user;
+export const selectAppAccessStatus = (state: State) => selectProfile(state)?.app_access_status;
+export const selectUsername = (state: State) => selectProfile(state)?.username;
+export const selectUserType = (state: State) => selectProfile(state)?.user_type;
+export const selectIsTestUser = (state: State) => selectUserType(state) === UserType.TesterUserType;
+export const selectUserSexAtBirth = (state: State) => selectProfile(state)?.sex;
+export const selectFirstName = (state: State) => selectProfile(state)?.first_name;
+
+export function selectName(state: State): string | undefined {
+  const { first_name, last_name } = selectProfile(state) ?? {};
+  return first_name && last_name ? `${first_name} ${last_name}` : first_name;
+}
+
+/** In whole years; -1 when the date of birth is not known. */
+export function selectUserAge(state: State): number {
+  const born = selectProfile(state)?.date_of_birth;
+  return born && isLocalDateString(born) ? differenceInYears(new Date(), getDateFromLocalDate(born)) : -1;
+}
+
+/** A text that can't be read has been reported by the date constructor and counts as no date. */
+function readStartDate(text: string | null | undefined): Date | undefined {
+  if (!text) return undefined;
+  try {
+    const date = newDateWithArgs(text);
+    return isRealStartDate(date) ? date : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const selectPlanStartDate = createSelector(
+  [(state: State) => selectProfile(state)?.plans?.[0]?.start_date],
+  readStartDate,
+);
+
+/** The plan day of a date: its first day is 1, and there is no day 0. */
+export function selectDaysSincePlanDate(state: State, date: Date): number | null {
+  const start = selectPlanStartDate(state);
+  return start ? getDayNumber(start, date) : null;
+}
+
+export const selectHasPlanStarted = (state: State) => (selectDaysSincePlanDate(state, new Date()) ?? -1) > 0;
+
+export const selectPrimaryStudy = (state: State) => selectProfile(state)?.studies[0];
+export const selectStudyCountry = (state: State) => selectPrimaryStudy(state)?.country;
+export const selectStudyBarcode = (state: State) => selectPrimaryStudy(state)?.barcode ?? null;
+export const selectCgmSensorType = (state: State) => selectPrimaryStudy(state)?.cgm_sensor_type;
+export const selectStudyStartDateString = (state: State) => selectPrimaryStudy(state)?.start_at;
+
+/** The main test day, which is the day after the study's `start_at`. */
+export const selectStudyStartDate = createSelector([selectStudyStartDateString], (text) => {
+  const date = readStartDate(text);
+  return date ? addDays(date, 1) : null;
+});
+
+/** The study day of a date, counted like plan days. */
+export function selectDaysSinceStudyStarted(state: State, date: Date): number | null {
+  const start = selectStudyStartDate(state);
+  return start ? getDayNumber(start, date) : null;
+}
+
+export function selectIsGreaterThanXDaysPastStudyDate(state: State, days: number): boolean {
+  const today = selectDaysSinceStudyStarted(state, new Date());
+  return today !== null && today > days;
+}
+
+export const selectBloodTests = (state: State) => selectPrimaryStudy(state)?.blood_tests ?? null;
+
+const hasBloodTest = (state: State, type: BloodTestType) =>
+  selectBloodTests(state)?.some((test) => test.blood_test_type === type) ?? false;
+
+export const selectHasTassoDevice = (state: State) => hasBloodTest(state, BloodTestType.TASSO);
+export const selectHasNightingGaleBloodTest = (state: State) =>
+  hasBloodTest(state, BloodTestType.NIGHTINGALE);
+export const selectIsCookiesSetMeal = (state: State) =>
+  selectPrimaryStudy(state)?.set_meal_type === BoxSetMealType.ONE_DAY_COOKIES;
+
+export const selectMicrobiomeResultsShippedAt = (state: State) =>
+  selectIsTestUser(state)
+    ? selectProfile(state)?.results_shipped_at
+    : state.auth.initialTestResultsDates.microbiomeShippedAt;
+
+/** Metabolic results are blood fat and blood sugar together. */
+export function selectMetabolicResultsShippedAt(state: State): string | undefined {
+  if (selectIsTestUser(state)) return selectProfile(state)?.results_shipped_at;
+  const { bloodFatShippedAt, bloodSugarShippedAt } = state.auth.initialTestResultsDates;
+  return bloodFatShippedAt ? bloodSugarShippedAt : undefined;
+}
+
+/** There once all results are. */
+export const selectResultsShippedAtDateUTRS = (state: State) =>
+  selectMetabolicResultsShippedAt(state) ? selectMicrobiomeResultsShippedAt(state) : undefined;
+
+export const selectShouldShowFoodScores = (state: State) => Boolean(selectMetabolicResultsShippedAt(state));
