@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { settings } from '~/platform/settings';
 
 export interface UpdateManifest {
+  id?: string;
   createdAt?: string;
   commitTime?: string;
   metadata?: { updateGroup?: string };

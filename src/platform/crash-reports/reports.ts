@@ -23,7 +23,21 @@ export interface CrashReport extends CaptureRecord, CaptureOptions {
   time: string;
 }
 
+export interface SampleRates {
+  /** The share of errors that is sent, from 0 to 1. */
+  errors: number;
+  traces: number;
+}
+
 const KEPT = 100;
+
+let rates: SampleRates = { errors: 1, traces: 1 };
+
+export function setSampleRates(next: SampleRates) {
+  rates = next;
+}
+
+export const isSampled = (kind: keyof SampleRates) => Math.random() < rates[kind];
 
 const reports: CrashReport[] = [];
 const breadcrumbs: Breadcrumb[] = [];
@@ -34,6 +48,7 @@ function keep<T>(list: T[], entry: T) {
 }
 
 export function recordReport(record: CaptureRecord, options: CaptureOptions = {}) {
+  if (!isSampled('errors')) return;
   keep(reports, { ...record, ...options, time: new Date().toISOString() });
 }
 

@@ -1,3 +1,5 @@
+import { isSampled } from './reports';
+
 export interface Span {
   name: string;
   op?: string;
@@ -6,6 +8,8 @@ export interface Span {
   attributes: Record<string, string | undefined>;
   startedAt: number;
   endedAt?: number;
+  /** Decided once a trace: half a trace explains nothing. */
+  isSampled: boolean;
 }
 
 interface SpanOptions {
@@ -14,6 +18,13 @@ interface SpanOptions {
   parent?: Span;
   attributes?: Record<string, string | undefined>;
 }
+
+const MOST_SPANS = 100;
+
+const sentSpans: Span[] = [];
+
+/** What would be sent of the traces; the last spans are kept for the developer screens and tests. */
+export const getSentSpans = (): readonly Span[] => sentSpans;
 
 const hexDigits = (count: number) =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 16).toString(16)).join('');
@@ -26,11 +37,15 @@ export function startSpan({ name, op, parent, attributes = {} }: SpanOptions): S
     attributes: { ...attributes },
     traceId: parent?.traceId ?? hexDigits(32),
     startedAt: Date.now(),
+    isSampled: parent?.isSampled ?? isSampled('traces'),
   };
 }
 
 export function endSpan(span: Span) {
   span.endedAt = Date.now();
+  if (!span.isSampled) return;
+  if (sentSpans.length >= MOST_SPANS) sentSpans.shift();
+  sentSpans.push(span);
 }
 
 /** Open manual spans, the most recent last: one step of a flow hangs under the one before it. */

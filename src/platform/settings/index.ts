@@ -33,6 +33,8 @@ export const settings = {
   identityProject: process.env.EXPO_PUBLIC_IDENTITY_PROJECT || 'kiv-local',
   googleAccountsPage: process.env.EXPO_PUBLIC_GOOGLE_ACCOUNTS_PAGE || `${backend}/google-accounts`,
   googleClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || 'local-google-client',
+  /** The crash-report project's address: https://KEY@HOST/NUMBER. */
+  crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
   classicAnalyticsToken: process.env.EXPO_PUBLIC_CLASSIC_ANALYTICS_TOKEN ?? 'local-classic',
   freemiumAnalyticsToken: process.env.EXPO_PUBLIC_FREEMIUM_ANALYTICS_TOKEN ?? 'local-freemium',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',

@@ -9,7 +9,8 @@ export type Vendor =
   | 'install-attribution'
   | 'feature-flags'
   | 'support-chat'
-  | 'bug-reports';
+  | 'bug-reports'
+  | 'crash-reports';
 
 export interface VendorCall {
   vendor: Vendor;

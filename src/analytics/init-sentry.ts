@@ -1,0 +1,33 @@
+import { getUpdateManifest, nativeBuildVersion } from '~/platform/app-info';
+import { startCrashReports } from '~/platform/crash-reports/start';
+import { settings } from '~/platform/settings';
+import { BuildName, isAlphaBuild, isNotProdBuild, ManifestRevisionId } from '~/utils/build-info';
+
+/** Starts crash reports: all of them from test builds, samples from members. */
+export function initSentry() {
+  const isTestBuild = isNotProdBuild();
+  startCrashReports({
+    enabled: true,
+    dsn: settings.crashReportDsn,
+    environment: isAlphaBuild() ? 'alpha' : isTestBuild ? 'stage' : 'production',
+    release: `${BuildName}-${ManifestRevisionId}`,
+    dist: getUpdateManifest().id ?? nativeBuildVersion ?? undefined,
+    debug: isTestBuild,
+    enableAutoSessionTracking: true,
+    enableAppHangTracking: true,
+    sendDefaultPii: true,
+    sampleRate: isTestBuild ? 1 : 0.01,
+    tracesSampleRate: isTestBuild ? 1 : 0.1,
+    replaysSessionSampleRate: isTestBuild ? 1 : 0.1,
+    replaysOnErrorSampleRate: 1,
+    replayMasks: ['text', 'images', 'vectors'],
+    tracePropagationTargets: [
+      'localhost',
+      settings.unifiedHost,
+      settings.monolithHost,
+      settings.gatewayHost,
+      '/',
+    ],
+    traceRequests: false,
+  });
+}

@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+
+import type { NotificationIdentifier } from './notification-identifier';
+import { rescheduleReminders, type ReminderRequest } from './reschedule-reminders';
+
+const QUIET_MS = 5000;
+
+interface Props {
+  identifier: NotificationIdentifier;
+  /** Works out the reminders of that kind from what the member did. */
+  inputsHook: () => readonly ReminderRequest[];
+}
+
+/** Keeps the phone's reminders of one kind in step with the member, once their changes have settled. */
+export function Scheduler({ identifier, inputsHook }: Props) {
+  const requests = inputsHook();
+  const latestRequests = useRef(requests);
+  useEffect(() => {
+    latestRequests.current = requests;
+  });
+
+  const content = JSON.stringify(requests);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      rescheduleReminders(identifier, latestRequests.current).catch((cause: unknown) =>
+        sentryService.captureException({
+          title: 'Notifications Error',
+          message: `Could not reschedule the ${identifier}s`,
+          cause,
+        }),
+      );
+    }, QUIET_MS);
+    return () => clearTimeout(timer);
+  }, [identifier, content]);
+
+  return null;
+}

@@ -1,0 +1,14 @@
+/** One a kind of reminder; each scheduled notification carries it as its `type`. */
+export const NotificationIdentifier = {
+  BloodTestReminder: 'blood-test-reminder',
+  DailyReminder: 'daily-reminder',
+  RecapReminder: 'recap-reminder',
+  ScanReminder: 'scan-reminder',
+  SetMealReminder: 'set-meal-reminder',
+  TaskAbsoluteReminder: 'task-absolute-reminder',
+  TaskRelativeReminder: 'task-relative-reminder',
+  ReflectBiology: 'reflect-biology',
+  SensorReminder: 'sensor-reminder',
+  BloodSugarReminder: 'blood-sugar-reminder',
+} as const;
+export type NotificationIdentifier = (typeof NotificationIdentifier)[keyof typeof NotificationIdentifier];

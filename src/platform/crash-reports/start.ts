@@ -1,0 +1,30 @@
+import { recordVendorCall } from '~/platform/vendor-calls';
+
+import { setSampleRates } from './reports';
+
+export interface CrashReportOptions {
+  enabled: boolean;
+  dsn: string;
+  environment: 'alpha' | 'stage' | 'production';
+  release: string;
+  dist?: string;
+  debug: boolean;
+  enableAutoSessionTracking: boolean;
+  enableAppHangTracking: boolean;
+  sendDefaultPii: boolean;
+  /** Shares of what is sent, from 0 to 1. */
+  sampleRate: number;
+  tracesSampleRate: number;
+  replaysSessionSampleRate: number;
+  replaysOnErrorSampleRate: number;
+  replayMasks: readonly ('text' | 'images' | 'vectors')[];
+  /** Requests to these hosts carry the trace on. */
+  tracePropagationTargets: readonly string[];
+  /** The services trace their requests themselves. */
+  traceRequests: boolean;
+}
+
+export function startCrashReports(options: CrashReportOptions) {
+  setSampleRates({ errors: options.sampleRate, traces: options.tracesSampleRate });
+  recordVendorCall('crash-reports', 'start', { ...options });
+}

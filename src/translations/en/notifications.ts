@@ -1,0 +1,77 @@
+export const notifications = {
+  notifications: {
+    'blood-test-nightingale': {
+      title: 'Time for your blood test',
+      body: "It's due at {{dueTime}}, before you eat or drink anything but water.",
+    },
+    'blood-test-reminder-before': {
+      title: 'Blood test coming up',
+      body: 'Get your kit ready: your blood test is due at {{dueTime}}.',
+    },
+    'blood-test-reminder-after': {
+      title: 'Have you done your blood test?',
+      body: 'It was due at {{dueTime}}. Tap to record it.',
+    },
+    'blood-test-return-sample-reminder': {
+      title: 'Send off your blood samples',
+      body: 'Post them today, so that they reach the lab fresh.',
+    },
+    'log-typical-diet': {
+      title: 'Day {{day}}: eat as you usually do',
+      body: 'Log every meal, snack and drink, so that your results fit your life.',
+    },
+    'log-typical-diet-ns': {
+      title: 'Day {{day}}: log what you eat',
+      body: 'Eat as you usually do, and log every meal, snack and drink.',
+    },
+    'testing-overview-typical-diet': {
+      title: "That's day {{day}} done",
+      body: "Next come days of your usual diet. Tap to see what's ahead.",
+    },
+    'testing-overview-blood-sugar-experiments': {
+      title: "That's day {{day}} done",
+      body: "Next you can experiment with your blood sugar. Tap to see what's ahead.",
+    },
+    'scan-reminder': {
+      title: 'Scan your sensor',
+      body: 'Hold your phone to your sensor to save how your test meal affected your blood sugar.',
+    },
+    'set-meal-reminder-before': {
+      title: 'Your test {{mealType}} is coming up',
+      body: 'Eat your {{mealItem}} at {{dueTime}}.',
+    },
+    'set-meal-reminder-after': {
+      title: 'Have you had your test {{mealType}}?',
+      body: 'Your {{mealItem}} were due at {{dueTime}}. Tap to log them.',
+      'body-breakfast': "Start your day with your test breakfast, then log it. Tap to see what's in it.",
+    },
+    'apply-sensor': {
+      title: 'Put on your blood sugar sensor',
+      body: 'It only takes a few minutes. Tap for the steps.',
+    },
+    'gut-health-test': {
+      title: 'Your gut health test is waiting',
+      body: 'Take your sample when you next can. Tap for the steps.',
+    },
+    'test-sensor': {
+      title: 'Check that your sensor works',
+      body: 'Tap to scan it for the first time.',
+    },
+    'select-study-start-date': {
+      title: 'When would you like to start?',
+      body: 'Your kit is ready when you are. Tap to choose your start date.',
+    },
+    'check-your-sensor': {
+      title: 'Your sensor is ready',
+      body: 'Tap to check that it reads your blood sugar.',
+    },
+    'understand-blood-sugar-curve-reminder': {
+      title: 'Get to know your blood sugar curve',
+      body: 'Tap to learn what its ups and downs mean.',
+    },
+    'check-blood-sugar-curve-reminder': {
+      title: 'How did your meal affect you?',
+      body: 'Have a look at your blood sugar curve now.',
+    },
+  },
+};
