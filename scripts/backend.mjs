@@ -1,0 +1,28 @@
+import { createServer } from 'node:net';
+
+/** What Node is told to run the local backend with. */
+export const BACKEND = [
+  '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+  '--import',
+  './backend/alias.mjs',
+  'backend/server.ts',
+];
+
+/** This port, or the next one that nobody uses. */
+export async function findFreePort(port) {
+  for (let free = port; free < port + 100; free += 1) {
+    if (await isFree(free)) {
+      if (free !== port) console.log(`Port ${port} is taken: using ${free}.`);
+      return free;
+    }
+  }
+  throw new Error(`No port from ${port} on is free.`);
+}
+
+function isFree(port) {
+  return new Promise((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(false));
+    server.listen(port, () => server.close(() => resolve(true)));
+  });
+}

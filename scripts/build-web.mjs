@@ -1,0 +1,76 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+
+import { mustRun, root } from './run.mjs';
+
+const SOURCES = [
+  'src',
+  'design-system',
+  'assets',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+];
+
+/** Leaves out the parts of libraries that nobody uses. */
+export const TREE_SHAKING = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
+/** Builds the browser's app into dist/, unless it was built from these very sources. */
+export async function buildWebApp() {
+  const sources = hashOfSources();
+  const stamp = join(root, 'dist/.built-from');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+
+  console.log('Building the app …');
+  const next = join(root, 'dist-next');
+  await mustRun('expo', ['export', '-p', 'web', '--output-dir', 'dist-next'], TREE_SHAKING);
+  compressFiles(next);
+  writeFileSync(join(next, '.built-from'), sources);
+  rmSync(join(root, 'dist'), { recursive: true, force: true });
+  renameSync(next, join(root, 'dist'));
+}
+
+function hashOfSources() {
+  const hash = createHash('sha256');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  hash.update(JSON.stringify(settings.sort()));
+  for (const source of SOURCES) {
+    for (const path of filesIn(join(root, source))) {
+      if (!/\.test\.tsx?$/.test(path)) hash.update(path.slice(root.length)).update(readFileSync(path));
+    }
+  }
+  return hash.digest('hex');
+}
+
+/** Leaves a small copy beside each file that gains by it, which the server hands out as it is. */
+function compressFiles(folder) {
+  for (const path of filesIn(folder)) {
+    if (!/\.(js|css|html|json|svg|ttf|otf|ico)$/.test(extname(path))) continue;
+    const content = readFileSync(path);
+    if (content.length < 1024) continue;
+    writeFileSync(`${path}.gz`, gzipSync(content));
+    writeFileSync(
+      `${path}.br`,
+      brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+    );
+  }
+}
+
+function filesIn(path) {
+  if (!existsSync(path)) return [];
+  if (statSync(path).isFile()) return [path];
+  return readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath ?? entry.path, entry.name))
+    .sort();
+}

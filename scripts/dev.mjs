@@ -1,0 +1,17 @@
+import { BACKEND, findFreePort } from './backend.mjs';
+import { installMissing } from './install.mjs';
+import { run } from './run.mjs';
+
+// Both load anew as you save: the app at its own port, the backend beside it.
+
+await installMissing();
+const backendPort = await findFreePort(Number(process.env.PORT ?? 4000));
+const appPort = await findFreePort(8081);
+const backend = run('node', ['--watch', '--watch-preserve-output', ...BACKEND], { PORT: backendPort });
+const app = run('expo', ['start', '--web', '--port', appPort], {
+  EXPO_PUBLIC_BACKEND: process.env.EXPO_PUBLIC_BACKEND ?? `http://localhost:${backendPort}`,
+});
+const code = await Promise.race([backend, app]);
+process.kill(process.pid, 'SIGTERM');
+await Promise.all([backend, app]);
+process.exit(code);
