@@ -1,0 +1,81 @@
+import { checkOverduePredicate, getSetMealOverdueRule, getTaskOverdueRule } from './overdue-rules';
+import { ParticipantEventKey } from './participant-event-keys';
+import type { ParticipantEvent } from './participant-events';
+import { calculateRetestOverdueEndDate } from './retests';
+import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
+
+const { TaskApplyBloodSugarSensor, TaskCheckBloodSugarSensor, TaskReflectBiology, TaskReturnStoolSample } =
+  ParticipantEventKey;
+
+/** In 2025 the clocks change on 9 March in America and on 30 March in Europe. */
+const at = (day: number, hour = 12, minute = 0, second = 0) => new Date(2025, 2, day, hour, minute, second);
+
+const event = (key: string, measuredAt: Date, retest: string | null = null): ParticipantEvent => ({
+  id: `${key}-${measuredAt.getTime()}`,
+  event_type: key,
+  level: 0,
+  measured_at: measuredAt.toISOString(),
+  measured_at_tz: 'UTC',
+  test_configuration_id: retest,
+  created_at: measuredAt.toISOString(),
+});
+
+const setMeal = (meal_type: string, start: Date, brand_name = 'Kiv') => ({
+  meal_type,
+  start_at: start.toISOString(),
+  dishes: [{ servings: [{ food: { brand_name } }] }],
+});
+
+describe('a deadline', () => {
+  const sensorApplied = [
+    event(TaskApplyBloodSugarSensor, at(30, 9, 10)),
+    event(TaskApplyBloodSugarSensor, at(30, 7)),
+  ];
+  const meals = [setMeal('Breakfast', at(30, 7), 'Oatly'), setMeal('Breakfast', at(30, 8))];
+  const checkSensor = getTaskOverdueRule(TaskCheckBloodSugarSensor);
+  const afterBreakfast = getSetMealOverdueRule('LUNCH_240_POST_BREAKFAST');
+
+  it.each([
+    ['by the clock', getTaskOverdueRule(TaskApplyBloodSugarSensor), at(30, 20), at(30, 20, 0, 1)],
+    ['after the last event of another task', checkSensor, at(30, 10, 10), at(30, 10, 10, 1)],
+    ['after the set meal, not just any', afterBreakfast, at(30, 12), at(30, 12, 0, 1)],
+  ])('%s passes right after its moment', (_case, rule, lastMoment, firstLateMoment) => {
+    expect(checkOverduePredicate(rule!, sensorApplied, meals, lastMoment)).toBe(false);
+    expect(checkOverduePredicate(rule!, sensorApplied, meals, firstLateMoment)).toBe(true);
+  });
+
+  it.each([
+    ['without a time', getTaskOverdueRule(TaskReturnStoolSample)],
+    ['that counts no minutes', { id: '', minutesFrom: 0, dependantMealType: 'Breakfast' } as const],
+    ['after an event that never came', checkSensor],
+    ['after a meal that was not logged', afterBreakfast],
+  ])('%s does not pass on its day', (_case, rule) => {
+    expect(checkOverduePredicate(rule!, [], [], at(30, 23, 59))).toBe(false);
+  });
+
+  it('is unknown to the first meal of the day and to most tasks', () => {
+    expect(getSetMealOverdueRule('BREAKFAST_0')).toBeUndefined();
+    expect(getTaskOverdueRule(ParticipantEventKey.LessonSleep)).toBeUndefined();
+  });
+});
+
+describe('a task is done', () => {
+  it('once a day when it recurs, by the local day', () => {
+    const events = [event(TaskReflectBiology, at(9, 23, 59))];
+    expect(isTaskDone(TaskReflectBiology, events, at(9, 0, 1))).toBe(true);
+    expect(isTaskDone(TaskReflectBiology, events, at(10, 0, 1))).toBe(false);
+  });
+
+  it('once for good otherwise, but anew in each retest', () => {
+    const events = [event(TaskReturnStoolSample, at(1)), event(TaskReturnStoolSample, at(2), 'retest-1')];
+    const rule = getTaskOverdueRule(TaskReturnStoolSample);
+    expect(anyOverdueRuleAndIncomplete(rule, TaskReturnStoolSample, events, at(20))).toBe(false);
+    expect(anyOverdueRuleAndIncomplete(rule, TaskReturnStoolSample, events, at(20), 'retest-1')).toBe(false);
+    expect(anyOverdueRuleAndIncomplete(rule, TaskReturnStoolSample, events, at(20), 'retest-2')).toBe(true);
+    expect(anyOverdueRuleAndIncomplete(undefined, TaskReturnStoolSample, [], at(20))).toBe(false);
+  });
+});
+
+it('keeps a retest active to the last moment of the ninth day', () => {
+  expect(calculateRetestOverdueEndDate(at(1))).toEqual(new Date(2025, 2, 10, 23, 59, 59, 999));
+});
