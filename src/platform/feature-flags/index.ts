@@ -8,6 +8,10 @@ interface Flag {
   variables: Readonly<Record<string, unknown>>;
 }
 
+interface RemoteVisitorData {
+  mixpanel_cohorts?: readonly { mixpanel_cohort_id: string | number }[];
+}
+
 const REFRESH_MS = 60_000;
 
 let flags: Readonly<Record<string, Flag>> | undefined;
@@ -44,4 +48,9 @@ export const kameleeonClient = {
   addCustomData: (visitorCode: string, index: number, ...values: string[]) =>
     recordVendorCall('feature-flags', 'addCustomData', { visitorCode, index, values }),
   flush: (visitorCode: string) => recordVendorCall('feature-flags', 'flush', { visitorCode }),
+  // Only the hosted service knows what other systems have told it of a visitor.
+  getRemoteVisitorData: async (_visitorCode: string): Promise<RemoteVisitorData> => ({
+    mixpanel_cohorts: [],
+  }),
+  getWarehouseAudiences: async (_visitorCode: string, _warehouseKey: string): Promise<string[]> => [],
 };

@@ -22,6 +22,7 @@ export const settings = {
   /** Where links into the app begin. Locally the app itself answers them. */
   appLinkHost: process.env.EXPO_PUBLIC_APP_LINK_HOST || backend,
   helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${backend}/website/help-centre`,
+  supportChatHost: process.env.EXPO_PUBLIC_SUPPORT_CHAT_HOST || `${backend}/website/support-chat`,
   supportPagesHost: process.env.EXPO_PUBLIC_SUPPORT_PAGES_HOST || `${backend}/website/support-pages`,
   playStoreHost: process.env.EXPO_PUBLIC_PLAY_STORE_HOST || `${backend}/website/play-store`,
   appStoreHost: process.env.EXPO_PUBLIC_APP_STORE_HOST || `${backend}/website/app-store`,

@@ -1,10 +1,12 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { storage } from '~/platform/storage';
 
-import { supportChat, type ChatUser } from '.';
+import { supportChat } from '.';
 
 const USER_ID_KEY = 'com.joinkiv.result.intercom_user_id';
 const MIGRATED_KEY = 'com.joinkiv.result.intercom_user_has_migrated_3';
+
+const ignoreFailure = () => undefined;
 
 export interface ChatMember {
   username?: string;
@@ -21,7 +23,7 @@ export class IntercomService {
   private work: Promise<void>;
 
   constructor() {
-    this.work = this.initialize();
+    this.work = this.initialize().catch(ignoreFailure);
   }
 
   async initialize() {
@@ -33,7 +35,9 @@ export class IntercomService {
 
   /** Calls run one after the other, so the chat ends with the member of the last one. */
   setUser(member?: ChatMember): Promise<void> {
-    this.work = this.work.catch(() => undefined).then(() => this.changeUser(member));
+    this.work = this.work
+      .then(() => this.changeUser(member))
+      .catch((cause: unknown) => this.report(cause, 'intercom.setUser'));
     return this.work;
   }
 
@@ -54,24 +58,26 @@ export class IntercomService {
 
   private async logIn(member: ChatMember, username: string) {
     try {
-      const hash = member.intercom_user_hash_android;
+      const { email, first_name, intercom_user_hash_android: hash } = member;
       if (!hash) throw new Error('The member has no identity hash');
       const customAttributes = {
-        first_name: member.first_name ?? '',
-        email: member.email ?? '',
+        first_name: first_name ?? '',
+        email: email ?? '',
         user_short_hash: hash.slice(0, Math.floor(hash.length / 4)),
       };
-      const user: ChatUser = { userId: username, customAttributes };
-      if (member.email) user.email = member.email;
-      if (member.first_name) user.name = member.first_name;
       await supportChat.setUserHash(hash);
-      await supportChat.logIn(user);
+      await supportChat.logIn({
+        userId: username,
+        ...(email && { email }),
+        ...(first_name && { name: first_name }),
+        customAttributes,
+      });
       await supportChat.updateUser({ customAttributes });
       this.setUserId(username);
     } catch (cause) {
       this.report(cause, 'intercom.setUser');
       // It may have failed half-way, with the member in.
-      await supportChat.logOut().catch(() => undefined);
+      await supportChat.logOut().catch(ignoreFailure);
     }
   }
 
@@ -89,7 +95,8 @@ export class IntercomService {
 
   setUserId(id: string | undefined) {
     this.userId = id;
-    void (id ? storage.setItem(USER_ID_KEY, id) : storage.removeItem(USER_ID_KEY));
+    const saving = id ? storage.setItem(USER_ID_KEY, id) : storage.removeItem(USER_ID_KEY);
+    saving.catch(ignoreFailure);
   }
 
   errorContext = () => ({

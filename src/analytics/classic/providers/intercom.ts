@@ -1,4 +1,4 @@
-import { supportChat, type ChatUser } from '~/platform/support-chat';
+import { supportChat } from '~/platform/support-chat';
 import { intercomService } from '~/platform/support-chat/intercom-service';
 
 import { stripNullAndUndefined, type Properties } from '../../properties';
@@ -30,10 +30,11 @@ export const intercomAnalyticsService = {
   async setUserProfile(profile) {
     if (!intercomService.isLoggedIn()) return;
     const { first_name, email } = profile;
-    const user: ChatUser = { customAttributes: withoutFlags({ ...personProperties(profile), first_name }) };
-    if (first_name) user.name = first_name;
-    if (email) user.email = email;
-    await supportChat.updateUser(user);
+    await supportChat.updateUser({
+      ...(first_name && { name: first_name }),
+      ...(email && { email }),
+      customAttributes: withoutFlags({ ...personProperties(profile), first_name }),
+    });
   },
   track(event) {
     if (!intercomEventInclusionList.has(event.type)) return;
