@@ -1,0 +1,50 @@
+/**
+ * Draws every picture of the app anew: node assets/drawing/build-images.mts [part of a file's name]
+ * The end of a file's name says what it becomes. Needs Chromium, at CHROMIUM or /usr/bin/chromium.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+import { chromium } from 'playwright-core';
+import sharp from 'sharp';
+
+import { brandPictures } from './brand.mts';
+import { svg, type Picture } from './kit.mts';
+
+const pictures: Record<string, Picture> = { ...brandPictures };
+
+/** Pixels across: phones show three to a point. */
+const widths: Record<string, number> = {
+  'images/splash/splash-logo.png': 480,
+  'app-icon/icon.png': 1024,
+  'app-icon/foreground.png': 1024,
+  'app-icon/favicon.png': 64,
+};
+
+const wanted = process.argv[2] ?? '';
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox'],
+});
+const page = await browser.newPage();
+
+for (const [file, picture] of Object.entries(pictures)) {
+  if (!file.includes(wanted)) continue;
+  const target = join(import.meta.dirname, '..', file);
+  mkdirSync(dirname(target), { recursive: true });
+  if (file.endsWith('.svg')) {
+    writeFileSync(target, svg(picture));
+    continue;
+  }
+  const width = widths[file] ?? picture.width;
+  const height = Math.round((width * picture.height) / picture.width);
+  await page.setViewportSize({ width, height });
+  await page.setContent(
+    `<style>body { margin: 0 } svg { display: block; width: ${width}px }</style>${svg(picture)}`,
+  );
+  const image = sharp(await page.screenshot({ omitBackground: true }));
+  if (file.endsWith('.png')) await image.png({ palette: true, quality: 90, effort: 10 }).toFile(target);
+  else if (file.endsWith('.webp')) await image.webp({ quality: 82, effort: 6 }).toFile(target);
+  else await image.jpeg({ quality: 82, mozjpeg: true }).toFile(target);
+}
+await browser.close();
