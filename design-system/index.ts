@@ -21,3 +21,11 @@ export { DSRoundButton } from './legacy/buttons/DSRoundButton';
 export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
 
 export { useIsMounted } from './legacy/utils/use-is-mounted';
+
+export { hexToRGBA } from './legacy/screen/hex-to-rgba';
+export { DSScreen } from './legacy/screen/DSScreen';
+export { useStickyNavScrollHandler } from './legacy/screen/scroll-offset';
+export { buildTopNavigationRoundButtonItems } from './legacy/top-navigation/build-round-button-items';
+export { DSTopNavigation } from './legacy/top-navigation/DSTopNavigation';
+
+export { DSToast } from './legacy/toast/DSToast';

@@ -1,0 +1,132 @@
+import { useMemo, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  StatusBar,
+  StyleSheet,
+  View,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DSColors, type ColorRole } from '../tokens/colors';
+import { DSDefaultScreenHorizontalPadding, DSGrid } from '../tokens/spacing';
+import { OverlayHeaderContainer } from './OverlayHeaderContainer';
+import { trackScroll, type ScrollHandler, type ScrollOffset } from './scroll-offset';
+import { ShadowedHeaderContainer } from './ShadowedHeaderContainer';
+
+export const DSMinimumScreenBottomPadding = DSGrid[24];
+
+interface Props {
+  children?: ReactNode;
+  /** Above the body, with a shadow that grows while the body scrolls. */
+  stickyHeader?: ReactNode;
+  /** Below the body. */
+  stickyFooter?: ReactNode;
+  /** Over the top of the body. */
+  overlayHeader?: ReactNode;
+  enableOverlayHeaderShadow?: boolean;
+  /** For a screen that fits, or that scrolls a list of its own. */
+  scrollDisabled?: boolean;
+  horizontalPadding?: boolean;
+  backgroundColor?: ColorRole;
+  headerBackgroundColor?: ColorRole;
+  statusBarStyle?: 'dark-content' | 'light-content';
+  keyboardAvoiding?: boolean;
+  keyboardAvoidingBehavior?: 'height' | 'position' | 'padding';
+  disableInsets?: boolean;
+  onScroll?: ScrollHandler;
+  innerRef?: Ref<ScrollView>;
+  keyboardShouldPersistTaps?: 'always' | 'handled';
+  stickyHeaderIndices?: number[];
+  /** The offset of the screen's own list, where `scrollDisabled` is set. */
+  scrollY?: ScrollOffset;
+}
+
+/** The frame of a screen. The top inset is left to whatever stands at its top. */
+export function DSScreen({
+  children,
+  stickyHeader,
+  stickyFooter,
+  overlayHeader,
+  enableOverlayHeaderShadow = true,
+  scrollDisabled = false,
+  horizontalPadding = true,
+  backgroundColor = 'surfacePrimary',
+  headerBackgroundColor = backgroundColor,
+  statusBarStyle = 'dark-content',
+  keyboardAvoiding = true,
+  keyboardAvoidingBehavior = scrollDisabled ? 'position' : 'height',
+  disableInsets = false,
+  onScroll,
+  innerRef,
+  keyboardShouldPersistTaps = keyboardAvoiding ? 'handled' : 'always',
+  stickyHeaderIndices,
+  scrollY,
+}: Props) {
+  const [ownOffset] = useState(() => new Animated.Value(0));
+  // A handler that keeps the offset itself hears the same events: one value is enough.
+  const scrollHandler = useMemo(
+    () => (onScroll?.scrollY ? onScroll : trackScroll(ownOffset, onScroll)),
+    [onScroll, ownOffset],
+  );
+  const headerOffset = scrollDisabled ? (scrollY ?? ownOffset) : (scrollHandler.scrollY ?? ownOffset);
+
+  const insets = useSafeAreaInsets();
+  const paddingHorizontal = horizontalPadding ? DSDefaultScreenHorizontalPadding : 0;
+  const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
+
+  return (
+    <View style={[styles.fill, { backgroundColor: DSColors[backgroundColor] }]}>
+      <StatusBar animated translucent backgroundColor="transparent" barStyle={statusBarStyle} />
+      {overlayHeader ? (
+        <OverlayHeaderContainer isShadowEnabled={enableOverlayHeaderShadow}>
+          {overlayHeader}
+        </OverlayHeaderContainer>
+      ) : null}
+      {stickyHeader ? (
+        <ShadowedHeaderContainer scrollY={headerOffset} backgroundColor={headerBackgroundColor}>
+          {stickyHeader}
+        </ShadowedHeaderContainer>
+      ) : null}
+
+      <KeyboardAvoidingView
+        behavior={keyboardAvoidingBehavior}
+        contentContainerStyle={styles.fill}
+        enabled={keyboardAvoiding}
+        style={styles.fill}
+      >
+        {scrollDisabled ? (
+          <View style={[styles.fill, { paddingHorizontal }]}>{children}</View>
+        ) : (
+          <Animated.ScrollView
+            {...scrollSettings}
+            ref={innerRef}
+            contentContainerStyle={[styles.scrollContent, { paddingBottom, paddingHorizontal }]}
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            onScroll={scrollHandler}
+            stickyHeaderIndices={stickyHeaderIndices}
+          >
+            {children}
+          </Animated.ScrollView>
+        )}
+      </KeyboardAvoidingView>
+
+      {stickyFooter ? <View style={{ paddingBottom, paddingHorizontal }}>{stickyFooter}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  scrollContent: { flexGrow: 1 },
+});
+
+const scrollSettings: ScrollViewProps = {
+  bounces: false,
+  scrollEventThrottle: 16,
+  showsVerticalScrollIndicator: false,
+  style: styles.fill,
+  testID: 'ScreenScrollview',
+};

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { DSGrid } from '../tokens/spacing';
+
+export const NOT_VISIBLE = 0;
+export const VISIBLE = 1;
+
+const TAB_BAR_HEIGHT = 55;
+
+interface Props {
+  /** From `NOT_VISIBLE` to `VISIBLE`. */
+  animationState: Animated.Value;
+  position: 'top' | 'bottom';
+  isCurrentScreenTab: boolean;
+  children: ReactNode;
+}
+
+/** Moves the toast in from its edge, above the tab bar where there is one. */
+export function AnimatedToastContainer({ animationState, position, isCurrentScreenTab, children }: Props) {
+  const between = (hidden: number, shown: number) =>
+    animationState.interpolate({ inputRange: [NOT_VISIBLE, VISIBLE], outputRange: [hidden, shown] });
+  const resting = isCurrentScreenTab ? -TAB_BAR_HEIGHT : 0;
+  const translateY = position === 'top' ? between(12, 36) : between(resting, resting - 24);
+
+  return (
+    <Animated.View
+      style={[
+        styles.container,
+        position === 'top' ? styles.top : styles.bottom,
+        { opacity: between(0, 0.9), transform: [{ translateY }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Touches beside the card are for what lies beneath.
+  container: { padding: DSGrid[16], pointerEvents: 'box-none', position: 'absolute', width: '100%' },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+});

@@ -1,0 +1,119 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../utils/motion';
+import { AnimatedToastContainer, NOT_VISIBLE, VISIBLE } from './AnimatedToastContainer';
+import { ToastCTAs, type ToastCTA } from './ToastCTAs';
+
+interface Props {
+  message?: string;
+  icon?: IconName;
+  CTA1?: ToastCTA;
+  CTA2?: ToastCTA;
+  /** Milliseconds until it leaves by itself; with null it stays. */
+  timeout?: number | null;
+  /** Called once the toast has faded out: its owner removes it then. */
+  onDismiss?: () => void;
+  position?: 'top' | 'bottom';
+  /** Leaves room for the tab bar. */
+  isCurrentScreenTab?: boolean;
+}
+
+/** A passing message. Its time and `onDismiss` are those it was first drawn with. */
+export function DSToast({
+  message,
+  icon,
+  CTA1,
+  CTA2,
+  timeout,
+  onDismiss,
+  position = 'bottom',
+  isCurrentScreenTab = false,
+}: Props) {
+  const [animationState] = useState(() => new Animated.Value(NOT_VISIBLE));
+  const hasActions = Boolean(CTA1 ?? CTA2);
+
+  const [life] = useState({
+    timeout: timeout === undefined ? (hasActions ? 3500 : 2500) : timeout,
+    onDismiss,
+  });
+  const isLeaving = useRef(false);
+  const chosenAction = useRef<ToastCTA['onPress']>(undefined);
+
+  const moveTo = (state: number) =>
+    Animated.timing(animationState, {
+      toValue: state,
+      duration: AnimationDurationOnMount,
+      easing: AnimationCurveEaseInOut,
+      useNativeDriver,
+    });
+
+  const dismiss = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    moveTo(NOT_VISIBLE).start(({ finished }) => {
+      if (!finished) return;
+      life.onDismiss?.();
+      chosenAction.current?.();
+    });
+  };
+
+  // An action counts also when the toast is already fading away under the finger.
+  const handlePress = (onPress: ToastCTA['onPress']) => {
+    chosenAction.current ??= onPress;
+    dismiss();
+  };
+
+  useEffect(() => {
+    moveTo(VISIBLE).start();
+    if (!life.timeout) return;
+    const timer = setTimeout(dismiss, life.timeout);
+    return () => clearTimeout(timer);
+    // One life, begun when it is first drawn.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  return (
+    <AnimatedToastContainer
+      animationState={animationState}
+      position={position}
+      isCurrentScreenTab={isCurrentScreenTab}
+    >
+      <DSRow style={styles.card}>
+        <DSRow style={styles.message}>
+          {icon ? (
+            <View style={styles.icon}>
+              <DSIcon name={icon} size="s" color="surfacePrimary" />
+            </View>
+          ) : null}
+          <View accessibilityRole="alert" style={[styles.text, icon && !hasActions && styles.balance]}>
+            <DSText typography="p3Light" color="textInverse" numberOfLines={3}>
+              {message}
+            </DSText>
+          </View>
+        </DSRow>
+        {hasActions ? <ToastCTAs CTA1={CTA1} CTA2={CTA2} handlePress={handlePress} /> : null}
+      </DSRow>
+    </AnimatedToastContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: DSColors.surfaceInverse,
+    borderRadius: DSBorderRadius[8],
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    padding: DSGrid[16],
+    width: '100%',
+  },
+  message: { alignSelf: 'stretch', flexShrink: 1 },
+  icon: { justifyContent: 'center', paddingRight: DSGrid[8] },
+  text: { flexShrink: 1, justifyContent: 'center' },
+  balance: { marginRight: DSGrid[32] },
+});

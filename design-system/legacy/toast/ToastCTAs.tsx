@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+
+export interface ToastCTA {
+  label: string;
+  /** Runs once the toast has gone. */
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+interface Props {
+  CTA1?: ToastCTA;
+  CTA2?: ToastCTA;
+  handlePress: (onPress: ToastCTA['onPress']) => void;
+}
+
+export function ToastCTAs({ CTA1, CTA2, handlePress }: Props) {
+  const actions = [CTA1, CTA2].filter((action) => action !== undefined);
+  return (
+    <DSRow style={styles.row}>
+      {actions.map(({ label, onPress, accessibilityLabel = label, accessibilityHint }, index) => (
+        <Touchable
+          key={index}
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          accessibilityHint={accessibilityHint}
+          hitSlop={touchSlopOf(DSTypography.p3Light.lineHeight)}
+          onPress={() => handlePress(onPress)}
+          style={styles.action}
+        >
+          <DSText typography="p3Light" color="textInverse">
+            {label}
+          </DSText>
+        </Touchable>
+      ))}
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexGrow: 1,
+    gap: DSGrid[16],
+    justifyContent: 'flex-end',
+    paddingLeft: DSGrid[16],
+  },
+  action: { justifyContent: 'center', paddingLeft: DSGrid[16] },
+});

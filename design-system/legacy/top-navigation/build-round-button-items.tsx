@@ -1,0 +1,20 @@
+import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
+import type { ItemGroup } from './types';
+
+type ButtonProps = Partial<Pick<DSRoundButtonProps, 'variant' | 'size'>> &
+  Omit<DSRoundButtonProps, 'variant' | 'size'>;
+
+/** An item group of round buttons, all in the size and colours of the bar. */
+export function buildTopNavigationRoundButtonItems(
+  defaultButtons: ButtonProps[],
+  scrolledButtons?: ButtonProps[],
+  variant: DSRoundButtonProps['variant'] = 'quinary',
+): ItemGroup {
+  const stateOf = (buttons: ButtonProps[]) => ({
+    items: buttons.map((button) => ({ item: <DSRoundButton {...button} size="m" variant={variant} /> })),
+  });
+  return {
+    defaultState: stateOf(defaultButtons),
+    scrolledState: scrolledButtons && stateOf(scrolledButtons),
+  };
+}
