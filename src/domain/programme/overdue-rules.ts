@@ -1,10 +1,10 @@
 import { addMinutes, isAfter, set } from 'date-fns';
 
-import { findSetMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import type { MealType } from '~/domain/meal/meal-type';
+import { findSetMeal, minutesAfterMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import {
   setMealDependentMealType,
   setMealMinutesFromDependentMealType,
-  type SetMealName,
 } from '~/domain/set-meals/set-meal-config';
 
 import { ParticipantEventKey } from './participant-event-keys';
@@ -19,7 +19,7 @@ export interface OverdueRule {
   /** Counted from the event or the set meal named below. */
   minutesFrom?: number;
   eventType?: { key: ParticipantEventKey };
-  dependantMealType?: SetMealName;
+  dependantMealType?: MealType;
 }
 
 const endOfItsDay: OverdueRule = { id: '' };
@@ -81,7 +81,7 @@ function getDeadline(
   if (!minutesFrom) return undefined;
   if (eventType) return getDueTimeAfterEvent(rule, events);
   const meal = dependantMealType && findSetMeal(todaysMeals, dependantMealType);
-  return meal && addMinutes(meal.start_at, minutesFrom);
+  return meal && minutesAfterMeal(meal, minutesFrom);
 }
 
 /** Whether the deadline has passed. A rule without a time has none on the task's own day. */

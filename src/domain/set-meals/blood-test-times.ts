@@ -1,4 +1,4 @@
-import type { SetMealName } from './set-meal-config';
+import type { MealType } from '~/domain/meal/meal-type';
 
 /** When a blood test is taken, in minutes after breakfast. */
 export const TimeAfterBreakfast = {
@@ -13,7 +13,7 @@ export const TimeAfterBreakfast = {
 export type TimeAfterBreakfast = (typeof TimeAfterBreakfast)[keyof typeof TimeAfterBreakfast];
 
 /** The last two are counted from the set lunch, which is eaten four hours after breakfast. */
-const countedFrom: Readonly<Record<TimeAfterBreakfast, { meal?: SetMealName; minutes: number }>> = {
+const countedFrom: Readonly<Record<TimeAfterBreakfast, { meal?: MealType; minutes: number }>> = {
   0: { minutes: 0 },
   30: { meal: 'Breakfast', minutes: 30 },
   60: { meal: 'Breakfast', minutes: 60 },
@@ -23,7 +23,7 @@ const countedFrom: Readonly<Record<TimeAfterBreakfast, { meal?: SetMealName; min
   360: { meal: 'Lunch', minutes: 120 },
 };
 
-export const bloodDependentMealType = (time: TimeAfterBreakfast): SetMealName | undefined =>
+export const bloodDependentMealType = (time: TimeAfterBreakfast): MealType | undefined =>
   countedFrom[time].meal;
 
 export const bloodMinutesFromDependentMealType = (time: TimeAfterBreakfast): number =>

@@ -1,32 +1,37 @@
 import { addMinutes, isAfter } from 'date-fns';
 
+import type { MealType } from '~/domain/meal/meal-type';
+
 import {
   setMealDependentMealType,
   setMealMinutesFromDependentMealType,
   type SetMealConfig,
-  type SetMealName,
 } from './set-meal-config';
 
 const SET_MEAL_BRAND = 'Kiv';
 
 /** What these rules read of a logged meal. */
 export interface LoggedMeal {
-  meal_type: string;
-  start_at: string;
-  dishes: readonly { servings: readonly { food: { brand_name?: string | null } }[] }[];
+  meal_type?: string;
+  start_at?: string;
+  dishes?: readonly { servings: readonly { food: { brand_name?: string } }[] }[];
 }
 
 /** Set meals are logged like any other and known by the brand of their first food. */
 export const mealContainsKivFood = (meal: LoggedMeal): boolean =>
-  meal.dishes[0]?.servings[0]?.food.brand_name === SET_MEAL_BRAND;
+  meal.dishes?.[0]?.servings[0]?.food.brand_name === SET_MEAL_BRAND;
 
-export const mealContainsKivFoodOfMealType = (meal: LoggedMeal, mealType: SetMealName): boolean =>
+export const mealContainsKivFoodOfMealType = (meal: LoggedMeal, mealType: MealType): boolean =>
   meal.meal_type === mealType && mealContainsKivFood(meal);
 
 export const findSetMeal = <Meal extends LoggedMeal>(
   meals: readonly Meal[],
-  mealType: SetMealName,
+  mealType: MealType,
 ): Meal | undefined => meals.find((meal) => mealContainsKivFoodOfMealType(meal, mealType));
+
+/** So long after the meal began. A meal without a start gives a date that is after nothing. */
+export const minutesAfterMeal = (meal: LoggedMeal, minutes: number): Date =>
+  addMinutes(meal.start_at ?? Number.NaN, minutes);
 
 export interface EatenSetMeal<Meal extends LoggedMeal = LoggedMeal> {
   setMealConfig: SetMealConfig;
@@ -34,7 +39,7 @@ export interface EatenSetMeal<Meal extends LoggedMeal = LoggedMeal> {
 }
 
 export const getFastEnd = ({ setMealConfig, meal }: EatenSetMeal): Date =>
-  addMinutes(meal.start_at, setMealConfig.fasting_period);
+  minutesAfterMeal(meal, setMealConfig.fasting_period);
 
 /** The set meals after which the member is still fasting at that moment. */
 export const getCurrentFastingSetMealDetails = <Eaten extends EatenSetMeal>(
@@ -52,5 +57,5 @@ export function getSetMealDueTime(
   if (!breakfast) return undefined;
   const countsFromBreakfast = setMealDependentMealType(set_meal_context_type) === 'Breakfast';
   const minutes = countsFromBreakfast ? setMealMinutesFromDependentMealType(set_meal_context_type) : 0;
-  return addMinutes(breakfast.start_at, minutes ?? 0);
+  return minutesAfterMeal(breakfast, minutes ?? 0);
 }

@@ -1,7 +1,6 @@
+import type { MealType } from '~/domain/meal/meal-type';
 import { AppException } from '~/utils/app-exception';
 import type { SetMealType } from '~/utils/set-meal-type';
-
-export type SetMealName = 'Breakfast' | 'Lunch' | 'Dinner' | 'Snack';
 
 /** A standardised test meal that the member's study asks for. */
 export interface SetMealConfig {
@@ -14,21 +13,21 @@ export interface SetMealConfig {
   fasting_period: number;
 }
 
-const names: Readonly<Record<SetMealType, SetMealName>> = {
+const names: Readonly<Record<SetMealType, MealType>> = {
   b: 'Breakfast',
   l: 'Lunch',
   d: 'Dinner',
   s: 'Snack',
 };
 
-export function convertSetMealType(letter: SetMealType): SetMealName {
+export function convertSetMealType(letter: SetMealType): MealType {
   const name = names[letter];
   if (!name) throw new AppException(`Unhandled set meal type: ${letter}`);
   return name;
 }
 
 /** The set meal from whose start each context counts its minutes. */
-const contexts: Readonly<Record<string, { after?: SetMealName; minutes: number }>> = {
+const contexts: Readonly<Record<string, { after?: MealType; minutes: number }>> = {
   BREAKFAST_0: { minutes: 0 },
   LUNCH_180_POST_BREAKFAST: { after: 'Breakfast', minutes: 180 },
   LUNCH_240_POST_BREAKFAST: { after: 'Breakfast', minutes: 240 },
@@ -38,8 +37,7 @@ const contexts: Readonly<Record<string, { after?: SetMealName; minutes: number }
   SNACK_45_POST_SWEETENER: { after: 'Snack', minutes: 45 },
 };
 
-export const setMealDependentMealType = (context: string): SetMealName | undefined =>
-  contexts[context]?.after;
+export const setMealDependentMealType = (context: string): MealType | undefined => contexts[context]?.after;
 
 export const setMealMinutesFromDependentMealType = (context: string): number | undefined =>
   contexts[context]?.minutes;

@@ -1,16 +1,16 @@
-import type { SetMealName } from './set-meal-config';
+import type { MealType } from '~/domain/meal/meal-type';
 
 /** Priorities in a day's to-do list, first things first. */
 export const TodoOrder = { InProgressFasting: 0, SetMeal: 10, BloodSpot: 20, LessonTask: 30 } as const;
 
-const orderOfMeals: Readonly<Record<SetMealName, number>> = { Breakfast: 1, Lunch: 2, Dinner: 3, Snack: 4 };
+const orderOfMeals: Readonly<Record<MealType, number>> = { Breakfast: 1, Lunch: 2, Dinner: 3, Snack: 4 };
 
-export const mealTypeOrder = (mealType?: SetMealName): number => (mealType ? orderOfMeals[mealType] : 0);
+export const mealTypeOrder = (mealType?: MealType): number => (mealType ? orderOfMeals[mealType] : 0);
 
 export interface TodoPlace {
   isOverdue?: boolean;
   sortPriority: number;
-  dependentMealType?: SetMealName;
+  dependentMealType?: MealType;
   minutesFromDependentMealType?: number;
 }
 
