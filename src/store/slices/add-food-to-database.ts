@@ -1,7 +1,62 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type AddFoodToDatabaseState = object;
+export interface AddFoodToDatabaseState {
+  showAddNewItemInAFewStepsScreenSeen: boolean;
+  /** Of the pack that was scanned and not found. */
+  missingBarcode: string;
+  /** Addresses of the uploaded pictures of the pack; the back one shows its nutrition table. */
+  photos: { barcode: string; front: string; back: string; ingredients: string };
+}
 
-const initialState: AddFoodToDatabaseState = {};
+const initialState: AddFoodToDatabaseState = {
+  showAddNewItemInAFewStepsScreenSeen: false,
+  missingBarcode: '',
+  photos: { barcode: '', front: '', back: '', ingredients: '' },
+};
 
-export const addFoodToDatabaseSlice = createSlice({ name: 'addFoodToDatabase', initialState, reducers: {} });
+/** The food that the member adds because its barcode was not found. */
+export const addFoodToDatabaseSlice = createSlice({
+  name: 'addFoodToDatabase',
+  initialState,
+  reducers: {
+    missingBarcodeRead(state, { payload }: PayloadAction<string>) {
+      state.missingBarcode = payload;
+    },
+    barcodePhotoSaved(state, { payload }: PayloadAction<string>) {
+      state.photos.barcode = payload;
+    },
+    frontPhotoSaved(state, { payload }: PayloadAction<string>) {
+      state.photos.front = payload;
+    },
+    backPhotoSaved(state, { payload }: PayloadAction<string>) {
+      state.photos.back = payload;
+    },
+    ingredientsPhotoSaved(state, { payload }: PayloadAction<string>) {
+      state.photos.ingredients = payload;
+    },
+    setAddNewItemInAFewStepsScreenSeen(state) {
+      state.showAddNewItemInAFewStepsScreenSeen = true;
+    },
+    unsetAddNewItemInAFewStepsScreenSeen(state) {
+      state.showAddNewItemInAFewStepsScreenSeen = false;
+    },
+  },
+});
+
+export const {
+  missingBarcodeRead,
+  barcodePhotoSaved,
+  frontPhotoSaved,
+  backPhotoSaved,
+  ingredientsPhotoSaved,
+  setAddNewItemInAFewStepsScreenSeen,
+  unsetAddNewItemInAFewStepsScreenSeen,
+} = addFoodToDatabaseSlice.actions;
+
+interface State {
+  addFoodToDatabase: AddFoodToDatabaseState;
+}
+
+export const selectFoodSubmissionData = (state: State) => state.addFoodToDatabase;
+export const selectShowAddNewItemInAFewStepsScreenSeen = (state: State) =>
+  state.addFoodToDatabase.showAddNewItemInAFewStepsScreenSeen;

@@ -1,7 +1,80 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type HasSeenUiState = object;
+const VIEWS_OF_INGREDIENT_HINT = 3;
 
-const initialState: HasSeenUiState = {};
+/** Hints, prompts and modals that are not to be shown for ever. */
+export interface HasSeenUiState {
+  recipeImportFromImage: boolean;
+  loggingOnboardingTasksCompleted: boolean;
+  importFailuresMessageViewedCount: number;
+  ingredientRightActionsSeenCount: number;
+  mealPlanOnboardingSeen: boolean;
+  prePopulationFirstPlanModalSeen: boolean;
+  planningNextPlanModalSeen: boolean;
+}
 
-export const hasSeenUISlice = createSlice({ name: 'hasSeenUI', initialState, reducers: {} });
+const initialState: HasSeenUiState = {
+  recipeImportFromImage: false,
+  loggingOnboardingTasksCompleted: false,
+  importFailuresMessageViewedCount: 0,
+  ingredientRightActionsSeenCount: 0,
+  mealPlanOnboardingSeen: false,
+  prePopulationFirstPlanModalSeen: false,
+  planningNextPlanModalSeen: false,
+};
+
+export const hasSeenUISlice = createSlice({
+  name: 'hasSeenUI',
+  initialState,
+  reducers: {
+    didSeeRecipeImportFromImage(state) {
+      state.recipeImportFromImage = true;
+    },
+    didSeeLoggingOnboardingTasksCompleted(state) {
+      state.loggingOnboardingTasksCompleted = true;
+    },
+    didSeeOnboardingFirstPlanModal(state) {
+      state.prePopulationFirstPlanModalSeen = true;
+    },
+    didSeePlanningNextPlanModal(state) {
+      state.planningNextPlanModalSeen = true;
+    },
+    didSeeMealPlanOnboarding(state, { payload }: PayloadAction<boolean>) {
+      state.mealPlanOnboardingSeen = payload;
+    },
+    incrementImportFailuresMessageViewedCount(state) {
+      state.importFailuresMessageViewedCount += 1;
+    },
+    didSeeIngredientRightActions(state) {
+      state.ingredientRightActionsSeenCount += 1;
+    },
+    /** Who has used the actions needs no hint. */
+    didUseIngredientRightActions(state) {
+      state.ingredientRightActionsSeenCount = VIEWS_OF_INGREDIENT_HINT;
+    },
+  },
+});
+
+export const {
+  didSeeRecipeImportFromImage,
+  didSeeLoggingOnboardingTasksCompleted,
+  didSeeOnboardingFirstPlanModal,
+  didSeePlanningNextPlanModal,
+  didSeeMealPlanOnboarding,
+  incrementImportFailuresMessageViewedCount,
+  didSeeIngredientRightActions,
+  didUseIngredientRightActions,
+} = hasSeenUISlice.actions;
+
+interface State {
+  hasSeenUi: HasSeenUiState;
+}
+
+export const selectHasSeenIngredientRightActions = (state: State) =>
+  state.hasSeenUi.ingredientRightActionsSeenCount >= VIEWS_OF_INGREDIENT_HINT;
+export const selectHasSeenLoggingOnboardingTasksCompleted = (state: State) =>
+  state.hasSeenUi.loggingOnboardingTasksCompleted;
+export const selectHasSeenOnboardingFirstPlanModal = (state: State) =>
+  state.hasSeenUi.prePopulationFirstPlanModalSeen;
+export const selectHasSeenPlanningNextPlanModal = (state: State) => state.hasSeenUi.planningNextPlanModalSeen;
+export const selectHasSeenMealPlanOnboarding = (state: State) => state.hasSeenUi.mealPlanOnboardingSeen;

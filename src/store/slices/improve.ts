@@ -1,7 +1,24 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type ImproveState = object;
+export interface ImproveState {
+  /** When the member last saw how they did against the week's target; ISO 8601. */
+  weeklyTargetReflectionSeen?: string;
+  showPreviousWeek: boolean;
+}
 
-const initialState: ImproveState = {};
+const initialState: ImproveState = { showPreviousWeek: false };
 
-export const improveSlice = createSlice({ name: 'improve', initialState, reducers: {} });
+export const improveSlice = createSlice({
+  name: 'improve',
+  initialState,
+  reducers: {
+    onWeeklyTargetReflectionSeen(state, { payload }: PayloadAction<{ date: string }>) {
+      state.weeklyTargetReflectionSeen = payload.date;
+    },
+    onShowPreviousWeek(state, { payload }: PayloadAction<boolean>) {
+      state.showPreviousWeek = payload;
+    },
+  },
+});
+
+export const { onWeeklyTargetReflectionSeen, onShowPreviousWeek } = improveSlice.actions;

@@ -1,7 +1,38 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type ResultsPlaybackState = object;
+export type ModularResultsType = 'metabolic' | 'microbiome' | 'all-results';
 
-const initialState: ResultsPlaybackState = {};
+export interface ResultsPlaybackState {
+  /** The testing cycle that the gut health tab shows. */
+  selectedTestingCycle?: number;
+  /** The celebration that the member opened last and may still go back to. */
+  celebrationScreen?: ModularResultsType;
+  shouldShowModularResultsPlaybackModal: boolean;
+  hasSeenModularResultsPlaybackModal: boolean;
+}
 
-export const resultsPlaybackSlice = createSlice({ name: 'resultsPlayback', initialState, reducers: {} });
+const initialState: ResultsPlaybackState = {
+  shouldShowModularResultsPlaybackModal: false,
+  hasSeenModularResultsPlaybackModal: false,
+};
+
+export const resultsPlaybackSlice = createSlice({
+  name: 'resultsPlayback',
+  initialState,
+  reducers: {
+    setSelectedTestingCycle(state, { payload }: PayloadAction<number>) {
+      state.selectedTestingCycle = payload;
+    },
+    setCelebrationScreen(state, { payload }: PayloadAction<ModularResultsType | undefined>) {
+      state.celebrationScreen = payload;
+    },
+    /** Asked for or called off, it doesn't come again until the app restarts. */
+    setShouldShowModularResultsPlaybackModal(state, { payload }: PayloadAction<boolean>) {
+      state.shouldShowModularResultsPlaybackModal = payload;
+      state.hasSeenModularResultsPlaybackModal = true;
+    },
+  },
+});
+
+export const { setSelectedTestingCycle, setCelebrationScreen, setShouldShowModularResultsPlaybackModal } =
+  resultsPlaybackSlice.actions;
