@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { addDays, differenceInYears } from 'date-fns';
+import { useSelector } from 'react-redux';
 
 import { UserType } from '~/domain/programme/member';
 import { getDayNumber, isRealStartDate } from '~/domain/programme/programme-days';
@@ -106,3 +107,10 @@ export const selectResultsShippedAtDateUTRS = (state: State) =>
   selectMetabolicResultsShippedAt(state) ? selectMicrobiomeResultsShippedAt(state) : undefined;
 
 export const selectShouldShowFoodScores = (state: State) => Boolean(selectMetabolicResultsShippedAt(state));
+
+export const useProfile = () => useSelector(selectProfile);
+export const usePrimaryStudy = () => useSelector(selectPrimaryStudy);
+export const useStudyCountry = () => useSelector(selectStudyCountry);
+export const useStudyStartDate = () => useSelector(selectStudyStartDate);
+export const useDaysSinceStudyStarted = (date: Date) =>
+  useSelector((state: State) => selectDaysSinceStudyStarted(state, date));
