@@ -25,22 +25,53 @@ function settleServiceCache(saved: Record<string, Fields>): Record<string, Field
   );
 }
 
+/** A photo's recognition ends with the app, and no meal can be logged while one is said to run. */
+const endMealLoading = ({ coreLoop }: Record<string, Fields>): Record<string, Fields> => ({
+  coreLoop: { ...coreLoop, isMealLoading: false },
+});
+
+/** Whatever change was on its way has ended with the app. */
+const endProgramChange = ({ program }: Record<string, Fields>): Record<string, Fields> => ({
+  program: { ...program, patchUserProgramIsFetching: false },
+});
+
 /** All that outlives the app. A log-out removes every entry but that of the app slice. */
 export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
   { key: 'app', version: -1, kept: { app: ['userExperience'] } },
   { key: 'auth', version: -1, kept: { auth: 'whole' } },
   { key: 'trafficRouting', version: -1, kept: { trafficRouting: 'whole' } },
+  { key: 'referral', version: -1, kept: { referral: ['referralBannerTappedAt'] } },
+  { key: 'search', version: -1, kept: { search: ['recentSearches'] } },
+  {
+    key: 'journal',
+    version: 0,
+    kept: {
+      journal: [
+        'dayScores',
+        'participantEvents',
+        'hasViewedLogTypicalDiet',
+        'addMealToFavouritesHintShownCount',
+        'userHasViewedOnboardingTooltip',
+      ],
+    },
+  },
   { key: 'content', version: 0, kept: { content: 'whole' } },
   { key: 'userProfile', version: 0, kept: { userProfile: 'whole' } },
   { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },
-  { key: 'program', version: 0, kept: { program: 'whole' } },
+  {
+    key: 'addFoodToDatabase',
+    version: 0,
+    kept: { addFoodToDatabase: ['showAddNewItemInAFewStepsScreenSeen'] },
+  },
+  { key: 'dietAssessment', version: 0, kept: { dietAssessment: ['showFavouriteHintModal'] } },
+  { key: 'program', version: 0, kept: { program: 'whole' }, settle: endProgramChange },
   { key: 'resultsPlayback', version: 0, kept: { resultsPlayback: [] } },
   { key: 'improve', version: 0, kept: { improve: 'whole' } },
   { key: 'membership', version: 0, kept: { membership: 'whole' } },
   { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' } },
   { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
-  { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' } },
+  { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' }, settle: endMealLoading },
   { key: 'freemiumOnboarding', version: 0, kept: { freemiumOnboarding: 'whole' } },
   {
     key: 'memberDirectory',

@@ -5,6 +5,7 @@ import { stateRestored } from '~/utils/state-restored';
 import { persistedEntries } from './persistence';
 import { readSavedState, startSaving } from './saved-state';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
+import { setImageSource, setIsMealLoading } from './slices/core-loop';
 import { setTrafficRoutingAPI, TrafficAPIEnum } from './slices/traffic-routing';
 import { createStore } from './store';
 
@@ -28,6 +29,16 @@ it('brings back what is kept and nothing else', async () => {
   const { store } = await startApp();
   expect(store.getState().app).toEqual({ ...appSlice.getInitialState(), userExperience: 'FREE' });
   expect(store.getState().trafficRouting.currentAPI).toBe('api_kiv_com');
+});
+
+it('lets a meal be logged after the app was closed while it recognised one', async () => {
+  const first = await startApp();
+  first.store.dispatch(setIsMealLoading(true));
+  first.store.dispatch(setImageSource('camera'));
+  await first.writer.flush();
+
+  const { store } = await startApp();
+  expect(store.getState().coreLoop).toMatchObject({ isMealLoading: false, imageSource: 'camera' });
 });
 
 it('forgets the member for good, whatever was waiting to be written', async () => {

@@ -3,6 +3,7 @@ import { uuid } from '~/utils/uuid';
 
 import type { Food, Photo } from './food';
 import type { Portions } from './portions';
+import type { Recipe } from './recipe';
 import { Serving, type PlainServing, type ServingData } from './serving';
 
 /** An ingredient that was read from a text or a photo and matches no known food. */
@@ -37,13 +38,6 @@ export interface PlainDish {
 }
 
 export type DishData = Omit<PlainDish, 'servings'> & { servings: readonly ServingData[] };
-
-/** What a recipe brings to the dish that is made from it. */
-interface Recipe extends Partial<Omit<DishData, 'id' | 'photos'>> {
-  id: string;
-  number_of_servings?: number;
-  photo?: Photo | null;
-}
 
 const startedNow = () => ({
   start_at: new Date().toISOString(),

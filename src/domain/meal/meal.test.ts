@@ -75,7 +75,7 @@ describe('plain forms', () => {
     const recipe = {
       id: 'recipe',
       number_of_servings: 4,
-      servings: [serving('a')],
+      servings: [new Serving(serving('a')).serialize()],
       photo: { url: 'soup.jpg' },
     };
     const fromRecipe = Dish.initFromRecipe(recipe).serialize();

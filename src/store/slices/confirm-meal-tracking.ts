@@ -1,11 +1,45 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type ConfirmMealTrackingState = object;
+import type { IngredientServing } from './core-loop-meal-logging';
+
+export interface ConfirmMealTrackingState {
+  initialMealServings?: IngredientServing[];
+  initialMealName?: string;
+  initialMealScore?: number;
+  initialMealCalories?: number;
+  /** Milliseconds, as `Date.now` gives them. */
+  confirmScreenLoadedAt?: number;
+}
+
+interface InitialMeal {
+  servings: IngredientServing[];
+  mealName?: string;
+  mealScore?: number;
+  mealCalories?: number;
+}
 
 const initialState: ConfirmMealTrackingState = {};
 
+/** The meal as the member first saw it, against which later changes are counted. */
 export const confirmMealTrackingSlice = createSlice({
   name: 'confirmMealTracking',
   initialState,
-  reducers: {},
+  reducers: {
+    setInitialConfirmMeal(state, { payload }: PayloadAction<InitialMeal>) {
+      state.initialMealServings = payload.servings;
+      state.initialMealName = payload.mealName;
+      state.initialMealScore = payload.mealScore;
+      state.initialMealCalories = payload.mealCalories;
+    },
+    setConfirmScreenLoadedAt(state, { payload }: PayloadAction<number>) {
+      state.confirmScreenLoadedAt = payload;
+    },
+    resetConfirmMealTrackingState: () => initialState,
+  },
 });
+
+export const { setInitialConfirmMeal, setConfirmScreenLoadedAt, resetConfirmMealTrackingState } =
+  confirmMealTrackingSlice.actions;
+
+export const selectConfirmMealTracking = (state: { confirmMealTracking: ConfirmMealTrackingState }) =>
+  state.confirmMealTracking;

@@ -1,11 +1,250 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type CoreLoopMealLoggingState = object;
+import type { PlainDish, TextServing } from '~/domain/meal/dish';
+import type { Photo, ServingSize } from '~/domain/meal/food';
+import type { PlainMeal } from '~/domain/meal/meal';
+import type { MealType } from '~/domain/meal/meal-type';
+import type { PlainServing } from '~/domain/meal/serving';
+import { Unit } from '~/domain/meal/unit';
+import { getTimeZone } from '~/utils/time-zone';
+import { uuid } from '~/utils/uuid';
+
+export interface IngredientServing extends PlainServing {
+  /** What the recognition offers in its place. */
+  quickSwaps?: IngredientServing[];
+}
+
+export interface MealInConfirmationDish extends PlainDish {
+  servings: IngredientServing[];
+}
+
+/** A photographed or scanned meal; it has one dish. Only a title may have arrived yet. */
+export interface MealInConfirmation extends Partial<Omit<PlainMeal, 'dishes'>> {
+  dishes?: MealInConfirmationDish[];
+}
+
+export const EditableType = { Serving: 'serving', UnmatchedServing: 'unmatched-serving' } as const;
+export type EditableType = (typeof EditableType)[keyof typeof EditableType];
+
+export const EditableAction = { Insert: 'insert', Replace: 'replace' } as const;
+export type EditableAction = (typeof EditableAction)[keyof typeof EditableAction];
+
+/** What the food that the member is looking for will do to the meal. */
+export interface EditableInfo {
+  action: EditableAction;
+  type: EditableType;
+  swapServingId?: string;
+  swapFoodId?: string;
+  swapUnmatchedServingId?: string;
+}
+
+export interface CoreLoopMealLoggingState {
+  meal?: MealInConfirmation;
+  editableInfo?: EditableInfo;
+  /** The last quick swap, which can be taken back. */
+  quickSwapInfo?: { lastServingQuickSwapped: IngredientServing; lastQuickSwapId: string };
+}
+
+/** A food of the catalogue, found by its barcode. */
+interface CatalogueFood {
+  id: string;
+  name: string;
+  photos?: Photo[];
+  serving_sizes?: { name: string; amount?: number | null }[];
+}
+
+interface ServingQuantity {
+  servingId: string;
+  quantity?: number;
+  servingSize?: ServingSize;
+  unit?: Unit;
+}
+
+const startMeal = (
+  mealType: MealType,
+  dish: Pick<MealInConfirmationDish, 'photos' | 'servings' | 'photo_logging_photo_id'>,
+): MealInConfirmation => ({
+  id: uuid(),
+  dishes: [{ id: uuid(), name: '', ...dish }],
+  photo: null,
+  start_at: new Date().toISOString(),
+  start_at_tz: getTimeZone(),
+  meal_type: mealType,
+});
+
+function servingOfFood({ id, name, photos, serving_sizes }: CatalogueFood): IngredientServing {
+  const food = { id, name, photos };
+  const size = serving_sizes?.[0];
+  if (!size) return { id: uuid(), food, eaten: '1', quantity: '100', unit: Unit.grams };
+  const serving_size = {
+    id: uuid(),
+    name: size.name,
+    unit: Unit.grams,
+    amount: String(size.amount ?? 1),
+  };
+  return { id: uuid(), food, eaten: '1', quantity: '1', serving_size };
+}
+
+const dishOf = ({ meal }: CoreLoopMealLoggingState) => meal?.dishes?.[0];
+
+/** Puts a serving in another's place and gives the one that was there. A dish of a single food is named after it. */
+function replaceServing(
+  state: CoreLoopMealLoggingState,
+  servingId: string | undefined,
+  serving: IngredientServing,
+): IngredientServing | undefined {
+  const dish = dishOf(state);
+  const place = dish?.servings.findIndex(({ id }) => id === servingId) ?? -1;
+  if (!dish || place < 0) return undefined;
+  const [replaced] = dish.servings.splice(place, 1, serving);
+  if (dish.servings.length === 1 && serving.food.name) dish.name = serving.food.name;
+  return replaced;
+}
+
+function removeUnmatched(state: CoreLoopMealLoggingState, servingId: string) {
+  const dish = dishOf(state);
+  if (!dish) return;
+  dish.unmatched_servings = dish.unmatched_servings?.filter(({ id }) => id !== servingId);
+}
 
 const initialState: CoreLoopMealLoggingState = {};
 
+/** The one meal that is being recognised and confirmed. */
 export const coreLoopMealLoggingSlice = createSlice({
   name: 'coreLoopMealLogging',
   initialState,
-  reducers: {},
+  reducers: {
+    initMealFromPartialDish(
+      state,
+      { payload }: PayloadAction<{ photoId: string; photoUrl: string; mealType: MealType }>,
+    ) {
+      state.meal = startMeal(payload.mealType, {
+        photos: [{ id: payload.photoId, url: payload.photoUrl }],
+        servings: [],
+        photo_logging_photo_id: payload.photoId,
+      });
+    },
+    createMealFromBarcodeResponse(
+      state,
+      { payload: { food, mealType } }: PayloadAction<{ food: CatalogueFood; mealType: MealType }>,
+    ) {
+      const photos = (food.photos ?? []).slice(0, 1).map(({ id, url }) => ({ id, url }));
+      state.meal = { ...startMeal(mealType, { photos, servings: [servingOfFood(food)] }), name: food.name };
+    },
+    addPhotoLoggingSuggestionId(state, { payload }: PayloadAction<string | undefined>) {
+      const dish = dishOf(state);
+      if (dish) dish.photo_logging_suggestion_id = payload;
+    },
+    addServing(state, { payload }: PayloadAction<{ serving: IngredientServing }>) {
+      dishOf(state)?.servings.push(payload.serving);
+    },
+    addServings(state, { payload }: PayloadAction<{ servings?: IngredientServing[] }>) {
+      dishOf(state)?.servings.push(...(payload.servings ?? []));
+    },
+    addUnmatchedServings(state, { payload }: PayloadAction<{ servings?: TextServing[] }>) {
+      const dish = dishOf(state);
+      if (dish && payload.servings) (dish.unmatched_servings ??= []).push(...payload.servings);
+    },
+    removeServing(state, { payload }: PayloadAction<{ servingId: string }>) {
+      const dish = dishOf(state);
+      if (dish) dish.servings = dish.servings.filter(({ id }) => id !== payload.servingId);
+    },
+    removeUnmatchedServing(state, { payload }: PayloadAction<{ servingId: string }>) {
+      removeUnmatched(state, payload.servingId);
+    },
+    updateServingQuantity(state, { payload }: PayloadAction<ServingQuantity>) {
+      const serving = dishOf(state)?.servings.find(({ id }) => id === payload.servingId);
+      if (!serving) return;
+      if (payload.quantity !== undefined) serving.quantity = String(payload.quantity);
+      serving.serving_size = payload.servingSize;
+      serving.unit = payload.servingSize ? undefined : (payload.unit ?? serving.unit);
+    },
+    startDishModify(state, { payload }: PayloadAction<EditableInfo>) {
+      state.editableInfo = payload;
+    },
+    startServingSwap(state, { payload }: PayloadAction<{ servingId: string; foodId: string }>) {
+      state.editableInfo = {
+        action: EditableAction.Replace,
+        type: EditableType.Serving,
+        swapServingId: payload.servingId,
+        swapFoodId: payload.foodId,
+      };
+    },
+    startUnmatchedServingSwap(state, { payload }: PayloadAction<{ servingId: string }>) {
+      state.editableInfo = {
+        action: EditableAction.Replace,
+        type: EditableType.UnmatchedServing,
+        swapUnmatchedServingId: payload.servingId,
+      };
+    },
+    swapServing(state, { payload }: PayloadAction<{ serving: IngredientServing }>) {
+      replaceServing(state, state.editableInfo?.swapServingId, payload.serving);
+      delete state.editableInfo;
+    },
+    quickSwapServing(state, { payload: { quickSwap } }: PayloadAction<{ quickSwap: IngredientServing }>) {
+      const replaced = replaceServing(state, state.editableInfo?.swapServingId, quickSwap);
+      if (replaced) {
+        state.quickSwapInfo = { lastServingQuickSwapped: replaced, lastQuickSwapId: quickSwap.id };
+      }
+      delete state.editableInfo;
+    },
+    undoQuickSwapServing(state) {
+      const swap = state.quickSwapInfo;
+      if (swap) replaceServing(state, swap.lastQuickSwapId, swap.lastServingQuickSwapped);
+      delete state.quickSwapInfo;
+    },
+    swapUnmatchedServing(state, { payload }: PayloadAction<{ serving: IngredientServing }>) {
+      const replacedId = state.editableInfo?.swapUnmatchedServingId;
+      if (replacedId) {
+        removeUnmatched(state, replacedId);
+        dishOf(state)?.servings.push(payload.serving);
+      }
+      delete state.editableInfo;
+    },
+    updateMealName(state, { payload }: PayloadAction<string>) {
+      state.meal = { ...state.meal, name: payload };
+    },
+    resetMealLogging(state) {
+      delete state.meal;
+      delete state.editableInfo;
+    },
+    resetEditableInfo(state) {
+      delete state.editableInfo;
+    },
+  },
 });
+
+export const {
+  initMealFromPartialDish,
+  createMealFromBarcodeResponse,
+  addPhotoLoggingSuggestionId,
+  addServing,
+  addServings,
+  addUnmatchedServings,
+  removeServing,
+  removeUnmatchedServing,
+  updateServingQuantity,
+  startDishModify,
+  startServingSwap,
+  startUnmatchedServingSwap,
+  swapServing,
+  quickSwapServing,
+  undoQuickSwapServing,
+  swapUnmatchedServing,
+  updateMealName,
+  resetMealLogging,
+  resetEditableInfo,
+} = coreLoopMealLoggingSlice.actions;
+
+interface Holder {
+  coreLoopMealLogging: CoreLoopMealLoggingState;
+}
+
+export const selectMealLoggingMeal = (state: Holder) => state.coreLoopMealLogging.meal;
+export const selectMealLoggingMealName = (state: Holder) => state.coreLoopMealLogging.meal?.name;
+export const selectEditableInfo = (state: Holder) => state.coreLoopMealLogging.editableInfo;
+
+export const selectMealloggingServingById = createSelector(
+  [(state: Holder) => selectMealLoggingMeal(state)?.dishes, (_state: Holder, servingId: string) => servingId],
+  (dishes, servingId) => dishes?.flatMap(({ servings }) => servings).find(({ id }) => id === servingId),
+);

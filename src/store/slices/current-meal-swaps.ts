@@ -1,7 +1,27 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type CurrentMealSwapsState = object;
+/** Ids of foods. */
+export interface IngredientSwap {
+  originalIngredientId: string;
+  newIngredientId: string;
+}
 
-const initialState: CurrentMealSwapsState = {};
+export interface CurrentMealSwapsState {
+  currentSwaps: IngredientSwap[];
+}
 
-export const currentMealSwapsSlice = createSlice({ name: 'currentMealSwaps', initialState, reducers: {} });
+const initialState: CurrentMealSwapsState = { currentSwaps: [] };
+
+/** The swaps made on the current meal, from which the recognition learns once the meal is logged. */
+export const currentMealSwapsSlice = createSlice({
+  name: 'currentMealSwaps',
+  initialState,
+  reducers: {
+    addNewSwap(state, { payload }: PayloadAction<IngredientSwap>) {
+      state.currentSwaps.push(payload);
+    },
+    resetSwaps: () => initialState,
+  },
+});
+
+export const { addNewSwap, resetSwaps } = currentMealSwapsSlice.actions;

@@ -1,11 +1,52 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type FoodInEditQuantityState = object;
+import type { MeasurementParams } from '~/domain/meal/measurement';
+import type { UPFClassification } from '~/domain/meal/upf-classification';
+
+import type { IngredientServing } from './core-loop-meal-logging';
+
+/** A row of the confirm screen's ingredients. */
+export interface Ingredient {
+  /** The food's id; of a row that matched no food, the serving's own. */
+  id: string;
+  servingId: string;
+  name: string;
+  imageUrl?: string;
+  score?: number;
+  portion?: string;
+  isUnmatched?: boolean;
+  customDisplayText?: string;
+  quickSwaps?: IngredientServing[];
+  upfClassification?: UPFClassification;
+}
+
+export interface FoodInEditQuantityState {
+  foodInEdit?: Partial<Ingredient>;
+  measurementParams?: MeasurementParams;
+}
 
 const initialState: FoodInEditQuantityState = {};
 
+/** The ingredient whose quantity is being chosen. */
 export const foodInEditQuantitySlice = createSlice({
   name: 'foodInEditQuantity',
   initialState,
-  reducers: {},
+  reducers: {
+    setFoodInEdit(state, { payload }: PayloadAction<Partial<Ingredient>>) {
+      state.foodInEdit = { ...state.foodInEdit, ...payload };
+    },
+    setMeasurementParams(state, { payload }: PayloadAction<MeasurementParams>) {
+      state.measurementParams = payload;
+    },
+    resetFoodInEditState: () => initialState,
+  },
 });
+
+export const { setFoodInEdit, setMeasurementParams, resetFoodInEditState } = foodInEditQuantitySlice.actions;
+
+interface Holder {
+  foodInEditQuantity: FoodInEditQuantityState;
+}
+
+export const selectFoodInEdit = (state: Holder) => state.foodInEditQuantity.foodInEdit;
+export const selectMeasurementParams = (state: Holder) => state.foodInEditQuantity.measurementParams;

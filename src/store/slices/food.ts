@@ -1,7 +1,35 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
 
-export type FoodState = object;
+import type { Food } from '~/domain/meal/food';
 
-const initialState: FoodState = {};
+export interface FoodState {
+  foods: EntityState<Food, string>;
+}
 
-export const foodSlice = createSlice({ name: 'food', initialState, reducers: {} });
+type FoodChange = Partial<Food> & Pick<Food, 'id'>;
+
+export const foodsAdapter = createEntityAdapter<Food>();
+
+const initialState: FoodState = { foods: foodsAdapter.getInitialState() };
+
+/** The details of foods that were looked at; each is fetched once. */
+export const foodSlice = createSlice({
+  name: 'food',
+  initialState,
+  reducers: {
+    /** Lays the fields over the food that is held, so that one loaded without its score keeps it. */
+    setFood(state, { payload }: PayloadAction<FoodChange>) {
+      foodsAdapter.upsertOne(state.foods, payload as Food);
+    },
+    setFoods(state, { payload }: PayloadAction<FoodChange[]>) {
+      foodsAdapter.upsertMany(state.foods, payload as Food[]);
+    },
+    removeFood(state, { payload }: PayloadAction<string>) {
+      foodsAdapter.removeOne(state.foods, payload);
+    },
+  },
+});
+
+export const { setFood, setFoods, removeFood } = foodSlice.actions;
+
+export const FoodsSelectors = foodsAdapter.getSelectors((state: { food: FoodState }) => state.food.foods);

@@ -1,7 +1,217 @@
-import { createSlice } from '@reduxjs/toolkit';
+import {
+  createEntityAdapter,
+  createSelector,
+  createSlice,
+  type EntityState,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
+import { isToday, startOfToday, startOfWeek } from 'date-fns';
+import { useSelector } from 'react-redux';
 
-export type JournalState = object;
+import type { DayPrediction, MealScore } from '~/domain/meal/meal-score';
+import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { getLocalDateFromDate, newDateWithArgs, ResetToStartOfTheDay } from '~/utils/dates';
 
-const initialState: JournalState = {};
+export type JournalMealScore = MealScore & { id: string };
 
-export const journalSlice = createSlice({ name: 'journal', initialState, reducers: {} });
+export interface AddMealToFavouritesHint {
+  step: 'showHintModal' | 'peekSwipeActions';
+  mealId: string;
+}
+
+export interface JournalState {
+  /** The ISO text of the day's first moment. */
+  viewingDate: string;
+  /** By `dayScoreKey`. Null for a day that was asked for and has no prediction. */
+  dayScores: Record<string, DayPrediction | null>;
+  /** By the meal's id. */
+  mealScores: EntityState<JournalMealScore, string>;
+  /** Newest first. */
+  participantEvents: EntityState<ParticipantEvent, string>;
+  hasViewedLogTypicalDiet: boolean;
+  openMealPicker: boolean;
+  fastingWarningModalTime: string | null;
+  calibrationWarningModalTime: string | null;
+  /** A day of the week that the week strip shows. */
+  journalDate: string;
+  userHasViewedOnboardingTooltip: boolean;
+  addMealToFavouritesHintState?: AddMealToFavouritesHint;
+  addMealToFavouritesHintShownCount?: number;
+}
+
+export const mealScoresAdapter = createEntityAdapter<JournalMealScore>({
+  sortComparer: (one, other) => one.id.localeCompare(other.id),
+});
+
+export const participantEventAdapter = createEntityAdapter<ParticipantEvent>({
+  // Moments in one and the same format: comparing them letter by letter is enough, and a member has thousands.
+  sortComparer: (one, other) =>
+    Number(one.created_at < other.created_at) - Number(one.created_at > other.created_at),
+});
+
+/** Days are local ones: the key of 4 March is "2025-03-04" wherever the phone is. */
+export const dayScoreKey = getLocalDateFromDate;
+
+// Made anew after each log-out, as "today" may have moved on.
+const initialState = (): JournalState => ({
+  viewingDate: startOfToday().toISOString(),
+  dayScores: {},
+  mealScores: mealScoresAdapter.getInitialState(),
+  participantEvents: participantEventAdapter.getInitialState(),
+  hasViewedLogTypicalDiet: false,
+  openMealPicker: false,
+  fastingWarningModalTime: null,
+  calibrationWarningModalTime: null,
+  journalDate: startOfWeek(new Date()).toISOString(),
+  userHasViewedOnboardingTooltip: false,
+});
+
+interface DayWithPrediction {
+  date: Date;
+  prediction: DayPrediction | null;
+}
+
+function isReadableDate(text: string): boolean {
+  try {
+    newDateWithArgs(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export const journalSlice = createSlice({
+  name: 'journal',
+  initialState,
+  reducers: {
+    updateViewingDate(state, { payload }: PayloadAction<Date>) {
+      state.viewingDate = ResetToStartOfTheDay(payload).toISOString();
+    },
+    saveDayPrediction(state, { payload }: PayloadAction<DayWithPrediction>) {
+      state.dayScores[dayScoreKey(payload.date)] = payload.prediction;
+    },
+    addToDayScores(state, { payload }: PayloadAction<DayWithPrediction[]>) {
+      for (const { date, prediction } of payload) state.dayScores[dayScoreKey(date)] = prediction;
+    },
+    clearInvalidDayScores({ dayScores }) {
+      for (const key of Object.keys(dayScores)) if (!isReadableDate(key)) delete dayScores[key];
+    },
+    setJournalMealScores(state, { payload }: PayloadAction<JournalMealScore>) {
+      mealScoresAdapter.setOne(state.mealScores, payload);
+    },
+    removeJournalMealScoresForId(state, { payload }: PayloadAction<string>) {
+      mealScoresAdapter.removeOne(state.mealScores, payload);
+    },
+    setAllParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
+      participantEventAdapter.setAll(state.participantEvents, payload);
+    },
+    setParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
+      participantEventAdapter.setMany(state.participantEvents, payload);
+    },
+    removeParticipantEvent(state, { payload }: PayloadAction<string>) {
+      participantEventAdapter.removeOne(state.participantEvents, payload);
+    },
+    setHasViewedLogTypicalDiet(state) {
+      state.hasViewedLogTypicalDiet = true;
+    },
+    setOpenMealPickerModal(state, { payload }: PayloadAction<boolean>) {
+      state.openMealPicker = payload;
+    },
+    setFastingWarningModalTime(state, { payload }: PayloadAction<string | null>) {
+      state.fastingWarningModalTime = payload;
+    },
+    setCalibrationWarningModalTime(state, { payload }: PayloadAction<string | null>) {
+      state.calibrationWarningModalTime = payload;
+    },
+    setAddMealToFavouritesHintState(state, { payload }: PayloadAction<AddMealToFavouritesHint | undefined>) {
+      state.addMealToFavouritesHintState = payload;
+    },
+    incrementAddMealToFavouritesHintShownCount(state) {
+      state.addMealToFavouritesHintShownCount = (state.addMealToFavouritesHintShownCount ?? 0) + 1;
+    },
+    setUserHasViewedOnboardingTooltip(state) {
+      state.userHasViewedOnboardingTooltip = true;
+    },
+    journalDateSelected(state, { payload }: PayloadAction<Date | string>) {
+      state.journalDate = getLocalDateFromDate(newDateWithArgs(payload));
+    },
+  },
+});
+
+export const {
+  updateViewingDate,
+  saveDayPrediction,
+  addToDayScores,
+  clearInvalidDayScores,
+  setJournalMealScores,
+  removeJournalMealScoresForId,
+  setAllParticipantEvents,
+  setParticipantEvents,
+  removeParticipantEvent,
+  setHasViewedLogTypicalDiet,
+  setOpenMealPickerModal,
+  setFastingWarningModalTime,
+  setCalibrationWarningModalTime,
+  setAddMealToFavouritesHintState,
+  incrementAddMealToFavouritesHintShownCount,
+  setUserHasViewedOnboardingTooltip,
+  journalDateSelected,
+} = journalSlice.actions;
+
+interface Holder {
+  journal: JournalState;
+}
+
+interface DayScoreHolder {
+  userProfile: { kivScore: Record<string, { day_score?: number } | undefined> };
+}
+
+export const MealScoresSelectors = mealScoresAdapter.getSelectors(
+  (state: Holder) => state.journal.mealScores,
+);
+export const ParticipantEventSelectors = participantEventAdapter.getSelectors(
+  (state: Holder) => state.journal.participantEvents,
+);
+
+const selectViewingDateText = (state: Holder) => state.journal.viewingDate;
+
+export const selectJournalViewingDate = createSelector([selectViewingDateText], newDateWithArgs);
+
+export const selectIsJournalViewingDateToday = (state: Holder) => isToday(selectJournalViewingDate(state));
+
+export const useJournalViewingDate = () => useSelector(selectViewingDateText);
+export const useJournalViewingDateAsDate = () => useSelector(selectJournalViewingDate);
+
+/** Absent for a day that was never asked for. */
+export const selectDayPredictionByDate = (state: Holder, date: Date) =>
+  state.journal.dayScores[dayScoreKey(date)];
+
+export const selectDayPredictionForViewingDate = (state: Holder) =>
+  selectDayPredictionByDate(state, selectJournalViewingDate(state)) ?? null;
+
+export const selectDayScoreByDate = (state: DayScoreHolder, date: Date) =>
+  state.userProfile.kivScore[dayScoreKey(date)]?.day_score;
+
+export const selectDayScoreForViewingDate = (state: Holder & DayScoreHolder) =>
+  selectDayScoreByDate(state, selectJournalViewingDate(state));
+
+export const selectMealScores = createSelector(
+  [MealScoresSelectors.selectEntities, (_state: Holder, meals: readonly { id: string }[]) => meals],
+  (scores, meals) => meals.map(({ id }) => scores[id]).filter((score) => score !== undefined),
+);
+
+export const selectJournalDateAsDate = createSelector(
+  [(state: Holder) => state.journal.journalDate],
+  newDateWithArgs,
+);
+
+const asDate = (text: string | null) => (text === null ? null : newDateWithArgs(text));
+
+export const fastingWarningAsDate = createSelector(
+  [(state: Holder) => state.journal.fastingWarningModalTime],
+  asDate,
+);
+export const calibrationWarningAsDate = createSelector(
+  [(state: Holder) => state.journal.calibrationWarningModalTime],
+  asDate,
+);

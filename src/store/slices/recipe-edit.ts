@@ -1,7 +1,96 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
 
-export type RecipeEditState = object;
+import type { Photo } from '~/domain/meal/food';
+import type { MealScore } from '~/domain/meal/meal-score';
+import type { Recipe } from '~/domain/meal/recipe';
+import type { PlainServing } from '~/domain/meal/serving';
+import { uuid } from '~/utils/uuid';
 
-const initialState: RecipeEditState = {};
+export interface RecipeEditState {
+  /** Empty while no recipe is being edited. */
+  recipe: Partial<Recipe>;
+  isScoringRecipe: boolean;
+  score?: MealScore;
+}
 
-export const recipeEditSlice = createSlice({ name: 'recipeEdit', initialState, reducers: {} });
+const initialState: RecipeEditState = { recipe: {}, isScoringRecipe: false, score: undefined };
+
+export const recipeEditSlice = createSlice({
+  name: 'recipeEdit',
+  initialState,
+  reducers: {
+    createDraftRecipe(state) {
+      state.recipe = { id: uuid(), name: '', number_of_servings: 1, servings: [] };
+    },
+    prepareRecipeToView(state, { payload }: PayloadAction<Recipe>) {
+      state.recipe = payload;
+    },
+    clearRecipeInEdit: () => initialState,
+    insertServingToRecipe(
+      { recipe: { servings } },
+      { payload }: PayloadAction<{ serving: PlainServing; atTop?: boolean }>,
+    ) {
+      if (payload.atTop) servings?.unshift(payload.serving);
+      else servings?.push(payload.serving);
+    },
+    updateServingInRecipe({ recipe }, { payload }: PayloadAction<{ id: string; serving: PlainServing }>) {
+      if (!recipe.servings) return;
+      recipe.servings = recipe.servings.map((held) => (held.id === payload.id ? payload.serving : held));
+    },
+    replaceServingsInRecipe({ recipe }, { payload }: PayloadAction<{ servings: PlainServing[] }>) {
+      recipe.servings = payload.servings;
+    },
+    addServingsScoreInRecipe(
+      { recipe: { servings = [] } },
+      { payload }: PayloadAction<{ scores: Record<string, number> }>,
+    ) {
+      for (const { food } of servings) {
+        const score = payload.scores[food.id];
+        if (score !== undefined) food.score = score;
+      }
+    },
+    /** By its place in the list, from 0. */
+    removeServingFromRecipe({ recipe }, { payload }: PayloadAction<number>) {
+      recipe.servings?.splice(payload, 1);
+    },
+    updateRecipeName({ recipe }, { payload }: PayloadAction<string>) {
+      recipe.name = payload;
+    },
+    updateRecipeServing({ recipe }, { payload }: PayloadAction<number>) {
+      recipe.number_of_servings = payload;
+    },
+    updateRecipeImage({ recipe }, { payload }: PayloadAction<Photo | undefined>) {
+      recipe.photo = payload;
+    },
+    dismissRecipeTextServing({ recipe }, { payload }: PayloadAction<{ id: string }>) {
+      recipe.text_servings = (recipe.text_servings ?? []).filter(({ id }) => id !== payload.id);
+    },
+    setIsScoringRecipe(state, { payload }: PayloadAction<boolean>) {
+      state.isScoringRecipe = payload;
+    },
+    setRecipeInEditScore(state, { payload }: PayloadAction<MealScore | undefined>) {
+      state.score = payload;
+    },
+  },
+});
+
+export const {
+  createDraftRecipe,
+  prepareRecipeToView,
+  clearRecipeInEdit,
+  insertServingToRecipe,
+  updateServingInRecipe,
+  replaceServingsInRecipe,
+  addServingsScoreInRecipe,
+  removeServingFromRecipe,
+  updateRecipeName,
+  updateRecipeServing,
+  updateRecipeImage,
+  dismissRecipeTextServing,
+  setIsScoringRecipe,
+  setRecipeInEditScore,
+} = recipeEditSlice.actions;
+
+export const useRecipeInEditSelector = () =>
+  useSelector((state: { recipeEdit: RecipeEditState }) => state.recipeEdit.recipe);

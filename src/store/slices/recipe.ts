@@ -1,7 +1,29 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type RecipeState = object;
+import type { Recipe } from '~/domain/meal/recipe';
 
-const initialState: RecipeState = {};
+export const recipesAdapter = createEntityAdapter<Recipe>({
+  sortComparer: (one, other) => one.id.localeCompare(other.id),
+});
 
-export const recipeSlice = createSlice({ name: 'recipe', initialState, reducers: {} });
+const initialState = recipesAdapter.getInitialState();
+
+export type RecipeState = typeof initialState;
+
+/** The recipes that were looked at. */
+export const recipeSlice = createSlice({
+  name: 'recipe',
+  initialState,
+  reducers: {
+    setRecipe(state, { payload }: PayloadAction<Recipe>) {
+      recipesAdapter.upsertOne(state, payload);
+    },
+    setRecipes(state, { payload }: PayloadAction<Recipe[]>) {
+      recipesAdapter.upsertMany(state, payload);
+    },
+  },
+});
+
+export const { setRecipe, setRecipes } = recipeSlice.actions;
+
+export const RecipesSelectors = recipesAdapter.getSelectors((state: { recipe: RecipeState }) => state.recipe);

@@ -1,7 +1,90 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type SearchState = object;
+import type { ResultType } from '~/domain/meal/edibles-filters';
+import type { Photo } from '~/domain/meal/food';
 
-const initialState: SearchState = {};
+/** A food or a recipe as the result rows show it. */
+export interface EatableSearchResult {
+  id: string;
+  name: string;
+  nutrition_verified: boolean;
+  photos: Photo[];
+  score?: number;
+  food_confidence?: string;
+  result_type: ResultType;
+  /** Recipes only. */
+  origin?: string;
+  is_public?: boolean;
+}
 
-export const searchSlice = createSlice({ name: 'search', initialState, reducers: {} });
+export interface SearchState {
+  /** As typed, blanks included. */
+  searchTerm: string;
+  isSearching: boolean;
+  /** Absent for foods and recipes together. */
+  searchFilter?: ResultType;
+  /** What the member picked last, newest first. */
+  recentSearches: EatableSearchResult[];
+  searchId?: string;
+}
+
+const MOST_RECENT = 10;
+
+const initialState: SearchState = {
+  searchTerm: '',
+  isSearching: false,
+  searchFilter: undefined,
+  recentSearches: [],
+};
+
+export const searchSlice = createSlice({
+  name: 'search',
+  initialState,
+  reducers: {
+    /** Only the member ends a search: an emptied field leaves it open. */
+    setSearchTerm(state, { payload }: PayloadAction<string>) {
+      state.searchTerm = payload;
+      if (payload.trim()) state.isSearching = true;
+    },
+    setIsSearching(state) {
+      state.isSearching = true;
+    },
+    setIsNotSearching(state) {
+      state.isSearching = false;
+    },
+    setSearchId(state, { payload }: PayloadAction<string | undefined>) {
+      state.searchId = payload;
+    },
+    setSearchFilter(state, { payload }: PayloadAction<ResultType | undefined>) {
+      state.searchFilter = payload;
+    },
+    setRecentSearches(state, { payload }: PayloadAction<EatableSearchResult>) {
+      const others = state.recentSearches.filter(({ id }) => id !== payload.id);
+      state.recentSearches = [payload, ...others].slice(0, MOST_RECENT);
+    },
+  },
+});
+
+export const {
+  setSearchTerm,
+  setIsSearching,
+  setIsNotSearching,
+  setSearchId,
+  setSearchFilter,
+  setRecentSearches,
+} = searchSlice.actions;
+
+interface Holder {
+  search: SearchState;
+}
+
+export const rawSearchTerm = (state: Holder) => state.search.searchTerm;
+export const rawIsSearching = (state: Holder) => state.search.isSearching;
+export const rawSearchId = (state: Holder) => state.search.searchId;
+export const rawSearchFilter = (state: Holder) => state.search.searchFilter;
+export const rawRecentSearches = (state: Holder) => state.search.recentSearches;
+
+export const selectSearchTermExists = (state: Holder) => state.search.searchTerm.length > 0;
+
+/** Shorter terms find too much to be of use. */
+export const selectShouldSearchResultsFetch = (state: Holder) => state.search.searchTerm.trim().length > 2;

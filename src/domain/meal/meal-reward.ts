@@ -1,0 +1,67 @@
+/** What a logged meal is rewarded for. */
+export const MealRewardCategory = {
+  FIBRE: 'FIBRE',
+  HIGH_QUALITY_FAT: 'HIGH_QUALITY_FAT',
+  MEAL_LOGGED: 'MEAL_LOGGED',
+  MEAL_SCORE: 'MEAL_SCORE',
+  UNIQUE_PLANT_COUNT: 'UNIQUE_PLANT_COUNT',
+  HEALTHY_PROTEIN: 'HEALTHY_PROTEIN',
+} as const;
+export type MealRewardCategory = (typeof MealRewardCategory)[keyof typeof MealRewardCategory];
+
+/** What a new level can unlock. */
+export const LevelBenefit = {
+  FIBRE: 'FIBRE',
+  HIGH_QUALITY_FAT: 'HIGH_QUALITY_FAT',
+  HEALTHY_PROTEIN: 'HEALTHY_PROTEIN',
+  UNIQUE_PLANT_COUNT: 'UNIQUE_PLANT_COUNT',
+} as const;
+export type LevelBenefit = (typeof LevelBenefit)[keyof typeof LevelBenefit];
+
+/** A day of the streak calendar. */
+export const DayStatus = {
+  Logged: 'logged',
+  Missed: 'missed',
+  TodayLogged: 'today-logged',
+  TodayEmpty: 'today-empty',
+  Empty: 'empty',
+  Repairable: 'repairable',
+  Repaired: 'repaired',
+} as const;
+export type DayStatus = (typeof DayStatus)[keyof typeof DayStatus];
+
+export interface StreakDay {
+  /** A local date: "2025-03-04". */
+  date: string;
+  status: DayStatus;
+}
+
+export interface RewardBreakdown {
+  beans: number;
+  category: MealRewardCategory;
+  categoryAmount?: number;
+  categoryUnit?: string;
+  /** Earned only from `unlocksAtLevel` on. */
+  isLocked?: boolean;
+  unlocksAtLevel?: number;
+  rewardRating?: number;
+  foodItems: { id: string; name: string; imageUrl?: string }[];
+}
+
+export interface MealReward {
+  rewardCollectionRating?: number;
+  rewardBreakdown: RewardBreakdown[];
+  premiumCurrency?: number;
+  /** Whether this was the meal that counted for today's streak. */
+  isStreakTrigger?: boolean;
+  streaks: { currentStreakLength: number; streakStatus: StreakDay[] };
+}
+
+export interface LevelPurchase {
+  balanceBeforePurchase: number;
+  balanceAfterPurchase: number;
+  currentLevel: number;
+  previousLevel: number;
+  /** A benefit that this version of the app doesn't know leaves a gap. */
+  newBenefits: (LevelBenefit | null | undefined)[];
+}
