@@ -4,6 +4,7 @@ module.exports = {
   testMatch: ['<rootDir>/{src,design-system,backend}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^~/(.*)$': '<rootDir>/src/$1',
+    '^assets/(.*)$': '<rootDir>/assets/$1',
     '^design-system$': '<rootDir>/design-system/index.ts',
     '^design-system/(.*)$': '<rootDir>/design-system/$1',
   },
