@@ -1,7 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { LumoInputs, type RiveModelNames, STATE_MACHINE } from './names';
+import { lumoArtboards } from './lumo/lumo';
+import { type LumoArtboardNames, type RiveModelNames, STATE_MACHINE } from './names';
+import { createPlayback, type Playback, type Stage as StageHandle } from './playback';
+import { Stage } from './Stage';
 
 export type RiveAnimationHandle = {
   fireState: (stateMachine: string, input: string) => void;
@@ -25,48 +28,48 @@ export type RiveAnimationProps = {
   onRiveEventReceived?: (event: { name: string }) => void;
 };
 
-const EVENTS: Record<string, { name: string; after: number }> = {
-  [LumoInputs.StartFootTap]: { name: 'foottapStarted', after: 200 },
-  [LumoInputs.PlayJump]: { name: 'HighestPoint', after: 1600 },
-};
-
-export function RiveAnimation({ ref, autoplay = true, style, ...callbacks }: RiveAnimationProps) {
+export function RiveAnimation({
+  ref,
+  artboardName = 'Artboard',
+  autoplay = true,
+  fit = 'contain',
+  style,
+  ...callbacks
+}: RiveAnimationProps) {
   const latest = useRef(callbacks);
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+  const stage = useRef<StageHandle>(null);
+  const playback = useRef<Playback>(null);
+  const artboard = lumoArtboards[artboardName as LumoArtboardNames];
   useEffect(() => {
     latest.current = callbacks;
   });
 
-  function fire(input: string) {
-    latest.current.onStateChanged?.(STATE_MACHINE, input);
-    const event = EVENTS[input];
-    if (!event) return;
-    const raise = () => latest.current.onRiveEventReceived?.({ name: event.name });
-    timers.current.push(setTimeout(raise, event.after));
-  }
-
   useImperativeHandle(ref, () => ({
-    fireState: (_stateMachine, input) => fire(input),
-    fireStateAtPath: (input) => fire(input),
-    setInputState: (_stateMachine, input) => fire(input),
-    play: () => latest.current.onPlay?.(),
-    pause: () => undefined,
+    fireState: (_stateMachine, input) => playback.current?.fire(input),
+    fireStateAtPath: (input) => playback.current?.fire(input),
+    setInputState: (_stateMachine, input, value) => playback.current?.set(input, value),
+    play: () => playback.current?.play(),
+    pause: () => playback.current?.pause(),
   }));
 
   useEffect(() => {
-    if (autoplay) latest.current.onPlay?.();
-    const pending = timers.current;
-    return () => pending.forEach(clearTimeout);
-  }, [autoplay]);
+    if (!stage.current) return;
+    const current = createPlayback(artboard.drawing, stage.current, {
+      onPlay: () => latest.current.onPlay?.(),
+      onLoopEnd: () => latest.current.onLoopEnd?.(),
+      onStateChanged: (state) => latest.current.onStateChanged?.(STATE_MACHINE, state),
+      onEvent: (name) => latest.current.onRiveEventReceived?.({ name }),
+    });
+    playback.current = current;
+    if (autoplay) current.play();
+    return () => current.end();
+  }, [artboard, autoplay]);
 
   return (
-    <View style={[styles.frame, style]}>
-      <View style={styles.face} />
+    <View style={[style, styles.picture]} aria-hidden>
+      <Stage ref={stage} artboard={artboard} fit={fit} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center' },
-  face: { height: '60%', aspectRatio: 1, borderRadius: 999, backgroundColor: '#FFD84D' },
-});
+const styles = StyleSheet.create({ picture: { pointerEvents: 'none' } });

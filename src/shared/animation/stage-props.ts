@@ -1,0 +1,11 @@
+import type { Ref } from 'react';
+
+import type { Artboard } from './artboard';
+import type { Stage } from './playback';
+
+export type StageProps = {
+  ref: Ref<Stage>;
+  artboard: Artboard;
+  /** Show all of the artboard, or make it as wide as the view, however high that is. */
+  fit: 'contain' | 'fitWidth';
+};
