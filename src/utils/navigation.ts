@@ -118,11 +118,11 @@ interface NavigationKit extends Omit<AppNavigation, 'navigate'> {
 const wrapped = new WeakMap<NavigationKit, AppNavigation>();
 
 function wrapNavigation(kit: NavigationKit): AppNavigation {
-  let navigation = wrapped.get(kit);
-  if (!navigation) {
-    navigation = { ...kit, navigate: (name, params) => kit.navigate(name, params as object, { pop: true }) };
-    wrapped.set(kit, navigation);
-  }
+  const known = wrapped.get(kit);
+  if (known) return known;
+  const navigate = (name: string, params?: object) => kit.navigate(name, params, { pop: true });
+  const navigation = { ...kit, navigate } as AppNavigation;
+  wrapped.set(kit, navigation);
   return navigation;
 }
 

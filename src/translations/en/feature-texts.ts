@@ -1,6 +1,18 @@
+import { bloodTestTask } from './blood-test-task';
 import { freemiumHome } from './freemium-home';
 import { journal } from './journal';
 import { notifications } from './notifications';
+import { setMeals } from './set-meals';
+import { studyStartDate } from './study-start-date';
+import { todo } from './todo';
 
 /** All other texts, loaded behind the splash: one line a feature. */
-export const featureTexts = { ...freemiumHome, ...journal, ...notifications };
+export const featureTexts = {
+  ...freemiumHome,
+  ...journal,
+  ...notifications,
+  ...bloodTestTask,
+  ...setMeals,
+  ...studyStartDate,
+  ...todo,
+};

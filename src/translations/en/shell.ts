@@ -19,5 +19,10 @@ export const shell = {
   },
   splash: { progress: { 'fetching-profile': 'Setting up your profile' } },
   'freemium-splash-screen': { title: 'Any second now...' },
+  'screen-load-error': {
+    title: "This page didn't load",
+    body: 'Check your connection, then try again.',
+    'try-again': 'Try again',
+  },
   'ongoing-incident': { 'banner-update': '<bold>Update {{formattedDate}}:</bold> {{body}}' },
 };

@@ -1,0 +1,22 @@
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+
+import { buildWebApp } from '../scripts/build-web.mjs';
+
+// Each journey starts a backend and a browser of its own, so they run side by side.
+// `node e2e/run.ts sign-in` runs the journeys whose names say so.
+await buildWebApp();
+const [name = '*'] = process.argv.slice(2);
+const { status } = spawnSync(
+  process.execPath,
+  [
+    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+    '--import',
+    './backend/alias.mjs',
+    '--test',
+    '--test-concurrency=4',
+    `e2e/${name}.journey.ts`,
+  ],
+  { cwd: join(import.meta.dirname, '..'), stdio: 'inherit' },
+);
+process.exit(status ?? 1);

@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
+import { openApp, savedEntries } from './support/app.ts';
+
+async function signIn(page: Page, email: string, password = SAMPLE_PASSWORD) {
+  await page.getByTestId('button-login').click();
+  await page.getByTestId('welcome-email-btn').click();
+  await page.getByTestId('email-id-input').fill(email);
+  await page.getByTestId('password-input').fill(password);
+  await page.getByTestId('email-login-button').click();
+}
+
+const homeTab = (page: Page) => page.getByRole('button', { name: 'Home tab' });
+
+test('a stranger starts for free and reaches the onboarding', async (t) => {
+  const { page } = await openApp(t);
+  await page.getByTestId('button-start-for-free').click();
+  await page.getByText('Any second now...').waitFor();
+  await page.getByText('FreemiumOnboarding').waitFor();
+});
+
+test('a free member signs in, comes back, stays without a network, and leaves nothing behind', async (t) => {
+  const { page, cutServices, restoreServices } = await openApp(t);
+  await signIn(page, 'fiona@kiv.test');
+  await homeTab(page).waitFor();
+
+  await page.reload();
+  await homeTab(page).waitFor();
+
+  await cutServices();
+  await page.clock.install({ time: Date.now() + 2 * 60 * 60 * 1000 });
+  await page.reload();
+  await homeTab(page).waitFor();
+  await restoreServices();
+
+  await page.getByRole('button', { name: 'Profile tab' }).click();
+  await page.getByTestId('button-log-out').click();
+  await page.getByTestId('button-start-for-free').waitFor();
+  await page.reload();
+  await page.getByTestId('button-start-for-free').waitFor();
+  assert.deepEqual(
+    (await savedEntries(page)).filter((key) => key !== 'persist:app'),
+    [],
+  );
+});
+
+test('a wrong password and an unknown address are told alike, a stopped backend otherwise', async (t) => {
+  const { page, stopBackend } = await openApp(t);
+  const wrong = page.getByText('The email or password you entered is incorrect.');
+  await signIn(page, 'fiona@kiv.test', 'wrong-password');
+  await wrong.waitFor();
+  await page.getByText('Dismiss').click();
+  await wrong.waitFor({ state: 'detached' });
+
+  await page.getByTestId('email-id-input').fill('nobody@kiv.test');
+  await page.getByTestId('email-login-button').click();
+  await wrong.waitFor();
+  await page.getByText('Dismiss').click();
+
+  await stopBackend();
+  await page.getByTestId('email-login-button').click();
+  await page.getByText('Unexpected error while logging in.').waitFor();
+  assert.equal(await page.getByTestId('email-id-input').inputValue(), 'nobody@kiv.test');
+});
+
+for (const { locale, launch } of [
+  { locale: 'en-US', launch: 'Start for free' },
+  { locale: 'en-GB', launch: 'Log In' },
+  { locale: 'fr-FR', launch: 'Log In' },
+]) {
+  test(`${locale} opens with "${launch}"`, async (t) => {
+    const { page } = await openApp(t, { locale });
+    await page.getByText(launch, { exact: true }).waitFor();
+  });
+}

@@ -1,0 +1,52 @@
+import splashLogo from 'assets/images/splash/splash-logo.png';
+import { DSButton, DSGrid, DSScreen, DSText } from 'design-system';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { TextLink } from '~/shared/text-link/TextLink';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { onPressKivLink } from '../kiv-website';
+
+export function LaunchClassicContent() {
+  const navigation = useAppNavigation();
+  return (
+    <DSScreen
+      scrollDisabled
+      backgroundColor="surfaceBrandPrimary"
+      stickyFooter={
+        <View style={styles.footer}>
+          <DSText typography="p3Regular" textAlign="center">
+            <TaggedText
+              text="welcome.description"
+              elements={{ highlight: <TextLink typography="p3Regular" onPress={onPressKivLink} /> }}
+            />
+          </DSText>
+          <DSButton
+            variant="secondary"
+            size="xl"
+            text={t('welcome.login')}
+            testID="button-login"
+            onPress={() => navigation.push('Login')}
+          />
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <Image
+          source={splashLogo}
+          resizeMode="contain"
+          style={styles.logo}
+          accessibilityLabel="Welcome to KIV"
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', flex: 1, justifyContent: 'center', pointerEvents: 'none' },
+  footer: { gap: DSGrid[16] },
+  logo: { height: 112, width: 160 },
+});

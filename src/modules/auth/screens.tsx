@@ -1,0 +1,28 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import { RightToLeftAnimation } from '~/shared/navigation/transitions';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    Launch: undefined;
+    Login: undefined;
+    EmailLogin: undefined;
+    PasswordReset: undefined;
+  }
+}
+
+const LaunchScreen = lazyScreen(async () => (await import('./launch/LaunchScreen')).LaunchScreen);
+const LoginScreen = lazyScreen(async () => (await import('./sign-in/LoginScreen')).LoginScreen);
+const EmailLoginScreen = lazyScreen(
+  async () => (await import('./sign-in/EmailLoginScreen')).EmailLoginScreen,
+);
+
+export const authScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group screenOptions={{ gestureEnabled: false, headerShown: false, ...RightToLeftAnimation }}>
+    <stack.Screen name="Launch" component={LaunchScreen} />
+    <stack.Screen name="Login" component={LoginScreen} />
+    <stack.Screen name="EmailLogin" component={EmailLoginScreen} />
+    <stack.Screen name="PasswordReset" component={PlaceholderScreen} />
+  </stack.Group>
+);

@@ -1,0 +1,105 @@
+import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { useMessage } from '~/shared/messages/use-message';
+import { TextLink } from '~/shared/text-link/TextLink';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { onPressKivLink } from '../kiv-website';
+import { loginWithGoogle } from './login-with-google';
+import { RoundedButtonWrapper } from './RoundedButtonWrapper';
+import { useSignInEvents } from './use-sign-in-events';
+
+export function LoginScreen() {
+  const navigation = useAppNavigation();
+  const { isFreemium, trackTap } = useSignInEvents();
+  const { removeMessage } = useMessage();
+  const showError = useLastingErrorMessage();
+  useTrackFreemiumAppScreenView('Login', { skip: !isFreemium });
+
+  const goBack = () => {
+    trackTap('back_button');
+    navigation.goBack();
+  };
+  const continueWithGoogle = () => {
+    trackTap('google');
+    removeMessage();
+    return loginWithGoogle((error) => showError(error.message), isFreemium);
+  };
+  const continueWithEmail = () => {
+    trackTap('email');
+    navigation.push('EmailLogin');
+  };
+  const getStarted = () => {
+    trackTap('get_started');
+    navigation.replace('Launch');
+  };
+  const openWebsite = () => {
+    trackTap('website');
+    onPressKivLink();
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      overlayHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+      enableOverlayHeaderShadow={false}
+      stickyFooter={
+        <DSText typography="p3Regular" textAlign="center">
+          {isFreemium ? (
+            <TaggedText
+              text="welcome.no-account"
+              elements={{ highlight: <TextLink typography="p3Regular" onPress={getStarted} /> }}
+            />
+          ) : (
+            <TaggedText
+              text="welcome.description"
+              elements={{ highlight: <TextLink typography="p3Regular" onPress={openWebsite} /> }}
+            />
+          )}
+        </DSText>
+      }
+    >
+      <View style={styles.body}>
+        <DSText typography="nantesH3Light" textAlign="center" style={styles.title}>
+          {t('welcome.log-into-account')}
+        </DSText>
+        <RoundedButtonWrapper>
+          <DSButton
+            variant="quaternary"
+            size="xl"
+            iconName="GoogleLogo"
+            text={t('welcome.google')}
+            onPress={continueWithGoogle}
+          />
+        </RoundedButtonWrapper>
+        <RoundedButtonWrapper>
+          <DSButton
+            variant="quaternary"
+            size="xl"
+            iconName="Email"
+            text={t('welcome.email')}
+            testID="welcome-email-btn"
+            onPress={continueWithEmail}
+          />
+        </RoundedButtonWrapper>
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {
+    alignSelf: 'center',
+    flex: 1,
+    gap: DSGrid[8],
+    justifyContent: 'center',
+    maxWidth: 360,
+    width: '100%',
+  },
+  title: { marginBottom: DSGrid[32] },
+});

@@ -1,0 +1,24 @@
+import { signInToGoogle } from '~/platform/google-sign-in';
+import { loadIdentityKit } from '~/platform/identity';
+
+import { checkUserExists } from './check-user-exists';
+import { deliverError, handleGoogleLoginError, type SignInAttempt } from './sign-in-errors';
+
+/** Signs a member in who has an account already. Never raises: each failure goes to `onError`, once. */
+export async function loginWithGoogle(onError: SignInAttempt['onError'], isFreemium: boolean): Promise<void> {
+  const attempt = { onError, isFreemium };
+  try {
+    const result = await signInToGoogle();
+    if (result.type === 'cancelled') {
+      deliverError(attempt, 'user_cancelled', 'login.error-codes.cancelled', 'google');
+    } else if (!result.idToken) {
+      deliverError(attempt, 'no_identity_token', 'login.error-codes.authentication-failed', 'google');
+    } else if (await checkUserExists(result.email, 'google', isFreemium)) {
+      await (await loadIdentityKit()).signInWithGoogle(result.idToken);
+    } else {
+      deliverError(attempt, 'user_not_found', 'login.error-codes.user-not-found', 'google');
+    }
+  } catch (cause) {
+    handleGoogleLoginError(cause, attempt);
+  }
+}

@@ -1,0 +1,94 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { createSsoLoginErrorEvent } from '~/analytics/freemium/app-events';
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { isIdentityError } from '~/platform/identity/types';
+import { t } from '~/translations/i18n';
+import type { TranslationKey } from '~/translations/types';
+
+type Provider = 'google' | 'firebase';
+
+/** Where a failure goes on its way to the member: `onError` shows it, `isFreemium` says whose analytics hear of it. */
+export interface SignInAttempt {
+  onError: (error: Error) => void;
+  isFreemium: boolean;
+}
+
+export function trackSsoError(
+  errorCode: string,
+  errorMessage: string,
+  provider: Provider,
+  isFreemium: boolean,
+) {
+  if (isFreemium) {
+    freemiumAnalyticsService.track(createSsoLoginErrorEvent({ errorCode, errorMessage, provider }));
+  } else {
+    analyticsService.track({
+      type: 'sso_login_error',
+      error_code: errorCode,
+      error_message: errorMessage,
+      provider,
+    });
+  }
+}
+
+export function deliverError(
+  { onError, isFreemium }: SignInAttempt,
+  errorCode: string,
+  text: TranslationKey,
+  provider: Provider,
+) {
+  const message = t(text);
+  trackSsoError(errorCode, message, provider, isFreemium);
+  onError(new Error(message));
+}
+
+const firebaseTexts: Readonly<Record<string, TranslationKey>> = {
+  'auth/user-not-found': 'login.error-codes.user-not-found',
+  'auth/invalid-credential': 'login.error-codes.invalid-credentials',
+  'auth/user-disabled': 'login.error-codes.account-disabled',
+};
+
+/** What the identity service says to a Google account. */
+function handleFirebaseLoginErrors(cause: { code: string }, attempt: SignInAttempt) {
+  const text = firebaseTexts[cause.code];
+  if (!text) {
+    sentryService.captureException({
+      title: 'Firebase Login Error',
+      message: 'Unexpected Firebase login error',
+      cause,
+    });
+  }
+  deliverError(attempt, cause.code, text ?? 'login.error-codes.login-failed', 'firebase');
+}
+
+export function handleGoogleLoginError(cause: unknown, attempt: SignInAttempt) {
+  if (isIdentityError(cause) && cause.code.startsWith('auth/')) {
+    handleFirebaseLoginErrors(cause, attempt);
+    return;
+  }
+  sentryService.captureException({
+    title: 'Google Login Error',
+    message: 'Unexpected Google login error',
+    cause,
+  });
+  if (isIdentityError(cause)) deliverError(attempt, cause.code, 'login.error-codes.login-failed', 'google');
+  else deliverError(attempt, 'unknown', 'login.error-codes.unknown', 'google');
+}
+
+// One text for a wrong password and an unknown address: nobody learns here who has an account.
+const wrongCredentials = new Set([
+  'auth/user-not-found',
+  'auth/wrong-password',
+  'auth/invalid-credential',
+  'auth/internal-error',
+  'auth/invalid-login',
+]);
+
+/** The text for a failed sign-in by e-mail. */
+export function handleFirebaseLoginError(error: unknown): string {
+  const code = isIdentityError(error) ? error.code : undefined;
+  if (code === 'auth/invalid-email') return t('login.error-codes.invalid-email');
+  if (code === 'auth/too-many-requests') return t('login.error-codes.too-many-requests');
+  return code && wrongCredentials.has(code) ? t('login.error-codes.unable-to-login') : t('login.error');
+}

@@ -1,0 +1,30 @@
+import { appLoginEvent, createEmailLoginScreenTappedEvent } from '~/analytics/freemium/app-events';
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { createFreemiumIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+
+import { loginWithEmailAndPassword } from './login-with-email';
+import { handleFirebaseLoginError } from './sign-in-errors';
+import { useSignInEvents } from './use-sign-in-events';
+
+/**
+ * Signs in by e-mail. The navigator swaps to the member's edition as soon as the identity is known;
+ * what follows the sign-in goes on regardless.
+ */
+export function useEmailLogin() {
+  const { isFreemium } = useSignInEvents();
+  const showError = useLastingErrorMessage();
+
+  return async function logIn(email: string, password: string) {
+    if (isFreemium) freemiumAnalyticsService.track(createEmailLoginScreenTappedEvent('log_in'));
+    try {
+      const { username, isFreemiumMemberRole } = await loginWithEmailAndPassword(email, password);
+      if (isFreemiumMemberRole) {
+        freemiumAnalyticsService.setUserProfile(createFreemiumIdentifiedUserProperties({ username }));
+        freemiumAnalyticsService.track(appLoginEvent);
+      }
+    } catch (error) {
+      showError(handleFirebaseLoginError(error));
+    }
+  };
+}

@@ -1,0 +1,42 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    Home: undefined;
+    Capture: undefined;
+    Confirm: undefined;
+    Search: undefined;
+    ScoreExplanation: undefined;
+    MindfulEatingStreak: undefined;
+    RewardsBreakdown: undefined;
+    RewardsCollection: undefined;
+    LevelUp: undefined;
+    UnlockedReward: undefined;
+    UnlockedRewardDetails: undefined;
+    UnlockedRewardPremiumCurrency: undefined;
+    PlantsCounter: undefined;
+  }
+}
+
+/** Also the first tab of the Freemium edition. */
+export const HomeScreen = lazyScreen(async () => (await import('./home/HomeScreen')).HomeScreen);
+
+export const coreLoopScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    <stack.Screen name="Home" component={HomeScreen} />
+    <stack.Screen name="Capture" component={PlaceholderScreen} />
+    <stack.Screen name="Confirm" component={PlaceholderScreen} />
+    <stack.Screen name="Search" component={PlaceholderScreen} />
+    <stack.Screen name="ScoreExplanation" component={PlaceholderScreen} />
+    <stack.Screen name="MindfulEatingStreak" component={PlaceholderScreen} />
+    <stack.Screen name="RewardsBreakdown" component={PlaceholderScreen} />
+    <stack.Screen name="RewardsCollection" component={PlaceholderScreen} />
+    <stack.Screen name="LevelUp" component={PlaceholderScreen} />
+    <stack.Screen name="UnlockedReward" component={PlaceholderScreen} />
+    <stack.Screen name="UnlockedRewardDetails" component={PlaceholderScreen} />
+    <stack.Screen name="UnlockedRewardPremiumCurrency" component={PlaceholderScreen} />
+    <stack.Screen name="PlantsCounter" component={PlaceholderScreen} />
+  </stack.Group>
+);

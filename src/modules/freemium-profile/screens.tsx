@@ -1,0 +1,32 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    FreemiumProfile: undefined;
+    EditFreemiumProfile: undefined;
+    ManageConnections: undefined;
+    Legals: undefined;
+    DeleteAccount: undefined;
+    SwitchToMembershipApp: undefined;
+    TestKitEmail: undefined;
+  }
+}
+
+/** Also the last tab of the Freemium edition. */
+export const FreemiumProfileScreen = lazyScreen(
+  async () => (await import('./profile/FreemiumProfileScreen')).FreemiumProfileScreen,
+);
+
+export const freemiumProfileScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    <stack.Screen name="FreemiumProfile" component={FreemiumProfileScreen} />
+    <stack.Screen name="EditFreemiumProfile" component={PlaceholderScreen} />
+    <stack.Screen name="ManageConnections" component={PlaceholderScreen} />
+    <stack.Screen name="Legals" component={PlaceholderScreen} />
+    <stack.Screen name="DeleteAccount" component={PlaceholderScreen} />
+    <stack.Screen name="SwitchToMembershipApp" component={PlaceholderScreen} />
+    <stack.Screen name="TestKitEmail" component={PlaceholderScreen} />
+  </stack.Group>
+);

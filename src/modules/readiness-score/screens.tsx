@@ -1,0 +1,16 @@
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    ReadinessScore: undefined;
+    ReadinessScoreOnboarding: undefined;
+  }
+}
+
+export const readinessScoreScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    <stack.Screen name="ReadinessScore" component={PlaceholderScreen} />
+    <stack.Screen name="ReadinessScoreOnboarding" component={PlaceholderScreen} />
+  </stack.Group>
+);

@@ -1,0 +1,51 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { hideSplash } from '~/platform/splash';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { MessagingContainer } from '~/shared/messages/MessagingContainer';
+import { selectIsAnalyticsReady } from '~/store/slices/app';
+import { useAppSelector } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
+
+import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
+import { FreemiumAsyncInitialiser } from './initialisers/FreemiumAsyncInitialiser';
+import { useApiRoute } from './initialisers/use-api-route';
+import { createNavigationStateHandler } from './navigation-state-handler';
+import { RootStackNavigator } from './RootStackNavigator';
+
+const { onStateChange } = createNavigationStateHandler();
+
+export function AppContent() {
+  const { isAuthLoading, isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
+  const isAnalyticsReady = useAppSelector(selectIsAnalyticsReady);
+  // Neither goes back: once open, the gate stays open.
+  const isGateOpen = !isAuthLoading && isAnalyticsReady;
+  useApiRoute();
+
+  useEffect(() => {
+    if (isGateOpen) hideSplash();
+  }, [isGateOpen]);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      onStateChange={(state) => void onStateChange(state)}
+      onUnhandledAction={(action) =>
+        sentryService.captureException({
+          title: 'Unhandled Navigation Action',
+          message: JSON.stringify(action),
+        })
+      }
+      documentTitle={{ enabled: false }}
+    >
+      {isGateOpen ? <RootStackNavigator /> : null}
+      <AppAsyncInitialiser />
+      {isFreemiumMember || isFreemiumAnonymous ? (
+        <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
+      ) : null}
+      <MessagingContainer />
+    </NavigationContainer>
+  );
+}

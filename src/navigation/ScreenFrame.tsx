@@ -1,0 +1,60 @@
+import { DSButton, DSGrid, DSText } from 'design-system';
+import { Component, Suspense, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenLoadError } from '~/shared/navigation/lazy-screen';
+import { t } from '~/translations/i18n';
+
+interface State {
+  error?: unknown;
+}
+
+/** Offers to load the screen again; any other error is one for the whole app. */
+class ScreenLoadBoundary extends Component<{ children: ReactNode }, State> {
+  override state: State = {};
+
+  static getDerivedStateFromError(error: unknown): State {
+    return { error };
+  }
+
+  private readonly tryAgain = () => {
+    if (this.state.error instanceof ScreenLoadError) this.state.error.forgetAttempt();
+    this.setState({ error: undefined });
+  };
+
+  override render() {
+    const { error } = this.state;
+    if (error === undefined) return this.props.children;
+    if (!(error instanceof ScreenLoadError)) throw error;
+    return (
+      <View style={styles.failure}>
+        <DSText typography="nantesH4Light" textAlign="center">
+          {t('screen-load-error.title')}
+        </DSText>
+        <DSText typography="p2Regular" textAlign="center">
+          {t('screen-load-error.body')}
+        </DSText>
+        <DSButton
+          variant="primary"
+          size="l"
+          shouldFitContainer={false}
+          text={t('screen-load-error.try-again')}
+          onPress={this.tryAgain}
+        />
+      </View>
+    );
+  }
+}
+
+/** Stands around every screen: blank while its code loads, a way on when it doesn't arrive. */
+export function ScreenFrame({ children }: { children: ReactNode }) {
+  return (
+    <ScreenLoadBoundary>
+      <Suspense fallback={null}>{children}</Suspense>
+    </ScreenLoadBoundary>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', flex: 1, gap: DSGrid[16], justifyContent: 'center', padding: DSGrid[32] },
+});

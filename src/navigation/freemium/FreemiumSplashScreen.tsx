@@ -1,0 +1,92 @@
+import { DSColors, DSGrid, DSText } from 'design-system';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { LumoInputs, RiveModelNames } from '~/shared/animation/names';
+import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import {
+  selectHasCompletedOnboarding,
+  selectHasCompletedPostCoreLoopOnboarding,
+} from '~/store/slices/freemium-onboarding';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { AppNavigators, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
+
+const AFTER_FOOT_TAP_MS = 1700;
+/** If the character never taps its foot, the app goes on as if it had. */
+const FOOT_TAP_LIMIT_MS = 5000;
+
+function useDestination() {
+  const { isFreemiumAnonymous } = useFirebaseAuthContext();
+  const hasCompletedOnboarding = useAppSelector(selectHasCompletedOnboarding);
+  const hasCompletedPostCoreLoopOnboarding = useAppSelector(selectHasCompletedPostCoreLoopOnboarding);
+  if (isFreemiumAnonymous && !hasCompletedOnboarding) return FreemiumOnboardingScreens.FreemiumOnboarding;
+  if (isFreemiumAnonymous && hasCompletedPostCoreLoopOnboarding)
+    return FreemiumOnboardingScreens.CreateAccount;
+  return AppNavigators.FreemiumTabNavigator;
+}
+
+function useOnboardingTrace(isOnTheWay: boolean) {
+  useEffect(() => {
+    if (!isOnTheWay) return;
+    const trace = { name: 'freemium-splash-screen-onboarding', source: 'freemium' };
+    sentryService.trace({ ...trace, status: 'start' });
+    return () => sentryService.trace({ ...trace, status: 'stop' });
+  }, [isOnTheWay]);
+}
+
+/** Entertains the member while the app settles, then makes way for the first screen that suits them. */
+export function FreemiumSplashScreen() {
+  const navigation = useAppNavigation();
+  const destination = useDestination();
+  const character = useRef<RiveAnimationHandle>(null);
+  const [isFootTapping, setIsFootTapping] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+  useOnboardingTrace(destination === FreemiumOnboardingScreens.FreemiumOnboarding);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFootTapping(true), FOOT_TAP_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (!isFootTapping) return;
+    const timer = setTimeout(() => setIsDone(true), AFTER_FOOT_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [isFootTapping]);
+
+  useEffect(() => {
+    if (isDone) navigation.replace(destination);
+  }, [isDone, destination, navigation]);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.character}>
+        <RiveAnimation
+          ref={character}
+          modelName={RiveModelNames.Lumo}
+          autoplay
+          style={styles.animation}
+          onPlay={() => character.current?.fireState('State Machine 1', LumoInputs.StartFootTap)}
+          onRiveEventReceived={({ name }) => name === 'foottapStarted' && setIsFootTapping(true)}
+        />
+      </View>
+      <DSText typography="p2Regular" color="textSecondary" textAlign="center">
+        {t('freemium-splash-screen.title')}
+      </DSText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  animation: { height: 437, width: '100%' },
+  character: { marginBottom: DSGrid[80], width: '100%' },
+  screen: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    flex: 1,
+    justifyContent: 'center',
+  },
+});

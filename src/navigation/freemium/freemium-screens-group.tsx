@@ -1,0 +1,49 @@
+import { coreLoopScreensGroup } from '~/modules/core-loop/screens';
+import { freemiumOnboardingScreensGroup } from '~/modules/freemium-onboarding/screens';
+import { freemiumProfileScreensGroup } from '~/modules/freemium-profile/screens';
+import { learningScreensGroup } from '~/modules/learning/screens';
+import { freemiumMealsAndFoodsScreensGroup } from '~/modules/meals-and-foods/screens';
+import { readinessScoreScreensGroup } from '~/modules/readiness-score/screens';
+import { streakHistoryScreenGroup } from '~/modules/streak-history/screens';
+import { freemiumUGCScreensGroup } from '~/modules/user-submitted-foods/screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import { RightToLeftAnimation, ScaleFromCenterAnimation } from '~/shared/navigation/transitions';
+import { AppNavigators } from '~/utils/navigation';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    FreemiumSplash: undefined;
+  }
+}
+
+const FreemiumSplashScreen = lazyScreen(
+  async () => (await import('./FreemiumSplashScreen')).FreemiumSplashScreen,
+);
+const FreemiumTabNavigator = lazyScreen(
+  async () => (await import('./FreemiumTabNavigator')).FreemiumTabNavigator,
+);
+
+const splashTransition = { animation: 'timing', config: { duration: 400 } } as const;
+
+export const freemiumScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group screenOptions={{ gestureEnabled: false, headerShown: false, ...RightToLeftAnimation }}>
+    <stack.Screen
+      name="FreemiumSplash"
+      component={FreemiumSplashScreen}
+      options={{
+        ...ScaleFromCenterAnimation,
+        transitionSpec: { open: splashTransition, close: splashTransition },
+      }}
+    />
+    <stack.Screen name={AppNavigators.FreemiumTabNavigator} component={FreemiumTabNavigator} />
+    {coreLoopScreensGroup(stack)}
+    {streakHistoryScreenGroup(stack)}
+    {freemiumOnboardingScreensGroup(stack)}
+    {freemiumProfileScreensGroup(stack)}
+    {freemiumUGCScreensGroup(stack)}
+    {freemiumMealsAndFoodsScreensGroup(stack)}
+    {readinessScoreScreensGroup(stack)}
+    {learningScreensGroup(stack)}
+  </stack.Group>
+);

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { setupNotificationBehaviour } from '~/notifications/setup-notification-behaviour';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { kameleeonClient } from '~/platform/feature-flags';
+import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
+import { useAppDispatch } from '~/store/store';
+
+/** Starts what every member needs, each on its own; nobody waits for a service that is down. */
+export function AppAsyncInitialiser() {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    kameleeonClient
+      .initialize()
+      .catch((cause: unknown) => {
+        sentryService.captureException({
+          title: 'Kameleoon Error',
+          message: 'Failed to initialize Kameleoon client',
+          cause,
+        });
+        return false;
+      })
+      .then((isInitialised) => dispatch(setKameleoonInitialised(isInitialised)));
+  }, [dispatch]);
+
+  useEffect(() => {
+    void setupNotificationBehaviour();
+    Promise.all([analyticsService.setup(), freemiumAnalyticsService.setup()])
+      .catch(() => undefined)
+      .then(() => dispatch(setAnalyticsReady(true)));
+  }, [dispatch]);
+
+  return null;
+}

@@ -1,0 +1,41 @@
+import type { IdentityReport } from '~/platform/identity';
+import type { IdentityToken } from '~/platform/identity/types';
+
+import { getMemberClaimsState, type MemberClaimsState } from './member-claims';
+
+export interface IdentityAuthState {
+  token: IdentityToken | null;
+  photoURL: string | null;
+  memberClaims: MemberClaimsState;
+}
+
+/** Also the state in which nobody is signed in. */
+export const initialAuthState: IdentityAuthState = {
+  token: null,
+  photoURL: null,
+  memberClaims: getMemberClaimsState(undefined),
+};
+
+/**
+ * Turns reports of the identity service into the state, one after the other: a token that is read slowly
+ * must not bring back a member who has signed out since.
+ */
+export function createReportReader(onState: (state: IdentityAuthState) => void) {
+  let latest = 0;
+  return async (report: IdentityReport) => {
+    latest += 1;
+    const own = latest;
+    const state = await readState(report);
+    if (own === latest) onState(state);
+  };
+}
+
+async function readState(report: IdentityReport): Promise<IdentityAuthState> {
+  if (!report) return initialAuthState;
+  try {
+    const token = await report.readToken();
+    return { token, photoURL: report.user.photoURL, memberClaims: getMemberClaimsState(token.claims) };
+  } catch {
+    return initialAuthState;
+  }
+}

@@ -1,0 +1,20 @@
+import { useCallback } from 'react';
+
+import { t } from '~/translations/i18n';
+
+import { useMessage } from './use-message';
+
+/** Shows a toast that stays until the member dismisses it. */
+export function useLastingErrorMessage() {
+  const { addMessage, removeMessage } = useMessage();
+  return useCallback(
+    (body: string) =>
+      addMessage({
+        messageType: 'TOAST',
+        message: { body },
+        actions: [{ label: t('toast.dismiss'), action: removeMessage }],
+        dismissAfter: null,
+      }),
+    [addMessage, removeMessage],
+  );
+}

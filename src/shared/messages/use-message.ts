@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { onHideNotification, onShowNotification, type AppMessage } from '~/store/slices/notifications';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+export const DefaultUIMessageDismissTime = 3000;
+export const DefaultUIMessageWithActionDismissTime = 5000;
+
+/** Shows a toast over whatever screen is open; a new one takes the place of the one that shows. */
+export function useMessage() {
+  const dispatch = useAppDispatch();
+  return useMemo(() => {
+    const addMessage = (message: AppMessage) => void dispatch(onShowNotification(message));
+    return {
+      addMessage,
+      /** Takes the toast away at once, without its `onFinish`. */
+      removeMessage: () => void dispatch(onHideNotification()),
+      showGenericErrorMessage: (...report: Parameters<typeof sentryService.captureException>) => {
+        sentryService.captureException(...report);
+        addMessage({ messageType: 'TOAST', message: { body: t('error-boundary.title') } });
+      },
+    };
+  }, [dispatch]);
+}
+
+export function useBadInputErrorMessage() {
+  const { addMessage } = useMessage();
+  return {
+    displayBadInputError: () =>
+      addMessage({
+        messageType: 'TOAST',
+        message: { body: t('error-messages.bad-input-error') },
+        dismissAfter: DefaultUIMessageDismissTime,
+      }),
+  };
+}
+
+export function useNetworkErrorMessage() {
+  const { addMessage } = useMessage();
+  return {
+    displayNetworkErrorMessage: () =>
+      addMessage({
+        messageType: 'TOAST',
+        message: { body: t('error-messages.network-error') },
+        dismissAfter: DefaultUIMessageDismissTime,
+      }),
+  };
+}

@@ -1,0 +1,32 @@
+import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
+
+import { t, type TextOptions } from './i18n';
+import type { TranslationKey } from './types';
+
+type TagElements = Readonly<Record<string, ReactElement<{ children?: ReactNode }>>>;
+
+const TAGGED_RUN = /<([\w-]+)>([\s\S]*?)<\/\1>/;
+
+function renderRuns(text: string, elements: TagElements): ReactNode[] {
+  const found = TAGGED_RUN.exec(text);
+  if (!found) return text === '' ? [] : [text];
+  const [whole, tag = '', inner = ''] = found;
+  const element = elements[tag] ?? <Fragment />;
+  return [
+    ...renderRuns(text.slice(0, found.index), elements),
+    cloneElement(element, { key: found.index }, ...renderRuns(inner, elements)),
+    ...renderRuns(text.slice(found.index + whole.length), elements),
+  ];
+}
+
+interface Props {
+  text: TranslationKey;
+  values?: TextOptions;
+  /** The element that each tag of the text becomes, such as a link for `highlight`. */
+  elements: TagElements;
+}
+
+/** A translated text whose tagged runs take the elements given; goes inside a DSText. */
+export function TaggedText({ text, values, elements }: Props) {
+  return renderRuns(t(text, values), elements);
+}

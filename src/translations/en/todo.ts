@@ -1,0 +1,18 @@
+/** What stands below the title of a thing to do. */
+export const todo = {
+  tasks: {
+    'category-label': {
+      task: 'Task',
+      'set-meal': 'Set {{type}}',
+      'efficacy-research': 'Efficacy research',
+    },
+  },
+  'task-descriptors': {
+    overdue: 'Overdue',
+    'time-overdue': '{{time}} overdue',
+    'due-at': 'Due at {{time}}',
+    'due-after': 'Due after {{time}}',
+    '6-after-sensor': '6 hours after sensor applied',
+    '10-after-fasting': 'After 10 hours of fasting',
+  },
+};
