@@ -1,0 +1,72 @@
+import { startTestBackend } from './test-backend.ts';
+
+const ME = '/gateway/member-directory/public/members/me';
+const SUMMARY = '/gateway/rewards-service/public/v1/rewards';
+
+test('members reach only their own data; staff may act for another', async () => {
+  const { call } = await startTestBackend();
+  expect((await call(null, 'GET', ME)).status).toBe(401);
+  expect((await call('frank', 'GET', ME)).body.details.username).toBe('frank');
+  expect((await call('frank', 'GET', `${ME}?for_username=frank`)).status).toBe(200);
+  expect((await call('frank', 'GET', `${ME}?for_username=rosa`)).status).toBe(403);
+  expect((await call('stella', 'GET', `${ME}?for_username=rosa`)).body.details.username).toBe('rosa');
+  expect((await call('stella', 'GET', `${ME}?for_username=nobody`)).status).toBe(404);
+});
+
+test('all three origins lead to the same services, however the address was joined', async () => {
+  const { call } = await startTestBackend();
+  const profile = await call('paula', 'GET', '/monolith/api/kiv_app/v3/users/me/');
+  expect(profile.body).toMatchObject({ username: 'paula', studies: [{ study: 'PRODUCT1_P3' }] });
+  expect(await call('paula', 'GET', '/unified/nutrition-monolith-service/api//kiv_app/v3/users/me')).toEqual(
+    profile,
+  );
+  expect(await call('paula', 'GET', ME.replace('gateway', 'unified'))).toEqual(
+    await call('paula', 'GET', ME),
+  );
+});
+
+test('no route breaks on nonsense: it says what is wrong with it', async () => {
+  const { backend, call, log } = await startTestBackend();
+  const routes = backend.routes.filter(({ method, path }) => method !== 'ALL' && !path.includes('*'));
+  expect(routes.length).toBeGreaterThan(20);
+  for (const { method, path } of routes) {
+    const address = `${path.replace(/:\w+(\{[^}]*\})?\??/g, '%00nonsense')}?time_zone=Moon&from_date=x&id[]=1`;
+    const bodies =
+      method === 'GET' ? [undefined] : ['{"half', 'null', '[{}]', '{"email":{},"id":"\\u0000"}', '7'];
+    for (const body of bodies) {
+      for (const username of [null, 'rosa']) await call(username, method, address, body);
+    }
+  }
+  expect(log).toEqual([]); // where everything that ends in a 500 is told
+  const huge = await call(null, 'POST', '/gateway/any', 'x'.repeat(11 * 1024 * 1024));
+  expect(huge.status).toBe(413);
+});
+
+test('faults come when they are set, for the path and as often as asked', async () => {
+  const { call } = await startTestBackend();
+  await call(null, 'POST', '/dev', { fault: '500', path: 'rewards*public', times: 1 });
+  expect((await call('frank', 'GET', ME)).status).toBe(200);
+  expect((await call('frank', 'GET', SUMMARY)).status).toBe(500);
+  expect((await call('frank', 'GET', SUMMARY)).status).toBe(200);
+
+  await call(null, 'GET', '/dev?fault=offline&path=/gateway');
+  await expect(call('frank', 'GET', SUMMARY)).rejects.toThrow(TypeError);
+  await expect(call('frank', 'GET', SUMMARY)).rejects.toThrow(TypeError);
+  await call(null, 'GET', '/dev?fault=none');
+  expect((await call('frank', 'GET', SUMMARY)).status).toBe(200);
+});
+
+test('the time and a member’s place in the study can be moved', async () => {
+  const { call } = await startTestBackend();
+  const profile = async () => (await call('rosa', 'GET', '/monolith/api/kiv_app/v3/users/me')).body;
+  const before = await profile();
+  expect(before.plans).toHaveLength(1);
+
+  await call(null, 'GET', '/dev?member=rosa&study_day=35');
+  expect((await profile()).plans).toEqual([]);
+  const tomorrow = new Date(Date.now() + 24 * 3600 * 1000).toISOString();
+  await call(null, 'GET', `/dev?time=${tomorrow}`);
+  expect((await profile()).plans).toEqual([{ start_date: tomorrow.slice(0, 10) }]);
+  await call(null, 'GET', '/dev?member=rosa&study_day=0');
+  expect((await profile()).studies[0].start_at).toBe('9999-01-01');
+});

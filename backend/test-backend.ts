@@ -1,0 +1,30 @@
+import { createBackend, type BackendOptions } from './app.ts';
+import { SAMPLE_PASSWORD, sampleEmail } from './data/sample-members.ts';
+
+/** A backend for one test: it keeps its data in memory, and what it logs in `log`. */
+export async function startTestBackend(options: BackendOptions = {}) {
+  const log: string[] = [];
+  const tokens = new Map<string, string>();
+  const backend = await createBackend({ log: (line) => log.push(line), ...options });
+
+  /** Sends a request as a sample member, or as nobody, and reads the answer. */
+  async function call(username: string | null, method: string, path: string, body?: unknown) {
+    const headers = username ? { authorization: `Bearer ${await tokenOf(username)}` } : undefined;
+    const text = typeof body === 'string' ? body : JSON.stringify(body);
+    const response = await backend.request(path, { method, headers, body: text });
+    const isJson = response.headers.get('content-type')?.includes('json');
+    return { status: response.status, body: isJson ? await response.json() : await response.text() };
+  }
+
+  async function tokenOf(username: string): Promise<string> {
+    const known = tokens.get(username);
+    if (known) return known;
+    const body = JSON.stringify({ email: sampleEmail(username), password: SAMPLE_PASSWORD });
+    const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+    const { idToken } = await (await backend.request(path, { method: 'POST', body })).json();
+    tokens.set(username, idToken);
+    return idToken;
+  }
+
+  return { backend, call, log };
+}
