@@ -4,9 +4,9 @@ const DAY = 24 * 3600 * 1000;
 
 test('the summary follows the ledger and the member’s own day', async () => {
   const { call } = await startTestBackend();
+  const utcDay = (daysLater: number) => new Date(Date.now() + daysLater * DAY).toISOString().slice(0, 10);
   const summary = async (username: string, daysLater: number, timeZone = '') => {
-    const noon = `${new Date(Date.now() + daysLater * DAY).toISOString().slice(0, 10)}T12:00:00Z`;
-    await call(null, 'GET', `/dev?time=${noon}`);
+    await call(null, 'GET', `/dev?time=${utcDay(daysLater)}T12:00:00Z`);
     const path = `/gateway/rewards-service/public/v1/rewards?time_zone=${timeZone}`;
     return (await call(username, 'GET', path)).body;
   };
@@ -19,7 +19,7 @@ test('the summary follows the ledger and the member’s own day', async () => {
       { currency: 'BEAN', balance: 120 },
       { currency: 'AVOCADO', balance: 0 },
     ],
-    streak: { total_length: 12 },
+    streak: { total_length: 12, latest_hit_date: utcDay(-1) },
     aggregated_logging_details: { total_meals_today: 0 },
   });
   expect(types(today)).toEqual(['LevelUpdateMetadata', 'ReadinessScoreMetadata']);
@@ -29,9 +29,9 @@ test('the summary follows the ledger and the member’s own day', async () => {
   expect(types(missedADay)).toContain('StreakRepairAvailable');
   expect(types(await summary('frank', 2))).not.toContain('StreakRepairAvailable');
 
-  // Yesterday's lunch in London was today's night in the east of the Pacific.
+  // Lunchtime in London is the next day already in the east of the Pacific.
   const there = await summary('frank', 0, 'Pacific/Kiritimati');
-  expect(there.aggregated_logging_details.total_meals_today).toBe(1);
+  expect(there.streak.latest_hit_date).toBe(utcDay(0));
 
   const beginner = await summary('fiona', 0);
   expect(beginner).toMatchObject({
