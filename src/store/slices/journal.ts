@@ -12,6 +12,8 @@ import type { DayPrediction, MealScore } from '~/domain/meal/meal-score';
 import type { ParticipantEvent } from '~/domain/programme/participant-events';
 import { getLocalDateFromDate, newDateWithArgs, ResetToStartOfTheDay } from '~/utils/dates';
 
+import type { UserProfileState } from './user-profile';
+
 export type JournalMealScore = MealScore & { id: string };
 
 export interface AddMealToFavouritesHint {
@@ -163,7 +165,7 @@ interface Holder {
 }
 
 interface DayScoreHolder {
-  userProfile: { kivScore: Record<string, { day_score?: number } | undefined> };
+  userProfile: UserProfileState;
 }
 
 export const MealScoresSelectors = mealScoresAdapter.getSelectors(
@@ -190,7 +192,7 @@ export const selectDayPredictionForViewingDate = (state: Holder) =>
   selectDayPredictionByDate(state, selectJournalViewingDate(state)) ?? null;
 
 export const selectDayScoreByDate = (state: DayScoreHolder, date: Date) =>
-  state.userProfile.kivScore[dayScoreKey(date)]?.day_score;
+  state.userProfile.kivScore[dayScoreKey(date)]?.day_score ?? undefined;
 
 export const selectDayScoreForViewingDate = (state: Holder & DayScoreHolder) =>
   selectDayScoreByDate(state, selectJournalViewingDate(state));
