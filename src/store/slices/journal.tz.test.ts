@@ -48,7 +48,7 @@ it.each(days)(
     expect(selectJournalViewingDate(state)).toEqual(first);
     expect(selectDayPredictionForViewingDate(state)).toEqual({ score: 70 });
     expect(selectDayPredictionByDate(state, new Date(year, month - 1, day - 1))).toBeUndefined();
-    const userProfile = { kivScore: { [key]: { day_score: 61 } } };
+    const userProfile = { kivScore: { [key]: { date: key, day_score: 61 } } };
     expect(selectDayScoreForViewingDate({ ...state, userProfile })).toBe(61);
     expect(selectJournalDateAsDate(run(journalDateSelected(key)))).toEqual(first);
   },
