@@ -1,6 +1,6 @@
 /** The app's own signs: the logo, its icon and the character's sheet. */
-import { at, box, DSColors, gradient, shape, stroke, type Picture } from './kit.mts';
-import { lumo, lumoPaints } from './lumo.mts';
+import { at, box, down, DSColors, shape, stroke, type Picture } from './kit.mts';
+import { lumo } from './lumo.mts';
 
 const ink = DSColors.secondaryBrandDefault;
 
@@ -13,22 +13,20 @@ const logo = [
   shape('M80 44c0 -15 10 -24 26 -25c0 15 -10 25 -26 25z', '#58996D'),
 ].join('');
 
-const sky = gradient('down', ['#FFF6DA', '#FFE7A3'], '');
-const face = (scale: number, y: number) =>
-  lumoPaints + at({ x: 512, y, scale }, lumo({ leftArm: 24, rightArm: 122 }));
+const face = (scale: number, y: number) => at({ x: 512, y, scale }, lumo({ leftArm: 24, rightArm: 122 }));
 
 export const brandPictures: Record<string, Picture> = {
   'images/splash/splash-logo.png': { width: 160, height: 112, body: logo },
-  'images/lumo/lumo.svg': { width: 400, height: 400, body: lumoPaints + at({ x: 200, y: 376 }, lumo()) },
+  'images/lumo/lumo.svg': { width: 400, height: 400, body: at({ x: 200, y: 376 }, lumo()) },
   'app-icon/icon.png': {
     width: 1024,
     height: 1024,
-    body: `<defs>${sky.markup}</defs>${box(0, 0, 1024, 1024, 0, sky.paint)}${face(2.35, 890)}`,
+    body: box(0, 0, 1024, 1024, 0, down('#FFF6DA', '#FFE7A3')) + face(2.35, 890),
   },
   'app-icon/foreground.png': { width: 1024, height: 1024, body: face(1.9, 832) },
   'app-icon/favicon.png': {
     width: 1024,
     height: 1024,
-    body: lumoPaints + at({ x: 512, y: 1010, scale: 2.95 }, lumo({ leftArm: -30, rightArm: -30 })),
+    body: at({ x: 512, y: 1010, scale: 2.95 }, lumo({ leftArm: -30, rightArm: -30 })),
   },
 };

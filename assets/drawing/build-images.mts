@@ -9,9 +9,13 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 
 import { brandPictures } from './brand.mts';
+import { foods } from './food-pictures.mts';
 import { svg, type Picture } from './kit.mts';
 
-const pictures: Record<string, Picture> = { ...brandPictures };
+const pictures: Record<string, Picture> = {
+  ...brandPictures,
+  ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
+};
 
 /** Pixels across: phones show three to a point. */
 const widths: Record<string, number> = {
@@ -48,3 +52,17 @@ for (const [file, picture] of Object.entries(pictures)) {
   else await image.jpeg({ quality: 82, mozjpeg: true }).toFile(target);
 }
 await browser.close();
+
+writeFileSync(
+  join(import.meta.dirname, '../images/food/food-pictures.generated.ts'),
+  `// Written by assets/drawing/build-images.mts.
+
+/** Foods that have a picture: NAME.webp in this folder. */
+export const foodPictures = [
+${Object.keys(foods)
+  .map((name) => `  '${name}',\n`)
+  .join('')}] as const;
+
+export type FoodPicture = (typeof foodPictures)[number];
+`,
+);

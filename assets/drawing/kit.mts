@@ -1,12 +1,17 @@
 /** Small helpers for writing SVG by hand: a drawing is its markup as text. */
+import { readFileSync } from 'node:fs';
+
 import { colorPalette, DSColors } from '../../design-system/legacy/tokens/colors.ts';
 
 export { colorPalette, DSColors };
 
 export type Picture = { width: number; height: number; body: string };
 
-export const svg = ({ width, height, body }: Picture) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+/** The markup of a picture, with those gradients that it uses. */
+export function svg({ width, height, body }: Picture) {
+  const used = [...gradients].filter(([id]) => body.includes(`(#${id})`)).map(([, markup]) => markup);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><defs>${used.join('')}</defs>${body}</svg>`;
+}
 
 type Place = { x?: number; y?: number; scale?: number; turn?: number; mirrored?: boolean; opacity?: number };
 
@@ -17,28 +22,32 @@ export function at({ x = 0, y = 0, scale = 1, turn = 0, mirrored = false, opacit
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})${flip}"${alpha}>${body}</g>`;
 }
 
-let ids = 0;
-/** A gradient with its address to paint with; stops are evenly spread, or placed as [offset, colour]. */
-export function gradient(
-  kind: 'down' | 'across' | 'round',
-  stops: (string | [number, string])[],
-  attributes = '',
-) {
-  const id = `g${(ids += 1)}`;
+const gradients = new Map<string, string>();
+
+type Stop = string | [offset: number, color: string];
+
+function gradient(tag: 'linearGradient' | 'radialGradient', stops: Stop[], attributes: string) {
   const list = stops
-    .map(
-      (stop, index) =>
-        (typeof stop === 'string' ? [index / (stops.length - 1), stop] : stop) as [number, string],
+    .map((stop, index): [number, string] =>
+      typeof stop === 'string' ? [index / (stops.length - 1), stop] : stop,
     )
     .map(([offset, color]) => `<stop offset="${offset}" stop-color="${color}"/>`)
     .join('');
-  const markup = {
-    down: `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1" ${attributes}>${list}</linearGradient>`,
-    across: `<linearGradient id="${id}" ${attributes}>${list}</linearGradient>`,
-    round: `<radialGradient id="${id}" ${attributes}>${list}</radialGradient>`,
-  }[kind];
-  return { markup, paint: `url(#${id})` };
+  const content = `${attributes}>${list}</${tag}>`;
+  for (const [id, markup] of gradients) if (markup.endsWith(content)) return `url(#${id})`;
+  const id = `g${gradients.size}`;
+  gradients.set(id, `<${tag} id="${id}" ${content}`);
+  return `url(#${id})`;
 }
+
+/** Paints that run through colours, evenly or at given offsets: from top to bottom, … */
+export const down = (...stops: Stop[]) => gradient('linearGradient', stops, 'x1="0" y1="0" x2="0" y2="1"');
+/** … from the upper left to the lower right, … */
+export const slant = (...stops: Stop[]) => gradient('linearGradient', stops, 'x1="0" y1="0" x2="1" y2="1"');
+/** … and as light from the upper left falls on something round. */
+export const ball = (...stops: Stop[]) => gradient('radialGradient', stops, 'cx="0.36" cy="0.28" r="0.78"');
+/** From the middle outwards. */
+export const ring = (...stops: Stop[]) => gradient('radialGradient', stops, 'cx="0.5" cy="0.5" r="0.5"');
 
 export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
@@ -56,6 +65,13 @@ export const box = (
 export const shape = (path: string, fill: string, more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 export const stroke = (path: string, color: string, width: number, more = '') =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+/** A drawing of the emoji folder around (0, 0), in a square of that side. */
+export function emoji(name: string, side: number, place: Place = {}) {
+  const file = readFileSync(new URL(`emoji/${name}.svg`, import.meta.url), 'utf8');
+  const body = file.replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
+  return at(place, at({ x: -side / 2, y: -side / 2, scale: side / 32 }, body));
+}
 
 /** The same sequence on every run, so that a rebuild changes nothing. */
 export function randomFrom(seed: number) {

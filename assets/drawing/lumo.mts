@@ -2,7 +2,7 @@
  * Lumo, the friendly gut bacterium: round, sunny, with a sprout on top. Every picture and the animation take the
  * character from here. It stands on (0, 0), is 260 wide and 330 high, and looks at us.
  */
-import { at, disc, ellipse, gradient, shape, stroke } from './kit.mts';
+import { at, ball, disc, down, ellipse, shape, slant, stroke } from './kit.mts';
 
 export type Pose = {
   eyes?: 'open' | 'happy' | 'calm' | 'wink' | 'surprised';
@@ -22,27 +22,13 @@ export type Pose = {
 
 const ink = '#2D3246';
 const paints = {
-  body: gradient(
-    'round',
-    [
-      [0, '#FFF0A0'],
-      [0.45, '#FFDC3D'],
-      [0.8, '#FFC61A'],
-      [1, '#F5A30A'],
-    ],
-    'cx="0.36" cy="0.28" r="0.78"',
-  ),
-  limb: gradient('down', ['#FFD128', '#F5A80F']),
-  foot: gradient('down', ['#F9B416', '#E78A0C']),
-  leaf: gradient('across', ['#B5D84C', '#4FA35C'], 'x1="0" y1="0" x2="1" y2="1"'),
-  leafBack: gradient('across', ['#8CC653', '#2E8048'], 'x1="1" y1="0" x2="0" y2="1"'),
-  mouth: gradient('down', ['#8A2B1E', '#B5402F']),
+  body: ball([0, '#FFF0A0'], [0.45, '#FFDC3D'], [0.8, '#FFC61A'], [1, '#F5A30A']),
+  limb: down('#FFD128', '#F5A80F'),
+  foot: down('#F9B416', '#E78A0C'),
+  leaf: slant('#B5D84C', '#4FA35C'),
+  leafBack: slant('#8CC653', '#2E8048'),
+  mouth: down('#8A2B1E', '#B5402F'),
 };
-
-/** To be put once into every picture that shows Lumo. */
-export const lumoPaints = `<defs>${Object.values(paints)
-  .map(({ markup }) => markup)
-  .join('')}</defs>`;
 
 const spot = (x: number, y: number, r: number) => disc(x, y, r, '#F39A0B', 'opacity="0.38"');
 const group = (id: string, body: string) => `<g id="${id}">${body}</g>`;
@@ -69,9 +55,9 @@ const mouths: Record<NonNullable<Pose['mouth']>, string> = {
   smile: stroke('M-20 -121q20 21 40 0', ink, 7),
   small: stroke('M-11 -118q11 10 22 0', ink, 7),
   flat: stroke('M-12 -114h24', ink, 7),
-  oh: ellipse(0, -110, 10, 13, paints.mouth.paint),
+  oh: ellipse(0, -110, 10, 13, paints.mouth),
   laugh:
-    shape('M-29 -124q29 6 58 0q2 40 -29 41q-31 -1 -29 -41z', paints.mouth.paint) +
+    shape('M-29 -124q29 6 58 0q2 40 -29 41q-31 -1 -29 -41z', paints.mouth) +
     shape('M-17 -92q17 -17 34 0q-7 9 -17 9.3q-10 -.3 -17 -9.3z', '#FF8E77'),
 };
 
@@ -92,7 +78,7 @@ const armAtHead = (side: -1 | 1) =>
 const arm = (side: -1 | 1, lift: number) =>
   at(
     { x: side * shoulder.x, y: shoulder.y, turn: -side * (lift + rest) },
-    stroke(`M0 0q${side * 5} 30 0 ${reach - 6}`, paints.limb.paint, 27) + disc(0, reach - 4, 16, '#F8AE12'),
+    stroke(`M0 0q${side * 5} 30 0 ${reach - 6}`, paints.limb, 27) + disc(0, reach - 4, 16, '#F8AE12'),
   );
 
 export function lumo(pose: Pose = {}) {
@@ -106,16 +92,16 @@ export function lumo(pose: Pose = {}) {
     jump = 0,
   } = pose;
   const shadow = ellipse(0, 2, 92 - jump / 3, 11 - jump / 30, '#8A5A12', 'opacity="0.16"');
-  const foot = (x: number) => ellipse(x, -13, 33, 17, paints.foot.paint);
+  const foot = (x: number) => ellipse(x, -13, 33, 17, paints.foot);
   const sprout =
     stroke('M0 -252q-2 -22 3 -40', '#4FA35C', 9) +
-    shape('M3 -288c-8 -30 -34 -42 -62 -36c4 30 30 46 62 36z', paints.leafBack.paint) +
-    shape('M3 -290c2 -34 30 -54 66 -48c-2 36 -30 58 -66 48z', paints.leaf.paint) +
+    shape('M3 -288c-8 -30 -34 -42 -62 -36c4 30 30 46 62 36z', paints.leafBack) +
+    shape('M3 -290c2 -34 30 -54 66 -48c-2 36 -30 58 -66 48z', paints.leaf) +
     stroke('M8 -293q22 -14 40 -32M-3 -291q-18 -8 -34 -21', '#FFFFFF', 3, 'opacity="0.35"');
   const body =
     shape(
       'M0 -262C84 -262 130 -202 130 -134C130 -58 80 -16 0 -16S-130 -58 -130 -134C-130 -202 -84 -262 0 -262z',
-      paints.body.paint,
+      paints.body,
     ) +
     [spot(90, -178, 11), spot(70, -208, 7), spot(108, -150, 6), spot(-100, -76, 9), spot(-80, -54, 6)].join(
       '',

@@ -1,0 +1,510 @@
+/** The pictures of everyday foods: `assets/images/food/NAME.webp` for every name of the table. */
+import {
+  at,
+  ball,
+  box,
+  colorPalette,
+  disc,
+  down,
+  ellipse,
+  emoji,
+  ring,
+  shape,
+  slant,
+  stroke,
+  type Picture,
+} from './kit.mts';
+import { ingredient, scattered, type Ingredient } from './ingredients.mts';
+
+const { decorative } = colorPalette;
+const backgrounds = {
+  cream: [decorative.cream[100], decorative.cream[300]],
+  lime: [decorative.lime[100], decorative.lime[300]],
+  teal: [decorative.teal[100], decorative.teal[300]],
+  orange: [decorative.orange[100], decorative.orange[200]],
+  pink: [decorative.pink[100], decorative.pink[300]],
+  purple: [decorative.purple[100], decorative.purple[300]],
+} as const;
+type Background = keyof typeof backgrounds;
+
+const side = 512;
+const groundShadow = ellipse(256, 412, 140, 22, ring([0.3, '#5B3A1E40'], [1, '#5B3A1E00']));
+
+function picture(background: Background, body: string): Picture {
+  return {
+    width: side,
+    height: side,
+    body: box(0, 0, side, side, 0, down(...backgrounds[background])) + groundShadow + body,
+  };
+}
+
+const e = (name: string) => emoji(name, 330, { x: 256, y: 252 });
+
+type Vessel = { glaze?: [string, string]; base?: string; count?: number; size?: number };
+
+/** A bowl seen from the side and above, heaped with something. */
+function bowl(
+  names: Ingredient[],
+  { glaze = ['#FFFFFF', '#D9D3E6'], base = '#E9D9BC', count = 70, size = 1.5 }: Vessel = {},
+) {
+  const rim = { x: 256, y: 226, rx: 168, ry: 74 };
+  return [
+    shape('M88 226C90 330 150 408 256 408S422 330 424 226z', slant(...glaze)),
+    ellipse(rim.x, rim.y, rim.rx, rim.ry, glaze[0]),
+    ellipse(rim.x, rim.y + 4, rim.rx - 14, rim.ry - 11, glaze[1]),
+    `<clipPath id="heap"><path d="M40 20H472V222H410A154 62 0 0 1 102 222H40z"/></clipPath><g clip-path="url(#heap)">`,
+    ellipse(256, 222, 150, 66, base),
+    scattered(names, Math.round(count * 0.6), { x: 256, y: 210, rx: 128, ry: 56, size }),
+    scattered(names, Math.round(count * 0.2), { x: 256, y: 188, rx: 74, ry: 30, size, seed: 3 }),
+    '</g>',
+    stroke('M112 262C124 312 150 350 186 372', '#FFFFFF', 10, 'opacity="0.45"'),
+  ].join('');
+}
+
+/** A bowl of something smooth, with a topping. */
+function creamy(
+  color: [string, string],
+  toppings: Ingredient[] = [],
+  { glaze = ['#FFFFFF', '#D9D3E6'] as [string, string], count = 9, size = 1.35 } = {},
+) {
+  return [
+    shape('M88 226C90 330 150 408 256 408S422 330 424 226z', slant(...glaze)),
+    ellipse(256, 226, 168, 74, glaze[0]),
+    ellipse(256, 230, 152, 62, ball(...color)),
+    stroke('M150 236q50 34 112 20t98 -22M180 214q60 -22 120 -4', '#FFFFFF', 9, 'opacity="0.35"'),
+    toppings.length > 0 ? scattered(toppings, count, { x: 256, y: 222, rx: 92, ry: 34, size }) : '',
+    stroke('M112 262C124 312 150 350 186 372', '#FFFFFF', 10, 'opacity="0.45"'),
+  ].join('');
+}
+
+/** On a flat plate. */
+const plate = (body: string) =>
+  at(
+    { x: -42, y: -56, scale: 1.165 },
+    ellipse(256, 318, 200, 92, slant('#FFFFFF', '#D6D0E2')) +
+      ellipse(256, 310, 194, 86, '#FFFFFF') +
+      ellipse(256, 312, 150, 62, slant('#EFEBF5', '#FFFFFF')) +
+      body,
+  );
+
+const jar = (content: [string, string], lid: [string, string]) =>
+  [
+    box(150, 150, 212, 256, 44, slant(...content)),
+    box(150, 150, 212, 256, 44, '#FFFFFF', 'opacity="0.14"'),
+    box(172, 236, 168, 104, 16, '#FFFDF6'),
+    disc(256, 288, 30, slant(...content)),
+    box(160, 100, 192, 62, 18, down(...lid)),
+    stroke('M176 190v24', '#FFFFFF', 14, 'opacity="0.5"'),
+  ].join('');
+
+const bottle = (content: [string, string], cap: string) =>
+  [
+    shape(
+      'M222 96h68v76c0 30 46 40 46 96v112a30 30 0 0 1 -30 30h-100a30 30 0 0 1 -30 -30V268c0 -56 46 -66 46 -96z',
+      slant(...content),
+    ),
+    box(216, 70, 80, 44, 12, cap),
+    box(176, 284, 160, 78, 8, '#FFFDF6'),
+    disc(256, 323, 24, slant(...content)),
+    stroke('M200 250c4 -20 16 -32 28 -44', '#FFFFFF', 12, 'opacity="0.5"'),
+  ].join('');
+
+const glass = (drink: [string, string], extra = '') =>
+  [
+    shape('M160 110h192l-22 266a36 36 0 0 1 -36 34h-76a36 36 0 0 1 -36 -34z', '#FFFFFF', 'opacity="0.75"'),
+    shape('M171 164h170l-18 206a26 26 0 0 1 -26 26h-82a26 26 0 0 1 -26 -26z', down(...drink)),
+    ellipse(256, 164, 85, 14, drink[0]),
+    extra,
+    ellipse(256, 110, 96, 16, 'none', 'stroke="#FFFFFF" stroke-width="7"'),
+    stroke('M194 200l10 130', '#FFFFFF', 12, 'opacity="0.5"'),
+  ].join('');
+
+const tin = (content: string) =>
+  [
+    shape('M100 210V330C100 372 170 402 256 402S412 372 412 330V210z', slant('#F4F6FA', '#A9B1C4')),
+    shape(
+      'M100 246V322C100 364 170 394 256 394S412 364 412 322V246C412 288 342 318 256 318S100 288 100 246z',
+      slant('#5B9BD8', '#2F62A8'),
+    ),
+    ellipse(256, 210, 156, 66, '#F4F6FA'),
+    ellipse(256, 212, 140, 55, '#C98F74'),
+    content,
+  ].join('');
+
+const several = (name: Ingredient, places: [x: number, y: number, turn: number][], size: number) =>
+  places.map(([x, y, turn]) => at({ x, y, turn, scale: size }, ingredient[name])).join('');
+
+const riceCake = (x: number, y: number) =>
+  ellipse(x, y + 16, 118, 48, '#D9C39A') +
+  ellipse(x, y, 118, 48, '#FBF3E0') +
+  scattered(['rice', 'couscous'], 60, { x, y, rx: 104, ry: 38, size: 1.3 });
+
+const wood: [string, string] = ['#E9B872', '#A9682E'];
+const blue: [string, string] = ['#9CC4E8', '#4F7FC0'];
+const green: [string, string] = ['#B9D9B0', '#5E9A68'];
+const coral: [string, string] = ['#FFB59C', '#E2694C'];
+
+export const foods: Record<string, Picture> = {
+  // Fruit
+  apple: picture('pink', e('red-apple')),
+  'green-apple': picture('lime', e('green-apple')),
+  pear: picture('lime', e('pear')),
+  banana: picture('cream', e('banana')),
+  orange: picture('orange', e('tangerine')),
+  grapefruit: picture(
+    'pink',
+    plate(
+      several(
+        'grapefruit',
+        [
+          [196, 284, 0],
+          [318, 300, 20],
+        ],
+        2.9,
+      ),
+    ),
+  ),
+  lemon: picture('cream', e('lemon')),
+  lime: picture('lime', e('lime')),
+  grapes: picture('purple', e('grapes')),
+  strawberries: picture('pink', e('strawberry')),
+  blueberries: picture('purple', e('blueberries')),
+  raspberries: picture('pink', bowl(['raspberry'], { count: 40, size: 1.7, base: '#B5274A' })),
+  blackberries: picture('purple', bowl(['blackberry'], { count: 40, size: 1.7, base: '#2E1A42' })),
+  cherries: picture('pink', e('cherries')),
+  peach: picture('orange', e('peach')),
+  mango: picture('orange', e('mango')),
+  pineapple: picture('cream', e('pineapple')),
+  melon: picture('lime', e('melon')),
+  watermelon: picture('lime', e('watermelon')),
+  kiwi: picture('lime', e('kiwi-fruit')),
+  coconut: picture('teal', e('coconut')),
+  pomegranate: picture(
+    'pink',
+    bowl(['pomegranate'], { count: 150, size: 1.9, base: '#A8102F', glaze: blue }),
+  ),
+  dates: picture('cream', bowl(['date'], { count: 34, size: 1.9, base: '#5B2A12', glaze: blue })),
+  raisins: picture('cream', bowl(['raisin'], { count: 80, size: 1.6, base: '#3B1722', glaze: wood })),
+  'dried-cranberries': picture('pink', bowl(['cranberry'], { count: 80, size: 1.6, base: '#93102B' })),
+
+  // Vegetables
+  avocado: picture('lime', e('avocado')),
+  tomato: picture('pink', e('tomato')),
+  cucumber: picture('teal', e('cucumber')),
+  carrot: picture('orange', e('carrot')),
+  broccoli: picture('lime', e('broccoli')),
+  cauliflower: picture('teal', bowl(['cauliflower'], { count: 20, size: 2, base: '#E6DCC0', glaze: blue })),
+  pepper: picture('lime', e('bell-pepper')),
+  chilli: picture('pink', e('hot-pepper')),
+  aubergine: picture('purple', e('eggplant')),
+  sweetcorn: picture('cream', e('ear-of-corn')),
+  potato: picture('cream', e('potato')),
+  'sweet-potato': picture('purple', e('roasted-sweet-potato')),
+  onion: picture('orange', e('onion')),
+  garlic: picture('purple', e('garlic')),
+  ginger: picture('cream', e('ginger-root')),
+  mushrooms: picture('cream', e('brown-mushroom')),
+  lettuce: picture('lime', e('leafy-green')),
+  spinach: picture('lime', bowl(['spinach'], { count: 26, size: 2, base: '#2C6E2E' })),
+  kale: picture('teal', bowl(['kale'], { count: 16, size: 1.9, base: '#23522F', glaze: wood })),
+  'red-cabbage': picture('purple', bowl(['redCabbage'], { count: 70, size: 1.7, base: '#6E2A78' })),
+  beetroot: picture('pink', bowl(['beetroot'], { count: 44, size: 1.8, base: '#6E1240' })),
+  'green-beans': picture('lime', bowl(['greenBean'], { count: 30, size: 2.1, base: '#2F6B2A' })),
+  peas: picture('lime', e('pea-pod')),
+  edamame: picture(
+    'lime',
+    bowl(['edamame'], { count: 80, size: 1.9, base: '#6E9A34', glaze: ['#5E6478', '#2D3246'] }),
+  ),
+  olives: picture('lime', e('olive')),
+  herbs: picture('lime', e('herb')),
+  sauerkraut: picture(
+    'cream',
+    bowl(['cornstick', 'coconut'], { count: 80, size: 1.6, base: '#EAD9A6', glaze: green }),
+  ),
+  kimchi: picture(
+    'orange',
+    bowl(['redPepper', 'cornstick', 'carrotStick', 'coriander'], { count: 70, size: 1.6, base: '#D9532B' }),
+  ),
+
+  // Pulses, grains, bread
+  chickpeas: picture('orange', bowl(['chickpea'], { count: 90, size: 1.7, base: '#C58F46', glaze: blue })),
+  lentils: picture('lime', bowl(['lentil'], { count: 190, size: 1.7, base: '#7D6B2E' })),
+  'red-lentils': picture('orange', bowl(['redLentil'], { count: 190, size: 1.7, base: '#E8752B' })),
+  'kidney-beans': picture('pink', bowl(['kidneyBean'], { count: 60, size: 1.8, base: '#6E1616' })),
+  'black-beans': picture(
+    'purple',
+    bowl(['blackBean'], { count: 60, size: 1.8, base: '#1D141C', glaze: coral }),
+  ),
+  'white-beans': picture(
+    'teal',
+    bowl(['whiteBean'], { count: 60, size: 1.8, base: '#DDC79B', glaze: green }),
+  ),
+  'baked-beans': picture(
+    'orange',
+    bowl(['bakedBean'], { count: 56, size: 1.8, base: '#D9601C', glaze: blue }),
+  ),
+  rice: picture('purple', e('cooked-rice')),
+  'brown-rice': picture(
+    'cream',
+    bowl(['brownRice'], { count: 260, size: 1.8, base: '#C49A5C', glaze: green }),
+  ),
+  quinoa: picture('cream', bowl(['quinoa'], { count: 300, size: 1.7, base: '#D9BE86', glaze: coral })),
+  couscous: picture('orange', bowl(['couscous'], { count: 320, size: 1.8, base: '#E8C26A', glaze: blue })),
+  oats: picture('cream', bowl(['oat'], { count: 130, size: 1.6, base: '#C9A25E', glaze: blue })),
+  porridge: picture(
+    'cream',
+    creamy(['#FFF6E0', '#E4CB9C'], ['oat', 'blueberry', 'oat'], { glaze: coral, count: 14 }),
+  ),
+  muesli: picture(
+    'cream',
+    bowl(['oat', 'raisin', 'almond', 'oat', 'oat', 'cornflake'], { count: 90, size: 1.5, base: '#C9A25E' }),
+  ),
+  granola: picture(
+    'orange',
+    bowl(['granola', 'almond', 'granola', 'cranberry'], { count: 56, size: 1.6, base: '#A4672A' }),
+  ),
+  cornflakes: picture('cream', bowl(['cornflake'], { count: 70, size: 1.8, base: '#E79A2B', glaze: blue })),
+  pasta: picture('cream', bowl(['penne'], { count: 46, size: 1.8, base: '#D9A23C', glaze: coral })),
+  spaghetti: picture('pink', e('spaghetti')),
+  noodles: picture(
+    'pink',
+    bowl(['noodle'], { count: 44, size: 1.8, base: '#E5AE45', glaze: ['#5E6478', '#2D3246'] }),
+  ),
+  bread: picture('cream', e('bread')),
+  baguette: picture('cream', e('baguette-bread')),
+  croissant: picture('orange', e('croissant')),
+  bagel: picture('teal', e('bagel')),
+  flatbread: picture('cream', e('flatbread')),
+  pretzel: picture('orange', e('pretzel')),
+  'rice-cakes': picture('teal', plate(riceCake(256, 320) + riceCake(252, 276) + riceCake(262, 230))),
+
+  // Meat, fish, eggs
+  chicken: picture('orange', e('poultry-leg')),
+  'chicken-breast': picture(
+    'cream',
+    plate(
+      several(
+        'chicken',
+        [
+          [200, 272, -12],
+          [312, 290, -6],
+          [236, 324, -10],
+        ],
+        2.5,
+      ) + several('coriander', [[350, 330, 20]], 1.6),
+    ),
+  ),
+  turkey: picture('cream', e('meat-on-bone')),
+  beef: picture('pink', e('cut-of-meat')),
+  mince: picture('pink', bowl(['mince'], { count: 110, size: 1.9, base: '#5E2E17' })),
+  bacon: picture('pink', e('bacon')),
+  fish: picture('teal', e('fish')),
+  salmon: picture(
+    'teal',
+    plate(
+      several(
+        'salmon',
+        [
+          [190, 290, -8],
+          [290, 282, 4],
+          [240, 326, -4],
+          [334, 322, 8],
+        ],
+        2.1,
+      ) + several('lemon', [[372, 276, 0]], 1.1),
+    ),
+  ),
+  tuna: picture('teal', tin(scattered(['tunaFlake'], 26, { x: 256, y: 214, rx: 108, ry: 38, size: 1.7 }))),
+  prawns: picture('orange', e('shrimp')),
+  crab: picture('pink', e('crab')),
+  lobster: picture('pink', e('lobster')),
+  squid: picture('purple', e('squid')),
+  oysters: picture('teal', e('oyster')),
+  egg: picture('orange', e('egg')),
+  'fried-egg': picture('purple', e('cooking')),
+  'boiled-eggs': picture(
+    'orange',
+    plate(
+      several(
+        'egg',
+        [
+          [190, 298, -10],
+          [300, 290, 12],
+          [250, 334, 0],
+        ],
+        2,
+      ),
+    ),
+  ),
+  tofu: picture(
+    'lime',
+    bowl(['tofu'], { count: 26, size: 2.1, base: '#E3CDA4', glaze: ['#5E6478', '#2D3246'] }),
+  ),
+  falafel: picture('lime', e('falafel')),
+
+  // Dairy
+  milk: picture('teal', e('glass-of-milk')),
+  cheese: picture('cream', e('cheese-wedge')),
+  butter: picture('teal', e('butter')),
+  yoghurt: picture(
+    'purple',
+    creamy(['#FFFFFF', '#F1ECE2'], ['strawberry', 'blueberry'], { glaze: blue, count: 7 }),
+  ),
+  kefir: picture('teal', glass(['#FFFFFF', '#F3EEE2'])),
+  feta: picture(
+    'teal',
+    bowl(['feta', 'feta', 'feta', 'basil'], { count: 50, size: 1.8, base: '#E9E4D8', glaze: blue }),
+  ),
+  mozzarella: picture(
+    'pink',
+    plate(
+      several(
+        'mozzarella',
+        [
+          [190, 290, 0],
+          [286, 280, 0],
+          [240, 326, 0],
+        ],
+        2,
+      ) +
+        several('tomato', [[346, 316, 0]], 1.6) +
+        several(
+          'basil',
+          [
+            [236, 264, 40],
+            [318, 270, -30],
+          ],
+          1.9,
+        ),
+    ),
+  ),
+  halloumi: picture(
+    'cream',
+    plate(
+      several(
+        'halloumi',
+        [
+          [186, 280, -8],
+          [322, 292, 6],
+          [248, 322, -3],
+        ],
+        1.5,
+      ) + several('coriander', [[352, 338, 20]], 1.7),
+    ),
+  ),
+  'ice-cream': picture('pink', e('ice-cream')),
+
+  // Nuts and seeds
+  almonds: picture('cream', bowl(['almond'], { count: 54, size: 1.8, base: '#8C4E1E', glaze: blue })),
+  walnuts: picture('orange', bowl(['walnut'], { count: 36, size: 1.8, base: '#7E4C20', glaze: green })),
+  cashews: picture('teal', bowl(['cashew'], { count: 50, size: 1.8, base: '#DDB477', glaze: coral })),
+  hazelnuts: picture('cream', bowl(['hazelnut'], { count: 60, size: 1.8, base: '#7E4318' })),
+  peanuts: picture('cream', e('peanuts')),
+  chestnuts: picture('orange', e('chestnut')),
+  'mixed-nuts': picture(
+    'lime',
+    bowl(['almond', 'cashew', 'hazelnut', 'walnut'], { count: 46, size: 1.7, base: '#9A6431' }),
+  ),
+  'pumpkin-seeds': picture(
+    'lime',
+    bowl(['pumpkinSeed'], { count: 150, size: 1.9, base: '#5C7A32', glaze: wood }),
+  ),
+  'sunflower-seeds': picture(
+    'cream',
+    bowl(['sunflowerSeed'], { count: 170, size: 1.9, base: '#A9987A', glaze: coral }),
+  ),
+  'chia-seeds': picture('purple', bowl(['chia'], { count: 520, size: 2, base: '#6B6472' })),
+  'trail-mix': picture(
+    'orange',
+    bowl(['almond', 'raisin', 'chocolate', 'cashew', 'cranberry'], {
+      count: 60,
+      size: 1.6,
+      base: '#7E4C20',
+      glaze: green,
+    }),
+  ),
+
+  // From the cupboard
+  honey: picture('orange', e('honey-pot')),
+  jam: picture('pink', jar(['#E23B56', '#8E0F2C'], ['#F7F2E8', '#D9C9A8'])),
+  'peanut-butter': picture('cream', jar(['#D99C55', '#9C5E22'], ['#EE5B4A', '#B3271E'])),
+  'olive-oil': picture('lime', bottle(['#D6D65A', '#8A9A1E'], '#2E5A34')),
+  'soy-sauce': picture('orange', bottle(['#7A3A22', '#2A1009'], '#D93A2B')),
+  ketchup: picture('pink', bottle(['#F25545', '#B3160F'], '#FFFFFF')),
+  mayonnaise: picture('cream', jar(['#FFF9E6', '#E9D9AC'], ['#7DA8E0', '#3E69B0'])),
+  hummus: picture(
+    'cream',
+    creamy(['#FCE8BE', '#DDB677'], ['chickpea', 'coriander'], { glaze: blue, count: 8 }),
+  ),
+  salt: picture('purple', e('salt')),
+  chocolate: picture('orange', e('chocolate-bar')),
+
+  // Dishes
+  salad: picture('lime', e('green-salad')),
+  soup: picture('orange', creamy(['#FFA25C', '#E0521F'], ['basil', 'crouton'], { count: 7 })),
+  'vegetable-soup': picture(
+    'lime',
+    creamy(['#F4D36A', '#D99A2B'], ['carrot', 'pea', 'greenBean', 'tomatoCube'], {
+      glaze: green,
+      count: 20,
+      size: 1.2,
+    }),
+  ),
+  stew: picture('orange', e('pot-of-food')),
+  curry: picture('orange', e('curry-rice')),
+  'chilli-con-carne': picture(
+    'pink',
+    bowl(['mince', 'kidneyBean', 'kernel', 'tomatoCube'], {
+      count: 90,
+      size: 1.6,
+      base: '#8E2A17',
+      glaze: blue,
+    }),
+  ),
+  'stir-fry': picture(
+    'lime',
+    bowl(['broccoli', 'redPepper', 'carrot', 'mushroom', 'yellowPepper'], {
+      count: 30,
+      size: 1.5,
+      base: '#7A4A20',
+      glaze: ['#5E6478', '#2D3246'],
+    }),
+  ),
+  paella: picture('cream', e('shallow-pan-of-food')),
+  ramen: picture('pink', e('steaming-bowl')),
+  sushi: picture('teal', e('sushi')),
+  dumplings: picture('cream', e('dumpling')),
+  pizza: picture('orange', e('pizza')),
+  burger: picture('cream', e('hamburger')),
+  'hot-dog': picture('orange', e('hot-dog')),
+  sandwich: picture('lime', e('sandwich')),
+  wrap: picture('lime', e('stuffed-flatbread')),
+  taco: picture('cream', e('taco')),
+  burrito: picture('lime', e('burrito')),
+  chips: picture('pink', e('french-fries')),
+  pie: picture('orange', e('pie')),
+  pancakes: picture('cream', e('pancakes')),
+  waffles: picture('cream', e('waffle')),
+
+  // Sweets and snacks
+  biscuit: picture('orange', e('cookie')),
+  cake: picture('pink', e('shortcake')),
+  muffin: picture('pink', e('cupcake')),
+  doughnut: picture('teal', e('doughnut')),
+  sweets: picture('purple', e('candy')),
+  popcorn: picture('pink', e('popcorn')),
+  crisps: picture('cream', bowl(['crisp'], { count: 36, size: 1.8, base: '#F0B83C', glaze: coral })),
+  custard: picture('cream', e('custard')),
+
+  // Drinks
+  water: picture('teal', glass(['#D6EFFA', '#8CC8E8'])),
+  coffee: picture('cream', e('hot-beverage')),
+  tea: picture('lime', e('teapot')),
+  'green-tea': picture('lime', e('teacup-without-handle')),
+  'orange-juice': picture('orange', glass(['#FFC23D', '#F7931A'], several('orange', [[338, 112, 0]], 1.3))),
+  smoothie: picture('pink', glass(['#FFB0BE', '#E2476F'], several('strawberry', [[336, 112, 20]], 1.7))),
+  'soft-drink': picture('pink', e('cup-with-straw')),
+  kombucha: picture('orange', bottle(['#F0B36A', '#C0692B'], '#2D3246')),
+  beer: picture('cream', e('beer-mug')),
+  wine: picture('purple', e('wine-glass')),
+};
