@@ -29,3 +29,7 @@ export { buildTopNavigationRoundButtonItems } from './legacy/top-navigation/buil
 export { DSTopNavigation } from './legacy/top-navigation/DSTopNavigation';
 
 export { DSToast } from './legacy/toast/DSToast';
+
+export { DSTextField } from './legacy/inputs/DSTextField';
+export { DSTextInput } from './legacy/inputs/DSTextInput';
+export { DSTextOverlay } from './legacy/inputs/DSTextOverlay';

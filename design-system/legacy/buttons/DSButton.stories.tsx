@@ -1,16 +1,56 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
+import { Showcase } from '../../gallery/Showcase';
 import { DSButton } from './DSButton';
 
-// A model for other stories: the default one has controls for every property, the others show what
-// can't be set there, or several states at once.
+// A model for other stories: `Default` has controls for every property; further stories show side by
+// side what belongs together, or what can't be set there.
 const meta = {
   title: 'Buttons/DSButton',
   component: DSButton,
   args: { variant: 'primary', size: 'xl', text: 'Save meal' },
+  argTypes: {
+    variant: { control: 'select', options: ['primary', 'secondary', 'tertiary', 'quaternary'] },
+    size: { control: 'select', options: ['xs', 's', 'm', 'l', 'xl'] },
+    iconPosition: { control: 'inline-radio', options: ['left', 'right'] },
+  },
 } satisfies Meta<typeof DSButton>;
 
 export default meta;
 type Story = StoryObj<typeof meta>;
 
 export const Default: Story = {};
+
+export const Variants: Story = {
+  render: (args) => (
+    <Showcase
+      states={{
+        primary: <DSButton {...args} variant="primary" iconName="Plus" />,
+        secondary: <DSButton {...args} variant="secondary" iconName="Plus" iconPosition="right" />,
+        tertiary: <DSButton {...args} variant="tertiary" />,
+        quaternary: <DSButton {...args} variant="quaternary" />,
+        disabled: <DSButton {...args} isDisabled />,
+      }}
+    />
+  ),
+};
+
+export const Sizes: Story = {
+  args: { shouldFitContainer: false },
+  render: (args) => (
+    <Showcase
+      states={{
+        xs: <DSButton {...args} size="xs" text="A" />,
+        s: <DSButton {...args} size="s" />,
+        m: <DSButton {...args} size="m" />,
+        l: <DSButton {...args} size="l" />,
+        xl: <DSButton {...args} size="xl" />,
+      }}
+    />
+  ),
+};
+
+/** Busy for two seconds after a press. */
+export const Busy: Story = {
+  args: { onPress: () => new Promise((resolve) => setTimeout(resolve, 2000)) },
+};

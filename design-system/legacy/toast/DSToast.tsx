@@ -10,6 +10,8 @@ import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } fr
 import { AnimatedToastContainer, NOT_VISIBLE, VISIBLE } from './AnimatedToastContainer';
 import { ToastCTAs, type ToastCTA } from './ToastCTAs';
 
+type Timer = ReturnType<typeof setTimeout>;
+
 interface Props {
   message?: string;
   icon?: IconName;
@@ -42,7 +44,7 @@ export function DSToast({
     timeout: timeout === undefined ? (hasActions ? 3500 : 2500) : timeout,
     onDismiss,
   });
-  const isLeaving = useRef(false);
+  const leaving = useRef<Timer>(undefined);
   const chosenAction = useRef<ToastCTA['onPress']>(undefined);
 
   const moveTo = (state: number) =>
@@ -51,16 +53,15 @@ export function DSToast({
       duration: AnimationDurationOnMount,
       easing: AnimationCurveEaseInOut,
       useNativeDriver,
-    });
+    }).start();
 
   const dismiss = () => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    moveTo(NOT_VISIBLE).start(({ finished }) => {
-      if (!finished) return;
+    if (leaving.current) return;
+    moveTo(NOT_VISIBLE);
+    leaving.current = setTimeout(() => {
       life.onDismiss?.();
       chosenAction.current?.();
-    });
+    }, AnimationDurationOnMount);
   };
 
   // An action counts also when the toast is already fading away under the finger.
@@ -70,10 +71,12 @@ export function DSToast({
   };
 
   useEffect(() => {
-    moveTo(VISIBLE).start();
-    if (!life.timeout) return;
-    const timer = setTimeout(dismiss, life.timeout);
-    return () => clearTimeout(timer);
+    moveTo(VISIBLE);
+    const staying = life.timeout ? setTimeout(dismiss, life.timeout) : undefined;
+    return () => {
+      clearTimeout(staying);
+      clearTimeout(leaving.current);
+    };
     // One life, begun when it is first drawn.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
@@ -107,12 +110,13 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: DSColors.surfaceInverse,
     borderRadius: DSBorderRadius[8],
-    flexGrow: 1,
-    justifyContent: 'space-between',
+    flexWrap: 'wrap',
     padding: DSGrid[16],
+    rowGap: DSGrid[12],
     width: '100%',
   },
-  message: { alignSelf: 'stretch', flexShrink: 1 },
+  // Actions that leave it less than half of the card go below it.
+  message: { flexBasis: '50%', flexGrow: 1, flexShrink: 1 },
   icon: { justifyContent: 'center', paddingRight: DSGrid[8] },
   text: { flexShrink: 1, justifyContent: 'center' },
   balance: { marginRight: DSGrid[32] },

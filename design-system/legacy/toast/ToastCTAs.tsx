@@ -46,12 +46,6 @@ export function ToastCTAs({ CTA1, CTA2, handlePress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    flexGrow: 1,
-    gap: DSGrid[16],
-    justifyContent: 'flex-end',
-    paddingLeft: DSGrid[16],
-  },
+  row: { alignItems: 'center', gap: DSGrid[16], marginLeft: 'auto', paddingLeft: DSGrid[16] },
   action: { justifyContent: 'center', paddingLeft: DSGrid[16] },
 });

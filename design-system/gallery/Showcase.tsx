@@ -1,0 +1,21 @@
+import { Fragment, type ReactNode } from 'react';
+
+import { DSColumn } from '../legacy/layout/DSColumn';
+import { DSText } from '../legacy/text/DSText';
+import { DSGrid } from '../legacy/tokens/spacing';
+
+/** Several states of a component under each other, each with its name. */
+export function Showcase({ states }: { states: Record<string, ReactNode> }) {
+  return (
+    <DSColumn style={{ gap: DSGrid[8] }}>
+      {Object.entries(states).map(([name, state]) => (
+        <Fragment key={name}>
+          <DSText typography="p4Light" color="textTertiary">
+            {name}
+          </DSText>
+          {state}
+        </Fragment>
+      ))}
+    </DSColumn>
+  );
+}

@@ -1,0 +1,147 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSRow } from '../layout/DSRow';
+import { DSSpacer } from '../layout/DSSpacer';
+import { useScaledTextStyle } from '../text/font-scale';
+import { colorPalette, DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+
+export const TextFieldStylesMap = {
+  primary: { backgroundColor: 'surfacePrimary', clearButtonBackgroundColor: 'surfaceTertiary' },
+  secondary: { backgroundColor: 'surfaceQuinary', clearButtonBackgroundColor: 'surfacePrimary' },
+  tertiary: { backgroundColor: 'surfaceSecondary', clearButtonBackgroundColor: 'surfaceTertiary' },
+} as const;
+
+const CLEAR_BUTTON_SIDE = DSGrid[16];
+
+interface Props extends Omit<TextInputProps, 'onPress'> {
+  ref?: Ref<TextInput>;
+  variant: keyof typeof TextFieldStylesMap;
+  /** With `onPress`, a disabled field is a button, for example to a screen of its own. */
+  disabled?: boolean;
+  onPress?: () => void;
+  textInputLeftIcon?: IconName;
+  textInputRightIconButton?: ReactNode;
+  leftIconButton?: DSRoundButtonProps;
+  rightIconButton?: DSRoundButtonProps;
+}
+
+/** The field of searches. Its text is wholly its owner's. */
+export function DSTextField({
+  ref,
+  variant,
+  value,
+  onChangeText,
+  placeholder,
+  disabled = false,
+  onPress,
+  textInputLeftIcon,
+  textInputRightIconButton,
+  leftIconButton,
+  rightIconButton,
+  accessibilityLabel = placeholder,
+  ...inputProps
+}: Props) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const [isFocused, setIsFocused] = useState(false);
+  const { backgroundColor, clearButtonBackgroundColor } = TextFieldStylesMap[variant];
+  const { fontFamily, fontSize } = DSTypography.p3Regular;
+  const textStyle = useScaledTextStyle({ fontFamily, fontSize }, inputProps);
+
+  const handlePress = () => {
+    onPress?.();
+    if (!disabled) input.current?.focus();
+  };
+
+  return (
+    <DSRow style={styles.row}>
+      {leftIconButton ? <DSRoundButton {...leftIconButton} /> : null}
+      <Touchable
+        accessible={disabled && Boolean(onPress)}
+        accessibilityRole="button"
+        accessibilityLabel={disabled ? accessibilityLabel : undefined}
+        onPress={handlePress}
+        style={[styles.box, { backgroundColor: DSColors[backgroundColor] }, isFocused && styles.focusedBox]}
+      >
+        {textInputLeftIcon ? <DSIcon name={textInputLeftIcon} size="s" /> : null}
+        <DSSpacer size={DSGrid[8]} orientation="row" />
+        <TextInput
+          ref={input}
+          accessibilityLabel={accessibilityLabel}
+          clearButtonMode="never"
+          editable={!disabled}
+          keyboardType="default"
+          onBlur={() => setIsFocused(false)}
+          onChangeText={disabled ? undefined : onChangeText}
+          onFocus={() => setIsFocused(true)}
+          // On a phone the input keeps its touches to itself.
+          onTouchEnd={Platform.OS === 'web' ? undefined : handlePress}
+          placeholder={placeholder}
+          placeholderTextColor={DSColors.textTertiary}
+          returnKeyType="search"
+          selectionColor={colorPalette.brand.blue[400]}
+          tabIndex={disabled ? -1 : undefined}
+          value={value}
+          {...inputProps}
+          style={[styles.input, disabled && styles.disabledInput, textStyle, inputProps.style]}
+        />
+        <DSSpacer size={DSGrid[8]} orientation="row" />
+        {textInputRightIconButton}
+        {value ? (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel="Clear text"
+            hitSlop={touchSlopOf(CLEAR_BUTTON_SIDE)}
+            onPress={() => onChangeText?.('')}
+            style={[styles.clearButton, { backgroundColor: DSColors[clearButtonBackgroundColor] }]}
+          >
+            <DSIcon name="CloseSmall" size="xs" />
+          </Touchable>
+        ) : null}
+      </Touchable>
+      {rightIconButton ? <DSRoundButton {...rightIconButton} /> : null}
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', gap: DSGrid[12], justifyContent: 'center' },
+  box: {
+    alignItems: 'center',
+    borderColor: DSColors.transparent,
+    borderRadius: DSBorderRadius[8],
+    borderWidth: 1,
+    flex: 1,
+    flexDirection: 'row',
+    minHeight: DSGrid[48],
+    paddingHorizontal: DSGrid[12],
+    paddingVertical: DSGrid[8],
+  },
+  focusedBox: { borderColor: DSColors.surfaceQuaternary },
+  input: {
+    color: DSColors.textPrimary,
+    flex: 1,
+    minHeight: DSGrid[20],
+    minWidth: 0,
+    outlineWidth: 0,
+    paddingHorizontal: DSGrid[4],
+    paddingVertical: 0,
+  },
+  // Its presses belong to the box.
+  disabledInput: { pointerEvents: 'none' },
+  clearButton: {
+    alignItems: 'center',
+    borderRadius: DSBorderRadius.full,
+    height: CLEAR_BUTTON_SIDE,
+    justifyContent: 'center',
+    marginLeft: DSGrid[8],
+    width: CLEAR_BUTTON_SIDE,
+  },
+});

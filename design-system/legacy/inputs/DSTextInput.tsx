@@ -1,0 +1,173 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSSpacer } from '../layout/DSSpacer';
+import { useFontScale, useScaledTextStyle } from '../text/font-scale';
+import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER } from '../text/text-style';
+import { DSColors, type ColorRole } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { Touchable } from '../utils/Touchable';
+import { FloatingLabel } from './FloatingLabel';
+import { InputButton, type RightIconButton } from './InputButton';
+import { InputMessages, type InputMessagesProps } from './InputMessages';
+import { getBorderColor, getTextColor } from './text-input-colors';
+
+interface Props extends TextInputProps, Omit<InputMessagesProps, 'hasText'> {
+  ref?: Ref<TextInput>;
+  /** The colour of the surface that the field stands on; the floating label covers the border with it. */
+  placeholderBackgroundColor?: ColorRole;
+  iconName?: IconName;
+  rightButtonType?: 'clear' | 'icon';
+  /** For the type "icon". */
+  rightIconButton?: RightIconButton;
+  success?: boolean;
+  /** Shows the messages under the field. */
+  contextEnabled?: boolean;
+}
+
+/** The outlined field of forms. */
+export function DSTextInput({
+  ref,
+  value,
+  onChangeText,
+  placeholder,
+  placeholderBackgroundColor = 'surfacePrimary',
+  iconName,
+  rightButtonType,
+  rightIconButton,
+  error = false,
+  success = false,
+  errorMessage,
+  successMessage,
+  contextEnabled = false,
+  contextMessage,
+  linkText,
+  onPressLink,
+  multiline = false,
+  editable = true,
+  accessibilityRole = 'none',
+  accessibilityLabel = placeholder,
+  onFocus,
+  onBlur,
+  ...inputProps
+}: Props) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current!);
+
+  const [text, setText] = useState(value ?? '');
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    setText(value ?? '');
+  }
+  const changeText = (newText: string) => {
+    onChangeText?.(newText);
+    setText(newText);
+  };
+
+  const [isFocused, setIsFocused] = useState(false);
+  const borderWidth = isFocused ? 2 : 1;
+  const borderColor = getBorderColor(success, error, isFocused, text);
+  const { fontSize } = DSTypography.p2Regular;
+  const { fontFamily } = text ? DSTypography.p2Regular : DSTypography.p1Light;
+  const textStyle = useScaledTextStyle(
+    { color: DSColors[getTextColor(success, error, text)], fontFamily, fontSize },
+    { maxFontSizeMultiplier: DEFAULT_MAX_FONT_SIZE_MULTIPLIER, ...inputProps },
+  );
+  // The label reaches into the box by half its height.
+  const fontScale = Math.min(useFontScale(), DEFAULT_MAX_FONT_SIZE_MULTIPLIER);
+  const paddingVertical = DSGrid[12] * fontScale;
+  const isClearable = rightButtonType === 'clear' && editable && Boolean(text);
+
+  return (
+    <View>
+      <DSSpacer size={DSGrid[8]} orientation="column" />
+      <Touchable
+        // The input inside is what screen readers and the keyboard reach.
+        accessible={false}
+        accessibilityRole={accessibilityRole}
+        onPress={() => input.current?.focus()}
+        style={[
+          styles.box,
+          multiline && styles.multilineBox,
+          !editable && styles.fixed,
+          {
+            borderColor: DSColors[borderColor],
+            borderWidth,
+            paddingHorizontal: DSGrid[16] - borderWidth,
+            paddingVertical: paddingVertical - borderWidth,
+          },
+        ]}
+      >
+        <FloatingLabel
+          text={placeholder}
+          isShown={Boolean(text && placeholder)}
+          backgroundColor={placeholderBackgroundColor}
+          fontScale={fontScale}
+        />
+        {iconName ? (
+          <View style={styles.icon}>
+            <DSIcon name={iconName} size="s" color={borderColor} />
+          </View>
+        ) : null}
+        <TextInput
+          {...inputProps}
+          ref={input}
+          accessibilityLabel={accessibilityLabel}
+          editable={editable}
+          multiline={multiline}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          onChangeText={changeText}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          placeholder={placeholder}
+          placeholderTextColor={DSColors.textSecondary}
+          style={[styles.input, multiline && styles.multilineInput, textStyle]}
+          value={text}
+        />
+        {isClearable ? (
+          <InputButton
+            iconName="CloseSmall"
+            accessibilityLabel="Clear text"
+            accessibilityHint="Press to clear text"
+            onPress={() => changeText('')}
+          />
+        ) : null}
+        {rightButtonType === 'icon' && rightIconButton ? <InputButton {...rightIconButton} /> : null}
+      </Touchable>
+      {contextEnabled ? (
+        <InputMessages
+          hasText={Boolean(text)}
+          error={error}
+          errorMessage={errorMessage}
+          successMessage={successMessage}
+          contextMessage={contextMessage}
+          linkText={linkText}
+          onPressLink={onPressLink}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The border grows inwards, so that nothing moves when the field is focused.
+  box: {
+    alignItems: 'center',
+    borderRadius: DSBorderRadius[8],
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  multilineBox: { alignItems: 'flex-start', height: 152 },
+  fixed: { opacity: 0.5 },
+  icon: { paddingRight: DSGrid[4] },
+  input: { flex: 1, minHeight: 26, minWidth: 0, outlineWidth: 0, padding: 0 },
+  multilineInput: { alignSelf: 'stretch', textAlignVertical: 'top' },
+});

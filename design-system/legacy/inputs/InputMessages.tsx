@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { FadingPresence } from '../utils/FadingPresence';
+import { Touchable } from '../utils/Touchable';
+
+export interface InputMessagesProps {
+  hasText: boolean;
+  error?: boolean;
+  errorMessage?: string;
+  successMessage?: string;
+  contextMessage?: string;
+  linkText?: string;
+  onPressLink?: () => void;
+}
+
+/** Under a field: what is right or wrong with its text, or else what may help to fill it in. */
+export function InputMessages({
+  hasText,
+  error = false,
+  errorMessage,
+  successMessage,
+  contextMessage,
+  linkText,
+  onPressLink,
+}: InputMessagesProps) {
+  const hasResult = hasText && Boolean(errorMessage || successMessage);
+  const resultColor = error ? 'failureDecorative' : 'successDecorative';
+
+  return (
+    <View aria-live="polite" style={styles.messages}>
+      <FadingPresence
+        isShown={hasResult}
+        direction="up"
+        style={[styles.result, { backgroundColor: DSColors[resultColor] }]}
+      >
+        <DSText typography="p3Light">{error ? errorMessage : successMessage}</DSText>
+      </FadingPresence>
+      {hasResult ? null : (
+        <DSRow style={styles.context}>
+          <DSText typography="p3Light" style={styles.contextMessage}>
+            {contextMessage}
+          </DSText>
+          <Touchable
+            accessible={Boolean(onPressLink)}
+            accessibilityRole="link"
+            hitSlop={DSGrid[12]}
+            onPress={onPressLink}
+          >
+            {({ pressed }) => (
+              <DSText typography="p3Light" color={pressed ? 'textLinkPressed' : 'textLinkActive'}>
+                {linkText}
+              </DSText>
+            )}
+          </Touchable>
+        </DSRow>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  messages: { paddingTop: DSGrid[8] },
+  result: {
+    borderRadius: DSBorderRadius[4],
+    justifyContent: 'center',
+    minHeight: DSGrid[24],
+    paddingLeft: DSGrid[8],
+    width: '100%',
+  },
+  context: { alignItems: 'center', justifyContent: 'space-between', minHeight: DSGrid[24] },
+  contextMessage: { flexShrink: 1 },
+});
