@@ -1,15 +1,15 @@
 import { add, addMinutes, isSameDay, type Duration } from 'date-fns';
 
+import type { MealType } from '~/domain/meal/meal-type';
 import type { ParticipantEvent } from '~/domain/programme/participant-events';
 import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
-import type { SetMealName } from '~/domain/set-meals/set-meal-config';
 import { newDateWithArgs } from '~/utils/dates';
 
 /** So many minutes after the set meal of that day; none while it isn't logged. */
 export function calculateSetMealRelativeDueDate(
   day: Date,
   minutes: number,
-  mealType: SetMealName,
+  mealType: MealType,
   meals: readonly LoggedMeal[],
 ): Date | undefined {
   const meal = meals.find(

@@ -4,7 +4,7 @@ import type { ClassicAnalyticsEvent } from './types';
 export const eventProperties = ({ type, ...fields }: ClassicAnalyticsEvent) => stripNullAndUndefined(fields);
 
 /** What an event tells about the member; mostly nothing. */
-export function eventPersonProperties(event: ClassicAnalyticsEvent): Properties {
+export function eventPersonProperties(event: ClassicAnalyticsEvent): Properties | undefined {
   switch (event.type) {
     case 'nps_submitted': {
       const { nps, satisfaction, timing } = event;
@@ -16,6 +16,6 @@ export function eventPersonProperties(event: ClassicAnalyticsEvent): Properties 
     case 'notifications_declined':
       return { notification_status: event.status };
     default:
-      return {};
+      return undefined;
   }
 }

@@ -38,10 +38,19 @@ export async function createNotificationChannel(_channel: NotificationChannel) {
 
 export function showNotificationsWhileOpen() {}
 
+/** None in browsers on phones, which leave notifications to service workers. */
+function createNotification(title: string, body?: string): Notification | undefined {
+  try {
+    return new Notification(title, { body });
+  } catch {
+    return undefined;
+  }
+}
+
 function show({ title, body, data = {} }: NotificationContent) {
-  if (!('Notification' in window) || Notification.permission !== 'granted') return;
+  const notification = createNotification(title, body);
+  if (!notification) return;
   const shownAt = new Date();
-  const notification = new Notification(title, { body });
   notification.addEventListener('click', () => {
     window.focus();
     notification.close();

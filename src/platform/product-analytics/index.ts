@@ -1,6 +1,5 @@
-import * as Crypto from 'expo-crypto';
-
 import { recordVendorCall } from '~/platform/vendor-calls';
+import { createAnonymousId } from '~/platform/vendor-calls/anonymous-id';
 
 type Properties = Readonly<Record<string, unknown>>;
 
@@ -33,7 +32,7 @@ export async function openProductAnalytics({
   const record = (operation: string, details?: Properties) =>
     recordVendorCall(`product-analytics-${project}`, operation, details);
   const clocks = new Map<string, number>();
-  let distinctId = Crypto.randomUUID();
+  let distinctId = createAnonymousId();
   let superProperties: Properties = {};
 
   record('open', options);
@@ -61,7 +60,7 @@ export async function openProductAnalytics({
     },
     timeEvent: (name) => void clocks.set(name, Date.now()),
     reset() {
-      distinctId = Crypto.randomUUID();
+      distinctId = createAnonymousId();
       clocks.clear();
       record('reset');
     },

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppStateEffect } from '~/platform/app-state';
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { getPushToken } from '~/platform/notifications';
 import { allowsNotificationsAsync } from '~/platform/notifications/permission';
 import { supportChat } from '~/platform/support-chat';

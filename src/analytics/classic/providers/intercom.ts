@@ -39,6 +39,7 @@ export const intercomAnalyticsService = {
   track(event) {
     if (!intercomEventInclusionList.has(event.type)) return;
     supportChat.logEvent(event.type, eventProperties(event)).catch(ignoreFailure);
-    setPersonProperties(eventPersonProperties(event));
+    const told = eventPersonProperties(event);
+    if (told) setPersonProperties(told);
   },
 } satisfies AnalyticsProvider;

@@ -38,6 +38,7 @@ export const mixpanelService = {
   },
   track(event) {
     client?.track(event.type, eventProperties(event));
-    setPersonProperties(eventPersonProperties(event));
+    const told = eventPersonProperties(event);
+    if (told) setPersonProperties(told);
   },
 } satisfies AnalyticsProvider;

@@ -1,0 +1,54 @@
+import { getCrashReports } from '~/platform/crash-reports/reports';
+import {
+  deliverAttributedDeepLink,
+  deliverInstallConversion,
+  installAttribution,
+} from '~/platform/install-attribution';
+
+import { initAndSubscribeAppsFlyer } from './install-attribution';
+
+const callbacks = { openLink: jest.fn(), onInstall: jest.fn(), onLinkData: jest.fn() };
+let unsubscribe: () => void;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  unsubscribe = initAndSubscribeAppsFlyer(callbacks);
+});
+afterEach(() => unsubscribe());
+
+it('tells of the first launch of an install that a campaign brought', () => {
+  const data = { campaign: 'spring', is_first_launch: 'true' };
+  deliverInstallConversion({ status: 'failure', data });
+  deliverInstallConversion({ status: 'success', data: { ...data, is_first_launch: 'false' } });
+  deliverInstallConversion({ status: 'success', data: { is_first_launch: true } });
+  expect(callbacks.onInstall).not.toHaveBeenCalled();
+
+  deliverInstallConversion({ status: 'success', data });
+  expect(callbacks.onInstall).toHaveBeenCalledWith(data);
+
+  deliverInstallConversion({ status: 'success', data: { is_first_launch: 'perhaps' } });
+  expect(getCrashReports().at(-1)?.title).toBe('Error processing AppsFlyer install conversion data:');
+});
+
+it('opens what an attributed link stands for, after telling of it', () => {
+  const data = { deep_link_value: 'open-meal/7', campaign: 'spring' };
+  deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'NOT_FOUND', data });
+  deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'FOUND', data: {} });
+  expect(callbacks.onLinkData).not.toHaveBeenCalled();
+
+  deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'FOUND', data });
+  expect(callbacks.onLinkData).toHaveBeenCalledWith(data);
+  expect(callbacks.openLink).toHaveBeenCalledWith('kiv://open-meal/7', expect.any(Date));
+
+  unsubscribe();
+  deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'FOUND', data });
+  expect(callbacks.openLink).toHaveBeenCalledTimes(1);
+});
+
+it('reports a service that does not start', async () => {
+  jest.spyOn(installAttribution, 'initialise').mockRejectedValueOnce(new Error('no key'));
+  initAndSubscribeAppsFlyer(callbacks)();
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(getCrashReports().at(-1)?.title).toBe('AppsFlyer initialisation error');
+});

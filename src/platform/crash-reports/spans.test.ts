@@ -1,0 +1,35 @@
+import { getKivActiveSpan, getSentSpans, startKivSpan, stopKivActiveSpan, trace } from './spans';
+
+const sentSince = (start: number) =>
+  getSentSpans()
+    .slice(start)
+    .map((span) => span.name);
+
+it('ends a step of a flow with all that began after it; an unknown name ends the flow', () => {
+  const meal = startKivSpan('meal');
+  const photo = startKivSpan('photo');
+  expect([meal.parent, photo.parent, photo.traceId]).toEqual([undefined, meal, meal.traceId]);
+  startKivSpan('upload');
+
+  stopKivActiveSpan('photo');
+  expect(sentSince(0)).toEqual(['photo', 'upload']);
+  expect(getKivActiveSpan()).toBe(meal);
+
+  startKivSpan('result');
+  stopKivActiveSpan('never started');
+  expect(sentSince(2)).toEqual(['meal', 'result']);
+  expect(getKivActiveSpan()).toBeUndefined();
+});
+
+it('times a named trace, under its parent if that runs', () => {
+  const before = getSentSpans().length;
+  trace({ name: 'orphan', status: 'start', parentName: 'start' });
+  trace({ name: 'orphan', status: 'stop' });
+  trace({ name: 'start', status: 'start' });
+  trace({ name: 'sign-in', status: 'start', parentName: 'start' });
+  trace({ name: 'sign-in', status: 'start', parentName: 'start' });
+  trace({ name: 'sign-in', status: 'stop' });
+  trace({ name: 'start', status: 'stop' });
+  expect(sentSince(before)).toEqual(['sign-in', 'start']);
+  expect(getSentSpans().at(-2)?.parent?.name).toBe('start');
+});
