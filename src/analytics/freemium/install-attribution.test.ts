@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 import { getCrashReports } from '~/platform/crash-reports/reports';
 import {
   deliverAttributedDeepLink,
@@ -43,6 +45,14 @@ it('opens what an attributed link stands for, after telling of it', () => {
   unsubscribe();
   deliverAttributedDeepLink({ status: 'success', deepLinkStatus: 'FOUND', data });
   expect(callbacks.openLink).toHaveBeenCalledTimes(1);
+});
+
+it('resolves the link that opened the app, once the service is started', async () => {
+  const link = 'http://localhost/mobile-app/x?af_deeplink=true&deep_link_value=kiv-freemium';
+  const initialLink = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+  installAttribution.start();
+  await initialLink.mock.results[0]?.value;
+  expect(callbacks.openLink).toHaveBeenCalledWith('kiv://kiv-freemium', expect.any(Date));
 });
 
 it('reports a service that does not start', async () => {

@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 import { recordVendorCall } from '~/platform/vendor-calls';
 
 type Data = Readonly<Record<string, unknown>>;
@@ -39,12 +41,27 @@ function createSubject<Result>() {
 const conversions = createSubject<InstallConversion>();
 const deepLinks = createSubject<AttributedDeepLink>();
 
+let isStarted = false;
+
+/** The hosted service looks up what a campaign's link stands for; here the link itself says so. */
+function resolveLink(url: string | null) {
+  if (!url?.includes('af_deeplink=true')) return;
+  const data = Object.fromEntries(new URL(url).searchParams);
+  deepLinks.emit({ status: 'success', deepLinkStatus: 'FOUND', data });
+}
+
 /** The service that tells which campaign brought an install, and resolves that campaign's links. */
 export const installAttribution = {
   async initialise(settings: AttributionSettings) {
     recordVendorCall('install-attribution', 'initialise', { ...settings });
   },
-  start: () => recordVendorCall('install-attribution', 'start'),
+  start() {
+    recordVendorCall('install-attribution', 'start');
+    if (isStarted) return;
+    isStarted = true;
+    Linking.getInitialURL().then(resolveLink, () => undefined);
+    Linking.addEventListener('url', ({ url }) => resolveLink(url));
+  },
   setCustomerUserId: (userId: string) =>
     recordVendorCall('install-attribution', 'setCustomerUserId', { userId }),
   logEvent: (name: string, values: Data) =>
@@ -53,6 +70,6 @@ export const installAttribution = {
   onDeepLink: deepLinks.subscribe,
 };
 
-// The service itself can't be reached from here, so its answers are delivered by hand.
+// What only the hosted service can know is delivered by hand, in tests.
 export const deliverInstallConversion = conversions.emit;
 export const deliverAttributedDeepLink = deepLinks.emit;
