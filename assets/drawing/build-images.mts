@@ -9,13 +9,25 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 
 import { brandPictures } from './brand.mts';
+import { dishes } from './dishes.mts';
 import { foods } from './food-pictures.mts';
 import { svg, type Picture } from './kit.mts';
+import { testMealPictures } from './test-meals.mts';
 
 const pictures: Record<string, Picture> = {
   ...brandPictures,
+  ...testMealPictures,
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
+  ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };
+
+/** Three dishes come with the app; the backend serves the others. */
+function dishFile(name: string) {
+  const isPackaged = ['stuffed-peppers', 'chicken-poke', 'grilled-halloumi'].includes(name);
+  return isPackaged
+    ? `images/freemium-onboarding/pre-defined-meal-${name}.jpeg`
+    : `images/pre-defined-meals/${name}.jpeg`;
+}
 
 /** Pixels across: phones show three to a point. */
 const widths: Record<string, number> = {
