@@ -1,0 +1,20 @@
+import type { MealType } from '~/domain/meal/meal-type';
+import type { SetMealType } from '~/utils/set-meal-type';
+
+import {
+  logSetMeal2,
+  logSetMeal2lunch,
+  set_meal_breakfast_cookies,
+  set_meal_breakfast_muffins,
+  set_meal_lunch_cookies,
+  set_meal_lunch_muffins,
+} from './task-images';
+
+export function getTaskImage(isCookies: boolean, isBreakfast: boolean) {
+  if (isBreakfast) return isCookies ? set_meal_breakfast_cookies : set_meal_breakfast_muffins;
+  return isCookies ? set_meal_lunch_cookies : set_meal_lunch_muffins;
+}
+
+/** The picture of the meal in the story that explains how to log it. */
+export const getSetMealPhoto = (type: SetMealType | MealType) =>
+  type === 'l' || type === 'Lunch' ? logSetMeal2lunch : logSetMeal2;

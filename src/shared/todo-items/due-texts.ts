@@ -1,0 +1,26 @@
+import { formatDistance, isAfter } from 'date-fns';
+
+import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { getSensorReadyTime } from '~/domain/programme/sensor';
+import { t } from '~/translations/i18n';
+import { PrettyDisplayTime } from '~/utils/display-time';
+import { CapitalizeString } from '~/utils/format-text';
+
+/** "About 2 hours overdue", "Overdue" or "Due at 12:15"; nothing when there is nothing to say. */
+export function describeDueTime(
+  dueTime: Date | undefined,
+  isOverdue: boolean | undefined,
+): string | undefined {
+  if (!dueTime) return isOverdue ? t('task-descriptors.overdue') : undefined;
+  if (!isOverdue) return t('task-descriptors.due-at', { time: PrettyDisplayTime(dueTime) });
+  const time = formatDistance(dueTime, new Date(), { includeSeconds: true });
+  return t('task-descriptors.time-overdue', { time: CapitalizeString(time) });
+}
+
+/** What still waits for the blood-sugar sensor; nothing once it is ready. */
+export function describeSensorWait(sensorApplied: ParticipantEvent | undefined): string | undefined {
+  if (!sensorApplied) return t('task-descriptors.6-after-sensor');
+  const readyTime = getSensorReadyTime(sensorApplied);
+  if (!isAfter(readyTime, new Date())) return undefined;
+  return t('task-descriptors.due-after', { time: PrettyDisplayTime(readyTime) });
+}

@@ -1,0 +1,14 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import type { TodoPlace } from '~/domain/set-meals/todo-order';
+
+/** One row of the journal's list of things to do. */
+export interface TodoItemData extends TodoPlace {
+  /** Of the content that it was made from, if it was made from any. */
+  id?: string;
+  title: string;
+  image: ImageSourcePropType;
+  /** Stands below the title, joined by dots. */
+  descriptor: string[];
+  onPress: () => void;
+}
