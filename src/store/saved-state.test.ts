@@ -4,8 +4,14 @@ import { stateRestored } from '~/utils/state-restored';
 
 import { persistedEntries } from './persistence';
 import { readSavedState, startSaving } from './saved-state';
+import { missingBarcodeRead, setAddNewItemInAFewStepsScreenSeen } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
 import { setImageSource, setIsMealLoading } from './slices/core-loop';
+import { favouriteHintModalSeen } from './slices/diet-assessment';
+import { setRecordedNps } from './slices/nps';
+import { setPatchUserProgramIsFetching, setProgram } from './slices/program';
+import { setReferralBannerTappedAt, setReferralOffer } from './slices/referral';
+import { setCelebrationScreen } from './slices/results-playback';
 import { setTrafficRoutingAPI, TrafficAPIEnum } from './slices/traffic-routing';
 import { createStore } from './store';
 
@@ -39,6 +45,32 @@ it('lets a meal be logged after the app was closed while it recognised one', asy
 
   const { store } = await startApp();
   expect(store.getState().coreLoop).toMatchObject({ isMealLoading: false, imageSource: 'camera' });
+});
+
+it('keeps of each feature what outlives the app, and ends what was under way', async () => {
+  const first = await startApp();
+  const { dispatch } = first.store;
+  dispatch(setProgram({ programId: 'foundations' }));
+  dispatch(setPatchUserProgramIsFetching(true));
+  dispatch(missingBarcodeRead('5000000000000'));
+  dispatch(setAddNewItemInAFewStepsScreenSeen());
+  dispatch(setReferralOffer({ situation: 'banner', offer: { url: 'https://kiv.test/refer' } }));
+  dispatch(setReferralBannerTappedAt(new Date(0)));
+  dispatch(setCelebrationScreen('metabolic'));
+  dispatch(favouriteHintModalSeen());
+  dispatch(setRecordedNps('MatureNps'));
+  await first.writer.flush();
+
+  const state = (await startApp()).store.getState();
+  expect(state.program).toMatchObject({ programId: 'foundations', patchUserProgramIsFetching: false });
+  expect(state.addFoodToDatabase).toMatchObject({
+    missingBarcode: '',
+    showAddNewItemInAFewStepsScreenSeen: true,
+  });
+  expect(state.referral).toEqual({ referralBannerTappedAt: '1970-01-01T00:00:00.000Z' });
+  expect(state.resultsPlayback.celebrationScreen).toBeUndefined();
+  expect(state.dietAssessment.showFavouriteHintModal).toBe(false);
+  expect(state.nps).toMatchObject({ recordedMatureNps: true, recordedPostTestNPS: false });
 });
 
 it('forgets the member for good, whatever was waiting to be written', async () => {
