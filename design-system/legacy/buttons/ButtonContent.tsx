@@ -16,6 +16,7 @@ interface Props {
   textDecorationLine?: DSTextDecorationLine;
   textIconSpacing?: number;
   iconName?: IconName;
+  iconPosition?: 'left' | 'right';
 }
 
 /** The label and icon of a button, or what shows that it is at work. */
@@ -27,35 +28,40 @@ export function ButtonContent({
   textDecorationLine,
   textIconSpacing = DSGrid[8],
   iconName,
+  iconPosition = 'left',
 }: Props) {
-  if (isBusy) {
-    return (
-      <View style={styles.spinner}>
-        <ActivityIndicator color={DSColors[color]} />
-      </View>
-    );
-  }
   return (
     <>
-      {text ? (
-        <DSText
-          typography={typography}
-          color={color}
-          textDecorationLine={textDecorationLine}
-          numberOfLines={1}
-          shouldVerticalAlignCenter
-          style={styles.text}
-        >
-          {text}
-        </DSText>
+      {/* While busy it keeps its place, so that the button keeps its size. */}
+      <View style={[styles.content, iconPosition === 'right' && styles.iconLast, isBusy && styles.hidden]}>
+        {iconName ? <DSIcon name={iconName} size="s" color={color} /> : null}
+        {text && iconName ? <DSSpacer size={textIconSpacing} orientation="row" /> : null}
+        {text ? (
+          <DSText
+            typography={typography}
+            color={color}
+            textDecorationLine={textDecorationLine}
+            numberOfLines={1}
+            shouldVerticalAlignCenter
+            style={styles.text}
+          >
+            {text}
+          </DSText>
+        ) : null}
+      </View>
+      {isBusy ? (
+        <View style={styles.spinner}>
+          <ActivityIndicator color={DSColors[color]} />
+        </View>
       ) : null}
-      {text && iconName ? <DSSpacer size={textIconSpacing} orientation="row" /> : null}
-      {iconName ? <DSIcon name={iconName} size="s" color={color} /> : null}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  spinner: { height: DSGrid[24], justifyContent: 'center' },
+  content: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center', maxWidth: '100%' },
+  iconLast: { flexDirection: 'row-reverse' },
+  hidden: { opacity: 0 },
+  spinner: { height: DSGrid[24], justifyContent: 'center', position: 'absolute' },
   text: { flexShrink: 1 },
 });

@@ -30,7 +30,7 @@ export function DSButton({
   size,
   text,
   iconName,
-  iconPosition = 'left',
+  iconPosition,
   textIconSpacing,
   onPress,
   isDisabled = false,
@@ -66,7 +66,6 @@ export function DSButton({
       paddingHorizontal: padding.horizontal - width,
       minWidth,
       width: shouldFitContainer ? '100%' : undefined,
-      flexDirection: iconPosition === 'right' ? 'row' : 'row-reverse',
     } as const;
   };
 
@@ -92,6 +91,7 @@ export function DSButton({
           text={text}
           textIconSpacing={textIconSpacing}
           iconName={iconName}
+          iconPosition={iconPosition}
         />
       )}
     </Touchable>

@@ -38,7 +38,7 @@ export function DSLinkButton({
   size,
   text,
   iconName,
-  iconPosition = 'left',
+  iconPosition,
   onPress,
   isDisabled = false,
   color = isDisabled ? 'textTertiary' : 'textLinkActive',
@@ -65,7 +65,6 @@ export function DSLinkButton({
       style={[
         styles.container,
         {
-          flexDirection: iconPosition === 'right' ? 'row' : 'row-reverse',
           paddingVertical: padding.vertical,
           paddingHorizontal: padding.horizontal,
           width: shouldFitContainer ? '100%' : undefined,
@@ -80,6 +79,7 @@ export function DSLinkButton({
           text={text}
           textDecorationLine={textDecorationLine}
           iconName={iconName}
+          iconPosition={iconPosition}
         />
       )}
     </Touchable>

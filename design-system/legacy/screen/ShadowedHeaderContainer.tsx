@@ -19,15 +19,10 @@ export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: 
 
   return (
     <Animated.View
-      style={[
-        styles.container,
-        {
-          backgroundColor: DSColors[backgroundColor],
-          elevation: growingTo(8),
-          shadowOpacity: growingTo(0.25),
-        },
-      ]}
+      style={[styles.container, { backgroundColor: DSColors[backgroundColor], elevation: growingTo(8) }]}
     >
+      {/* Where there is no elevation, a shadow of its own that only has to be faded in. */}
+      <Animated.View style={[styles.shadow, { opacity: growingTo(1) }]} />
       {children}
       <DSSpacer size={DSGrid[16]} orientation="column" />
     </Animated.View>
@@ -35,5 +30,13 @@ export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: 
 }
 
 const styles = StyleSheet.create({
-  container: { shadowColor: '#000', shadowOffset: { width: 0, height: 1 }, shadowRadius: 3.5, zIndex: 99 },
+  container: { zIndex: 99 },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.25,
+    shadowRadius: 3.5,
+  },
 });
