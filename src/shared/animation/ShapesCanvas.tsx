@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { LinearGradient, Path, RadialGradient, Stop, Svg } from 'react-native-svg';
 
-import type { Shape } from './drawing';
+import type { Gradient, Shape } from './drawing';
 
 /** Shapes on a canvas no larger than they are: the phone keeps a picture of every canvas. */
 export function ShapesCanvas({ shapes, scale }: { shapes: readonly Shape[]; scale: number }) {
@@ -14,10 +14,35 @@ export function ShapesCanvas({ shapes, scale }: { shapes: readonly Shape[]; scal
       height={height * scale}
       viewBox={`${left} ${top} ${width} ${height}`}
     >
-      {shapes.map((shape, index) => (
-        <Path key={index} fill="none" strokeLinecap="round" strokeLinejoin="round" {...shape} />
-      ))}
+      {shapes.flatMap(({ fill = 'none', ...shape }, index) => {
+        const isGradient = typeof fill !== 'string';
+        const color = isGradient ? `url(#${index})` : fill;
+        return [
+          isGradient && drawGradient(fill, `${index}`),
+          <Path key={index} fill={color} strokeLinecap="round" strokeLinejoin="round" {...shape} />,
+        ];
+      })}
     </Svg>
+  );
+}
+
+function drawGradient(gradient: Gradient, id: string) {
+  const [x, y] = gradient.from;
+  const stops = gradient.stops.map(([at, color, opacity = 1]) => (
+    <Stop key={at} offset={at} stopColor={color} stopOpacity={opacity} />
+  ));
+  if ('radius' in gradient) {
+    const { radius } = gradient;
+    return (
+      <RadialGradient key={`gradient-${id}`} id={id} cx={x} cy={y} fx={x} fy={y} rx={radius} ry={radius}>
+        {stops}
+      </RadialGradient>
+    );
+  }
+  return (
+    <LinearGradient key={`gradient-${id}`} id={id} x1={x} y1={y} x2={gradient.to[0]} y2={gradient.to[1]}>
+      {stops}
+    </LinearGradient>
   );
 }
 

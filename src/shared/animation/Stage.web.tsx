@@ -2,6 +2,7 @@ import { type CSSProperties, useImperativeHandle, useRef } from 'react';
 
 import { type Clip, type Drawing, EASES, type Part, type Point, type Step } from './drawing';
 import { type Channel, CHANNELS, restOf, stepsOf, type Value } from './motion';
+import { DomShapes } from './DomShapes';
 import type { StageProps } from './stage-props';
 
 type Actor = { element: HTMLElement; part: Part; running: { [channel in Channel]?: Animation } };
@@ -29,13 +30,7 @@ export function Stage({ ref, artboard, fit }: StageProps) {
     const style = { ...LAYER, transformOrigin: percent(pivot, drawing), opacity: hidden ? 0 : 1 };
     return (
       <div key={key} ref={register} style={style}>
-        {shapes && (
-          <svg viewBox={`0 0 ${drawing.size.join(' ')}`} style={SHAPES}>
-            {shapes.map((shape, index) => (
-              <path key={index} fill="none" {...shape} />
-            ))}
-          </svg>
-        )}
+        {shapes && <DomShapes shapes={shapes} size={drawing.size} />}
         {parts?.map(draw)}
       </div>
     );
@@ -107,11 +102,3 @@ const FRAME: CSSProperties = {
 };
 const VIEW: CSSProperties = { flex: 'none', position: 'relative' };
 const LAYER: CSSProperties = { position: 'absolute', inset: 0 };
-const SHAPES: CSSProperties = {
-  ...LAYER,
-  width: '100%',
-  height: '100%',
-  overflow: 'visible',
-  strokeLinecap: 'round',
-  strokeLinejoin: 'round',
-};

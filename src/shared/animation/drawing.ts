@@ -1,7 +1,18 @@
 export type Point = readonly [x: number, y: number];
 
+/** Colours that flow into each other over a shape; places are shares of its width and height. */
+export type Gradient = { stops: readonly (readonly [at: number, color: string, opacity?: number])[] } & (
+  { from: Point; radius: number } | { from: Point; to: Point }
+);
+
 /** One filled or stroked outline, in the units of its drawing; a path of absolute points alone (M, L, Q, C, Z). */
-export type Shape = { d: string; fill?: string; stroke?: string; strokeWidth?: number; opacity?: number };
+export type Shape = {
+  d: string;
+  fill?: string | Gradient;
+  stroke?: string;
+  strokeWidth?: number;
+  opacity?: number;
+};
 
 /**
  * A piece of a drawing that moves as one, with the pieces that hang on it. It turns and stretches

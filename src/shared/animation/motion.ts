@@ -14,10 +14,11 @@ export function restOf(part: Part, channel: Channel): Value {
   return channel === 'move' ? [0, 0] : [1, 1];
 }
 
-/** What a clip does with a part that has moved before, or moves now: the clip's own steps, or back to its place. */
+/** What a clip does with a part that has moved before, or moves now. Until the clip's first step it goes back to its place. */
 export function stepsOf(clip: Clip, part: Part, channel: Channel): Step<Value>[] {
-  const steps = clip.parts[part.name ?? '']?.[channel];
-  return steps ?? [[0, RETURN_MS[channel], restOf(part, channel)]];
+  const steps: Step<Value>[] = clip.parts[part.name ?? '']?.[channel] ?? [];
+  const free = Math.min(RETURN_MS[channel], steps[0]?.[0] ?? clip.lasts);
+  return free < 50 ? steps : [[0, free, restOf(part, channel)], ...steps];
 }
 
 /** The parts of a figure that clips can name. */

@@ -1,6 +1,10 @@
-import type { Shape } from './drawing';
+import type { Gradient, Shape } from './drawing';
 
-export const fill = (color: string, d: string, opacity?: number): Shape => ({ d, fill: color, opacity });
+export const fill = (color: string | Gradient, d: string, opacity?: number): Shape => ({
+  d,
+  fill: color,
+  opacity,
+});
 
 export const line = (color: string, strokeWidth: number, d: string): Shape => ({
   d,

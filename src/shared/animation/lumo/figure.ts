@@ -1,83 +1,74 @@
-import type { Part } from '../drawing';
+import type { Gradient, Part } from '../drawing';
 import { fill, line, oval } from '../shapes';
 
-const YELLOW = '#FFD34F';
-const LIGHT = '#FFE07A';
-const AMBER = '#F7B93B';
-const CREAM = '#FFF4D8';
-const GREEN = '#58996D';
-const DARK_GREEN = '#457D58';
-const LEAF = '#93BF52';
-const INK = '#43301F';
+const INK = '#2D3246';
 const WHITE = '#FFF';
+const ARM = '#F9B015';
+const STEM = '#4FA35C';
+
+const skin: Gradient = {
+  from: [0.36, 0.28],
+  radius: 0.78,
+  stops: [
+    [0, '#FFF0A0'],
+    [0.45, '#FFDC3D'],
+    [0.8, '#FFC61A'],
+    [1, '#F5A30A'],
+  ],
+};
+const foot: Gradient = {
+  from: [0, 0],
+  to: [0, 1],
+  stops: [
+    [0, '#F9B416'],
+    [1, '#E78A0C'],
+  ],
+};
+const leaf = (light: string, dark: string): Gradient => ({
+  from: [0, 0],
+  to: [1, 1],
+  stops: [
+    [0, light],
+    [1, dark],
+  ],
+});
 
 /** Lumo, standing at ease and looking at us. Left and right are ours. */
 export const figure = {
   parts: [
-    { name: 'shadow', pivot: [200, 362], shapes: [fill(INK, oval(200, 362, 84, 8), 0.1)] },
+    { name: 'shadow', pivot: [200, 364], shapes: [fill('#8A5A12', oval(200, 364, 72, 9), 0.16)] },
     {
       name: 'figure',
-      pivot: [200, 360],
+      pivot: [200, 362],
       parts: [
-        {
-          name: 'leftLeg',
-          pivot: [170, 326],
-          shapes: [line(AMBER, 20, 'M170 316L170 344')],
-          parts: [
-            {
-              name: 'leftFoot',
-              pivot: [174, 358],
-              shapes: [
-                fill(
-                  GREEN,
-                  'M159 338L182 338L182 350Q182 361 171 361L145 361Q134 361 134 353Q135 345 147 344Q157 343 159 338Z',
-                ),
-                line(DARK_GREEN, 4, 'M138 358L176 358'),
-              ],
-            },
-          ],
-        },
-        {
-          name: 'rightLeg',
-          pivot: [230, 326],
-          shapes: [line(AMBER, 20, 'M230 316L230 344')],
-          parts: [
-            {
-              name: 'rightFoot',
-              pivot: [226, 358],
-              shapes: [
-                fill(
-                  GREEN,
-                  'M241 338L218 338L218 350Q218 361 229 361L255 361Q266 361 266 353Q265 345 253 344Q243 343 241 338Z',
-                ),
-                line(DARK_GREEN, 4, 'M262 358L224 358'),
-              ],
-            },
-          ],
-        },
+        { name: 'leftFoot', pivot: [180, 360], shapes: [fill(foot, oval(164, 352, 26, 13))] },
+        { name: 'rightFoot', pivot: [220, 360], shapes: [fill(foot, oval(236, 352, 26, 13))] },
         {
           name: 'body',
-          pivot: [200, 336],
+          pivot: [200, 349],
           parts: [
             {
               name: 'sprout',
-              pivot: [200, 132],
-              shapes: [line(GREEN, 6, 'M200 136Q198 116 203 105')],
+              pivot: [200, 160],
+              shapes: [line(STEM, 7, 'M200 164Q198 146 202 132')],
               parts: [
                 {
                   name: 'leftLeaf',
-                  pivot: [203, 107],
+                  pivot: [202, 134],
                   shapes: [
-                    fill(LEAF, 'M204 109C192 78 164 76 149 89C159 113 187 120 204 109Z'),
-                    line('#7FAA42', 2.5, 'M166 94Q184 96 198 106'),
+                    fill(
+                      leaf('#8CC653', '#2E8048'),
+                      'M202 135C196 112 176 102 154 107C157 131 177 143 202 135Z',
+                    ),
+                    { ...line(WHITE, 2.5, 'M198 133Q184 127 171 117'), opacity: 0.35 },
                   ],
                 },
                 {
                   name: 'rightLeaf',
-                  pivot: [203, 107],
+                  pivot: [202, 134],
                   shapes: [
-                    fill(GREEN, 'M202 109C206 74 238 62 258 76C252 104 224 118 202 109Z'),
-                    line(DARK_GREEN, 2.5, 'M240 82Q220 88 208 104'),
+                    fill(leaf('#B5D84C', STEM), 'M202 134C204 107 226 91 254 96C253 124 231 142 202 134Z'),
+                    { ...line(WHITE, 2.5, 'M206 131Q224 120 238 106'), opacity: 0.35 },
                   ],
                 },
               ],
@@ -85,90 +76,99 @@ export const figure = {
             {
               shapes: [
                 fill(
-                  AMBER,
-                  'M200 128C254 128 300 180 300 246C300 304 258 337 200 337C142 337 100 304 100 246C100 180 146 128 200 128Z',
+                  skin,
+                  'M200 156C266 156 302 203 302 257C302 316 263 349 200 349C137 349 98 316 98 257C98 203 134 156 200 156Z',
                 ),
+                fill(WHITE, 'M135 207C127 195 166 168 174 180C182 193 143 219 135 207Z', 0.5),
+              ],
+            },
+            {
+              name: 'dimples',
+              pivot: [200, 260],
+              shapes: [
                 fill(
-                  YELLOW,
-                  'M198 128C250 128 293 178 293 240C293 298 254 329 198 329C140 329 100 300 100 246C100 180 144 128 198 128Z',
-                ),
-                fill(
-                  LIGHT,
-                  'M128 200C134 172 152 152 174 145C182 143 184 151 177 155C160 164 148 180 142 202C139 212 126 210 128 200Z',
+                  '#F39A0B',
+                  oval(271, 222, 9) +
+                    oval(255, 198, 5.5) +
+                    oval(285, 244, 5) +
+                    oval(121, 302, 7) +
+                    oval(137, 320, 5),
+                  0.38,
                 ),
               ],
             },
-            { name: 'belly', pivot: [198, 293], shapes: [fill(CREAM, oval(198, 293, 60, 33))] },
             {
               name: 'face',
-              pivot: [199, 225],
+              pivot: [200, 252],
               parts: [
                 {
                   name: 'cheeks',
-                  pivot: [199, 240],
-                  shapes: [fill('#FFA27F', oval(142, 240, 13, 9) + oval(256, 240, 13, 9), 0.75)],
+                  pivot: [200, 266],
+                  shapes: [fill('#FF8F5E', oval(140, 266, 13.5, 9) + oval(260, 266, 13.5, 9), 0.55)],
                 },
                 {
                   name: 'eyes',
-                  pivot: [199, 216],
+                  pivot: [200, 242],
                   shapes: [
-                    fill(INK, oval(167, 214, 11, 15) + oval(231, 214, 11, 15)),
-                    fill(
-                      WHITE,
-                      oval(171, 208, 4, 4.5) + oval(235, 208, 4, 4.5) + oval(163, 221, 2) + oval(227, 221, 2),
-                    ),
+                    fill(INK, oval(167, 240, 11.5, 15.5) + oval(233, 240, 11.5, 15.5)),
+                    fill(WHITE, oval(164, 234, 4.5, 5) + oval(230, 234, 4.5, 5)),
+                    fill(WHITE, oval(171, 246, 2) + oval(237, 246, 2), 0.7),
                   ],
                 },
                 {
                   name: 'happyEyes',
                   hidden: true,
-                  shapes: [line(INK, 6, 'M154 219Q167 202 180 219M218 219Q231 202 244 219')],
+                  shapes: [line(INK, 6, 'M154 245Q167 228 180 245M220 245Q233 228 246 245')],
                 },
                 {
                   name: 'shutEyes',
                   hidden: true,
-                  shapes: [line(INK, 6, 'M155 215Q167 226 179 215M219 215Q231 226 243 215')],
+                  shapes: [line(INK, 6, 'M155 241Q167 252 179 241M221 241Q233 252 245 241')],
                 },
-                { name: 'smile', pivot: [199, 240], shapes: [line(INK, 5, 'M185 237Q199 251 213 237')] },
+                { name: 'smile', pivot: [200, 269], shapes: [line(INK, 5.5, 'M184 267Q200 283 216 267')] },
                 {
                   name: 'grin',
-                  pivot: [199, 236],
+                  pivot: [200, 266],
                   hidden: true,
                   shapes: [
                     fill(
                       INK,
-                      'M177 234Q199 240 221 234Q224 234 223 239Q218 263 199 263Q180 263 175 239Q174 234 177 234Z',
+                      'M178 264Q200 270 222 264Q225 264 224 269Q219 294 200 294Q181 294 176 269Q175 264 178 264Z',
                     ),
-                    fill('#F47C6A', 'M184 255Q199 244 214 255Q208 263 199 263Q190 263 184 255Z'),
+                    fill('#F47C6A', 'M184 286Q200 274 216 286Q210 294 200 294Q190 294 184 286Z'),
                   ],
                 },
-                { name: 'oh', pivot: [199, 243], hidden: true, shapes: [fill(INK, oval(199, 243, 8, 9))] },
+                { name: 'oh', pivot: [200, 274], hidden: true, shapes: [fill(INK, oval(200, 274, 8, 9))] },
                 {
                   name: 'hm',
-                  pivot: [199, 242],
+                  pivot: [200, 273],
                   hidden: true,
-                  shapes: [line(INK, 5, 'M187 243Q193 238 199 242Q205 246 211 241')],
+                  shapes: [line(INK, 5.5, 'M187 274Q194 268 200 273Q206 278 213 272')],
                 },
               ],
             },
             {
               name: 'leftArm',
-              pivot: [111, 244],
-              shapes: [line(AMBER, 21, 'M111 244Q98 254 94 268')],
+              pivot: [108, 272],
+              shapes: [line(ARM, 21, 'M108 272Q103 285 99 298')],
               parts: [
-                { name: 'leftHand', pivot: [94, 268], shapes: [line(AMBER, 21, 'M94 268Q92 280 98 290')] },
+                {
+                  name: 'leftHand',
+                  pivot: [99, 298],
+                  shapes: [line(ARM, 21, 'M99 298Q93 310 90 320'), fill(ARM, oval(89, 322, 12.5))],
+                },
               ],
             },
             {
               name: 'rightArm',
-              pivot: [289, 244],
-              shapes: [line(AMBER, 21, 'M289 244Q302 254 306 268')],
+              pivot: [292, 272],
+              shapes: [line(ARM, 21, 'M292 272Q297 285 301 298')],
               parts: [
                 {
                   name: 'rightHand',
-                  pivot: [306, 268],
-                  shapes: [line(AMBER, 21, 'M306 268Q308 280 302 290')],
-                  parts: [{ name: 'finger', hidden: true, shapes: [line(AMBER, 9, 'M301 292L297 309')] }],
+                  pivot: [301, 298],
+                  shapes: [line(ARM, 21, 'M301 298Q307 310 310 320'), fill(ARM, oval(311, 322, 12.5))],
+                  parts: [{ name: 'finger', hidden: true, shapes: [line(ARM, 10, 'M313 326L318 340')] }],
                 },
               ],
             },
@@ -178,15 +178,15 @@ export const figure = {
     },
     {
       name: 'firstZ',
-      pivot: [282, 140],
+      pivot: [282, 170],
       hidden: true,
-      shapes: [line(GREEN, 5, 'M274 130L290 130L274 150L290 150')],
+      shapes: [line(STEM, 5, 'M274 160L290 160L274 180L290 180')],
     },
     {
       name: 'secondZ',
-      pivot: [282, 140],
+      pivot: [282, 170],
       hidden: true,
-      shapes: [line(GREEN, 5, 'M274 130L290 130L274 150L290 150')],
+      shapes: [line(STEM, 5, 'M274 160L290 160L274 180L290 180')],
     },
   ],
 } as const satisfies Part;

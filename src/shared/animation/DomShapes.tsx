@@ -1,0 +1,50 @@
+import { type CSSProperties, useId } from 'react';
+
+import type { Gradient, Point, Shape } from './drawing';
+
+/** Shapes on a canvas as large as the drawing; the browser keeps no more of it than they cover. */
+export function DomShapes({ shapes, size }: { shapes: readonly Shape[]; size: Point }) {
+  const id = useId();
+  return (
+    <svg viewBox={`0 0 ${size.join(' ')}`} style={CANVAS}>
+      {shapes.map(({ fill = 'none', ...shape }, index) =>
+        typeof fill === 'string' ? (
+          <path key={index} fill={fill} {...shape} />
+        ) : (
+          <g key={index}>
+            {drawGradient(fill, id + index)}
+            <path fill={`url(#${id + index})`} {...shape} />
+          </g>
+        ),
+      )}
+    </svg>
+  );
+}
+
+function drawGradient(gradient: Gradient, id: string) {
+  const [x, y] = gradient.from;
+  const stops = gradient.stops.map(([at, color, opacity]) => (
+    <stop key={at} offset={at} stopColor={color} stopOpacity={opacity} />
+  ));
+  if ('radius' in gradient) {
+    return (
+      <radialGradient id={id} cx={x} cy={y} r={gradient.radius}>
+        {stops}
+      </radialGradient>
+    );
+  }
+  return (
+    <linearGradient id={id} x1={x} y1={y} x2={gradient.to[0]} y2={gradient.to[1]}>
+      {stops}
+    </linearGradient>
+  );
+}
+
+const CANVAS: CSSProperties = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  overflow: 'visible',
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+};
