@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { iconData } from '../../icons/icon-data.generated';
+import { iconData, type IconName } from '../../icons/icon-data.generated';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { IconVector } from './IconVector';
 
@@ -9,7 +9,7 @@ import { IconVector } from './IconVector';
 export const IconSizes = { xxs: 8, xs: 12, s: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 } as const;
 export type IconSize = keyof typeof IconSizes;
 
-export type IconName = Extract<keyof typeof iconData, string>;
+export type { IconName };
 
 export const isDSIconName = (name: string): name is IconName => Object.hasOwn(iconData, name);
 
