@@ -25,19 +25,20 @@ export const TREE_SHAKING = {
   EXPO_NO_TELEMETRY: '1',
 };
 
-/** Builds the browser's app into dist/, unless it was built from these very sources. */
-export async function buildWebApp() {
+/** Builds the browser's app into a folder of the project, unless it was built from these very sources. */
+export async function buildWebApp(folder = process.env.WEB_APP ?? 'dist') {
   const sources = hashOfSources();
-  const stamp = join(root, 'dist/.built-from');
+  const stamp = join(root, folder, '.built-from');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app …');
-  const next = join(root, 'dist-next');
-  await mustRun('expo', ['export', '-p', 'web', '--output-dir', 'dist-next'], TREE_SHAKING);
+  const folder = `dist-${process.pid}`;
+  const next = join(root, folder);
+  await mustRun('expo', ['export', '-p', 'web', '--output-dir', folder], TREE_SHAKING);
   compressFiles(next);
   writeFileSync(join(next, '.built-from'), sources);
-  rmSync(join(root, 'dist'), { recursive: true, force: true });
-  renameSync(next, join(root, 'dist'));
+  rmSync(join(root, folder), { recursive: true, force: true });
+  renameSync(next, join(root, folder));
 }
 
 function hashOfSources() {

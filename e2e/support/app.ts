@@ -39,7 +39,10 @@ export async function openApp(
   let port = 0;
 
   const startBackend = async () => {
-    const backend = await createBackend({ database: join(folder, 'backend.sqlite'), webApp: 'dist' });
+    const backend = await createBackend({
+      database: join(folder, 'backend.sqlite'),
+      webApp: process.env.WEB_APP ?? 'dist',
+    });
     await new Promise<void>((resolve) => {
       server = serve({ fetch: backend.fetch, hostname: '127.0.0.1', port }, (address: AddressInfo) => {
         port = address.port;
