@@ -32,9 +32,10 @@ export async function buildWebApp(folder = process.env.WEB_APP ?? 'dist') {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app …');
-  const folder = `dist-${process.pid}`;
-  const next = join(root, folder);
-  await mustRun('expo', ['export', '-p', 'web', '--output-dir', folder], TREE_SHAKING);
+  // Under a name of its own until it is whole, so that two builds at once do no harm.
+  const unfinished = `dist-${process.pid}`;
+  const next = join(root, unfinished);
+  await mustRun('expo', ['export', '-p', 'web', '--output-dir', unfinished], TREE_SHAKING);
   compressFiles(next);
   writeFileSync(join(next, '.built-from'), sources);
   rmSync(join(root, folder), { recursive: true, force: true });
