@@ -16,7 +16,7 @@ const logo = [
 const face = (scale: number, y: number) => at({ x: 512, y, scale }, lumo({ leftArm: 24, rightArm: 122 }));
 
 export const brandPictures: Record<string, Picture> = {
-  'images/splash/splash-logo.png': { width: 160, height: 112, body: logo },
+  'images/splash/splash-logo.png': { width: 160, height: 112, pixels: 480, body: logo },
   'images/lumo/lumo.svg': { width: 400, height: 400, body: at({ x: 200, y: 376 }, lumo()) },
   'app-icon/icon.png': {
     width: 1024,
@@ -27,6 +27,7 @@ export const brandPictures: Record<string, Picture> = {
   'app-icon/favicon.png': {
     width: 1024,
     height: 1024,
+    pixels: 64,
     body: at({ x: 512, y: 1010, scale: 2.95 }, lumo({ leftArm: -30, rightArm: -30 })),
   },
 };

@@ -2,21 +2,26 @@
  * Draws every picture of the app anew: node assets/drawing/build-images.mts [part of a file's name]
  * The end of a file's name says what it becomes. Needs Chromium, at CHROMIUM or /usr/bin/chromium.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 
 import { brandPictures } from './brand.mts';
+import { coreLoopPictures } from './core-loop.mts';
 import { dishes } from './dishes.mts';
 import { foods } from './food-pictures.mts';
 import { svg, type Picture } from './kit.mts';
 import { testMealPictures } from './test-meals.mts';
 
+const inFolder = (folder: string, drawings: Record<string, Picture>) =>
+  Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [`${folder}/${name}`, drawing]));
+
 const pictures: Record<string, Picture> = {
   ...brandPictures,
   ...testMealPictures,
+  ...inFolder('images/core-loop', coreLoopPictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };
@@ -29,13 +34,18 @@ function dishFile(name: string) {
     : `images/pre-defined-meals/${name}.jpeg`;
 }
 
-/** Pixels across: phones show three to a point. */
-const widths: Record<string, number> = {
-  'images/splash/splash-logo.png': 480,
-  'app-icon/icon.png': 1024,
-  'app-icon/foreground.png': 1024,
-  'app-icon/favicon.png': 64,
-};
+/** A page drawn from text knows no files, so it carries the fonts in itself. */
+const fontFaces = [
+  'LotaGrotesqueAlt1-Light',
+  'LotaGrotesqueAlt1-Regular',
+  'LotaGrotesqueAlt1-SemiBold',
+  'Nantes-Book',
+]
+  .map((name) => {
+    const data = readFileSync(join(import.meta.dirname, `../../public/fonts/${name}.woff2`), 'base64');
+    return `@font-face { font-family: '${name}'; src: url(data:font/woff2;base64,${data}) }`;
+  })
+  .join('');
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({
@@ -52,12 +62,13 @@ for (const [file, picture] of Object.entries(pictures)) {
     writeFileSync(target, svg(picture));
     continue;
   }
-  const width = widths[file] ?? picture.width;
+  const width = picture.pixels ?? picture.width;
   const height = Math.round((width * picture.height) / picture.width);
   await page.setViewportSize({ width, height });
   await page.setContent(
-    `<style>body { margin: 0 } svg { display: block; width: ${width}px }</style>${svg(picture)}`,
+    `<style>${fontFaces} body { margin: 0 } svg { display: block; width: ${width}px }</style>${svg(picture)}`,
   );
+  await page.evaluate(() => document.fonts.ready);
   const image = sharp(await page.screenshot({ omitBackground: true }));
   if (file.endsWith('.png')) await image.png({ palette: true, quality: 90, effort: 10 }).toFile(target);
   else if (file.endsWith('.webp')) await image.webp({ quality: 82, effort: 6 }).toFile(target);

@@ -1,20 +1,7 @@
 /** The pictures of everyday foods: `assets/images/food/NAME.webp` for every name of the table. */
-import {
-  at,
-  ball,
-  box,
-  colorPalette,
-  disc,
-  down,
-  ellipse,
-  emoji,
-  ring,
-  shape,
-  slant,
-  stroke,
-  type Picture,
-} from './kit.mts';
+import { at, box, colorPalette, down, ellipse, emoji, ring, type Picture } from './kit.mts';
 import { ingredient, scattered, type Ingredient } from './ingredients.mts';
+import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from './vessels.mts';
 
 const { decorative } = colorPalette;
 const backgrounds = {
@@ -40,97 +27,6 @@ function picture(background: Background, body: string): Picture {
 
 const e = (name: string) => emoji(name, 330, { x: 256, y: 252 });
 
-type Vessel = { glaze?: [string, string]; base?: string; count?: number; size?: number };
-
-/** A bowl seen from the side and above, heaped with something. */
-function bowl(
-  names: Ingredient[],
-  { glaze = ['#FFFFFF', '#D9D3E6'], base = '#E9D9BC', count = 70, size = 1.5 }: Vessel = {},
-) {
-  const rim = { x: 256, y: 226, rx: 168, ry: 74 };
-  return [
-    shape('M88 226C90 330 150 408 256 408S422 330 424 226z', slant(...glaze)),
-    ellipse(rim.x, rim.y, rim.rx, rim.ry, glaze[0]),
-    ellipse(rim.x, rim.y + 4, rim.rx - 14, rim.ry - 11, glaze[1]),
-    `<clipPath id="heap"><path d="M40 20H472V222H410A154 62 0 0 1 102 222H40z"/></clipPath><g clip-path="url(#heap)">`,
-    ellipse(256, 222, 150, 66, base),
-    scattered(names, Math.round(count * 0.6), { x: 256, y: 210, rx: 128, ry: 56, size }),
-    scattered(names, Math.round(count * 0.2), { x: 256, y: 188, rx: 74, ry: 30, size, seed: 3 }),
-    '</g>',
-    stroke('M112 262C124 312 150 350 186 372', '#FFFFFF', 10, 'opacity="0.45"'),
-  ].join('');
-}
-
-/** A bowl of something smooth, with a topping. */
-function creamy(
-  color: [string, string],
-  toppings: Ingredient[] = [],
-  { glaze = ['#FFFFFF', '#D9D3E6'] as [string, string], count = 9, size = 1.35 } = {},
-) {
-  return [
-    shape('M88 226C90 330 150 408 256 408S422 330 424 226z', slant(...glaze)),
-    ellipse(256, 226, 168, 74, glaze[0]),
-    ellipse(256, 230, 152, 62, ball(...color)),
-    stroke('M150 236q50 34 112 20t98 -22M180 214q60 -22 120 -4', '#FFFFFF', 9, 'opacity="0.35"'),
-    toppings.length > 0 ? scattered(toppings, count, { x: 256, y: 222, rx: 92, ry: 34, size }) : '',
-    stroke('M112 262C124 312 150 350 186 372', '#FFFFFF', 10, 'opacity="0.45"'),
-  ].join('');
-}
-
-/** On a flat plate. */
-const plate = (body: string) =>
-  at(
-    { x: -42, y: -56, scale: 1.165 },
-    ellipse(256, 318, 200, 92, slant('#FFFFFF', '#D6D0E2')) +
-      ellipse(256, 310, 194, 86, '#FFFFFF') +
-      ellipse(256, 312, 150, 62, slant('#EFEBF5', '#FFFFFF')) +
-      body,
-  );
-
-const jar = (content: [string, string], lid: [string, string]) =>
-  [
-    box(150, 150, 212, 256, 44, slant(...content)),
-    box(150, 150, 212, 256, 44, '#FFFFFF', 'opacity="0.14"'),
-    box(172, 236, 168, 104, 16, '#FFFDF6'),
-    disc(256, 288, 30, slant(...content)),
-    box(160, 100, 192, 62, 18, down(...lid)),
-    stroke('M176 190v24', '#FFFFFF', 14, 'opacity="0.5"'),
-  ].join('');
-
-const bottle = (content: [string, string], cap: string) =>
-  [
-    shape(
-      'M222 96h68v76c0 30 46 40 46 96v112a30 30 0 0 1 -30 30h-100a30 30 0 0 1 -30 -30V268c0 -56 46 -66 46 -96z',
-      slant(...content),
-    ),
-    box(216, 70, 80, 44, 12, cap),
-    box(176, 284, 160, 78, 8, '#FFFDF6'),
-    disc(256, 323, 24, slant(...content)),
-    stroke('M200 250c4 -20 16 -32 28 -44', '#FFFFFF', 12, 'opacity="0.5"'),
-  ].join('');
-
-const glass = (drink: [string, string], extra = '') =>
-  [
-    shape('M160 110h192l-22 266a36 36 0 0 1 -36 34h-76a36 36 0 0 1 -36 -34z', '#FFFFFF', 'opacity="0.75"'),
-    shape('M171 164h170l-18 206a26 26 0 0 1 -26 26h-82a26 26 0 0 1 -26 -26z', down(...drink)),
-    ellipse(256, 164, 85, 14, drink[0]),
-    extra,
-    ellipse(256, 110, 96, 16, 'none', 'stroke="#FFFFFF" stroke-width="7"'),
-    stroke('M194 200l10 130', '#FFFFFF', 12, 'opacity="0.5"'),
-  ].join('');
-
-const tin = (content: string) =>
-  [
-    shape('M100 210V330C100 372 170 402 256 402S412 372 412 330V210z', slant('#F4F6FA', '#A9B1C4')),
-    shape(
-      'M100 246V322C100 364 170 394 256 394S412 364 412 322V246C412 288 342 318 256 318S100 288 100 246z',
-      slant('#5B9BD8', '#2F62A8'),
-    ),
-    ellipse(256, 210, 156, 66, '#F4F6FA'),
-    ellipse(256, 212, 140, 55, '#C98F74'),
-    content,
-  ].join('');
-
 const several = (name: Ingredient, places: [x: number, y: number, turn: number][], size: number) =>
   places.map(([x, y, turn]) => at({ x, y, turn, scale: size }, ingredient[name])).join('');
 
@@ -138,11 +34,6 @@ const riceCake = (x: number, y: number) =>
   ellipse(x, y + 16, 118, 48, '#D9C39A') +
   ellipse(x, y, 118, 48, '#FBF3E0') +
   scattered(['rice', 'couscous'], 60, { x, y, rx: 104, ry: 38, size: 1.3 });
-
-const wood: [string, string] = ['#E9B872', '#A9682E'];
-const blue: [string, string] = ['#9CC4E8', '#4F7FC0'];
-const green: [string, string] = ['#B9D9B0', '#5E9A68'];
-const coral: [string, string] = ['#FFB59C', '#E2694C'];
 
 export const foods: Record<string, Picture> = {
   // Fruit

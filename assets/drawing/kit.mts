@@ -5,7 +5,13 @@ import { colorPalette, DSColors } from '../../design-system/legacy/tokens/colors
 
 export { colorPalette, DSColors };
 
-export type Picture = { width: number; height: number; body: string };
+export type Picture = {
+  width: number;
+  height: number;
+  body: string;
+  /** How wide the file becomes: as wide as the drawing unless said otherwise. Phones show three pixels to a point. */
+  pixels?: number;
+};
 
 /** The markup of a picture, with those gradients that it uses. */
 export function svg({ width, height, body }: Picture) {
