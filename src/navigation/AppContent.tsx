@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { hideSplash } from '~/platform/splash';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
 import { selectIsAnalyticsReady } from '~/store/slices/app';
@@ -46,6 +47,7 @@ export function AppContent() {
         <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
       ) : null}
       <MessagingContainer />
+      <DialogHost />
     </NavigationContainer>
   );
 }

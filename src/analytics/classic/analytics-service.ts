@@ -28,7 +28,7 @@ export const analyticsService = {
       sentryService.captureException({ title: 'Analytics Error', cause });
       return;
     }
-    getAppProperties().then(this.setPersonProperties, () => undefined);
+    getAppProperties().then(analyticsService.setPersonProperties, () => undefined);
   },
   setScreenSession(sessionId: string) {
     mixpanelService.setScreenSession(sessionId);

@@ -1,0 +1,60 @@
+import { addSeconds } from 'date-fns';
+
+import { promptForText, showAlert } from '~/platform/dialogs';
+import { scheduleNotification } from '~/platform/notifications';
+import { getUrlFromDeepLink, type DeepLink } from '~/utils/deep-links';
+import { isSetMealType } from '~/utils/set-meal-type';
+
+// For the developer menu: notifications that come soon, to try what a tap on them opens.
+
+const DELAY_S = 20;
+const SAMPLE_FOOD = '60aa7eb7-0e69-49cd-9661-8e578c289ecc';
+
+async function scheduleTestNotification(title: string, deepLink: DeepLink) {
+  try {
+    const data = { link: getUrlFromDeepLink(deepLink) };
+    await scheduleNotification({ title, data }, addSeconds(new Date(), DELAY_S));
+    showAlert({ title: 'Test notification scheduled.' });
+  } catch (error) {
+    showAlert({
+      title: 'Test notification error,',
+      message: error instanceof Error ? error.message : String(error),
+    });
+  }
+}
+
+export const scheduleBloodTestReminderNotification = () =>
+  scheduleTestNotification('Have you done your blood test?', { path: 'open-do-blood-test' });
+
+export const scheduleCouldNotScoreFoodTestNotification = () =>
+  scheduleTestNotification('Tap to open could not score food screen', {
+    path: 'could-not-score-food',
+    id: SAMPLE_FOOD,
+  });
+
+export const scheduleOpenFoodDetailsTestNotification = () =>
+  scheduleTestNotification('Tap to open food details', { path: 'open-food-details', id: SAMPLE_FOOD });
+
+export const scheduleOpenJournalTestNotification = () =>
+  scheduleTestNotification('Tap to open journal', { path: 'open-screen', screen_name: 'JournalScreen' });
+
+export const scheduleOpenSetMealTestNotification = () =>
+  promptForText(
+    'Enter set meal type (b|l)',
+    (type) => {
+      if (!isSetMealType(type) || type === 's') return;
+      void scheduleTestNotification(`Tap to open set ${type}`, {
+        path: 'open-timeline-set-meal',
+        set_meal_type: type,
+      });
+    },
+    'b',
+  );
+
+export const scheduleOpenTaskTestNotification = () =>
+  promptForText(
+    'Enter task event key',
+    (key) =>
+      void scheduleTestNotification(`Tap to open ${key}`, { path: 'open-timeline-task', event_key: key }),
+    'SETUP_GLUCOSE_MONITOR',
+  );

@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { scheduleOpenSetMealTestNotification } from '~/notifications/test-notifications';
+import { showAlert } from '~/platform/dialogs';
+import { getScheduledNotifications } from '~/platform/notifications';
+
+import { DialogHost } from './DialogHost';
+
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+
+it('shows one question after the other, and closes only those that may be left', async () => {
+  const onDelete = jest.fn();
+  render(<DialogHost />);
+  act(() => {
+    showAlert({
+      title: 'Delete meal?',
+      buttons: [{ text: 'Cancel' }, { text: 'Delete', onPress: onDelete }],
+      isCancelable: false,
+    });
+    showAlert({ title: 'Meal deleted' });
+  });
+
+  screen.getByText('Delete meal?');
+  expect(screen.queryByText('Meal deleted')).toBeNull();
+  await userEvent.keyboard('{Escape}');
+  await press('Delete');
+  expect(onDelete).toHaveBeenCalledTimes(1);
+
+  screen.getByText('Meal deleted');
+  await userEvent.keyboard('{Escape}');
+  expect(screen.queryByText('Meal deleted')).toBeNull();
+});
+
+it('asks for a text', async () => {
+  render(<DialogHost />);
+  act(scheduleOpenSetMealTestNotification);
+  const field = screen.getByDisplayValue('b');
+  await userEvent.clear(field);
+  await userEvent.type(field, 'l');
+  await press('Submit');
+
+  await screen.findByText('Test notification scheduled.');
+  const link = expect.stringContaining('open-timeline-set-meal?set_meal_type=l');
+  expect(await getScheduledNotifications()).toMatchObject([
+    { content: { title: 'Tap to open set l', data: { link } } },
+  ]);
+});
