@@ -1,12 +1,26 @@
 import type { Hono } from 'hono';
 
 import type { Everyone, MembersOnly } from './request.ts';
+import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
 import { flagsService } from './routes/flags.ts';
+import { foodCatalogueService } from './routes/food-catalogue-service.ts';
+import { foodsService } from './routes/foods.ts';
+import { mealRecognitionService } from './routes/mealrecognition-service.ts';
+import { mealsService } from './routes/meals.ts';
 import { memberDirectory } from './routes/member-directory.ts';
 import { minVersions } from './routes/min-versions.ts';
+import { participantEventsService } from './routes/participant-events.ts';
+import { photoStore } from './routes/photo-store.ts';
+import { photosService } from './routes/photos.ts';
+import { pictures } from './routes/pictures.ts';
 import { rewardsService } from './routes/rewards-service.ts';
+import { scoringService } from './routes/scoring-service.ts';
+import { monolithScoringService } from './routes/scoring.ts';
+import { searchService } from './routes/search-service.ts';
 import { statusPage } from './routes/status-page.ts';
+import { userContentTrackingService } from './routes/usercontenttracking-service.ts';
+import { userPhotoService } from './routes/userphoto-service.ts';
 import { userPreferencesService } from './routes/userpreferences-service.ts';
 import { usersService } from './routes/users.ts';
 import { website } from './routes/website.ts';
@@ -15,13 +29,25 @@ import { website } from './routes/website.ts';
 
 /** Services of the gateway, by name. Only members reach them. */
 export const gatewayServices: Record<string, Hono<MembersOnly>> = {
+  'explanation-service': explanationService,
+  'food-catalogue-service': foodCatalogueService,
+  'mealrecognition-service': mealRecognitionService,
   'member-directory': memberDirectory,
   'rewards-service': rewardsService,
+  'scoring-service': scoringService,
+  'search-service': searchService,
+  'usercontenttracking-service': userContentTrackingService,
+  'userphoto-service': userPhotoService,
   'userpreferences-service': userPreferencesService,
 };
 
 /** Services of the monolith, by their place under /api/kiv_app/v3. Only members reach them. */
 export const monolithServices: Record<string, Hono<MembersOnly>> = {
+  foods: foodsService,
+  meals: mealsService,
+  'participant-events': participantEventsService,
+  photos: photosService,
+  scoring: monolithScoringService,
   users: usersService,
 };
 
@@ -29,8 +55,10 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
 export const openServices: Record<string, Hono<Everyone>> = {
   '/gateway/firebaseauth-service': accountService,
   '/unified/firebaseauth-service': accountService,
+  '/cms/pictures': pictures,
   '/flags': flagsService,
   '/min-versions.json': minVersions,
+  '/photo-store': photoStore,
   '/status-page': statusPage,
   '/website': website,
 };

@@ -9,6 +9,7 @@ import { type Everyone, found, readBody, readQuery, refuse } from '../request.ts
 import { dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { type Fault, FAULTS } from './faults.ts';
+import { recognitionControls, RECOGNITIONS } from './recognition.ts';
 
 // Changes that no member can make, for tests and for trying things out: open /dev?… in the browser, or send the same
 // fields as JSON to /dev. Several go together.
@@ -23,6 +24,8 @@ const EXAMPLES = [
   '/dev?flag=scoring_diet_score&variation=treatment',
   '/dev?incident=Meals are slow&message=We are on it',
   '/dev?incident=none',
+  '/dev?recognition=not-identified',
+  '/dev?recognition=normal&recognition_pause=8000',
   '/dev?min_native_version=9.0.0',
 ];
 
@@ -37,6 +40,8 @@ const changes = z.strictObject({
   variation: z.string().optional(),
   incident: z.string().optional(),
   message: z.string().default('We are looking into it.'),
+  recognition: z.enum(RECOGNITIONS).optional(),
+  recognition_pause: z.coerce.number().int().min(0).max(60_000).optional(),
   min_native_version: z.string().optional(),
   min_update_date: z.iso.datetime().optional(),
 });
@@ -58,6 +63,7 @@ export function createControls(faults: Fault[]) {
     faults,
     flags: flags(database).all(),
     incidents: incidents(database).all(),
+    recognition: recognitionControls(database),
     examples: EXAMPLES,
   });
 
@@ -88,6 +94,10 @@ export function createControls(faults: Fault[]) {
         updatedAt,
       });
     }
+
+    if (change.recognition) settings(database).save({ id: 'recognition', value: change.recognition });
+    if (change.recognition_pause !== undefined)
+      settings(database).save({ id: 'recognition-pause', value: String(change.recognition_pause) });
 
     if (change.min_native_version) {
       settings(database).save({ id: 'min-native-version', value: change.min_native_version });

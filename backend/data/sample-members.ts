@@ -6,6 +6,7 @@ import { startOfStudy } from '../rules/study.ts';
 import { type Database, transaction } from './database.ts';
 import { ledger } from './ledger.ts';
 import { type Member, members, type Study } from './members.ts';
+import { addSampleMeals } from './sample-meals.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
 
@@ -34,7 +35,14 @@ export const sampleMembers: Sample[] = [
     studyDay: 3,
     study: { type: 'PRODUCT1_P3', cohort: 'LL' },
   },
-  { username: 'rosa', firstName: 'Rosa', about: 'paid, with results', role: 'PREMIUM', studyDay: 60 },
+  {
+    username: 'rosa',
+    firstName: 'Rosa',
+    about: 'paid, with results',
+    role: 'PREMIUM',
+    studyDay: 60,
+    daysWithMeals: 28,
+  },
   {
     username: 'lars',
     firstName: 'Lars',
@@ -43,7 +51,7 @@ export const sampleMembers: Sample[] = [
     studyDay: 100,
     hasAccess: false,
   },
-  { username: 'stella', firstName: 'Stella', about: 'staff', role: 'STAFF', studyDay: 60 },
+  { username: 'stella', firstName: 'Stella', about: 'staff', role: 'STAFF', studyDay: 60, daysWithMeals: 7 },
 ];
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
@@ -71,6 +79,7 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
         hasAccess: sample.hasAccess ?? true,
         study: studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study),
       });
+      addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
       for (let day = addDays(today, -daysWithMeals); day < today; day = addDays(day, 1)) {
         ledger(database).save({
           id: `${username}-${day}`,

@@ -7,7 +7,7 @@ import { type Purpose, readToken, signToken } from './tokens.ts';
 const HOUR = 3600;
 const YEAR = 365 * 24 * HOUR;
 
-type AccountPurpose = Exclude<Purpose, 'google'>;
+type AccountPurpose = Extract<Purpose, 'identity' | 'refresh' | 'new-password'>;
 
 /** The tokens of someone who has just signed in, or whose old ones ran out. */
 export function startSession(database: Database, clock: Clock, account: Account) {

@@ -1,0 +1,73 @@
+import { z } from 'zod';
+
+import { Unit } from '~/domain/meal/unit';
+
+import { collection } from './collection.ts';
+import { findFood } from './foods.ts';
+
+/** The app holds amounts as texts and as numbers; one that the member left empty counts as none. */
+const amount = z
+  .union([z.string().max(20), z.number()])
+  .nullish()
+  .refine((value) => Number(value ?? 0) >= 0 && Number(value ?? 0) <= 100_000, 'Not an amount');
+
+const text = z.string().max(2000).nullish();
+const instant = z.iso.datetime({ offset: true });
+const photo = z.object({ id: text, url: text });
+
+const serving = z.object({
+  id: text,
+  food: z.object({ id: z.string().refine((id) => findFood(id) !== undefined, 'There is no such food') }),
+  /** How much the whole dish holds, in portions where there is a `serving_size`, else in `unit`. */
+  quantity: amount,
+  unit: z.enum(Unit).nullish(),
+  serving_size: z
+    .object({ id: text, name: text, amount, unit: z.enum(Unit).nullish(), type: text })
+    .nullish(),
+  /** The part of it that was eaten; set meals are not always finished. */
+  eaten: amount,
+  food_state: text,
+  quantity_method: text,
+  custom_display_text: text,
+  product: z.object({ id: text, barcode: text }).nullish(),
+});
+
+/** A dish whose foods can be scored, be it logged or only thought of. */
+export const scorableDish = z.object({
+  serves: amount,
+  serves_eaten: amount,
+  servings: z.array(serving).max(200),
+});
+
+export const loggedMeal = z.object({
+  id: z.string().min(1).max(100),
+  name: text,
+  meal_type: z.string().max(50),
+  start_at: instant,
+  start_at_tz: z.string().max(100),
+  photo: photo.nullish(),
+  dishes: z
+    .array(
+      scorableDish.extend({
+        id: z.string().min(1).max(100),
+        name: text,
+        photos: z.array(photo).max(20).nullish(),
+        photo_logging_photo_id: text,
+        scraped_photo_url: text,
+        created_from_recipe_id: text,
+      }),
+    )
+    .max(50),
+});
+
+export type Serving = z.infer<typeof serving>;
+export type Dish = z.infer<typeof scorableDish>;
+
+export interface Meal extends z.infer<typeof loggedMeal> {
+  username: string;
+  /** When it first came; however it is changed later, it counts for the rewards of that day. */
+  logged_at: string;
+  updated_at: string;
+}
+
+export const meals = collection<Meal>('meal', ['username']);

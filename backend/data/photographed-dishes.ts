@@ -1,0 +1,116 @@
+/** A dish as a photo shows it. */
+export interface PhotographedDish {
+  /** The name of its example picture, if the app comes with one. */
+  picture?: string;
+  title: string;
+  /** Grams or millilitres of each food, by the food's id. */
+  foods: Record<string, number>;
+  /** What is in it besides, and is not in the food database. */
+  unmatched?: string[];
+}
+
+export const photographedDishes: PhotographedDish[] = [
+  {
+    picture: 'stuffed-peppers',
+    title: 'Stuffed peppers',
+    foods: { pepper: 160, 'brown-rice': 90, 'black-beans': 60, tomato: 50, feta: 30, onion: 25 },
+  },
+  {
+    picture: 'chicken-poke',
+    title: 'Chicken poke bowl',
+    foods: {
+      'chicken-breast': 120,
+      'white-rice': 180,
+      edamame: 40,
+      avocado: 70,
+      cucumber: 40,
+      'soy-sauce': 15,
+    },
+  },
+  {
+    picture: 'grilled-halloumi',
+    title: 'Grilled halloumi salad',
+    foods: { halloumi: 90, 'mixed-salad': 100, tomato: 100, pepper: 80, 'olive-oil': 14 },
+  },
+  {
+    picture: 'oatmeal',
+    title: 'Oatmeal with maple syrup, seeds & fruit',
+    foods: { 'porridge-with-milk': 250, 'maple-syrup': 20, 'pumpkin-seeds': 10, blueberries: 40, banana: 60 },
+  },
+  {
+    picture: 'acai',
+    title: 'Açai bowl with banana & muesli',
+    foods: { 'fruit-smoothie': 250, banana: 60, muesli: 25, strawberries: 40 },
+    unmatched: ['Açai purée'],
+  },
+  {
+    picture: 'avocado-toast',
+    title: 'Avocado toast with egg & spinach',
+    foods: { 'sourdough-bread': 100, avocado: 70, 'boiled-eggs': 55, spinach: 40 },
+  },
+  {
+    picture: 'fruit-smoothie',
+    title: 'Fruit smoothie',
+    foods: { strawberries: 80, banana: 120, 'natural-yoghurt': 75, 'semi-skimmed-milk': 100 },
+  },
+  {
+    picture: 'trail-mix',
+    title: 'Trail mix with dried fruit and chocolate',
+    foods: { almonds: 15, cashews: 15, raisins: 15, 'dried-cranberries': 15, 'milk-chocolate': 10 },
+  },
+  {
+    picture: 'rice-cakes-with-peanut-butter',
+    title: 'Rice cakes with peanut butter & jam',
+    foods: { 'rice-cakes': 18, 'peanut-butter': 32, jam: 15 },
+  },
+  {
+    picture: 'yoghurt-with-berries',
+    title: 'Yoghurt with berries',
+    foods: { 'fruit-yoghurt': 125, strawberries: 40, blueberries: 40 },
+  },
+  { picture: 'granola-bar', title: 'Granola bar', foods: { 'granola-bar': 40 } },
+  {
+    picture: 'turkey-sandwich',
+    title: 'Turkey sandwich on wholemeal bread',
+    foods: { 'wholemeal-bread': 80, turkey: 60, lettuce: 20, tomato: 50, mayonnaise: 15 },
+  },
+  {
+    picture: 'chicken-burrito-bowl',
+    title: 'Chicken burrito bowl with rice and beans',
+    foods: {
+      'chicken-breast': 120,
+      'white-rice': 180,
+      'black-beans': 60,
+      sweetcorn: 40,
+      avocado: 35,
+      tomato: 50,
+    },
+  },
+  {
+    picture: 'stir-fry',
+    title: 'Stir-fry with teriyaki sauce and brown rice',
+    foods: { 'brown-rice': 180, tofu: 125, broccoli: 80, pepper: 80, carrot: 40, 'teriyaki-sauce': 30 },
+  },
+  {
+    picture: 'chicken-caesar-salad',
+    title: 'Chicken caesar salad with croutons',
+    foods: { 'chicken-breast': 120, lettuce: 80, 'white-bread': 20, parmesan: 10, 'caesar-dressing': 30 },
+  },
+  {
+    title: 'Spaghetti with tomato sauce',
+    foods: { pasta: 180, tomato: 150, onion: 50, garlic: 4, 'olive-oil': 14, parmesan: 10 },
+    unmatched: ['Capers'],
+  },
+  {
+    title: 'Lentil soup with bread',
+    foods: { 'green-lentils': 150, carrot: 80, onion: 50, 'olive-oil': 14, 'white-bread': 40 },
+  },
+  {
+    title: 'Salmon with potatoes and green beans',
+    foods: { salmon: 130, potatoes: 175, 'green-beans': 80, butter: 10, lemon: 10 },
+  },
+  {
+    title: 'Full breakfast',
+    foods: { 'fried-egg': 100, bacon: 50, 'baked-beans': 100, tomato: 100, mushrooms: 80, 'white-bread': 40 },
+  },
+];

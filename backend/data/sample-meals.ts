@@ -1,0 +1,52 @@
+import { addDays } from '../rules/days.ts';
+import type { Database } from './database.ts';
+import { findFood } from './foods.ts';
+import { meals } from './meals.ts';
+import { photographedDishes } from './photographed-dishes.ts';
+
+/** What sample members eat, by the number of the dish in the table; every day begins one further on. */
+const MENU = [
+  { name: 'breakfast', type: 'Breakfast', time: '07:45', dishes: [3, 5, 9, 4] },
+  { name: 'lunch', type: 'Lunch', time: '12:15', dishes: [1, 11, 16, 2, 12] },
+  { name: 'dinner', type: 'Dinner', time: '18:30', dishes: [15, 17, 0, 13, 18, 14] },
+];
+
+/** Gives the member three meals on every day from the first to the last. */
+export function addSampleMeals(
+  database: Database,
+  username: string,
+  firstDay: string,
+  lastDay: string,
+): void {
+  for (let day = firstDay, number = 0; day <= lastDay; day = addDays(day, 1), number += 1) {
+    for (const { name, type, time, dishes } of MENU) {
+      const dish = photographedDishes[dishes[number % dishes.length]!]!;
+      const id = `${username}-${name}-${day}`;
+      const start_at = `${day}T${time}:00.000Z`;
+      meals(database).save({
+        id,
+        username,
+        name: dish.title,
+        meal_type: type,
+        start_at,
+        start_at_tz: 'UTC',
+        updated_at: start_at,
+        dishes: [
+          {
+            id: `${id}-dish`,
+            name: dish.title,
+            serves: 1,
+            serves_eaten: 1,
+            servings: Object.entries(dish.foods).map(([foodId, grams]) => ({
+              id: `${id}-${foodId}`,
+              food: { id: foodId },
+              quantity: String(grams),
+              unit: findFood(foodId)?.portions[0]?.unit,
+              eaten: '1',
+            })),
+          },
+        ],
+      });
+    }
+  }
+}

@@ -1,0 +1,34 @@
+import type { Context } from 'hono';
+
+import type { Collection } from './data/collection.ts';
+import type { Database } from './data/database.ts';
+import { found, type MembersOnly, refuse } from './request.ts';
+
+interface Owned {
+  id: string;
+  username: string;
+}
+
+type Entries<T extends Owned> = (database: Database) => Collection<T>;
+
+/** The member's own entry with this id. Another member's counts as none. */
+export function ownEntry<T extends Owned>(
+  c: Context<MembersOnly>,
+  entries: Entries<T>,
+  id: string,
+  name: string,
+): T {
+  const entry = entries(c.var.database).get(id);
+  return found(entry?.username === c.var.member.id ? entry : undefined, name);
+}
+
+/** Adds or replaces an entry whose id the app has made. Sent twice, it is there once. */
+export function saveOwnEntry<T extends Owned>(
+  c: Context<MembersOnly>,
+  entries: Entries<T>,
+  entry: Omit<T, 'username'>,
+): T {
+  const present = entries(c.var.database).get(entry.id as string);
+  if (present && present.username !== c.var.member.id) refuse(409, 'This id is taken.');
+  return entries(c.var.database).save({ ...entry, username: c.var.member.id } as T);
+}

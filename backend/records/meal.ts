@@ -1,0 +1,22 @@
+import type { Context } from 'hono';
+
+import type { Meal } from '../data/meals.ts';
+import { withFoods } from './scores.ts';
+
+/** A logged meal as its member sees it. */
+export const mealRecord = (c: Context, { username: _, ...meal }: Meal) => ({
+  activity_level: 0,
+  photos: [],
+  ...meal,
+  dishes: withFoods(c, meal.dishes).map((dish) => ({ ...dish, saved_at: [] })),
+});
+
+/** What someone else gets who was sent a link to the meal: all but the member's photos. */
+export function sharedMealRecord(c: Context, meal: Meal) {
+  const { dishes, ...record } = mealRecord(c, meal);
+  return {
+    ...record,
+    photo: null,
+    dishes: dishes.map(({ photos: _, photo_logging_photo_id: __, ...dish }) => dish),
+  };
+}

@@ -1,0 +1,75 @@
+import type { Context } from 'hono';
+
+import { type Food, findFood, type Nutrients } from '../data/foods.ts';
+import type { Dish } from '../data/meals.ts';
+import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
+import { answersOf, noteOf, scoreOf } from '../rules/food-score.ts';
+import { answerTogether, processingOf, scoreTogether } from '../rules/meal-score.ts';
+import { classOfProcessing, foodRecord } from './food.ts';
+
+const nutritionRecord = ({ saturatedFat: _, ...nutrition }: Nutrients) => nutrition;
+
+const NO_ANSWER = { score: null, factors: [] };
+
+/** What a food does to this member, and why. */
+export function foodScoreRecord(food: Food) {
+  const answers = answersOf(food);
+  return {
+    id: food.id,
+    score: scoreOf(food) ?? null,
+    info_tab: noteOf(food) ?? null,
+    glucose_response: answers?.glucose ?? NO_ANSWER,
+    fat_response: answers?.fat ?? NO_ANSWER,
+    microbiome_response: answers?.microbiome ?? NO_ANSWER,
+    scored_nutrition: food.nutrients ? nutritionRecord(food.nutrients) : null,
+  };
+}
+
+export function foodWithScoreRecord(c: Context, food: Food) {
+  const { nutrients, portions } = food;
+  return {
+    food_info: foodRecord(c, food),
+    score_response: foodScoreRecord(food),
+    nutrition_macros: nutrients
+      ? {
+          unit: portions[0]?.unit === 'ml' ? 'PER_100_ML' : 'PER_100_GRAMS',
+          calories: nutrients.calories,
+          carbs: nutrients.carbohydrate,
+          fat: nutrients.fat,
+          fibre: nutrients.fibre,
+          protein: nutrients.protein,
+          sodium: nutrients.sodium,
+          sugar: nutrients.sugar,
+          caffeine: null,
+        }
+      : null,
+  };
+}
+
+/** The dishes with all that is known of their foods. */
+export const withFoods = <T extends Dish>(c: Context, dishes: readonly T[]) =>
+  dishes.map((dish) => ({
+    ...dish,
+    servings: dish.servings.map((serving) => {
+      const food = findFood(serving.food.id);
+      return { ...serving, food: food ? foodRecord(c, food) : { ...serving.food, name: 'Unknown food' } };
+    }),
+  }));
+
+/** How a meal scores, be it logged or only thought of. */
+export function mealScoreRecord<T extends { id?: string; dishes: Dish[] }>(c: Context, meal: T) {
+  const eaten = eatenFoodsOf(meal.dishes);
+  const nutrition = nutritionRecord(totalOf(eaten));
+  return {
+    id: meal.id,
+    meal: { ...meal, dishes: withFoods(c, meal.dishes) },
+    score: scoreTogether(eaten) ?? null,
+    glucose_response: { score: answerTogether(eaten, 'glucose') ?? null },
+    fat_response: { score: answerTogether(eaten, 'fat') ?? null },
+    microbiome_response: { score: answerTogether(eaten, 'microbiome') ?? null },
+    total_nutrition: nutrition,
+    scored_nutrition: nutrition,
+    upf_classification: classOfProcessing(processingOf(eaten)),
+    show_upf_classification: eaten.length > 0,
+  };
+}

@@ -1,0 +1,32 @@
+import { z } from 'zod';
+
+import { meals, scorableDish } from '../data/meals.ts';
+import { ownEntry } from '../own-entry.ts';
+import { createService, readBody } from '../request.ts';
+import { addDays, dayOf } from '../rules/days.ts';
+import { eatenFoodsOf } from '../rules/eaten-foods.ts';
+import { adviseForToday, explainMeal } from '../rules/explanation.ts';
+import { dayOfMeal } from '../rules/meal-days.ts';
+
+/** Explains scores in words. */
+export const explanationService = createService();
+
+explanationService.post('/public/explain-meal', async (c) => {
+  const meal = z.object({ dishes: z.array(scorableDish).max(50) });
+  const request = await readBody(c, z.object({ meal }));
+  return c.json({ explanation: explainMeal(eatenFoodsOf(request.meal.dishes)) });
+});
+
+explanationService.get('/public/meal-explanation/:mealId', (c) => {
+  const { dishes } = ownEntry(c, meals, c.req.param('mealId'), 'meal');
+  return c.json({ explanation: explainMeal(eatenFoodsOf(dishes)) });
+});
+
+explanationService.get('/public/improve-my-day', (c) => {
+  const yesterday = addDays(dayOf(c.var.clock.now(), 'UTC'), -1);
+  const eaten = meals(c.var.database)
+    .all({ username: c.var.member.id })
+    .filter((meal) => dayOfMeal(meal) === yesterday)
+    .flatMap(({ dishes }) => eatenFoodsOf(dishes));
+  return c.json({ content: eaten.length > 0 ? adviseForToday(eaten) : null });
+});

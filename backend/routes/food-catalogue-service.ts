@@ -1,0 +1,10 @@
+import { findFoodsByBarcode } from '../data/foods.ts';
+import { foodRecord } from '../records/food.ts';
+import { createService } from '../request.ts';
+
+/** Foods by the barcode on their pack. */
+export const foodCatalogueService = createService();
+
+foodCatalogueService.get('/public/food_catalogue/food/barcode/:barcode', (c) =>
+  c.json(findFoodsByBarcode(c.req.param('barcode')).map((food) => foodRecord(c, food))),
+);

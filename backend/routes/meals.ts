@@ -1,0 +1,85 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { loggedMeal, meals } from '../data/meals.ts';
+import { photos } from '../data/photos.ts';
+import { ownEntry, saveOwnEntry } from '../own-entry.ts';
+import { mealRecord, sharedMealRecord } from '../records/meal.ts';
+import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { signedPhotoAddress } from './photo-store.ts';
+
+/** The members' diaries. */
+export const mealsService = createService();
+
+const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
+
+/** Everything that the member has logged, by the time at which it was eaten. */
+const ownMeals = (c: Context<MembersOnly>) =>
+  meals(c.var.database)
+    .all({ username: c.var.member.id })
+    .sort((one, other) => Date.parse(one.start_at) - Date.parse(other.start_at));
+
+mealsService.get('/', (c) => {
+  const { from, to } = readQuery(c, z.object({ from: moment, to: moment }));
+  const eaten = ownMeals(c).filter(
+    ({ start_at }) => Date.parse(start_at) >= from && Date.parse(start_at) <= to,
+  );
+  return c.json(eaten.map((meal) => mealRecord(c, meal)));
+});
+
+mealsService.get('/recent-meals', (c) => {
+  const { limit, offset, meal_type } = readQuery(
+    c,
+    z.object({
+      limit: z.coerce.number().int().min(1).max(1000).default(100),
+      offset: z.coerce.number().int().min(0).default(0),
+      meal_type: z.string().optional(),
+    }),
+  );
+  const wanted = meal_type?.toLowerCase();
+  const recent = ownMeals(c)
+    .filter((meal) => !wanted || meal.meal_type.toLowerCase() === wanted)
+    .reverse();
+  const results = recent.slice(offset, offset + limit).map((meal) => mealRecord(c, meal));
+  return c.json({ count: recent.length, results });
+});
+
+/** Whoever has the link to a meal may look at it: nobody can guess its id. */
+mealsService.get('/:id', (c) => {
+  const meal = found(meals(c.var.database).get(c.req.param('id')), 'meal');
+  return c.json(meal.username === c.var.member.id ? mealRecord(c, meal) : sharedMealRecord(c, meal));
+});
+
+mealsService.post('/', async (c) => c.json(await saveMeal(c), 201));
+
+mealsService.put('/:id', async (c) => {
+  const { id } = readOwn(c);
+  return c.json(await saveMeal(c, id));
+});
+
+async function saveMeal(c: Context<MembersOnly>, id?: string) {
+  const meal = await readBody(c, loggedMeal);
+  if (id !== undefined && meal.id !== id)
+    return refuse(400, 'The address and the body name different meals.');
+  const updated_at = c.var.clock.now().toISOString();
+  const logged_at = meals(c.var.database).get(meal.id)?.logged_at ?? updated_at;
+  return mealRecord(c, saveOwnEntry(c, meals, { ...meal, logged_at, updated_at }));
+}
+
+mealsService.patch('/:id', async (c) => {
+  const { id } = readOwn(c);
+  const { photo } = await readBody(c, z.object({ photo: z.object({ id: z.string() }) }));
+  ownEntry(c, photos, photo.id, 'photo');
+  const url = signedPhotoAddress(c, 'photo-read', c.var.member.id, photo.id);
+  const updated_at = c.var.clock.now().toISOString();
+  const changed = meals(c.var.database).update(id, { photo: { id: photo.id, url }, updated_at });
+  return c.json(mealRecord(c, found(changed, 'meal')));
+});
+
+mealsService.delete('/:id', (c) => {
+  const { id } = readOwn(c);
+  meals(c.var.database).remove({ id });
+  return c.json({ id });
+});
+
+const readOwn = (c: Context<MembersOnly, '/:id'>) => ownEntry(c, meals, c.req.param('id'), 'meal');

@@ -1,0 +1,63 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { type ParticipantEvent, participantEvents } from '../data/participant-events.ts';
+import { ownEntry, saveOwnEntry } from '../own-entry.ts';
+import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+
+/** What the member did in the test programme: tasks, lessons, results seen. */
+export const participantEventsService = createService();
+
+const NAME = 'event';
+
+const sentEvent = z.object({
+  id: z.string().min(1).max(100),
+  event_type: z.string().min(1).max(200),
+  level: z
+    .number()
+    .nullish()
+    .transform((level) => level ?? null),
+  measured_at: z.iso.datetime({ offset: true }),
+  measured_at_tz: z.string().max(100),
+  value: z.string().max(2000).nullish(),
+  test_configuration_id: z
+    .string()
+    .nullish()
+    .transform((id) => id ?? null),
+});
+
+const eventRecord = ({ username: _, ...event }: ParticipantEvent) => event;
+
+participantEventsService.get('/', (c) => {
+  const { limit, offset } = readQuery(
+    c,
+    z.object({
+      limit: z.coerce.number().int().min(1).max(1000).default(1000),
+      offset: z.coerce.number().int().min(0).default(0),
+    }),
+  );
+  const events = participantEvents(c.var.database).all({ username: c.var.member.id });
+  return c.json({ count: events.length, results: events.slice(offset, offset + limit).map(eventRecord) });
+});
+
+participantEventsService.post('/', async (c) => {
+  const event = await readBody(c, sentEvent);
+  const present = participantEvents(c.var.database).get(event.id);
+  const created_at = present?.created_at ?? c.var.clock.now().toISOString();
+  return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, created_at })), 201);
+});
+
+participantEventsService.put('/:id', async (c) => {
+  const { created_at } = readOwn(c);
+  const event = await readBody(c, sentEvent);
+  if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body name different events.');
+  return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, created_at })));
+});
+
+participantEventsService.delete('/:id', (c) => {
+  const { id } = readOwn(c);
+  participantEvents(c.var.database).remove({ id });
+  return c.json({ id });
+});
+
+const readOwn = (c: Context<MembersOnly, '/:id'>) => ownEntry(c, participantEvents, c.req.param('id'), NAME);

@@ -1,0 +1,115 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { findFood } from '../data/foods.ts';
+import { meals, scorableDish } from '../data/meals.ts';
+import { foodRecord } from '../records/food.ts';
+import { mealRecord } from '../records/meal.ts';
+import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
+import { createService, found, type MembersOnly, readBody, readQuery } from '../request.ts';
+import { addDays } from '../rules/days.ts';
+import { type EatenFood, eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
+import { scoreOf } from '../rules/food-score.ts';
+import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
+import { scoreTogether } from '../rules/meal-score.ts';
+import { driversOf } from '../rules/readiness.ts';
+
+/** Scores foods, meals, days and diets. */
+export const scoringService = createService();
+
+scoringService.post('/public/score-meals', async (c) => {
+  const meal = z.object({ dishes: z.array(scorableDish).max(50) });
+  const body = await readBody(c, z.object({ meals: z.array(meal).max(50) }));
+  return c.json({ meals: body.meals.map((one) => mealScoreRecord(c, one)) });
+});
+
+scoringService.post('/public/score-foods', async (c) => {
+  const ids = await readBody(c, z.array(z.string()).max(1000));
+  return c.json({ scores: ids.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food')) ?? null })) });
+});
+
+const commaList = z
+  .string()
+  .max(10_000)
+  .default('')
+  .transform((text) => text.split(',').filter(Boolean));
+
+scoringService.post('/public/score-foods-with-info', (c) => {
+  const { ids } = readQuery(c, z.object({ ids: commaList }));
+  return c.json(ids.map((id) => foodWithScoreRecord(c, found(findFood(id), 'food'))));
+});
+
+scoringService.get('/public/score-food-with-info/:foodId', (c) =>
+  c.json(foodWithScoreRecord(c, found(findFood(c.req.param('foodId')), 'food'))),
+);
+
+const ownScoresByDay = (c: Context<MembersOnly>) =>
+  scoresByDay(meals(c.var.database).all({ username: c.var.member.id }));
+
+scoringService.post('/public/day-score-series', (c) => {
+  const { start_date, end_date } = readQuery(
+    c,
+    z.object({ start_date: z.iso.date(), end_date: z.iso.date() }),
+  );
+  const days = [...ownScoresByDay(c)].filter(([date]) => date >= start_date && date <= end_date);
+  return c.json(days.map(([date, day_score]) => ({ date, day_score })));
+});
+
+scoringService.get('/public/score-diet-range', (c) => {
+  const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(z.iso.date()).max(400)) }));
+  const scores = ownScoresByDay(c);
+  return c.json(
+    endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scores) ?? null })),
+  );
+});
+
+/** What members say of their diet before the test is taken from their first week of meals. */
+scoringService.get('/public/score-diet-ffq', (c) => {
+  const scores = ownScoresByDay(c);
+  const [firstDay] = [...scores.keys()].sort();
+  return c.json({ diet_score: firstDay ? dietScoreUpTo(addDays(firstDay, 6), scores) : null });
+});
+
+const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
+
+/** The member's meals that began in the span of the query, oldest first. */
+function mealsInSpan(c: Context<MembersOnly>) {
+  const { start_date, end_date } = readQuery(c, z.object({ start_date: moment, end_date: moment }));
+  return meals(c.var.database)
+    .all({ username: c.var.member.id })
+    .filter(({ start_at }) => Date.parse(start_at) >= start_date && Date.parse(start_at) < end_date)
+    .sort((one, other) => Date.parse(one.start_at) - Date.parse(other.start_at));
+}
+
+const macrosOf = (eaten: readonly EatenFood[]) => {
+  const { carbohydrate: carbs, fat, protein, calories } = totalOf(eaten);
+  return { carbs, fat, protein, calories };
+};
+
+scoringService.get('/public/score-meals-with-info', (c) => {
+  const eaten = mealsInSpan(c);
+  return c.json({
+    meals: eaten.map((meal) => {
+      const record = mealRecord(c, meal);
+      return { ...record, score_response: mealScoreRecord(c, record) };
+    }),
+    macros: macrosOf(eaten.flatMap(({ dishes }) => eatenFoodsOf(dishes))),
+  });
+});
+
+scoringService.get('/public/readiness-score', (c) => {
+  const meals = mealsInSpan(c).map((meal) => mealRecord(c, meal));
+  const eaten = meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
+  return c.json({
+    score: scoreTogether(eaten) ?? null,
+    drivers: driversOf(eaten).map(({ foods, ...driver }) => ({
+      ...driver,
+      foods: foods.map(({ food, value }) => ({
+        food_info: { food: foodRecord(c, food), score: foodScoreRecord(food) },
+        value,
+      })),
+    })),
+    macros: macrosOf(eaten),
+    meals: meals.map((meal) => mealScoreRecord(c, meal)),
+  });
+});

@@ -1,0 +1,47 @@
+import { z } from 'zod';
+
+import { findFood } from '../data/foods.ts';
+import { loggedMeal, meals, scorableDish } from '../data/meals.ts';
+import { ownEntry } from '../own-entry.ts';
+import { foodScoreRecord, mealScoreRecord } from '../records/scores.ts';
+import { createService, found, readBody, readQuery } from '../request.ts';
+import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
+import { scoreOf } from '../rules/food-score.ts';
+import { scoreTogether } from '../rules/meal-score.ts';
+
+/** The scores that the Classic edition asks for while a meal is composed, and of the diary. */
+export const monolithScoringService = createService();
+
+const FATTY_MEAL_GRAMS = 40;
+
+monolithScoringService.post('/food', async (c) => {
+  const { food_id } = await readBody(c, z.object({ food_id: z.string() }));
+  return c.json(foodScoreRecord(found(findFood(food_id), 'food')));
+});
+
+monolithScoringService.post('/foods', async (c) => {
+  const { foods } = await readBody(c, z.object({ foods: z.array(z.string()).max(1000) }));
+  return c.json({ scores: foods.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food')) ?? null })) });
+});
+
+const meal = z.object({ dishes: z.array(scorableDish).max(50) });
+
+monolithScoringService.post('/meal', async (c) => c.json(mealScoreRecord(c, await readBody(c, meal))));
+
+monolithScoringService.get('/existing-meal', (c) => {
+  const { meal_id } = readQuery(c, z.object({ meal_id: z.string() }));
+  const { id, dishes } = ownEntry(c, meals, meal_id, 'meal');
+  return c.json(mealScoreRecord(c, { id, dishes }));
+});
+
+/** The forecast of a day, from the meals that the app has of it. */
+monolithScoringService.post('/day', async (c) => {
+  const day = await readBody(c, z.object({ id: z.string(), meals: z.array(loggedMeal).max(100) }));
+  const eaten = day.meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
+  const fatty = day.meals.filter(({ dishes }) => totalOf(eatenFoodsOf(dishes)).fat > FATTY_MEAL_GRAMS);
+  return c.json({
+    id: day.id,
+    score: scoreTogether(eaten) ?? null,
+    fat_threshold: { threshold_exceedances: fatty.map(({ id }) => ({ meal_id: id })) },
+  });
+});

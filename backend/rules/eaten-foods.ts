@@ -1,0 +1,68 @@
+import { readPortions } from '~/domain/meal/portions';
+import type { Unit } from '~/domain/meal/unit';
+
+import { type Food, findFood, type Nutrients } from '../data/foods.ts';
+import type { Dish, Serving } from '../data/meals.ts';
+
+/** Grams, or millilitres: they count the same. */
+const GRAMS_IN: Record<Unit, number> = {
+  g: 1,
+  ml: 1,
+  oz: 28.35,
+  'fl oz': 28.41,
+  pt: 568,
+  'us cup': 240,
+  'us fl oz': 29.57,
+  'us pt': 473,
+  'us tsp': 4.93,
+  'us tbsp': 14.79,
+};
+
+export interface EatenFood {
+  food: Food;
+  grams: number;
+}
+
+/** What the member ate of some dishes. */
+export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
+  return dishes.flatMap(({ serves, serves_eaten, servings }) => {
+    const share = readPortions(serves_eaten) / (readPortions(serves) || 1);
+    return servings.flatMap((serving) => {
+      const food = findFood(serving.food.id);
+      return food ? { food, grams: gramsOf(serving, food) * share * Number(serving.eaten ?? 1) } : [];
+    });
+  });
+}
+
+function gramsOf({ quantity, unit, serving_size }: Serving, { portions }: Food): number {
+  const count = Number(quantity ?? 0);
+  const portion = Number(serving_size?.amount ?? 0);
+  if (portion > 0) return count * portion * GRAMS_IN[serving_size?.unit ?? 'g'];
+  return count * (unit ? GRAMS_IN[unit] : (portions[0]?.amount ?? 0));
+}
+
+const NOTHING: Nutrients = {
+  calories: 0,
+  carbohydrate: 0,
+  sugar: 0,
+  fibre: 0,
+  protein: 0,
+  fat: 0,
+  saturatedFat: 0,
+  sodium: 0,
+};
+
+/** What so much of the food holds; nothing where too little is known of it. */
+export function nutrientsOf({ food, grams }: EatenFood): Nutrients {
+  const { nutrients = NOTHING } = food;
+  const scaled = Object.entries(nutrients).map(([name, per100]) => [name, (per100 * grams) / 100]);
+  return Object.fromEntries(scaled) as Nutrients;
+}
+
+export function totalOf(eaten: readonly EatenFood[]): Nutrients {
+  const total = { ...NOTHING };
+  for (const nutrients of eaten.map(nutrientsOf)) {
+    for (const name of Object.keys(total) as (keyof Nutrients)[]) total[name] += nutrients[name];
+  }
+  return total;
+}

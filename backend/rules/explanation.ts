@@ -1,0 +1,69 @@
+import type { Food } from '../data/foods.ts';
+import { type EatenFood, nutrientsOf, totalOf } from './eaten-foods.ts';
+import { scoreOf } from './food-score.ts';
+import { plantsIn, scoreTogether } from './meal-score.ts';
+import { betterSwapsFor } from './swaps.ts';
+
+const MUCH_FIBRE = 8;
+const MANY_PLANTS = 3;
+const WEAK_SCORE = 50;
+
+const listOf = new Intl.ListFormat('en-GB');
+const nameAll = (foods: readonly Food[]) => listOf.format(foods.map(({ name }) => name.toLowerCase()));
+
+const openingOf = (score: number) => {
+  if (score >= 90) return 'Wow, your gut will love this one!';
+  if (score >= 60) return 'Nice choice, there’s a lot of good in this meal.';
+  if (score >= 30) return 'Not bad! A small change would make this even better.';
+  return 'We all have meals like this, so enjoy it without worry.';
+};
+
+/** What is good in a meal and what would lift it, in words for the member. */
+export function explainMeal(eaten: readonly EatenFood[]): string {
+  const sentences = [openingOf(scoreTogether(eaten) ?? 0), praise(eaten), advise(eaten)];
+  return sentences.filter(Boolean).join(' ');
+}
+
+function praise(eaten: readonly EatenFood[]): string | undefined {
+  const { fibre } = totalOf(eaten);
+  const plants = plantsIn(eaten);
+  if (plants.length >= MANY_PLANTS) {
+    return `With ${nameAll(plants.slice(0, 3))} you feed many kinds of good bugs at once.`;
+  }
+  if (fibre >= MUCH_FIBRE) return `Its ${Math.round(fibre)} g of fibre keep you full and your gut busy.`;
+  const [best] = eaten
+    .filter(({ food }) => (scoreOf(food) ?? 0) >= 75)
+    .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
+  return best && `The best part is the ${best.food.name.toLowerCase()}.`;
+}
+
+function advise(eaten: readonly EatenFood[]): string {
+  const [weakest] = eaten
+    .filter(({ food }) => (scoreOf(food) ?? 100) < WEAK_SCORE)
+    .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
+  if (!weakest) {
+    return plantsIn(eaten).length < MANY_PLANTS
+      ? 'Add another plant or two, a handful of nuts or some berries, for more variety.'
+      : 'Keep it up!';
+  }
+  const name = weakest.food.name.toLowerCase();
+  const [swap] = betterSwapsFor(weakest.food);
+  return swap
+    ? `Next time, try ${swap.name.toLowerCase()} in place of the ${name}.`
+    : `A little less ${name}, and more vegetables beside it, would lift the score.`;
+}
+
+/** How to make today a good day, after what was eaten the day before. */
+export function adviseForToday(eaten: readonly EatenFood[]): string {
+  const { fibre } = totalOf(eaten);
+  const plants = plantsIn(eaten);
+  const looksBack =
+    plants.length === 0
+      ? 'Yesterday was short of plants, and today is a new chance.'
+      : `Yesterday you ate ${plants.length} different plants, among them ${nameAll(plants.slice(0, 2))}.`;
+  const looksAhead =
+    fibre < 30
+      ? 'Begin with something rich in fibre: porridge with berries, or beans on wholemeal toast.'
+      : 'You had plenty of fibre too. Try one plant today that you haven’t had this week.';
+  return `${looksBack} ${looksAhead}`;
+}

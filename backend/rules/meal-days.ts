@@ -1,0 +1,27 @@
+import type { Meal } from '../data/meals.ts';
+import { addDays, dayOf, isTimeZone } from './days.ts';
+import { eatenFoodsOf } from './eaten-foods.ts';
+import { scoreTogether } from './meal-score.ts';
+
+/** The local day on which the member ate it. */
+export const dayOfMeal = ({ start_at, start_at_tz }: Pick<Meal, 'start_at' | 'start_at_tz'>): string =>
+  dayOf(start_at, isTimeZone(start_at_tz) ? start_at_tz : 'UTC');
+
+/** A day is scored like one long meal, so that variety over the day counts. */
+export function scoresByDay(meals: readonly Meal[]): Map<string, number> {
+  const days = Map.groupBy(meals, dayOfMeal);
+  const scores = [...days].map(
+    ([day, eaten]) => [day, scoreTogether(eatenFoodsOf(eaten.flatMap(({ dishes }) => dishes)))] as const,
+  );
+  return new Map(scores.filter((entry): entry is [string, number] => entry[1] !== undefined));
+}
+
+const DAYS_IN_A_DIET = 7;
+
+/** The average of the last seven days, as far as they have meals. */
+export function dietScoreUpTo(lastDay: string, scores: ReadonlyMap<string, number>): number | undefined {
+  const firstDay = addDays(lastDay, 1 - DAYS_IN_A_DIET);
+  const counted = [...scores].filter(([day]) => day >= firstDay && day <= lastDay).map(([, score]) => score);
+  if (counted.length === 0) return undefined;
+  return Math.round(counted.reduce((sum, score) => sum + score, 0) / counted.length);
+}
