@@ -30,6 +30,7 @@ export function addSampleMeals(
         meal_type: type,
         start_at,
         start_at_tz: 'UTC',
+        logged_at: start_at,
         updated_at: start_at,
         dishes: [
           {

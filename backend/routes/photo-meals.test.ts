@@ -61,9 +61,8 @@ test('a photo becomes a meal, event by event, and fails in every way that is ask
       });
   };
 
-  const [title, meal, close] = await eventsWhen('normal');
+  const [title, [, { recipe, swap_candidates }] = [], close] = await eventsWhen('normal');
   expect(title).toEqual(['title', 'Oatmeal with maple syrup, seeds & fruit']);
-  const { recipe, swap_candidates } = meal?.[1];
   expect(recipe.servings[0]).toMatchObject({
     food: { id: 'porridge-with-milk', name: 'Porridge with milk' },
     quantity: 1,
