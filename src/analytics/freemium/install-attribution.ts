@@ -9,7 +9,7 @@ import { isNotProdBuild } from '~/utils/build-info';
 
 import type { Properties } from '../properties';
 
-export const appsFlyerEventWhitelist: ReadonlySet<string> = new Set([
+const appsFlyerEventWhitelist: ReadonlySet<string> = new Set([
   'Onboarding_Flow_Viewed',
   'Confirm_Screen_Meal_Submitted',
   'AccountCreated_Screen_Viewed',

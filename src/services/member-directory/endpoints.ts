@@ -3,7 +3,7 @@ import { memberDirectoryApi } from './client';
 const ONE_DAY_S = 86_400;
 
 /** Free members have an account behind them; anonymous ones have nothing but a username. */
-export interface MemberDetails {
+interface MemberDetails {
   username: string;
   name?: { first_name?: string | null; last_name?: string | null };
   email_address?: string | null;
@@ -12,7 +12,7 @@ export interface MemberDetails {
   created_at?: string;
 }
 
-export interface FirstNameUpdate {
+interface FirstNameUpdate {
   first_name: string;
   /** The screen that made the change. */
   updated_by: string;

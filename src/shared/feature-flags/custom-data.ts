@@ -27,7 +27,7 @@ export const kameleoonCustomIndexes = {
   big_query_audiences: 22,
 } as const;
 
-export const ProfileType = { Freemium: 'Freemium', Classic: 'Classic' } as const;
+const ProfileType = { Freemium: 'Freemium', Classic: 'Classic' } as const;
 
 interface FreemiumProfile {
   username: string;

@@ -31,5 +31,3 @@ export const isIntercomEnabled = (type: UserType | undefined) =>
 
 export const useIsIntercomEnabled = () =>
   useAppSelector((state) => isIntercomEnabled(state.auth.user?.user_type));
-
-export const KivIntercom = { openIntercomChat, openKivFAQs, openKivArticle, useIsIntercomEnabled };

@@ -6,7 +6,7 @@ import type { FreemiumEvent } from '../app-events';
 import { FREEMIUM_APP_ANALYTICS_NAME_IDENTIFIER } from '../app-name';
 import type { IdentifiedUserProperties } from '../user-properties';
 
-export const brazeEventWhitelist: ReadonlySet<string> = new Set([
+const brazeEventWhitelist: ReadonlySet<string> = new Set([
   'Confirm_Screen_Meal_Submitted',
   'Home_Screen_Viewed',
   'Core_Loop_Rewards_Viewed',
