@@ -2,11 +2,17 @@ import { type CSSProperties, useId } from 'react';
 
 import type { Gradient, Point, Shape } from './drawing';
 
+type DomShapesProps = { shapes: readonly Shape[]; size: Point; stretches: boolean };
+
 /** Shapes on a canvas as large as the drawing; the browser keeps no more of it than they cover. */
-export function DomShapes({ shapes, size }: { shapes: readonly Shape[]; size: Point }) {
+export function DomShapes({ shapes, size, stretches }: DomShapesProps) {
   const id = useId();
   return (
-    <svg viewBox={`0 0 ${size.join(' ')}`} style={CANVAS}>
+    <svg
+      viewBox={`0 0 ${size.join(' ')}`}
+      preserveAspectRatio={stretches ? 'none' : undefined}
+      style={CANVAS}
+    >
       {shapes.map(({ fill = 'none', ...shape }, index) =>
         typeof fill === 'string' ? (
           <path key={index} fill={fill} {...shape} />

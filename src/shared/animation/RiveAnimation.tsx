@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { lumoArtboards } from './lumo/lumo';
-import { type LumoArtboardNames, type RiveModelNames, STATE_MACHINE } from './names';
+import { type ArtboardName, type RiveModelNames, STATE_MACHINE } from './names';
 import { createPlayback, type Playback, type Stage as StageHandle } from './playback';
 import { Stage } from './Stage';
+import { useArtboard } from './use-artboard';
 
 export type RiveAnimationHandle = {
   fireState: (stateMachine: string, input: string) => void;
@@ -18,8 +18,9 @@ export type RiveAnimationHandle = {
 export type RiveAnimationProps = {
   ref?: Ref<RiveAnimationHandle>;
   modelName: RiveModelNames;
-  artboardName?: string;
+  artboardName?: ArtboardName;
   autoplay?: boolean;
+  /** Show all of the artboard, or make it as wide as the view. */
   fit?: 'contain' | 'fitWidth';
   style?: StyleProp<ViewStyle>;
   onPlay?: () => void;
@@ -28,32 +29,33 @@ export type RiveAnimationProps = {
   onRiveEventReceived?: (event: { name: string }) => void;
 };
 
-export function RiveAnimation({
-  ref,
-  artboardName = 'Artboard',
-  autoplay = true,
-  fit = 'contain',
-  style,
-  ...callbacks
-}: RiveAnimationProps) {
-  const latest = useRef(callbacks);
+/** Plays a drawn animation by name. It is a picture only: touches go through it, and screen readers pass it by. */
+export function RiveAnimation(props: RiveAnimationProps) {
+  const { ref, modelName, artboardName = 'Artboard', autoplay = true, fit = 'contain', style } = props;
+  const artboard = useArtboard(modelName, artboardName);
   const stage = useRef<StageHandle>(null);
   const playback = useRef<Playback>(null);
-  const artboard = lumoArtboards[artboardName as LumoArtboardNames];
+  const early = useRef<((playback: Playback) => void)[]>([]);
+  const latest = useRef(props);
   useEffect(() => {
-    latest.current = callbacks;
+    latest.current = props;
   });
 
-  useImperativeHandle(ref, () => ({
-    fireState: (_stateMachine, input) => playback.current?.fire(input),
-    fireStateAtPath: (input) => playback.current?.fire(input),
-    setInputState: (_stateMachine, input, value) => playback.current?.set(input, value),
-    play: () => playback.current?.play(),
-    pause: () => playback.current?.pause(),
-  }));
+  useImperativeHandle(ref, () => {
+    // What is asked before the drawing has arrived is done as soon as it has.
+    const ask = (order: (playback: Playback) => void) =>
+      playback.current ? order(playback.current) : void early.current.push(order);
+    return {
+      fireState: (_stateMachine, input) => ask(({ fire }) => fire(input)),
+      fireStateAtPath: (input) => ask(({ fire }) => fire(input)),
+      setInputState: (_stateMachine, input, value) => ask(({ set }) => set(input, value)),
+      play: () => ask(({ play }) => play()),
+      pause: () => ask(({ pause }) => pause()),
+    };
+  }, []);
 
   useEffect(() => {
-    if (!stage.current) return;
+    if (!artboard || !stage.current) return;
     const current = createPlayback(artboard.drawing, stage.current, {
       onPlay: () => latest.current.onPlay?.(),
       onLoopEnd: () => latest.current.onLoopEnd?.(),
@@ -62,12 +64,16 @@ export function RiveAnimation({
     });
     playback.current = current;
     if (autoplay) current.play();
-    return () => current.end();
+    early.current.splice(0).forEach((order) => order(current));
+    return () => {
+      playback.current = null;
+      current.end();
+    };
   }, [artboard, autoplay]);
 
   return (
     <View style={[style, styles.picture]} aria-hidden>
-      <Stage ref={stage} artboard={artboard} fit={fit} />
+      {artboard && <Stage ref={stage} artboard={artboard} fit={fit} />}
     </View>
   );
 }

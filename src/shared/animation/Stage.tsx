@@ -15,7 +15,7 @@ const SAMPLE_MS = 35;
 
 /** Draws an artboard on the phone, which moves the pieces by one clock, without the script. */
 export function Stage({ ref, artboard, fit }: StageProps) {
-  const { drawing, view } = artboard;
+  const { drawing, view, stretches } = artboard;
   const [frame, setFrame] = useState({ width: 0, height: 0 });
   const [run, setRun] = useState<Run>();
   const latest = useRef<Run>(undefined);
@@ -36,7 +36,8 @@ export function Stage({ ref, artboard, fit }: StageProps) {
   }, [run]);
 
   const widthScale = frame.width / view.width;
-  const scale = fit === 'contain' ? Math.min(widthScale, frame.height / view.height) : widthScale;
+  const heightScale = frame.height / view.height;
+  const scale = fit === 'contain' && !stretches ? Math.min(widthScale, heightScale) : widthScale;
 
   function draw(part: Part, key: number | string) {
     const { name = '', pivot = [0, 0], shapes, parts, hidden } = part;
@@ -58,6 +59,7 @@ export function Stage({ ref, artboard, fit }: StageProps) {
     top: (frame.height - view.height * scale) / 2 - view.y * scale,
     width: drawing.size[0] * scale,
     height: drawing.size[1] * scale,
+    transform: stretches ? [{ scaleY: heightScale / scale }] : [],
   };
   return (
     <View style={StyleSheet.absoluteFill} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>

@@ -12,7 +12,7 @@ const PROPERTIES = { move: 'translate', turn: 'rotate', size: 'scale', show: 'op
 
 /** Draws an artboard in the browser. */
 export function Stage({ ref, artboard, fit }: StageProps) {
-  const { drawing, view } = artboard;
+  const { drawing, view, stretches = false } = artboard;
   const actors = useRef(new Map<string, Actor>());
   const animations = () => [...actors.current.values()].flatMap(({ running }) => Object.values(running));
 
@@ -30,7 +30,7 @@ export function Stage({ ref, artboard, fit }: StageProps) {
     const style = { ...LAYER, transformOrigin: percent(pivot, drawing), opacity: hidden ? 0 : 1 };
     return (
       <div key={key} ref={register} style={style}>
-        {shapes && <DomShapes shapes={shapes} size={drawing.size} />}
+        {shapes && <DomShapes shapes={shapes} size={drawing.size} stretches={stretches} />}
         {parts?.map(draw)}
       </div>
     );
@@ -38,6 +38,7 @@ export function Stage({ ref, artboard, fit }: StageProps) {
 
   const ratio = view.width / view.height;
   const width = fit === 'contain' ? `min(100cqw, ${100 * ratio}cqh)` : '100%';
+  const frame = stretches ? LAYER : { ...VIEW, width, aspectRatio: ratio };
   const place = {
     left: `${(-100 * view.x) / view.width}%`,
     top: `${(-100 * view.y) / view.height}%`,
@@ -46,7 +47,7 @@ export function Stage({ ref, artboard, fit }: StageProps) {
   };
   return (
     <div style={FRAME}>
-      <div style={{ ...VIEW, width, aspectRatio: ratio }}>
+      <div style={frame}>
         <div style={{ position: 'absolute', ...place }}>{draw(drawing.figure, 'figure')}</div>
       </div>
     </div>

@@ -33,7 +33,7 @@ export type PartOf<Figure> =
   | (Figure extends { parts: readonly (infer Child)[] } ? PartOf<Child> : never);
 
 /** From one moment of a clip to another (ms), go to this value. Between its steps a part holds still. */
-export type Step<Value> = [from: number, to: number, value: Value, ease?: Ease];
+export type Step<Value> = readonly [from: number, to: number, value: Value, ease?: Ease];
 
 export type Moves = {
   move?: Step<Point>[];
@@ -69,6 +69,8 @@ export type Clip<Name extends string = string> = {
   next?: string;
   /** The moment that shows best what it is about: all that people see who want less motion. */
   still: number;
+  /** It shows that moment only. */
+  isStill?: boolean;
 };
 
 /** The numbers that a screen has set on a drawing. */

@@ -17,8 +17,26 @@ export function restOf(part: Part, channel: Channel): Value {
 /** What a clip does with a part that has moved before, or moves now. Until the clip's first step it goes back to its place. */
 export function stepsOf(clip: Clip, part: Part, channel: Channel): Step<Value>[] {
   const steps: Step<Value>[] = clip.parts[part.name ?? '']?.[channel] ?? [];
-  const free = Math.min(RETURN_MS[channel], steps[0]?.[0] ?? clip.lasts);
-  return free < 50 ? steps : [[0, free, restOf(part, channel)], ...steps];
+  const free = steps[0]?.[0] ?? clip.lasts;
+  if (free === 0) return steps;
+  return [[0, clip.isStill ? 0 : Math.min(RETURN_MS[channel], free), restOf(part, channel)], ...steps];
+}
+
+/** The clip for people who want less motion: its best moment all the time, then how it ends. */
+export function standStill(clip: Clip): Clip {
+  const hold = <V extends Value>(steps: Step<V>[] = []): Step<V>[] => {
+    const shown = steps.findLast(([from]) => from <= clip.still);
+    const last = steps.at(-1);
+    return [
+      ...(shown ? [[0, 0, shown[2]] as const] : []),
+      ...(last ? [[clip.lasts, clip.lasts, last[2]] as const] : []),
+    ];
+  };
+  const parts = Object.entries(clip.parts).map(([name, moves]) => [
+    name,
+    { move: hold(moves?.move), turn: hold(moves?.turn), size: hold(moves?.size), show: hold(moves?.show) },
+  ]);
+  return { ...clip, isStill: true, parts: Object.fromEntries(parts) };
 }
 
 /** The parts of a figure that clips can name. */

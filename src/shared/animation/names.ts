@@ -42,5 +42,8 @@ export enum CoreLoopArtboardNames {
   BeanCounter = 'BeanCounter',
 }
 
+/** An artboard of either model. */
+export type ArtboardName = `${LumoArtboardNames | CoreLoopArtboardNames}` | 'EdgeGlow' | 'BeanJar';
+
 /** The one state machine of every artboard. */
 export const STATE_MACHINE = 'State Machine 1';

@@ -1,4 +1,7 @@
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
 import type { Clip, Drawing, Values } from './drawing';
+import { standStill } from './motion';
 
 /** What draws the clips, on the phone or in the browser. */
 export type Stage = {
@@ -30,15 +33,17 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
 
   const reached = () => performance.now() - startedAt;
 
-  function begin(name: string) {
+  /** A clip that goes around tells its events the first time only. */
+  function begin(name: string, isNextRound = false) {
     const source = clips[name];
     if (!source) return;
     const cutShort = events;
     const isNewState = name !== state;
     state = name;
     clip = typeof source === 'function' ? source(values) : source;
-    events = Object.entries(clip.events ?? {}).map(([at, event]) => [Number(at), event]);
-    stage.play(clip, reached());
+    const news = isNextRound ? {} : (clip.events ?? {});
+    events = Object.entries(news).map(([at, event]) => [Number(at), event]);
+    stage.play(prefersReducedMotion() ? standStill(clip) : clip, reached());
     startedAt = performance.now();
     waitForNext();
     if (isNewState) watcher.onStateChanged(name);
@@ -60,7 +65,7 @@ export function createPlayback({ clips, inputs, idle }: Drawing, stage: Stage, w
     const next = clip?.next;
     const isLoop = next === state;
     clip = undefined;
-    if (next) begin(next);
+    if (next) begin(next, isLoop);
     if (isLoop) watcher.onLoopEnd();
   }
 

@@ -65,7 +65,7 @@ export const clips: Record<string, Clip<LumoPart>> = {
       },
       rightFoot: {
         move: [[0, 200, [16, 2]]],
-        turn: repeat(8, 420, [[20, 200, -34, 'out'], [200, 260, 0, 'fall']]),
+        turn: repeat(8, 420, [[0, 200, -34, 'out'], [200, 260, 0, 'fall']]),
       },
       ...pair('Arm', [[0, 320, 34, 'spring']]),
       ...pair('Hand', [[0, 340, -84, 'spring']]),

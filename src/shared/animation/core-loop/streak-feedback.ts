@@ -1,0 +1,70 @@
+import { wholeOf } from '../artboard';
+import { fill, oval } from '../shapes';
+import { drawPiece, flights, type Piece, scatter } from './confetti';
+
+const PEAK_MS = 420;
+
+// The card ends a little above the strip's lower edge: the confetti comes out from behind it.
+const pieces = Array.from({ length: 30 }, (_, index): Piece => {
+  const x = 24 + ((index * 11) % 30) * 10.8;
+  return {
+    name: `piece${index}`,
+    start: [x, 94],
+    reach: [(x - 180) * 0.22 + 30 * (scatter(index) - 0.5), -36 - 66 * scatter(index + 40)],
+    at: Math.round(60 + 240 * scatter(index + 80)),
+    lasts: 940,
+  };
+});
+
+/** Confetti along the lower edge of a reward card; the better the rating, the more. */
+export const streakFeedback = wholeOf({
+  size: [360, 120],
+  figure: {
+    parts: [
+      {
+        name: 'glow',
+        pivot: [180, 96],
+        hidden: true,
+        shapes: [
+          fill(
+            {
+              from: [0.5, 0.5],
+              radius: 0.5,
+              stops: [
+                [0, '#FFD100', 0.55],
+                [1, '#FFD100', 0],
+              ],
+            },
+            oval(180, 96, 190, 34),
+          ),
+        ],
+      },
+      ...pieces.map(drawPiece),
+    ],
+  },
+  inputs: { rewardRating: 'celebrate' },
+  clips: {
+    celebrate({ rewardRating = 0 }) {
+      const haptic = rewardRating > 4 ? 'hapticHeavy' : rewardRating > 3 ? 'hapticMedium' : 'hapticLight';
+      return {
+        lasts: 1300,
+        still: PEAK_MS,
+        events: { [PEAK_MS - 1]: haptic, [PEAK_MS]: 'hasReachedPeak', 1300: 'hasFinished' },
+        parts: {
+          ...flights(pieces.slice(0, Math.max(6, (rewardRating - 2) * 10))),
+          glow: {
+            show: [
+              [0, 0, 0],
+              [0, PEAK_MS, 1],
+              [PEAK_MS, 1000, 0],
+            ],
+            size: [
+              [0, 0, [0.3, 0.4]],
+              [0, PEAK_MS, [1, 1], 'out'],
+            ],
+          },
+        },
+      };
+    },
+  },
+});
