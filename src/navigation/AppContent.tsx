@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { hideSplash } from '~/platform/splash';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
@@ -18,12 +19,19 @@ import { RootStackNavigator } from './RootStackNavigator';
 
 const { onStateChange } = createNavigationStateHandler();
 
+function goBackOneScreen() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
 export function AppContent() {
   const { isAuthLoading, isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
   const isAnalyticsReady = useAppSelector(selectIsAnalyticsReady);
   // Neither goes back: once open, the gate stays open.
   const isGateOpen = !isAuthLoading && isAnalyticsReady;
   useApiRoute();
+  useHardwareBack(goBackOneScreen);
 
   useEffect(() => {
     if (isGateOpen) hideSplash();

@@ -5,6 +5,7 @@ import { authScreensGroup } from '~/modules/auth/screens';
 
 import { classicScreensGroup } from './classic/classic-screens-group';
 import { freemiumScreensGroup } from './freemium/freemium-screens-group';
+import { transitionListeners } from './screen-transitions';
 import { ScreenFrame } from './ScreenFrame';
 
 /** The edition's screens follow the member's role; a change of role starts at the first screen of its group. */
@@ -18,6 +19,7 @@ export function RootStackNavigator() {
 
   return (
     <RootStack.Navigator
+      screenListeners={transitionListeners}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       screenOptions={{ headerShown: false, gestureEnabled: false, ...ScaleFromCenterAnimation }}
     >

@@ -1,11 +1,14 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { createRef } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { scheduleOpenSetMealTestNotification } from '~/notifications/test-notifications';
 import { showAlert } from '~/platform/dialogs';
 import { getScheduledNotifications } from '~/platform/notifications';
 
 import { DialogHost } from './DialogHost';
+import { KivActionSheet, type ActionSheetHandle } from './KivActionSheet';
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
@@ -45,4 +48,33 @@ it('asks for a text', async () => {
   expect(await getScheduledNotifications()).toMatchObject([
     { content: { title: 'Tap to open set l', data: { link } } },
   ]);
+  await press('OK');
+});
+
+it('offers things to do, and reports the one chosen, but no way out', async () => {
+  const onPress = jest.fn();
+  const sheet = createRef<ActionSheetHandle>();
+  render(
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <KivActionSheet
+        ref={sheet}
+        title="Your Lunch"
+        options={['Edit meal timing', 'Delete meal', 'Cancel']}
+        cancelButtonIndex={2}
+        onPress={onPress}
+      />
+      <DialogHost />
+    </SafeAreaProvider>,
+  );
+
+  act(() => sheet.current?.show());
+  await screen.findByText('Your Lunch');
+  await userEvent.keyboard('{Escape}');
+  expect(screen.queryByText('Your Lunch')).toBeNull();
+  expect(onPress).not.toHaveBeenCalled();
+
+  act(() => sheet.current?.show());
+  await press('Delete meal');
+  expect(onPress.mock.calls).toEqual([[1]]);
+  expect(screen.queryByText('Your Lunch')).toBeNull();
 });

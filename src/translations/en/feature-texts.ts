@@ -5,6 +5,7 @@ import { notifications } from './notifications';
 import { setMeals } from './set-meals';
 import { studyStartDate } from './study-start-date';
 import { todo } from './todo';
+import { unsavedChanges } from './unsaved-changes';
 
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
@@ -15,4 +16,5 @@ export const featureTexts = {
   ...setMeals,
   ...studyStartDate,
   ...todo,
+  ...unsavedChanges,
 };

@@ -1,0 +1,55 @@
+import { DSGrid } from 'design-system';
+import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+
+import { closeDialog, type Dialog } from '~/platform/dialogs';
+import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+
+const ENTRANCE_MS = 150;
+
+interface Props {
+  dialog: Dialog;
+  /** How the dialog lies on the screen. */
+  style: ViewStyle;
+  children: ReactNode;
+}
+
+/** Lays a dialog over the whole app, which it dims. */
+export function DialogFrame({ dialog, style, children }: Props) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: ENTRANCE_MS,
+      easing: AnimationCurveEaseInOut,
+      useNativeDriver,
+    }).start();
+  }, [opacity]);
+
+  const cancel = () => {
+    if (dialog.isCancelable) closeDialog(dialog.id);
+    return true;
+  };
+  useHardwareBack(cancel);
+
+  return (
+    <Modal transparent onRequestClose={cancel} aria-label={dialog.title}>
+      <Animated.View style={[styles.screen, style, { opacity }]}>
+        {children}
+        <Pressable
+          style={[StyleSheet.absoluteFill, styles.outside]}
+          onPress={cancel}
+          accessible={false}
+          tabIndex={-1}
+        />
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: DSGrid[24], backgroundColor: 'rgba(11, 11, 13, 0.5)' },
+  // Behind the dialog, but after it in order: the first control takes the focus.
+  outside: { zIndex: -1 },
+});

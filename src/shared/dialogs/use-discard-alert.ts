@@ -1,0 +1,13 @@
+import { showAlert } from '~/platform/dialogs';
+import { t } from '~/translations/i18n';
+
+/** Returns what asks whether to give up what was entered; `onConfirm` runs when the member does. */
+export const useDiscardAlert = (onConfirm: () => void) => () =>
+  showAlert({
+    title: t('unsaved-changed-alert.discard-alert-title'),
+    message: t('unsaved-changed-alert.discard-alert-message'),
+    buttons: [
+      { text: t('unsaved-changed-alert.discard-alert-confirm'), onPress: onConfirm },
+      { text: t('unsaved-changed-alert.discard-alert-cancel') },
+    ],
+  });
