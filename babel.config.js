@@ -1,17 +1,21 @@
-// The worklets plugin is set up by hand: with `omitNativeOnlyData` the browser is spared
-// the source text of every worklet, which only the phone's second runtime reads.
+const { readFileSync } = require('fs');
 const path = require('path');
 
 const preset = require.resolve('babel-preset-expo', {
   paths: [path.dirname(require.resolve('expo/package.json'))],
 });
 
+const designSystemIndex = readFileSync(path.join(__dirname, 'design-system/index.ts'), 'utf8');
+
+// The worklets plugin is set up by hand: with `omitNativeOnlyData` the browser is spared
+// the source text of every worklet, which only the phone's second runtime reads.
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const isTest = api.env('test');
   return {
     presets: [[preset, { worklets: false, reanimated: false }]],
     plugins: [
+      ['./design-system/direct-imports.js', { index: designSystemIndex }],
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
       [
         'react-native-worklets/plugin',

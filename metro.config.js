@@ -1,3 +1,5 @@
+const { readFileSync } = require('fs');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +8,8 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// Imports from the design system's index are written out (see babel.config.js), and kept like that.
+config.cacheVersion = readFileSync(`${__dirname}/design-system/index.ts`, 'utf8');
 
 module.exports = config;
