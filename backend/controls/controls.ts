@@ -26,6 +26,7 @@ const EXAMPLES = [
   '/dev?incident=none',
   '/dev?recognition=not-identified',
   '/dev?recognition=normal&recognition_pause=8000',
+  '/dev?tried_meal_starts_streak=true',
   '/dev?min_native_version=9.0.0',
 ];
 
@@ -42,6 +43,7 @@ const changes = z.strictObject({
   message: z.string().default('We are looking into it.'),
   recognition: z.enum(RECOGNITIONS).optional(),
   recognition_pause: z.coerce.number().int().min(0).max(60_000).optional(),
+  tried_meal_starts_streak: z.enum(['true', 'false']).optional(),
   min_native_version: z.string().optional(),
   min_update_date: z.iso.datetime().optional(),
 });
@@ -98,6 +100,9 @@ export function createControls(faults: Fault[]) {
     if (change.recognition) settings(database).save({ id: 'recognition', value: change.recognition });
     if (change.recognition_pause !== undefined)
       settings(database).save({ id: 'recognition-pause', value: String(change.recognition_pause) });
+
+    if (change.tried_meal_starts_streak)
+      settings(database).save({ id: 'tried-meal-starts-streak', value: change.tried_meal_starts_streak });
 
     if (change.min_native_version) {
       settings(database).save({ id: 'min-native-version', value: change.min_native_version });

@@ -2,23 +2,7 @@ import { collection } from './collection.ts';
 
 export type Currency = 'BEAN' | 'AVOCADO';
 
-export const REWARD_CATEGORIES = [
-  'MEAL_LOGGED',
-  'MEAL_SCORE',
-  'FIBRE',
-  'HIGH_QUALITY_FAT',
-  'HEALTHY_PROTEIN',
-  'UNIQUE_PLANT_COUNT',
-] as const;
-export type RewardCategory = (typeof REWARD_CATEGORIES)[number];
-
-export interface RewardedFood {
-  id: string;
-  name: string;
-  photos: { url: string }[];
-}
-
-/** One line of a member's account: what was earned or spent, and for what. Balances, levels and streaks are sums. */
+/** One line of a member's account: what was earned or spent, and for what. Balances and levels are sums of these. */
 export interface LedgerEntry {
   id: string;
   username: string;
@@ -27,10 +11,11 @@ export interface LedgerEntry {
   /** Less than 0 when it was spent. */
   amount: number;
   reason:
-    | { type: 'meal'; mealId: string; category: RewardCategory; foods?: RewardedFood[] }
-    | { type: 'level'; level: number }
-    | { type: 'streak' }
+    | { type: 'meal'; mealId: string }
+    | { type: 'streak'; day: string }
+    /** Costs nothing, but there is only one in seven days. */
     | { type: 'streak-repair'; day: string }
+    | { type: 'level'; level: number }
     | { type: 'learning'; contentId: string };
 }
 

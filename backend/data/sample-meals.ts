@@ -1,6 +1,7 @@
 import { addDays } from '../rules/days.ts';
 import type { Database } from './database.ts';
 import { findFood } from './foods.ts';
+import { giveReward } from './given-rewards.ts';
 import { meals } from './meals.ts';
 import { photographedDishes } from './photographed-dishes.ts';
 
@@ -23,7 +24,7 @@ export function addSampleMeals(
       const dish = photographedDishes[dishes[number % dishes.length]!]!;
       const id = `${username}-${name}-${day}`;
       const start_at = `${day}T${time}:00.000Z`;
-      meals(database).save({
+      const meal = meals(database).save({
         id,
         username,
         name: dish.title,
@@ -48,6 +49,7 @@ export function addSampleMeals(
           },
         ],
       });
+      giveReward(database, meal, false);
     }
   }
 }

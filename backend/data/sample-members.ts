@@ -4,7 +4,6 @@ import { hashPassword } from '../identity/passwords.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { type Database, transaction } from './database.ts';
-import { ledger } from './ledger.ts';
 import { type Member, members, type Study } from './members.ts';
 import { addSampleMeals } from './sample-meals.ts';
 
@@ -80,16 +79,6 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
         study: studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study),
       });
       addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
-      for (let day = addDays(today, -daysWithMeals); day < today; day = addDays(day, 1)) {
-        ledger(database).save({
-          id: `${username}-${day}`,
-          username,
-          at: `${day}T12:15:00.000Z`,
-          currency: 'BEAN',
-          amount: 10,
-          reason: { type: 'meal', mealId: `${username}-lunch-${day}`, category: 'MEAL_LOGGED' },
-        });
-      }
     }
   });
 }

@@ -1,42 +1,131 @@
 import { startTestBackend } from '../test-backend.ts';
 
-const DAY = 24 * 3600 * 1000;
+const PATH = '/gateway/rewards-service/public/v1';
+const TODAY = '2027-05-12';
 
-test('the summary follows the ledger and the member’s own day', async () => {
+/** Fiona, who has logged nothing yet, at noon of a Wednesday in London. */
+async function startWithFiona() {
   const { call } = await startTestBackend();
-  const utcDay = (daysLater: number) => new Date(Date.now() + daysLater * DAY).toISOString().slice(0, 10);
-  const summary = async (username: string, daysLater: number, timeZone = '') => {
-    await call(null, 'GET', `/dev?time=${utcDay(daysLater)}T12:00:00Z`);
-    const path = `/gateway/rewards-service/public/v1/rewards?time_zone=${timeZone}`;
-    return (await call(username, 'GET', path)).body;
-  };
-  const types = (body: { unlocked_items: { type: string }[] }) => body.unlocked_items.map(({ type }) => type);
+  const setTime = (time: string) => call(null, 'POST', '/dev', { time });
+  await setTime(`${TODAY}T11:00:00Z`);
 
-  const today = await summary('frank', 0);
-  expect(today).toMatchObject({
-    level_details: { current_level_number: 1, next_level_price: 50 },
-    wallet: [
-      { currency: 'BEAN', balance: 120 },
-      { currency: 'AVOCADO', balance: 0 },
+  const get = async (path: string) => (await call('fiona', 'GET', `${PATH}/${path}`)).body;
+  const post = (path: string, body?: unknown) => call('fiona', 'POST', `${PATH}/${path}`, body);
+  const meal = (id: string) => ({
+    id,
+    meal_type: 'Lunch',
+    start_at: `${TODAY}T11:00:00Z`,
+    start_at_tz: 'Europe/London',
+    dishes: [
+      {
+        id: `${id}-dish`,
+        serves: 1,
+        serves_eaten: 1,
+        servings: [{ food: { id: 'kale' }, quantity: 100, unit: 'g' }],
+      },
     ],
-    streak: { total_length: 12, latest_hit_date: utcDay(-1) },
-    aggregated_logging_details: { total_meals_today: 0 },
   });
-  expect(types(today)).toEqual(['LevelUpdateMetadata', 'ReadinessScoreMetadata']);
+  const log = async (id: string, query = '') => {
+    await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal(id));
+    return (await post(`rewards/meal?${query}`, { meal: { id } })).body;
+  };
+  const summary = () => get('rewards?time_zone=Europe/London');
+  return { call, setTime, get, post, meal, log, summary };
+}
 
-  const missedADay = await summary('frank', 1);
-  expect(missedADay.streak.total_length).toBe(0);
-  expect(types(missedADay)).toContain('StreakRepairAvailable');
-  expect(types(await summary('frank', 2))).not.toContain('StreakRepairAvailable');
+const beansIn = ({ wallet }: { wallet: { balance: number }[] }) => wallet[0]!.balance;
 
-  // Lunchtime in London is the next day already in the east of the Pacific.
-  const there = await summary('frank', 0, 'Pacific/Kiritimati');
-  expect(there.streak.latest_hit_date).toBe(utcDay(0));
-
-  const beginner = await summary('fiona', 0);
-  expect(beginner).toMatchObject({
+test('a meal is rewarded once, and all numbers tell the same', async () => {
+  const { call, get, post, log, summary } = await startWithFiona();
+  expect(await summary()).toMatchObject({
     streak: { total_length: 0 },
     avatar_metadata: { mood: 'CURIOUS' },
-    unlocked_items: [],
   });
+
+  const reward = await log('lunch');
+  expect(reward).toMatchObject({ is_streak_trigger: true, streak: { current_streak_length: 1 } });
+  expect(reward.streak.streak_status[TODAY]).toBe('HIT');
+  expect((await post('rewards/meal', { meal: { id: 'lunch' } })).body).toEqual(reward);
+
+  const values = reward.reward_breakdowns.map(({ value }: { value: number }) => value);
+  const earned = values.reduce((sum: number, value: number) => sum + value, 0);
+  const after = await summary();
+  expect(after).toMatchObject({
+    streak: { total_length: 1, latest_hit_date: TODAY },
+    aggregated_logging_details: { total_meals_today: 1, total_plants_this_week: 1 },
+  });
+  expect(beansIn(after)).toBe(earned);
+  expect((await get('wallet/accounts/currency?currency=BEAN')).balance).toBe(earned);
+  expect(await get('rewards/plant-diversity?from_date=2027-05-10&to_date=2027-05-16')).toMatchObject({
+    total_plants: 1,
+    plants: [{ id: 'kale', photos: [{ url: expect.stringContaining('/kale.webp') }] }],
+  });
+
+  const ofSomebodyElse = await call('frank', 'POST', `${PATH}/rewards/meal`, { meal: { id: 'lunch' } });
+  expect(ofSomebodyElse.status).toBe(404);
+});
+
+test('a meal that is only tried out shows what it would earn, and leaves no trace', async () => {
+  const { call, post, meal, summary } = await startWithFiona();
+  const before = await summary();
+  const tryOut = async () =>
+    (await post('rewards/meal?is_ephemeral_meal=true', { meal: meal('tried') })).body;
+  const reward = await tryOut();
+  expect(reward).toMatchObject({ is_streak_trigger: false, streak: { current_streak_length: 1 } });
+  expect(reward.reward_breakdowns.length).toBeGreaterThan(2);
+  expect(await summary()).toEqual(before);
+
+  await call(null, 'POST', '/dev', { tried_meal_starts_streak: 'true' });
+  expect((await tryOut()).is_streak_trigger).toBe(true);
+});
+
+test('the day after a missed one, a meal can save the streak', async () => {
+  const { setTime, get, log, summary } = await startWithFiona();
+  await log('first');
+  await setTime('2027-05-14T08:00:00Z');
+  const repair = { type: 'StreakRepairAvailable', repairable_date: '2027-05-13' };
+  expect((await summary()).unlocked_items).toContainEqual(repair);
+
+  const reward = await log('second', 'with_streak_repair=true');
+  expect(reward.streak).toMatchObject({
+    current_streak_length: 3,
+    streak_status: { '2027-05-13': 'REPAIRED', '2027-05-14': 'HIT' },
+  });
+  expect(await get('rewards/streaks?from_date=2027-05-12&to_date=2027-05-15')).toEqual({
+    streak_status: {
+      '2027-05-12': 'HIT',
+      '2027-05-13': 'REPAIRED',
+      '2027-05-14': 'HIT',
+      '2027-05-15': 'AVAILABLE',
+    },
+    current_streak_total_length: 3,
+    longest_streak_length: 3,
+    total_streak_hit_dates: 2,
+  });
+  expect((await summary()).unlocked_items).not.toContainEqual(repair);
+});
+
+test('a double tap buys one level; nobody buys what they can’t pay', async () => {
+  const { call, post } = await startWithFiona();
+  const buy = (level: number) =>
+    call('frank', 'POST', `${PATH}/rewards/purchase/level?product_id=level-${level}`);
+  const summary = async () => (await call('frank', 'GET', `${PATH}/rewards`)).body;
+  const { price, product_id } = (await summary()).unlocked_items[0];
+  expect(product_id).toBe('level-2');
+  const beans = beansIn(await summary());
+
+  const [first, second] = await Promise.all([buy(2), buy(2)]);
+  expect(first.body).toEqual({
+    beans_before_purchase: beans,
+    beans_after_purchase: beans - price,
+    previous_level: 1,
+    new_level: 2,
+    new_benefits: ['FIBRE'],
+  });
+  expect(second).toEqual(first);
+  expect(await summary()).toMatchObject({ level_details: { current_level_number: 2 } });
+  expect(beansIn(await summary())).toBe(beans - price);
+
+  expect((await buy(4)).status).toBe(409);
+  expect((await post('rewards/purchase/level?product_id=level-2')).status).toBe(402);
 });

@@ -1,21 +1,37 @@
+import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { type LedgerEntry, ledger } from '../data/ledger.ts';
-import { createService, readQuery } from '../request.ts';
-import { addDays, dayOf, isTimeZone, weekStart } from '../rules/days.ts';
+import { giveReward } from '../data/given-rewards.ts';
+import { type Currency, ledger } from '../data/ledger.ts';
+import { meals, scorableDish } from '../data/meals.ts';
+import { settings } from '../data/settings.ts';
+import { ownEntry } from '../own-entry.ts';
+import {
+  levelRecord,
+  mealRewardRecord,
+  rewardedFoodRecord,
+  streakStatusRecord,
+  walletRecord,
+} from '../records/rewards.ts';
+import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { addDays, dayOf, daysBetween, isTimeZone, weekStart } from '../rules/days.ts';
 import {
   balanceOf,
   levelOf,
-  mealsOn,
-  plantsBetween,
   priceOfLevel,
-  type Streak,
-  streakOf,
+  purchaseOf,
+  rewardCategories,
+  unlockedAt,
   UNLOCKS_AT_LEVEL,
-} from '../rules/rewards.ts';
+} from '../rules/levels.ts';
+import { dayLogged, type History, plantsBetween, rewardFor, streakOf } from '../rules/meal-reward.ts';
+import { statusOf, type Streak } from '../rules/streak.ts';
 
-/** What a member has earned by logging meals: beans, avocados, levels and streaks, all worked out from the ledger. */
+/** What a member has earned by logging meals: beans, avocados, levels and streaks. */
 export const rewardsService = createService();
+
+const PLANT_TARGET = 30;
+const MOST_DAYS = 400;
 
 const timeZone = z
   .string()
@@ -23,28 +39,38 @@ const timeZone = z
   .transform((name) => name || 'UTC')
   .refine(isTimeZone, 'No such time zone');
 
+const yesOrNo = z
+  .enum(['true', 'false'])
+  .default('false')
+  .transform((text) => text === 'true');
+
+const span = z
+  .object({ time_zone: timeZone, from_date: z.iso.date(), to_date: z.iso.date() })
+  .refine(({ from_date, to_date }) => to_date < addDays(from_date, MOST_DAYS), 'Too many days');
+
+const historyOf = ({ var: { database, member } }: Context<MembersOnly>): History => ({
+  meals: meals(database).all({ username: member.id }),
+  entries: ledger(database).all({ username: member.id }),
+});
+
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
-  const { database, clock, member } = c.var;
-  const entries = ledger(database).all({ username: member.id });
-  const today = dayOf(clock.now(), query.time_zone);
-  const streak = streakOf(entries, today, query.time_zone);
-  const mealsToday = mealsOn(entries, today, query.time_zone);
-  const level = levelOf(entries);
+  const history = historyOf(c);
+  const today = dayOf(c.var.clock.now(), query.time_zone);
+  const streak = streakOf(history, today);
+  const mealsToday = history.meals.filter((meal) => dayLogged(meal) === today).length;
+  const plantsThisWeek = plantsBetween(weekStart(today, query.time_zone), today, history.meals);
 
   return c.json({
-    level_details: { current_level_number: level, next_level_price: priceOfLevel(level + 1) },
-    wallet: [
-      { currency: 'BEAN', balance: balanceOf(entries, 'BEAN') },
-      { currency: 'AVOCADO', balance: balanceOf(entries, 'AVOCADO') },
-    ],
+    level_details: levelRecord(history.entries),
+    wallet: walletRecord(history.entries),
     greeting_text: query.include_greeting === 'false' ? undefined : greet(streak, mealsToday),
-    streak: { length: streak.length, total_length: streak.length, latest_hit_date: streak.latestHit },
+    streak: { length: streak.length, total_length: streak.length, latest_hit_date: streak.latestDay },
     avatar_metadata: { mood: moodOf(streak, mealsToday) },
-    unlocked_items: unlockedItems(entries, streak, today),
+    unlocked_items: unlockedItems(history, streak),
     aggregated_logging_details: {
       total_meals_today: mealsToday,
-      total_plants_this_week: plantsBetween(entries, weekStart(today), today, query.time_zone).length,
+      total_plants_this_week: plantsThisWeek.length,
     },
   });
 });
@@ -56,29 +82,123 @@ function greet(streak: Streak, mealsToday: number): string {
 }
 
 function moodOf(streak: Streak, mealsToday: number) {
-  if (streak.latestHit === undefined) return 'CURIOUS';
+  if (streak.latestDay === undefined) return 'CURIOUS';
   if (mealsToday === 0) return streak.length > 0 ? 'NEUTRAL' : 'SLEEPY';
   return streak.length >= 7 ? 'THRIVING' : 'ENERGISED';
 }
 
-function unlockedItems(entries: LedgerEntry[], streak: Streak, today: string) {
+function unlockedItems({ entries }: History, streak: Streak) {
   const next = levelOf(entries) + 1;
   const price = priceOfLevel(next);
   const items = [];
   if (balanceOf(entries, 'BEAN') >= price) {
-    const unlocked = Object.entries(UNLOCKS_AT_LEVEL).filter(([, level]) => level === next);
     items.push({
       type: 'LevelUpdateMetadata',
       unlocked_level: next,
       price,
       currency: 'BEAN',
       product_id: `level-${next}`,
-      unlocks_rewards: unlocked.map(([category]) => category),
+      unlocks_rewards: unlockedAt(next),
     });
   }
   if (streak.repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: streak.repairable });
   // Yesterday's meals say how ready the member is for today.
-  if (streak.hits.has(addDays(today, -1))) items.push({ type: 'ReadinessScoreMetadata' });
+  if (streak.logged.has(addDays(streak.today, -1))) items.push({ type: 'ReadinessScoreMetadata' });
   if (next > 2) items.push({ type: 'LearningMetadata' });
   return items;
 }
+
+rewardsService.post('/public/v1/rewards/meal', async (c) => {
+  const query = readQuery(c, z.object({ with_streak_repair: yesOrNo, is_ephemeral_meal: yesOrNo }));
+  if (!query.is_ephemeral_meal) {
+    const { meal } = await readBody(c, z.object({ meal: z.object({ id: z.string() }) }));
+    const logged = ownEntry(c, meals, meal.id, 'meal');
+    return c.json(mealRewardRecord(c, giveReward(c.var.database, logged, query.with_streak_repair)));
+  }
+
+  // A meal that is only tried out is told what it would earn, and leaves no trace.
+  const { meal } = await readBody(
+    c,
+    z.object({
+      meal: z.object({ start_at_tz: z.string().max(100), dishes: z.array(scorableDish).max(50) }),
+    }),
+  );
+  const tried = { ...meal, logged_at: c.var.clock.now().toISOString() };
+  const reward = rewardFor(tried, historyOf(c), query.with_streak_repair);
+  const isStreakTrigger = settings(c.var.database).get('tried-meal-starts-streak')?.value === 'true';
+  return c.json(mealRewardRecord(c, { ...reward, avocados: 0, isStreakTrigger }));
+});
+
+rewardsService.post('/public/v1/rewards/purchase/level', (c) => {
+  const { product_id } = readQuery(c, z.object({ product_id: z.string().regex(/^level-\d{1,3}$/) }));
+  const level = Number(product_id.slice('level-'.length));
+  const { database, clock, member } = c.var;
+  const entries = ledger(database).all({ username: member.id });
+
+  // The level that a first tap has bought already is no new purchase.
+  if (!purchaseOf(entries, level)) {
+    if (level !== levelOf(entries) + 1) return refuse(409, 'Levels are bought one after the other.');
+    if (balanceOf(entries, 'BEAN') < priceOfLevel(level)) return refuse(402, 'There are too few beans.');
+    entries.push(
+      ledger(database).save({
+        id: `level-${level}-${member.id}`,
+        username: member.id,
+        at: clock.now().toISOString(),
+        currency: 'BEAN',
+        amount: -priceOfLevel(level),
+        reason: { type: 'level', level },
+      }),
+    );
+  }
+  const { before, after } = found(purchaseOf(entries, level), 'purchase');
+  return c.json({
+    beans_before_purchase: before,
+    beans_after_purchase: after,
+    previous_level: level - 1,
+    new_level: level,
+    new_benefits: unlockedAt(level),
+  });
+});
+
+rewardsService.get('/public/v1/rewards/streaks', (c) => {
+  const query = readQuery(c, span);
+  const streak = streakOf(historyOf(c), dayOf(c.var.clock.now(), query.time_zone));
+  const days = daysBetween(query.from_date, query.to_date);
+  return c.json({
+    streak_status: streakStatusRecord(days.map((day) => ({ day, status: statusOf(day, streak) }))),
+    current_streak_total_length: streak.length,
+    longest_streak_length: streak.longest,
+    total_streak_hit_dates: streak.logged.size,
+  });
+});
+
+rewardsService.get('/public/v1/rewards/plant-diversity', (c) => {
+  const query = readQuery(c, span);
+  const plants = plantsBetween(query.from_date, query.to_date, historyOf(c).meals);
+  return c.json({
+    total_plants: plants.length,
+    total_plant_target: PLANT_TARGET,
+    plants: plants.map((food) => rewardedFoodRecord(c, food)),
+  });
+});
+
+rewardsService.get('/public/v1/rewards/character', (c) => {
+  const { entries } = historyOf(c);
+  const level = levelOf(entries);
+  return c.json({
+    level_details: levelRecord(entries),
+    wallet: walletRecord(entries),
+    rewards: rewardCategories.map((category) => ({
+      category,
+      unlocks_at_level: UNLOCKS_AT_LEVEL[category],
+      is_locked: UNLOCKS_AT_LEVEL[category] > level,
+    })),
+  });
+});
+
+rewardsService.get('/public/v1/wallet/accounts', (c) => c.json(walletRecord(historyOf(c).entries)));
+
+rewardsService.get('/public/v1/wallet/accounts/currency', (c) => {
+  const wanted: Currency = readQuery(c, z.object({ currency: z.enum(['BEAN', 'AVOCADO']) })).currency;
+  return c.json({ currency: wanted, balance: balanceOf(historyOf(c).entries, wanted) });
+});

@@ -2,25 +2,46 @@
 
 const DAY_MS = 24 * 3600 * 1000;
 
-/** The day that a moment falls on where the member is. */
-export function dayOf(moment: Date | string, timeZone: string): string {
-  return new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(new Date(moment));
+// Making a formatter takes a hundred times as long as using it.
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+function formatterFor(timeZone: string): Intl.DateTimeFormat {
+  let formatter = formatters.get(timeZone);
+  if (!formatter) {
+    formatter = new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' });
+    formatters.set(timeZone, formatter);
+  }
+  return formatter;
 }
+
+/** The day that a moment falls on where the member is. */
+export const dayOf = (moment: Date | string, timeZone: string): string =>
+  formatterFor(timeZone).format(new Date(moment));
 
 export function addDays(day: string, count: number): string {
   return new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 }
 
-/** The Monday of the day's week. */
-export function weekStart(day: string): string {
-  return addDays(day, -((new Date(day).getUTCDay() + 6) % 7));
+const AMERICAN_TIME_ZONES = new Set(new Intl.Locale('en-US').getTimeZones());
+
+/** The first day of the day's week: a Sunday in the United States, a Monday elsewhere. */
+export function weekStart(day: string, timeZone: string): string {
+  const firstWeekday = AMERICAN_TIME_ZONES.has(timeZone) ? 0 : 1;
+  return addDays(day, -((new Date(day).getUTCDay() - firstWeekday + 7) % 7));
 }
 
 export function isTimeZone(name: string): boolean {
   try {
-    new Intl.DateTimeFormat('en', { timeZone: name });
+    formatterFor(name);
     return true;
   } catch {
     return false;
   }
+}
+
+/** All days from the first to the last. */
+export function daysBetween(first: string, last: string): string[] {
+  const days: string[] = [];
+  for (let day = first; day <= last; day = addDays(day, 1)) days.push(day);
+  return days;
 }

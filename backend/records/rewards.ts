@@ -1,0 +1,43 @@
+import type { Context } from 'hono';
+
+import { findFood, type Food } from '../data/foods.ts';
+import type { LedgerEntry } from '../data/ledger.ts';
+import { balanceOf, levelOf, priceOfLevel, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
+import type { MealReward } from '../rules/meal-reward.ts';
+import type { DayStatus } from '../rules/streak.ts';
+import { foodPhotosOf } from './food.ts';
+
+export const walletRecord = (entries: readonly LedgerEntry[]) =>
+  (['BEAN', 'AVOCADO'] as const).map((currency) => ({ currency, balance: balanceOf(entries, currency) }));
+
+export function levelRecord(entries: readonly LedgerEntry[]) {
+  const level = levelOf(entries);
+  return { current_level_number: level, next_level_price: priceOfLevel(level + 1) };
+}
+
+export const rewardedFoodRecord = (c: Context, food: Food) => ({
+  id: food.id,
+  name: food.name,
+  photos: foodPhotosOf(c, food).map(({ url }) => ({ url })),
+});
+
+export const streakStatusRecord = (days: readonly { day: string; status: DayStatus }[]) =>
+  Object.fromEntries(days.map(({ day, status }) => [day, status]));
+
+export const mealRewardRecord = (c: Context, reward: MealReward) => ({
+  bean_value_rating: reward.rating,
+  reward_breakdowns: reward.items.map((item) => ({
+    currency: 'BEAN',
+    value: item.beans,
+    category: item.category,
+    category_amount: item.amount,
+    category_unit: item.unit,
+    is_locked: item.isLocked,
+    unlocks_at_level: UNLOCKS_AT_LEVEL[item.category],
+    reward_rating: item.rating,
+    foods: item.foodIds.flatMap((id) => findFood(id) ?? []).map((food) => rewardedFoodRecord(c, food)),
+  })),
+  total_premium_currency_value: reward.avocados,
+  is_streak_trigger: reward.isStreakTrigger,
+  streak: { current_streak_length: reward.streakLength, streak_status: streakStatusRecord(reward.days) },
+});

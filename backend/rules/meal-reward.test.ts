@@ -1,0 +1,71 @@
+import type { LedgerEntry } from '../data/ledger.ts';
+import type { Meal } from '../data/meals.ts';
+import { rewardFor } from './meal-reward.ts';
+
+const BOWL = { 'green-lentils': 150, kale: 80, salmon: 120 };
+
+function meal(logged_at: string, start_at_tz = 'UTC', foods: Record<string, number> = BOWL): Meal {
+  const servings = Object.entries(foods).map(([id, quantity]) => ({
+    food: { id },
+    quantity,
+    unit: 'g' as const,
+  }));
+  const dishes = [{ id: 'dish', serves: 1, serves_eaten: 1, servings }];
+  const when = { start_at: logged_at, logged_at, updated_at: logged_at, start_at_tz };
+  return { id: logged_at, username: 'anna', meal_type: 'Lunch', dishes, ...when };
+}
+
+const reward = (meals: Meal[], entries: Partial<LedgerEntry>[] = [], mayRepair = false) =>
+  rewardFor(meals.at(-1)!, { meals: meals.slice(0, -1), entries: entries as LedgerEntry[] }, mayRepair);
+
+const LEVEL_5 = [{ reason: { type: 'level', level: 5 } as const }];
+
+test('the first meal of the member’s own day makes the streak grow', () => {
+  const inLondon = (...times: string[]) => times.map((time) => meal(time, 'Europe/London'));
+  // The clocks went forward on the 29th: half past eleven at night in summer is 22:30 in UTC.
+  const nights = inLondon('2026-03-28T23:30:00Z', '2026-03-29T22:30:00Z', '2026-03-29T23:30:00Z');
+  expect(nights.map((_, index) => reward(nights.slice(0, index + 1)))).toMatchObject([
+    { isStreakTrigger: true, streakLength: 1, avocados: 0 },
+    { isStreakTrigger: true, streakLength: 2, avocados: 0 },
+    { isStreakTrigger: true, streakLength: 3, avocados: 1 },
+  ]);
+  const secondToday = reward([...nights, ...inLondon('2026-03-30T12:00:00Z')]);
+  expect(secondToday).toMatchObject({ isStreakTrigger: false, streakLength: 3, avocados: 0 });
+  expect(secondToday.days.at(-1)).toEqual({ day: '2026-03-30', status: 'HIT' });
+  expect(secondToday.days).toHaveLength(7);
+});
+
+test('a meal makes a missed day good only when it is asked to', () => {
+  const meals = ['02', '03', '05'].map((date) => meal(`2026-03-${date}T12:00:00Z`));
+  expect(reward(meals)).toMatchObject({ streakLength: 1, repairedDay: undefined });
+  const repaired = reward(meals, [], true);
+  expect(repaired).toMatchObject({ streakLength: 4, repairedDay: '2026-03-04' });
+  expect(repaired.days.at(-2)).toEqual({ day: '2026-03-04', status: 'REPAIRED' });
+});
+
+test('what is in the meal earns beans once the level is there for it; a plant counts once a week', () => {
+  const beansOf = ({ items }: ReturnType<typeof reward>) =>
+    Object.fromEntries(items.map(({ category, beans }) => [category, beans]));
+  const monday = meal('2026-03-02T12:00:00Z');
+
+  const beginner = reward([monday]);
+  const { MEAL_LOGGED = 0, MEAL_SCORE = 0, ...locked } = beansOf(beginner);
+  expect(MEAL_LOGGED * MEAL_SCORE).toBeGreaterThan(0);
+  expect(locked).toEqual({ FIBRE: 0, HIGH_QUALITY_FAT: 0, HEALTHY_PROTEIN: 0, UNIQUE_PLANT_COUNT: 0 });
+  expect(beginner.beans).toBe(MEAL_LOGGED + MEAL_SCORE);
+
+  const expert = reward([monday], LEVEL_5);
+  expect(Object.values(beansOf(expert)).every((beans) => beans > 0)).toBe(true);
+  const plantsOf = ({ items }: ReturnType<typeof reward>) =>
+    items.find(({ category }) => category === 'UNIQUE_PLANT_COUNT')?.foodIds;
+  expect(plantsOf(expert)).toEqual(['green-lentils', 'kale']);
+  const tuesday = meal('2026-03-03T12:00:00Z', 'UTC', { 'green-lentils': 100, apple: 100 });
+  expect(plantsOf(reward([monday, tuesday], LEVEL_5))).toEqual(['apple']);
+  const nextMonday = meal('2026-03-09T12:00:00Z');
+  expect(plantsOf(reward([monday, nextMonday], LEVEL_5))).toEqual(['green-lentils', 'kale']);
+});
+
+test('a meal of which nothing is known earns what logging earns', () => {
+  const unknown = reward([meal('2026-03-02T12:00:00Z', 'Nowhere', {})]);
+  expect(unknown.items.map(({ category }) => category)).toEqual(['MEAL_LOGGED']);
+});

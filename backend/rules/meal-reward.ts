@@ -1,0 +1,160 @@
+import type { MealRewardCategory } from '~/domain/meal/meal-reward';
+
+import type { Food } from '../data/foods.ts';
+import type { LedgerEntry } from '../data/ledger.ts';
+import type { Dish, Meal } from '../data/meals.ts';
+import { addDays, daysBetween, weekStart } from './days.ts';
+import { type EatenFood, eatenFoodsOf } from './eaten-foods.ts';
+import { levelOf, UNLOCKS_AT_LEVEL } from './levels.ts';
+import { dayOfMeal } from './meal-days.ts';
+import { plantsIn, scoreTogether } from './meal-score.ts';
+import { driversOf } from './readiness.ts';
+import { type DayStatus, statusOf, type Streak, streakOn } from './streak.ts';
+
+/** What lifts the rating of a category from 1 to 2, 3, 4 and 5. */
+const STEPS: Record<MealRewardCategory, { unit: string; steps: readonly number[] }> = {
+  MEAL_LOGGED: { unit: 'days', steps: [2, 3, 5, 7] },
+  MEAL_SCORE: { unit: 'points', steps: [30, 45, 60, 90] },
+  FIBRE: { unit: 'g', steps: [2, 4, 7, 10] },
+  HIGH_QUALITY_FAT: { unit: 'g', steps: [3, 7, 12, 18] },
+  HEALTHY_PROTEIN: { unit: 'g', steps: [4, 10, 18, 25] },
+  UNIQUE_PLANT_COUNT: { unit: 'plants', steps: [2, 3, 5, 7] },
+};
+
+const BEST_RATING = 5;
+const BEANS_PER_POINT = 2;
+const DAYS_PER_AVOCADO = 3;
+const DAYS_SHOWN = 7;
+/** Less than this is nothing to speak of. */
+const LEAST_AMOUNT = 0.5;
+
+export interface RewardItem {
+  category: MealRewardCategory;
+  /** Grams, points or a number of things: see `unit`. */
+  amount: number;
+  unit: string;
+  /** From 1 to 5. */
+  rating: number;
+  /** Nothing while the category is locked. */
+  beans: number;
+  isLocked: boolean;
+  foodIds: string[];
+}
+
+export interface MealReward {
+  items: RewardItem[];
+  beans: number;
+  avocados: number;
+  /** From 1 to 5, by what a meal can earn at the member's level. */
+  rating: number;
+  /** Whether the streak grew by this meal: the first one of its day. */
+  isStreakTrigger: boolean;
+  streakLength: number;
+  /** The week up to the day of the meal. */
+  days: { day: string; status: DayStatus }[];
+  /** The missed day that this meal made good. */
+  repairedDay?: string;
+}
+
+export interface History {
+  /** In the order in which they were logged. */
+  meals: readonly Meal[];
+  entries: readonly LedgerEntry[];
+}
+
+/** A meal counts on the day on which it was logged, where the member was then, whenever it was eaten. */
+export const dayLogged = ({ logged_at, start_at_tz }: Pick<Meal, 'logged_at' | 'start_at_tz'>): string =>
+  dayOfMeal({ start_at: logged_at, start_at_tz });
+
+export const repairedDaysOf = (entries: readonly LedgerEntry[]): string[] =>
+  entries.flatMap(({ reason }) => (reason.type === 'streak-repair' ? [reason.day] : []));
+
+export const streakOf = ({ meals, entries }: History, today: string): Streak =>
+  streakOn(today, new Set(meals.map(dayLogged)), new Set(repairedDaysOf(entries)));
+
+/** The different plants in the meals of some days, both included. */
+export function plantsBetween(from: string, to: string, meals: readonly Meal[]): Food[] {
+  const ofTheseDays = meals.filter((meal) => dayLogged(meal) >= from && dayLogged(meal) <= to);
+  return plantsIn(ofTheseDays.flatMap(({ dishes }) => eatenFoodsOf(dishes)));
+}
+
+interface NewMeal extends Pick<Meal, 'logged_at' | 'start_at_tz'> {
+  dishes: readonly Dish[];
+}
+
+/** What a meal earns, given all that was logged before it. */
+export function rewardFor(meal: NewMeal, before: History, mayRepair: boolean): MealReward {
+  const day = dayLogged(meal);
+  const logged = new Set(before.meals.map(dayLogged));
+  const isStreakTrigger = !logged.has(day);
+  logged.add(day);
+
+  const repaired = repairedDaysOf(before.entries);
+  const broken = streakOn(day, logged, new Set(repaired));
+  const repairedDay = mayRepair ? broken.repairable : undefined;
+  const streak = repairedDay ? streakOn(day, logged, new Set([...repaired, repairedDay])) : broken;
+
+  const eaten = eatenFoodsOf(meal.dishes);
+  const firstDay = weekStart(day, meal.start_at_tz);
+  const knownPlants = new Set(plantsBetween(firstDay, day, before.meals));
+  const level = levelOf(before.entries);
+  const items = [
+    itemOf('MEAL_LOGGED', level, streak.length),
+    itemOf('MEAL_SCORE', level, scoreTogether(eaten) ?? 0),
+    ...nutritionItemsOf(eaten, level, knownPlants),
+  ].filter(({ amount }) => amount >= LEAST_AMOUNT);
+
+  const beans = items.reduce((sum, item) => sum + item.beans, 0);
+  const open = Object.values(UNLOCKS_AT_LEVEL).filter((unlocksAt) => unlocksAt <= level);
+  const mostBeans = open.length * BEST_RATING * BEANS_PER_POINT;
+  return {
+    items,
+    beans,
+    avocados: isStreakTrigger && streak.length % DAYS_PER_AVOCADO === 0 ? 1 : 0,
+    rating: Math.ceil((BEST_RATING * beans) / mostBeans),
+    isStreakTrigger,
+    streakLength: streak.length,
+    days: daysBetween(addDays(day, 1 - DAYS_SHOWN), day).map((one) => ({
+      day: one,
+      status: statusOf(one, streak),
+    })),
+    repairedDay,
+  };
+}
+
+const CATEGORY_OF_DRIVER = {
+  FIBRE: 'FIBRE',
+  HIGH_QUALITY_FATS: 'HIGH_QUALITY_FAT',
+  PROTEIN_QUALITY: 'HEALTHY_PROTEIN',
+  PLANT_DIVERSITY: 'UNIQUE_PLANT_COUNT',
+} as const;
+
+/** Plants count once a week. */
+function nutritionItemsOf(eaten: readonly EatenFood[], level: number, knownPlants: ReadonlySet<Food>) {
+  return driversOf(eaten).map(({ type, value, foods }) => {
+    if (type !== 'PLANT_DIVERSITY') return itemOf(CATEGORY_OF_DRIVER[type], level, value, foods);
+    const newPlants = foods.filter(({ food }) => !knownPlants.has(food));
+    return itemOf(CATEGORY_OF_DRIVER[type], level, newPlants.length, newPlants);
+  });
+}
+
+function itemOf(
+  category: MealRewardCategory,
+  level: number,
+  amount: number,
+  foods: { food: Food }[] = [],
+): RewardItem {
+  const { unit, steps } = STEPS[category];
+  const rating = 1 + steps.filter((step) => amount >= step).length;
+  const isLocked = UNLOCKS_AT_LEVEL[category] > level;
+  const foodIds = foods.map(({ food }) => food.id);
+  return {
+    category,
+    amount,
+    unit,
+    rating,
+    beans: isLocked ? 0 : rating * BEANS_PER_POINT,
+    isLocked,
+    foodIds,
+  };
+}
