@@ -13,6 +13,7 @@ import { coreLoopPictures } from './core-loop.mts';
 import { dishes } from './dishes.mts';
 import { foods } from './food-pictures.mts';
 import { svg, type Picture } from './kit.mts';
+import { packagedOnboarding, servedPictures } from './onboarding.mts';
 import { testMealPictures } from './test-meals.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
@@ -22,6 +23,8 @@ const pictures: Record<string, Picture> = {
   ...brandPictures,
   ...testMealPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
+  ...inFolder('images/freemium-onboarding', packagedOnboarding),
+  ...inFolder('images/cms', servedPictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };
