@@ -1,6 +1,6 @@
 // An index costs a screen all that it names, though the screen draws but a part. This Babel plugin turns an
 // import from the design system's index into one from the files that define the names.
-const EXPORTS = /export \{([^}]+)\} from '\.\/([^']+)'/g;
+const EXPORTS = /export \{([^}]+)\} from '([^']+)'/g;
 
 /** From each name that the index offers to its own name in its own file. */
 function readIndex(index) {
@@ -8,7 +8,7 @@ function readIndex(index) {
   for (const [, names, file] of index.matchAll(EXPORTS)) {
     for (const entry of names.split(',').map((name) => name.trim())) {
       const [original, exported = original] = entry.split(' as ');
-      sources.set(exported, { original, file: `design-system/${file}` });
+      sources.set(exported, { original, file: file.replace('./', 'design-system/') });
     }
   }
   return sources;

@@ -1,4 +1,6 @@
-// What screens import of the design system.
+// All that screens import of the design system; single files only for what isn't named here. Each line is
+// read by `direct-imports.js`, so it says which names come from which file, and no more.
+
 export { DSColors, colorPalette as DSColorPalette } from './legacy/tokens/colors';
 export {
   DSBorderRadius,
@@ -8,28 +10,31 @@ export {
 } from './legacy/tokens/spacing';
 export { DSTypography } from './legacy/tokens/typography';
 
-export { DSText } from './legacy/text/DSText';
-export { DSRenderHtml } from './legacy/text/DSRenderHtml';
 export { DSColumn } from './legacy/layout/DSColumn';
 export { DSRow } from './legacy/layout/DSRow';
 export { DSSpacer } from './legacy/layout/DSSpacer';
+
+export { DSRenderHtml } from './legacy/text/DSRenderHtml';
+export { DSText } from './legacy/text/DSText';
+
+export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
 
 export { DSButton } from './legacy/buttons/DSButton';
 export { DSLinkButton } from './legacy/buttons/DSLinkButton';
 export { DSRadioButton } from './legacy/buttons/DSRadioButton';
 export { DSRoundButton } from './legacy/buttons/DSRoundButton';
-export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
-
-export { useIsMounted } from './legacy/utils/use-is-mounted';
-
-export { hexToRGBA } from './legacy/screen/hex-to-rgba';
-export { DSScreen } from './legacy/screen/DSScreen';
-export { useStickyNavScrollHandler } from './legacy/screen/scroll-offset';
-export { buildTopNavigationRoundButtonItems } from './legacy/top-navigation/build-round-button-items';
-export { DSTopNavigation } from './legacy/top-navigation/DSTopNavigation';
-
-export { DSToast } from './legacy/toast/DSToast';
 
 export { DSTextField } from './legacy/inputs/DSTextField';
 export { DSTextInput } from './legacy/inputs/DSTextInput';
 export { DSTextOverlay } from './legacy/inputs/DSTextOverlay';
+
+export { DSToast } from './legacy/toast/DSToast';
+
+export { DSScreen } from './legacy/screen/DSScreen';
+export { hexToRGBA } from './legacy/screen/hex-to-rgba';
+export { useStickyNavScrollHandler } from './legacy/screen/scroll-offset';
+export { buildTopNavigationRoundButtonItems } from './legacy/top-navigation/build-round-button-items';
+export { DSTopNavigation } from './legacy/top-navigation/DSTopNavigation';
+
+export { useIsMounted } from './legacy/utils/use-is-mounted';
+export { Unit } from '~/domain/meal/unit';

@@ -47,6 +47,7 @@ export function DSTopNavigation({
   scrollY,
   scrollYOffset,
   onlyShowTitleOnScroll,
+  accessibilityLabel = title,
   ...accessibilityProps
 }: Props) {
   const { top } = useSafeAreaInsets();
@@ -56,6 +57,7 @@ export function DSTopNavigation({
   return (
     <DSRow
       {...accessibilityProps}
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="header"
       style={[styles.bar, { backgroundColor, paddingTop: top }]}
     >
