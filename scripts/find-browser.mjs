@@ -1,21 +1,15 @@
 import { spawnSync } from 'node:child_process';
+import { delimiter, join } from 'node:path';
 
 import { run } from './run.mjs';
 
-const INSTALLED = [
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
-];
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-const runs = (browser) => spawnSync(browser, ['--version']).status === 0;
+const runs = (path) => spawnSync(path, ['--version']).status === 0;
 
 /** The browser for the journeys: one that is there, else Playwright's own, else the system's package. */
 export async function findBrowser() {
-  const there = [process.env.CHROMIUM, ...INSTALLED].find((browser) => browser && runs(browser));
+  const there = findInstalled();
   if (there) return there;
 
   console.log('No Chromium or Chrome found: getting one …');
@@ -25,10 +19,20 @@ export async function findBrowser() {
 
   if (process.platform === 'linux' && process.getuid() === 0) {
     await run('apt-get', ['install', '-y', 'chromium']);
-    if (runs('chromium')) return 'chromium';
+    const installed = findInstalled();
+    if (installed) return installed;
   }
   console.error(
-    'The journeys need a browser. Install Chromium or Chrome, or name one in CHROMIUM, and try again.',
+    'The journeys need a browser: install Chromium or Chrome, or give the path of one in CHROMIUM.',
   );
   process.exit(1);
+}
+
+function findInstalled() {
+  const folders = process.env.PATH.split(delimiter);
+  return [
+    process.env.CHROMIUM ?? '',
+    ...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))),
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ].find(runs);
 }
