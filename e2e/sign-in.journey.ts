@@ -32,7 +32,10 @@ test('a free member signs in, comes back, stays without a network, and leaves no
   await homeTab(page).waitFor();
 
   await cutServices();
-  await page.clock.install({ time: Date.now() + 2 * 60 * 60 * 1000 });
+  await page.addInitScript(() => {
+    const now = Date.now;
+    Date.now = () => now() + 2 * 60 * 60 * 1000; // the token lasts an hour
+  });
   await page.reload();
   await homeTab(page).waitFor();
   await restoreServices();

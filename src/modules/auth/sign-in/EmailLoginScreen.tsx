@@ -37,7 +37,9 @@ export function EmailLoginScreen() {
   });
   useTrackFreemiumAppScreenView('EmailLogin', { skip: !isFreemium });
 
-  const canSubmit = formState.isValid && formState.isDirty && !formState.isSubmitting;
+  // The kit keeps up only the values that every render has read.
+  const { isValid, isDirty, isSubmitting } = formState;
+  const canSubmit = isValid && isDirty && !isSubmitting;
   const submit = handleSubmit(({ email, password }) => {
     Keyboard.dismiss();
     return logIn(email, password);

@@ -1,13 +1,10 @@
-import { z } from 'zod';
+import * as z from 'zod/mini';
 
 import { t } from '~/translations/i18n';
 
 export const initialFormValues = { email: '', password: '' };
 
 export const loginValidationSchema = z.object({
-  email: z
-    .string()
-    .trim()
-    .pipe(z.email(t('login.error-codes.invalid-email'))),
-  password: z.string().min(1),
+  email: z.pipe(z.string().check(z.trim()), z.email(t('login.error-codes.invalid-email'))),
+  password: z.string().check(z.minLength(1)),
 });
