@@ -14,4 +14,11 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  Element.prototype.animate ??= () =>
+    ({
+      playState: 'running',
+      play: () => undefined,
+      pause: () => undefined,
+      cancel: () => undefined,
+    }) as Animation;
 }

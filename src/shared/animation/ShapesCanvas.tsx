@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { LinearGradient, Path, RadialGradient, Stop, Svg } from 'react-native-svg';
 
@@ -5,6 +6,7 @@ import type { Gradient, Shape } from './drawing';
 
 /** Shapes on a canvas no larger than they are: the phone keeps a picture of every canvas. */
 export function ShapesCanvas({ shapes, scale }: { shapes: readonly Shape[]; scale: number }) {
+  const id = useId();
   const [left, top, right, bottom] = boundsOf(shapes);
   const [width, height] = [right - left, bottom - top];
   return (
@@ -16,9 +18,9 @@ export function ShapesCanvas({ shapes, scale }: { shapes: readonly Shape[]; scal
     >
       {shapes.flatMap(({ fill = 'none', ...shape }, index) => {
         const isGradient = typeof fill !== 'string';
-        const color = isGradient ? `url(#${index})` : fill;
+        const color = isGradient ? `url(#${id + index})` : fill;
         return [
-          isGradient && drawGradient(fill, `${index}`),
+          isGradient && drawGradient(fill, id + index),
           <Path key={index} fill={color} strokeLinecap="round" strokeLinejoin="round" {...shape} />,
         ];
       })}
@@ -34,13 +36,13 @@ function drawGradient(gradient: Gradient, id: string) {
   if ('radius' in gradient) {
     const { radius } = gradient;
     return (
-      <RadialGradient key={`gradient-${id}`} id={id} cx={x} cy={y} fx={x} fy={y} rx={radius} ry={radius}>
+      <RadialGradient key={id} id={id} cx={x} cy={y} fx={x} fy={y} rx={radius} ry={radius}>
         {stops}
       </RadialGradient>
     );
   }
   return (
-    <LinearGradient key={`gradient-${id}`} id={id} x1={x} y1={y} x2={gradient.to[0]} y2={gradient.to[1]}>
+    <LinearGradient key={id} id={id} x1={x} y1={y} x2={gradient.to[0]} y2={gradient.to[1]}>
       {stops}
     </LinearGradient>
   );

@@ -69,7 +69,7 @@ function playClip(clip: Clip, drawing: Drawing, actors: Actor[]) {
   // All is read before anything is changed, or the browser would work out the styles once for every piece.
   for (const { actor, channel, before, from } of changes) {
     const frames = toKeyframes(channel, from, stepsOf(clip, actor.part, channel), clip.lasts, drawing);
-    actor.running[channel] = actor.element.animate?.(frames, { duration: clip.lasts, fill: 'both' });
+    actor.running[channel] = actor.element.animate(frames, { duration: clip.lasts, fill: 'both' });
     before?.cancel();
   }
 }
