@@ -5,6 +5,7 @@ module.exports = {
   moduleNameMapper: {
     '^~/(.*)$': '<rootDir>/src/$1',
     '^assets/(.*)$': '<rootDir>/assets/$1',
+    '^test/(.*)$': '<rootDir>/test/$1',
     '^design-system$': '<rootDir>/design-system/index.ts',
     '^design-system/(.*)$': '<rootDir>/design-system/$1',
   },

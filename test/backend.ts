@@ -1,0 +1,36 @@
+import { identityKit } from '~/platform/identity/kit';
+import { createStore } from '~/store/store';
+
+import { createBackend } from '../backend/app.ts';
+import { SAMPLE_PASSWORD, sampleEmail } from '../backend/data/sample-members.ts';
+
+/**
+ * For a test of anything that calls a service: the real clients reach a backend of the test's own, which keeps its data
+ * in memory. Names the sample member who is signed in; see `npm start` for all of them.
+ */
+export async function startBackend(username: string) {
+  /** What went wrong in the backend; empty in a good test. */
+  const log: string[] = [];
+  const backend = await createBackend({ log: (line) => log.push(line) });
+  globalThis.fetch = (input, init) => answerUnlessAborted(new Request(input, init), backend.request);
+  await identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
+
+  /** Changes what no member can: faults, the time, what photos show. The fields are those of the backend's /dev page. */
+  const control = (change: Record<string, unknown>) =>
+    backend.request('/dev', { method: 'POST', body: JSON.stringify(change) });
+  await control({ recognition_pause: 0 });
+
+  return { store: createStore(), control, log };
+}
+
+/** As `fetch` does, it gives up at once when the caller does. */
+async function answerUnlessAborted(
+  request: Request,
+  answer: (request: Request) => Response | Promise<Response>,
+): Promise<Response> {
+  request.signal.throwIfAborted();
+  const aborted = new Promise<never>((_, reject) => {
+    request.signal.addEventListener('abort', () => reject(request.signal.reason));
+  });
+  return Promise.race([answer(request), aborted]);
+}
