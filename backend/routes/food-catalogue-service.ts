@@ -6,5 +6,11 @@ import { createService } from '../request.ts';
 export const foodCatalogueService = createService();
 
 foodCatalogueService.get('/public/food_catalogue/food/barcode/:barcode', (c) =>
-  c.json(findFoodsByBarcode(c.req.param('barcode')).map((food) => foodRecord(c, food))),
+  c.json(
+    findFoodsByBarcode(c.req.param('barcode')).map((food) => {
+      const record = foodRecord(c, food);
+      const serving_sizes = record.serving_sizes.map((size) => ({ ...size, amount: Number(size.amount) }));
+      return { ...record, serving_sizes };
+    }),
+  ),
 );

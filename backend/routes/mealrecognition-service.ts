@@ -69,7 +69,7 @@ mealRecognitionService.post('/public/app/recipe-from-photo', (c) => {
       name: dish.title,
       number_of_servings: 1,
       instructions_steps: [],
-      servings: servingsOf(c, dish),
+      servings: foodsOf(dish).map(({ food, grams }) => servingRecord(c, food, grams, unitOf(food))),
       text_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
     },
   });
@@ -87,7 +87,11 @@ mealRecognitionService.post('/public/app/recipe-from-description', async (c) => 
       servings: ingredients.flatMap(({ food, quantity = 1, unit }) => {
         if (!food) return [];
         const portion = food.portions[0]?.amount ?? 0;
-        return unit ? [servingRecord(c, food, quantity, unit)] : [servingRecord(c, food, quantity * portion)];
+        return [
+          unit
+            ? servingRecord(c, food, quantity, unit)
+            : servingRecord(c, food, quantity * portion, unitOf(food)),
+        ];
       }),
       text_servings: ingredients.filter(({ food }) => !food).map(textServing),
     },
@@ -164,7 +168,9 @@ const swapsFor = (c: Context<MembersOnly>, dish: PhotographedDish) =>
     }))
     .filter(({ food_swaps }) => food_swaps.length > 0);
 
-/** In portions where it makes whole or half ones, as a person would say it; else in the unit. */
+const unitOf = ({ portions }: Food) => portions[0]?.unit ?? 'g';
+
+/** In the unit; without one, in portions where it makes whole or half ones, as a person would say it. */
 function servingRecord(c: Context<MembersOnly>, food: Food, quantity: number, unit?: Ingredient['unit']) {
   const record = foodRecord(c, food);
   const index = unit ? -1 : food.portions.findIndex(({ amount }) => (2 * quantity) % amount === 0);
@@ -173,7 +179,7 @@ function servingRecord(c: Context<MembersOnly>, food: Food, quantity: number, un
     id: randomUUID(),
     food: record,
     quantity: portion ? quantity / portion.amount : quantity,
-    unit: portion ? null : (unit ?? food.portions[0]?.unit ?? 'g'),
+    unit: portion ? null : (unit ?? unitOf(food)),
     serving_size: portion ? { ...record.serving_sizes[index], amount: portion.amount } : null,
     custom_display_text: null,
   };

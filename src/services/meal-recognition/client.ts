@@ -1,6 +1,9 @@
+import { settings } from '~/platform/settings';
 import { createServiceClient } from '~/services/base/create-service-client';
 
-export const mealRecognitionServiceApi = createServiceClient({
-  reducerPath: 'mealRecognitionApi',
-  path: '/mealrecognition-service/',
-});
+const path = '/mealrecognition-service/';
+
+/** For the recognition that answers bit by bit, which no client of the kit can read. */
+export const mealRecognitionBaseUrl = `${settings.gatewayHost}${path}`;
+
+export const mealRecognitionServiceApi = createServiceClient({ reducerPath: 'mealRecognitionApi', path });

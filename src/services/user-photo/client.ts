@@ -1,6 +1,11 @@
+import { settings } from '~/platform/settings';
 import { createServiceClient } from '~/services/base/create-service-client';
 
-export const userPhotoServiceApi = createServiceClient({
-  reducerPath: 'userPhotoApi',
-  path: '/userphoto-service/',
-});
+const path = '/userphoto-service/';
+
+/** Photos are shown from here, each request with the member's authorisation header. */
+export const userPhotoBaseUrl = `${settings.gatewayHost}${path}`;
+
+export const userPhotoEndpoints = { saveUserPhoto: 'photo', getUserPhoto: 'photo' } as const;
+
+export const userPhotoServiceApi = createServiceClient({ reducerPath: 'userPhotoApi', path });

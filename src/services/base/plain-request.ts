@@ -1,0 +1,22 @@
+type Params = Record<string, string | number | boolean | readonly string[] | undefined>;
+
+type PlainArgument = (Params & { body?: unknown }) | void;
+
+const plainRequest = (method: 'GET' | 'POST', path: string) => ({
+  query(argument: PlainArgument) {
+    const { body, ...params } = argument ?? {};
+    const url = path.replace(/\{(\w+)\}/g, (_, name: string) => {
+      const value = String(params[name]);
+      delete params[name];
+      return encodeURIComponent(value);
+    });
+    return { url, method, params, body };
+  },
+});
+
+/**
+ * Definitions of endpoints that take their arguments as they come: `body` as the body, those that the path names in
+ * braces into the path, and all others as query parameters.
+ */
+export const plainGet = (path: string) => plainRequest('GET', path);
+export const plainPost = (path: string) => plainRequest('POST', path);

@@ -1,0 +1,41 @@
+import type { PlainServing } from '~/domain/meal/serving';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { getTimeZone } from '~/utils/time-zone';
+
+import { foodSearchApi, type MealToScore } from './foods';
+import { cancelOlderMealScore } from './meal-score-signal';
+
+// The endpoints for code outside a screen: each gives the data or raises `RTKQFetchError`.
+
+type Dispatch = Parameters<typeof dispatchQuery>[0];
+
+const { endpoints } = foodSearchApi;
+
+const runWith =
+  <Argument, Data>(start: (argument: Argument) => Parameters<typeof dispatchQuery<Data>>[1]) =>
+  (dispatch: Dispatch, argument: Argument) =>
+    dispatchQuery<Data>(dispatch, start(argument));
+
+export const getFoods = runWith(endpoints.getFoods.initiate);
+export const getFoodById = runWith(endpoints.getFoodById.initiate);
+export const getFoodsBulk = runWith(endpoints.getFoodsBulk.initiate);
+export const scoreFoodWithId = runWith(endpoints.scoreFoodWithId.initiate);
+export const scoreFoodsBulk = runWith(endpoints.scoreFoodsBulk.initiate);
+export const getAlternativeFoodsById = runWith(endpoints.getAlternativeFoodsById.initiate);
+export const getExistingMealScoreByMealId = runWith(endpoints.getExistingMealScoreByMealId.initiate);
+
+const requestMealScore = runWith(endpoints.getMealScoreByMeal.initiate);
+
+/** Ends the one before it, whoever asked: that one fails as aborted. */
+export function getMealScoreByMeal(dispatch: Dispatch, meal: MealToScore) {
+  cancelOlderMealScore(meal);
+  return requestMealScore(dispatch, meal);
+}
+
+/** The score of these foods as a meal of their own, eaten now. */
+export const estimateDishScoresByServings = (dispatch: Dispatch, servings: readonly PlainServing[]) =>
+  getMealScoreByMeal(dispatch, {
+    dishes: [{ serves: 1, serves_eaten: 1, servings }],
+    start_at: new Date().toISOString(),
+    start_at_tz: getTimeZone(),
+  });

@@ -1,0 +1,100 @@
+import { plainGet, plainPost } from '~/services/base/plain-request';
+import type { DayScore } from '~/store/slices/user-profile';
+
+import { scoringApi } from './client';
+import {
+  transformFoodInfoAndScoreResponse,
+  transformPublicScoreMealResponse,
+  transformReadinessScoreResponse,
+  transformScoreDietFromFfqResponse,
+  transformScoreMealsWithInfoResponse,
+  transformSimpleDayScoreResponse,
+} from './transforms';
+import type { FoodInfoAndScore, FoodScore, FoodWithScoreRecord, ScoreMealsRequest } from './types';
+
+/** Days as local dates, moments as ISO texts: each endpoint says which. */
+interface Span {
+  startDate: string;
+  endDate: string;
+}
+
+const spanParams = ({ startDate, endDate }: Span) => ({ start_date: startDate, end_date: endDate });
+
+export const scoringEndpoints = scoringApi.injectEndpoints({
+  endpoints: (build) => ({
+    scoreMeals: build.mutation<
+      ReturnType<typeof transformPublicScoreMealResponse>,
+      { publicScoreMealRequestBody: ScoreMealsRequest; sorted?: boolean }
+    >({
+      query: ({ publicScoreMealRequestBody, sorted }) => ({
+        url: '/public/score-meals',
+        method: 'POST',
+        params: { sorted },
+        body: publicScoreMealRequestBody,
+      }),
+      transformResponse: transformPublicScoreMealResponse,
+    }),
+    scoreFoods: build.mutation<{ scores: FoodScore[] }, { foodIds: string[] }>({
+      query: ({ foodIds }) => ({ url: '/public/score-foods', method: 'POST', body: foodIds }),
+    }),
+    scoreFoodsWithInfo: build.mutation<FoodWithScoreRecord[], { ids: string[] }>({
+      query: (params) => ({ url: '/public/score-foods-with-info', method: 'POST', params }),
+    }),
+    /** By local dates. */
+    dayScoreSeries: build.query<DayScore[], Span & { alwaysShowFatWarning?: boolean }>({
+      query: ({ alwaysShowFatWarning, ...span }) => ({
+        url: '/public/day-score-series/',
+        method: 'POST',
+        params: { ...spanParams(span), always_show_fat_warning: alwaysShowFatWarning },
+      }),
+      transformResponse: (entries: DayScore[], _meta, { startDate, endDate }) =>
+        transformSimpleDayScoreResponse(entries, startDate, endDate),
+      providesTags: ['day-score'],
+    }),
+    /** By moments with their offset from UTC. */
+    scoreMealsWithInfo: build.query<ReturnType<typeof transformScoreMealsWithInfoResponse>, Span>({
+      query: (span) => ({ url: '/public/score-meals-with-info', params: spanParams(span) }),
+      transformResponse: transformScoreMealsWithInfoResponse,
+    }),
+    scoreFoodWithInfo: build.query<FoodInfoAndScore, { foodId: string }>({
+      query: ({ foodId }) => `/public/score-food-with-info/${encodeURIComponent(foodId)}`,
+      transformResponse: transformFoodInfoAndScoreResponse,
+    }),
+    scoreDietRange: build.query<{ end_date: string; diet_score: number | null }[], { endDates: string[] }>({
+      query: (params) => ({ url: '/public/score-diet-range/', params }),
+      providesTags: ['score-ffq'],
+    }),
+    scoreDietFromFfq: build.query<
+      ReturnType<typeof transformScoreDietFromFfqResponse>,
+      { testingCycle?: number; studies?: string[] } | void
+    >({
+      query: (params) => ({ url: '/public/score-diet-ffq', params: { ...params } }),
+      transformResponse: transformScoreDietFromFfqResponse,
+    }),
+    /** By moments with their offset from UTC. */
+    readinessScore: build.query<ReturnType<typeof transformReadinessScoreResponse>, Span>({
+      query: (span) => ({ url: '/public/readiness-score/', params: spanParams(span) }),
+      transformResponse: transformReadinessScoreResponse,
+    }),
+
+    // Offered by the service, and called by no screen.
+    calculateRewards: build.mutation(plainPost('/public/v1/scoring-rewards')),
+    scoreTransientDiet: build.mutation(plainPost('/public/score-transient-diet/')),
+    scoreRecipes: build.mutation(plainPost('/public/score-recipes/')),
+    scoreDay: build.mutation(plainPost('/public/score-day/')),
+    scoreMealWithInfo: build.query(plainGet('/public/score-meal-with-info/{mealId}')),
+    scoreDietOld: build.query(plainGet('/public/score-diet/{username}')),
+    scoreDiet: build.query(plainGet('/public/score-diet/')),
+    scoreDietRangeOld: build.query(plainGet('/public/score-diet-range/{username}')),
+    generateInsights: build.query(plainGet('/public/insights/{username}')),
+  }),
+});
+
+export const {
+  useDayScoreSeriesQuery,
+  useLazyDayScoreSeriesQuery,
+  useLazyScoreDietFromFfqQuery,
+  useReadinessScoreQuery,
+  useScoreFoodWithInfoQuery,
+  useScoreMealsWithInfoQuery,
+} = scoringEndpoints;

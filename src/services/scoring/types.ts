@@ -1,0 +1,116 @@
+import type { Food, ServingSize } from '~/domain/meal/food';
+import type { FoodFact, FoodNutritionUnit } from '~/domain/meal/food-facts';
+import type { MealData } from '~/domain/meal/meal';
+import type { Nutrition } from '~/domain/meal/meal-score';
+import type { PlainServing } from '~/domain/meal/serving';
+import type { Unit } from '~/domain/meal/unit';
+import type { UPFClassification } from '~/domain/meal/upf-classification';
+
+/** A food in a meal that is to be scored. */
+export interface ScorableServing extends Omit<PlainServing, 'quantity' | 'eaten' | 'unit' | 'serving_size'> {
+  quantity: number;
+  eaten?: number;
+  unit?: Unit;
+  /** Holds nothing when the food is not counted in portions. */
+  serving_size: Partial<Omit<ServingSize, 'amount'>> & { amount: number };
+}
+
+export interface ScoreMealsRequest {
+  meals: { dishes: { servings: ScorableServing[] }[] }[];
+}
+
+export interface FoodScore {
+  id: string;
+  score: number | null;
+}
+
+/** A scored meal as the service sends it. */
+export interface MealScoreRecord {
+  id?: string | null;
+  meal?: MealData | null;
+  score?: number | null;
+  total_nutrition?: { [Name in keyof Omit<Nutrition, 'carbs'>]?: number | null } & {
+    carbohydrate?: number | null;
+  };
+  upf_classification?: string | null;
+  show_upf_classification?: boolean;
+}
+
+/** All in grams, but for the calories. */
+export type NutritionMacros = Required<Nutrition>;
+
+export interface ScoredMeal extends Omit<MealScoreRecord, 'score'> {
+  score?: number;
+  nutritionMacros: NutritionMacros;
+  upfClassification?: UPFClassification;
+  showUpfClassification?: boolean;
+}
+
+/** A logged meal in a list, with its score. */
+export interface ReadinessMealItem {
+  id?: string;
+  score?: number;
+  meal?: MealData;
+  nutritionMacros: NutritionMacros;
+}
+
+/** What several meals hold together. */
+export interface MacroTotals {
+  carbs?: number;
+  fat?: number;
+  protein?: number;
+  calories?: number;
+}
+
+export interface MealsWithInfoRecord {
+  meals: (MealData & { score_response?: MealScoreRecord | null })[];
+  macros?: MacroTotals | null;
+}
+
+export interface ReadinessDriver {
+  type: 'HIGH_QUALITY_FATS' | 'PLANT_DIVERSITY' | 'FIBRE' | 'PROTEIN_QUALITY';
+  /** Grams, or the number of plants. */
+  value: number;
+  foods: { food_info: { food: Food; score: { score: number | null } }; value: number }[];
+}
+
+export interface ReadinessRecord {
+  /** Null when the member logged nothing. */
+  score: number | null;
+  drivers: ReadinessDriver[];
+  macros?: MacroTotals;
+  meals: MealScoreRecord[];
+}
+
+interface ResponseRecord {
+  score?: number | null;
+  factors?: { category: string; rank: string }[] | null;
+}
+
+/** How the member's body answers to a food. */
+export interface FoodResponses {
+  fat_response?: ResponseRecord | null;
+  glucose_response?: ResponseRecord | null;
+  microbiome_response?: ResponseRecord | null;
+}
+
+type FoodMacroName = 'fat' | 'fibre' | 'sugar' | 'sodium' | 'protein' | 'caffeine' | 'calories' | 'carbs';
+
+export type FoodMacrosRecord = { unit: string } & { [Name in FoodMacroName]?: number | null };
+
+export type FoodNutritionMacros = { unit: FoodNutritionUnit } & { [Name in FoodMacroName]?: number };
+
+export interface FoodWithScoreRecord {
+  food_info: Food;
+  score_response: FoodResponses & FoodScore;
+  nutrition_macros?: FoodMacrosRecord | null;
+}
+
+export interface FoodInfoAndScore {
+  foodName: string;
+  foodId: string;
+  foodPhotoUrl?: string;
+  foodScore?: number;
+  foodFacts: FoodFact[];
+  nutritionMacros?: FoodNutritionMacros;
+}
