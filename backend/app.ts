@@ -48,7 +48,7 @@ export async function createBackend(options: BackendOptions = {}) {
     c.set('log', log);
     await next();
   });
-  app.route('/dev', createControls(faults));
+  if (process.env.NODE_ENV !== 'production') app.route('/dev', createControls(faults));
   app.use(meetFaults(faults));
   app.use(bodyLimit({ maxSize: 10 * MEGABYTE, onError: (c) => refusal(c, 413, 'The body is too large.') }));
 

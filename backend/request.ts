@@ -20,7 +20,7 @@ export interface MembersOnly {
   };
 }
 
-/** The routes of one service; see rewards-service.ts for a whole one. */
+/** The routes of one service; see member-directory.ts for a whole one. */
 export const createService = () => new Hono<MembersOnly>();
 
 /** Ends the request with this answer. */

@@ -5,7 +5,7 @@ import { run } from './run.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-const runs = (path) => spawnSync(path, ['--version']).status === 0;
+const runs = (path) => Boolean(path) && spawnSync(path, ['--version']).status === 0;
 
 /** The browser for the journeys: one that is there, else Playwright's own, else the system's package. */
 export async function findBrowser() {
@@ -18,6 +18,7 @@ export async function findBrowser() {
   if (runs(chromium.executablePath())) return chromium.executablePath();
 
   if (process.platform === 'linux' && process.getuid() === 0) {
+    await run('apt-get', ['update']);
     await run('apt-get', ['install', '-y', 'chromium']);
     const installed = findInstalled();
     if (installed) return installed;
@@ -31,7 +32,7 @@ export async function findBrowser() {
 function findInstalled() {
   const folders = process.env.PATH.split(delimiter);
   return [
-    process.env.CHROMIUM ?? '',
+    process.env.CHROMIUM,
     ...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   ].find(runs);

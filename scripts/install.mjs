@@ -7,7 +7,7 @@ import { mustRun, root } from './run.mjs';
 export async function installMissing() {
   if (!isMissingSomething()) return;
   console.log('Installing what is missing …');
-  await mustRun('npm', ['install', '--no-save', '--no-audit', '--no-fund']);
+  await mustRun('npm', ['install', '--no-save', '--loglevel', 'error']);
 }
 
 function isMissingSomething() {
