@@ -11,7 +11,9 @@ import sharp from 'sharp';
 import { brandPictures } from './brand.mts';
 import { coreLoopPictures } from './core-loop.mts';
 import { dishes } from './dishes.mts';
+import { featurePictures } from './features.mts';
 import { foods } from './food-pictures.mts';
+import { foodResponses } from './food-responses.mts';
 import { svg, type Picture } from './kit.mts';
 import { packagedOnboarding, servedPictures } from './onboarding.mts';
 import { testMealPictures } from './test-meals.mts';
@@ -25,6 +27,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
   ...inFolder('images/cms', servedPictures),
+  ...inFolder('images/food-responses', foodResponses),
+  ...inFolder('images', featurePictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };
@@ -73,7 +77,8 @@ for (const [file, picture] of Object.entries(pictures)) {
   );
   await page.evaluate(() => document.fonts.ready);
   const image = sharp(await page.screenshot({ omitBackground: true }));
-  if (file.endsWith('.png')) await image.png({ palette: true, quality: 90, effort: 10 }).toFile(target);
+  if (file.endsWith('.png'))
+    await image.png(picture.isExact ? {} : { palette: true, quality: 90, effort: 10 }).toFile(target);
   else if (file.endsWith('.webp')) await image.webp({ quality: 82, effort: 6 }).toFile(target);
   else await image.jpeg({ quality: 82, mozjpeg: true }).toFile(target);
 }

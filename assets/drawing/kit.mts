@@ -11,6 +11,8 @@ export type Picture = {
   body: string;
   /** How wide the file becomes: as wide as the drawing unless said otherwise. Phones show three pixels to a point. */
   pixels?: number;
+  /** Keeps every shade, where a PNG is else reduced to 256 colours. */
+  isExact?: boolean;
 };
 
 /** The markup of a picture, with those gradients that it uses. */
