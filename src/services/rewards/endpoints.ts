@@ -1,0 +1,184 @@
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { preloadImages } from '~/platform/images/preload-images';
+import { setCurrentLevel, setLevelPurchased, setReward } from '~/store/slices/core-loop';
+
+import { rewardsServiceApi, rewardsServiceTagTypes } from './client';
+import { getImageSourcesFromReward } from './image-sources';
+import {
+  type ServerLevelPurchase,
+  type ServerMealReward,
+  transformGetCharacterProgress,
+  transformGetPlantDiversity,
+  transformLevelPurchase,
+  transformMealReward,
+  transformRewardsStreaks,
+  transformRewardsSummary,
+} from './transforms';
+import type {
+  CharacterProgress,
+  Currency,
+  GenerateMealRewardsRequest,
+  PlantDiversity,
+  RewardsStreaks,
+  RewardsSummary,
+  WalletAccount,
+} from './types';
+
+const FIFTEEN_MINUTES_S = 900;
+
+const { rewardsSummary, currency: currencyTag, plantDiversity } = rewardsServiceTagTypes;
+
+interface ForMember {
+  forUsername?: string;
+}
+
+interface InTimeZone extends ForMember {
+  /** Empty when the phone gives none. */
+  timeZone?: string;
+}
+
+interface Span extends InTimeZone {
+  /** Local dates. */
+  fromDate: string;
+  toDate: string;
+}
+
+const balancesChanged = [rewardsSummary, currencyTag];
+
+const todayInUtc = () => new Date().toISOString().split('T')[0];
+
+const spanParams = ({ timeZone, fromDate, toDate, forUsername }: Span) => ({
+  time_zone: timeZone,
+  from_date: fromDate,
+  to_date: toDate,
+  for_username: forUsername,
+});
+
+/** What the rewards screens show lives in the store; when it can't be put there, that is reported and all stays as it was. */
+async function storeOrReport(message: string, feature: string, store: () => Promise<void>) {
+  try {
+    await store();
+  } catch (cause) {
+    sentryService.captureException(
+      { title: 'Core-Loop Error', message, cause },
+      { tags: { module: 'core-loop', feature } },
+    );
+  }
+}
+
+export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
+  endpoints: (build) => ({
+    getRewardsSummary: build.query<RewardsSummary, InTimeZone & { includeGreeting?: boolean }>({
+      query: ({ timeZone, includeGreeting, forUsername }) => ({
+        url: '/public/v1/rewards',
+        params: { time_zone: timeZone, include_greeting: includeGreeting, for_username: forUsername },
+      }),
+      transformResponse: transformRewardsSummary,
+      providesTags: () => [
+        { type: currencyTag, id: 'BEAN' },
+        { type: rewardsSummary, id: todayInUtc() },
+      ],
+      keepUnusedDataFor: FIFTEEN_MINUTES_S,
+      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
+        storeOrReport('Error getting rewards summary', 'rewards', async () => {
+          const { data } = await queryFulfilled;
+          dispatch(setCurrentLevel(data.levelDetails.currentLevel ?? 1));
+        }),
+    }),
+    generateRewards: build.mutation<
+      ServerMealReward,
+      ForMember & {
+        generateMealRewardsRequest: GenerateMealRewardsRequest;
+        withStreakRepair?: boolean;
+        isEphemeralMeal?: boolean;
+      }
+    >({
+      query: ({ generateMealRewardsRequest, withStreakRepair, isEphemeralMeal, forUsername }) => ({
+        url: '/public/v1/rewards/meal',
+        method: 'POST',
+        params: {
+          with_streak_repair: withStreakRepair,
+          is_ephemeral_meal: isEphemeralMeal,
+          for_username: forUsername,
+        },
+        body: generateMealRewardsRequest,
+      }),
+      invalidatesTags: balancesChanged,
+      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
+        storeOrReport('Error generating rewards', 'rewards', async () => {
+          const reward = transformMealReward((await queryFulfilled).data);
+          preloadImages(getImageSourcesFromReward(reward));
+          dispatch(setReward(reward));
+        }),
+    }),
+    purchaseLevel: build.mutation<ServerLevelPurchase, InTimeZone & { productId: string }>({
+      query: ({ timeZone, productId, forUsername }) => ({
+        url: '/public/v1/rewards/purchase/level',
+        method: 'POST',
+        params: { time_zone: timeZone, product_id: productId, for_username: forUsername },
+      }),
+      invalidatesTags: balancesChanged,
+      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
+        storeOrReport('Error purchasing level', 'level-up', async () => {
+          const { data } = await queryFulfilled;
+          dispatch(setLevelPurchased(transformLevelPurchase(data)));
+        }),
+    }),
+    getRewardsStreaks: build.query<RewardsStreaks, Span>({
+      query: (span) => ({ url: '/public/v1/rewards/streaks', params: spanParams(span) }),
+      transformResponse: transformRewardsStreaks,
+      keepUnusedDataFor: 0,
+    }),
+    getPlantDiversity: build.query<PlantDiversity, Span>({
+      query: (span) => ({ url: '/public/v1/rewards/plant-diversity', params: spanParams(span) }),
+      transformResponse: transformGetPlantDiversity,
+      providesTags: () => [{ type: plantDiversity, id: todayInUtc() }],
+      keepUnusedDataFor: FIFTEEN_MINUTES_S,
+    }),
+    getCharacterProgress: build.query<CharacterProgress, ForMember | void>({
+      query: (argument) => ({
+        url: '/public/v1/rewards/character',
+        params: { for_username: argument?.forUsername },
+      }),
+      transformResponse: transformGetCharacterProgress,
+      providesTags: [currencyTag],
+    }),
+    getAccountByCurrency: build.query<WalletAccount, ForMember & { currency: Currency }>({
+      query: ({ currency, forUsername }) => ({
+        url: '/public/v1/wallet/accounts/currency',
+        params: { currency, for_username: forUsername },
+      }),
+      providesTags: (_answer, _error, { currency }) => [currencyTag, { type: currencyTag, id: currency }],
+      keepUnusedDataFor: FIFTEEN_MINUTES_S,
+    }),
+    getAllAccounts: build.query<WalletAccount[], ForMember>({
+      query: ({ forUsername }) => ({
+        url: '/public/v1/wallet/accounts',
+        params: { for_username: forUsername },
+      }),
+      providesTags: (accounts = []) => [
+        currencyTag,
+        ...accounts.map(({ currency }) => ({ type: currencyTag, id: currency })),
+      ],
+      keepUnusedDataFor: FIFTEEN_MINUTES_S,
+    }),
+    saveCommitments: build.mutation<unknown, ForMember & { commitmentsResponse: unknown }>({
+      query: ({ commitmentsResponse, forUsername }) => ({
+        url: '/public/v1/commitments',
+        method: 'POST',
+        params: { for_username: forUsername },
+        body: commitmentsResponse,
+      }),
+    }),
+  }),
+});
+
+export const {
+  useGetRewardsSummaryQuery,
+  useGenerateRewardsMutation,
+  usePurchaseLevelMutation,
+  useGetRewardsStreaksQuery,
+  useGetPlantDiversityQuery,
+  useGetCharacterProgressQuery,
+  useGetAccountByCurrencyQuery,
+} = rewardsEndpoints;
