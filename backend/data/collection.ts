@@ -60,13 +60,12 @@ function open<T extends { id: string }>(database: Database, name: string, indexe
   };
 
   const get = (id: string) => read({ id } as Where<T>, 1)[0];
+  const insert = database.prepare(
+    `INSERT INTO "${name}" (id, document) VALUES (?, ?)
+     ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
+  );
   const save = (entry: T) => {
-    database
-      .prepare(
-        `INSERT INTO "${name}" (id, document) VALUES (?, ?)
-         ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
-      )
-      .run(entry.id, JSON.stringify(entry));
+    insert.run(entry.id, JSON.stringify(entry));
     return entry;
   };
 

@@ -55,10 +55,13 @@ export const sampleMembers: Sample[] = [
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
 
+// Slow to make, by design, so that all databases of a process share it.
+const samplePassword = hashPassword(SAMPLE_PASSWORD);
+
 /** Fills an empty database. */
 export async function addSampleMembers(database: Database, clock: Clock): Promise<void> {
   if (members(database).all().length > 0) return;
-  const password = await hashPassword(SAMPLE_PASSWORD);
+  const password = await samplePassword;
   const today = dayOf(clock.now(), 'UTC');
   transaction(database, () => {
     for (const sample of sampleMembers) {
