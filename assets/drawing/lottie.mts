@@ -1,0 +1,151 @@
+/** Writes vector animations in the Lottie format: layers of shapes whose values may change over the frames. */
+import svgpath from 'svgpath';
+
+type Value = number | number[];
+/** A value that changes: what it is at which frame. */
+export type Frames<T extends Value = Value> = { at: [frame: number, value: T][]; ease?: Ease };
+type Animated<T extends Value = Value> = T | Frames<T>;
+
+/** The handles of a cubic ease: how it leaves a key frame and how it reaches the next. */
+type Ease = { o: [x: number, y: number]; i: [x: number, y: number] };
+export const soft: Ease = { o: [0.4, 0], i: [0.2, 1] };
+const even: Ease = { o: [0.17, 0.17], i: [0.83, 0.83] };
+
+const isFrames = (value: Animated): value is Frames => typeof value === 'object' && !Array.isArray(value);
+const list = (value: Value) => (Array.isArray(value) ? value : [value]);
+
+export function property(value: Animated) {
+  if (!isFrames(value)) return { a: 0, k: value };
+  const { o, i } = value.ease ?? soft;
+  const handle = ([x, y]: [number, number]) => ({ x: [x], y: [y] });
+  const frames = value.at.map(([t, s], place) =>
+    place < value.at.length - 1 ? { t, s: list(s), o: handle(o), i: handle(i) } : { t, s: list(s) },
+  );
+  return { a: 1, k: frames };
+}
+
+export const color = (hex: string) =>
+  [1, 3, 5].map((from) => Number((parseInt(hex.slice(from, from + 2), 16) / 255).toFixed(3)));
+
+export const fill = (hex: string, opacity: Animated = 100) => ({
+  ty: 'fl',
+  c: property([...color(hex), 1]),
+  o: property(opacity),
+  r: 1,
+});
+export const line = (hex: string, width: Animated, opacity: Animated = 100) => ({
+  ty: 'st',
+  c: property([...color(hex), 1]),
+  w: property(width),
+  o: property(opacity),
+  lc: 2,
+  lj: 2,
+});
+/** Shows a line only from one share of its length to another, in per cent. */
+export const trimmed = (from: Animated, to: Animated) => ({
+  ty: 'tm',
+  s: property(from),
+  e: property(to),
+  o: property(0),
+  m: 1,
+});
+
+export const oval = (size: Animated<number[]>, position: Animated<number[]> = [0, 0]) => ({
+  ty: 'el',
+  s: property(size),
+  p: property(position),
+  d: 1,
+});
+export const rectangle = (
+  size: Animated<number[]>,
+  position: Animated<number[]> = [0, 0],
+  round: Animated = 0,
+) => ({
+  ty: 'rc',
+  s: property(size),
+  p: property(position),
+  r: property(round),
+  d: 1,
+});
+
+/** A shape from the data of an SVG path with a single line in it. */
+export function path(data: string) {
+  const [v, i, o]: number[][][] = [[], [], []];
+  const round = (number: number) => Math.round(number * 100) / 100;
+  let isClosed = false;
+  svgpath(data)
+    .abs()
+    .unshort()
+    .unarc()
+    .iterate((segment, _index, x, y) => {
+      const [command, ...values] = segment as [string, ...number[]];
+      if (command === 'Z') {
+        isClosed = true;
+        return;
+      }
+      const [endX, endY] =
+        command === 'H'
+          ? [values[0]!, y]
+          : command === 'V'
+            ? [x, values[0]!]
+            : (values.slice(-2) as [number, number]);
+      if (command === 'C') {
+        o[o.length - 1] = [round(values[0]! - x), round(values[1]! - y)];
+        i.push([round(values[2]! - endX), round(values[3]! - endY)]);
+      } else i.push([0, 0]);
+      v.push([round(endX), round(endY)]);
+      o.push([0, 0]);
+    });
+  return { ty: 'sh', ks: { a: 0, k: { c: isClosed, v, i, o } } };
+}
+
+export type Placing = {
+  position?: Animated<number[]>;
+  anchor?: Animated<number[]>;
+  scale?: Animated<number[]>;
+  rotation?: Animated<number>;
+  opacity?: Animated<number>;
+};
+const placing = ({
+  position = [0, 0],
+  anchor = [0, 0],
+  scale = [100, 100],
+  rotation = 0,
+  opacity = 100,
+}: Placing) => ({
+  p: property(position),
+  a: property(anchor),
+  s: property(scale),
+  r: property(rotation),
+  o: property(opacity),
+});
+
+/** Shapes that move together; the first lies on top. */
+export const group = (items: object[], place: Placing = {}) => ({
+  ty: 'gr',
+  it: [...items, { ty: 'tr', ...placing(place) }],
+});
+
+type Sheet = {
+  name: string;
+  width: number;
+  height: number;
+  frames: number;
+  shapes: object[];
+  layer?: string;
+} & Placing;
+
+export const animation = ({ name, width, height, frames, shapes, layer = name, ...place }: Sheet) => ({
+  v: '5.7.0',
+  nm: name,
+  fr: 60,
+  ip: 0,
+  op: frames,
+  w: width,
+  h: height,
+  ddd: 0,
+  assets: [],
+  layers: [
+    { ty: 4, nm: layer, ind: 1, ddd: 0, ip: 0, op: frames, st: 0, bm: 0, sr: 1, ks: placing(place), shapes },
+  ],
+});
