@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     paddingHorizontal: DSGrid[4],
     paddingVertical: 0,
+    userSelect: 'text',
   },
   // Its presses belong to the box.
   disabledInput: { pointerEvents: 'none' },

@@ -168,6 +168,6 @@ const styles = StyleSheet.create({
   multilineBox: { alignItems: 'flex-start', height: 152 },
   fixed: { opacity: 0.5 },
   icon: { paddingRight: DSGrid[4] },
-  input: { flex: 1, minHeight: 26, minWidth: 0, outlineWidth: 0, padding: 0 },
+  input: { flex: 1, minHeight: 26, minWidth: 0, outlineWidth: 0, padding: 0, userSelect: 'text' },
   multilineInput: { alignSelf: 'stretch', textAlignVertical: 'top' },
 });

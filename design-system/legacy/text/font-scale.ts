@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { PixelRatio, Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { Dimensions, PixelRatio, Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 /**
  * How much larger than designed the member wants to read. A phone has its own setting and enlarges
@@ -19,6 +19,10 @@ export function setFontScale(scale: number) {
 }
 
 export function subscribeToFontScale(listener: () => void) {
+  if (isPhone) {
+    const subscription = Dimensions.addEventListener('change', listener);
+    return () => subscription.remove();
+  }
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
@@ -36,14 +40,11 @@ interface ScalingProps {
   maxFontSizeMultiplier?: number | null;
 }
 
-/** The style to hand to a platform text or text input, enlarged where the platform doesn't do it. */
-export function useScaledTextStyle(
+function useBrowserTextStyle(
   style: StyleProp<TextStyle>,
   { allowFontScaling = true, maxFontSizeMultiplier }: ScalingProps,
 ): StyleProp<TextStyle> {
   const fontScale = useFontScale();
-  if (isPhone) return style;
-
   const scale = allowFontScaling ? Math.min(fontScale, maxFontSizeMultiplier || Infinity) : 1;
   const { fontFamily, fontSize, lineHeight, ...others } = StyleSheet.flatten(style) ?? {};
   return {
@@ -53,3 +54,8 @@ export function useScaledTextStyle(
     ...(lineHeight && { lineHeight: lineHeight * scale }),
   };
 }
+
+/** The style to hand to a platform text or text input, enlarged where the platform doesn't do it. */
+export const useScaledTextStyle: typeof useBrowserTextStyle = isPhone
+  ? (style) => style
+  : useBrowserTextStyle;
