@@ -5,9 +5,10 @@ const config: StorybookConfig = {
     name: '@storybook/react-native-web-vite',
     options: { pluginReactOptions: { babel: { plugins: ['react-native-worklets/plugin'] } } },
   },
-  stories: ['../**/*.stories.tsx'],
+  stories: ['../**/*.stories.tsx', '../../src/**/*.stories.tsx'],
   staticDirs: ['../../public'],
   core: { disableTelemetry: true, disableWhatsNewNotifications: true },
+  viteFinal: (vite) => ({ ...vite, resolve: { ...vite.resolve, tsconfigPaths: true } }),
 };
 
 export default config;
