@@ -16,7 +16,7 @@ interface CreateMealExplanation {
   meal_transformer_version?: string;
 }
 
-const explanationEndpoints = explanationServiceApi.injectEndpoints({
+export const explanationEndpoints = explanationServiceApi.injectEndpoints({
   endpoints: (build) => ({
     /** For a meal that is not logged yet. */
     createMealExplanation: build.mutation<{ explanation: string }, CreateMealExplanation>({
