@@ -86,7 +86,7 @@ export const clips: Record<string, Clip<LumoPart>> = {
         move: [
           [180, 330, [0, -26], 'rise'],
           [330, 480, [0, 0], 'fall'],
-          [1130, 1600, [0, -105], 'rise'],
+          [1130, 1600, [0, -94], 'rise'],
           [1640, 2050, [0, 0], 'fall'],
         ],
       },

@@ -33,7 +33,7 @@ const framed = (x: number, y: number, width: number, height: number): Artboard =
 });
 
 export const lumoArtboards: Record<LumoArtboardNames, Artboard> = {
-  [LumoArtboardNames.Default]: framed(-10, -35, 420, 420),
+  [LumoArtboardNames.Default]: framed(-10, -10, 420, 420),
   [LumoArtboardNames.WideShot]: framed(-300, -60, 1000, 500),
   [LumoArtboardNames.FullShot]: framed(40, 50, 320, 330),
   [LumoArtboardNames.Cowboy]: framed(73, -160, 254, 550),
