@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
-import { iconData } from '../../icons/icon-data.generated';
+import { iconNames } from '../../icons/first-icons.generated';
 import { DSRow } from '../layout/DSRow';
-import { DSIcon, type IconName } from './DSIcon';
+import { DSIcon } from './DSIcon';
 
 const meta = {
   title: 'Pictures/DSIcon',
@@ -20,7 +20,7 @@ export const InADisc: Story = { args: { size: 'm', padding: 8, backgroundColor: 
 export const AllIcons: Story = {
   render: (args) => (
     <DSRow style={{ flexWrap: 'wrap', gap: 8 }}>
-      {(Object.keys(iconData) as IconName[]).map((name) => (
+      {iconNames.map((name) => (
         <span key={name} title={name}>
           <DSIcon {...args} name={name} />
         </span>

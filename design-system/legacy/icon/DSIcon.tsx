@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { iconData, type IconName } from '../../icons/icon-data.generated';
+import type { IconName } from '../../icons/first-icons.generated';
+import { isIconName, useIconDrawing } from '../../icons/icon-drawings';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { IconVector } from './IconVector';
 
@@ -11,7 +12,7 @@ export type IconSize = keyof typeof IconSizes;
 
 export type { IconName };
 
-export const isDSIconName = (name: string): name is IconName => Object.hasOwn(iconData, name);
+export { isIconName as isDSIconName };
 
 interface Props {
   name: IconName;
@@ -33,8 +34,8 @@ export const DSIcon = memo(function DSIcon({
   fill = 'transparent',
   strokeWidth,
 }: Props) {
-  const drawing = isDSIconName(name) ? iconData[name] : undefined;
-  if (!drawing) return null;
+  const drawing = useIconDrawing(name);
+  if (!isIconName(name)) return null;
 
   const side = IconSizes[size];
   const container = {
@@ -45,14 +46,18 @@ export const DSIcon = memo(function DSIcon({
   };
   return (
     <View style={[styles.container, container]}>
-      <IconVector
-        drawing={drawing}
-        width={side}
-        height={side}
-        color={DSColors[color]}
-        fill={DSColors[fill]}
-        strokeWidth={strokeWidth}
-      />
+      {drawing ? (
+        <IconVector
+          drawing={drawing}
+          width={side}
+          height={side}
+          color={DSColors[color]}
+          fill={DSColors[fill]}
+          strokeWidth={strokeWidth}
+        />
+      ) : (
+        <View style={{ height: side }} />
+      )}
     </View>
   );
 });

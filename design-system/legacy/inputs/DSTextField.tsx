@@ -11,6 +11,7 @@ import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable } from '../utils/Touchable';
+import { bareInput } from './bare-input';
 
 export const TextFieldStylesMap = {
   primary: { backgroundColor: 'surfacePrimary', clearButtonBackgroundColor: 'surfaceTertiary' },
@@ -60,6 +61,12 @@ export function DSTextField({
     if (!disabled) input.current?.focus();
   };
 
+  const clear = () => {
+    onChangeText?.('');
+    // The button goes, and the focus would go with it.
+    if (!disabled) input.current?.focus();
+  };
+
   return (
     <DSRow style={styles.row}>
       {leftIconButton ? <DSRoundButton {...leftIconButton} /> : null}
@@ -90,7 +97,7 @@ export function DSTextField({
           tabIndex={disabled ? -1 : undefined}
           value={value}
           {...inputProps}
-          style={[styles.input, disabled && styles.disabledInput, textStyle, inputProps.style]}
+          style={[bareInput, styles.input, disabled && styles.disabledInput, textStyle, inputProps.style]}
         />
         <DSSpacer size={DSGrid[8]} orientation="row" />
         {textInputRightIconButton}
@@ -99,7 +106,7 @@ export function DSTextField({
             accessibilityRole="button"
             accessibilityLabel="Clear text"
             hitSlop={touchSlopOf(CLEAR_BUTTON_SIDE)}
-            onPress={() => onChangeText?.('')}
+            onPress={clear}
             style={[styles.clearButton, { backgroundColor: DSColors[clearButtonBackgroundColor] }]}
           >
             <DSIcon name="CloseSmall" size="xs" />
@@ -130,10 +137,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: DSGrid[20],
     minWidth: 0,
-    outlineWidth: 0,
     paddingHorizontal: DSGrid[4],
     paddingVertical: 0,
-    userSelect: 'text',
   },
   // Its presses belong to the box.
   disabledInput: { pointerEvents: 'none' },

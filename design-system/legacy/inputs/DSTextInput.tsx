@@ -9,6 +9,7 @@ import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { Touchable } from '../utils/Touchable';
+import { bareInput } from './bare-input';
 import { FloatingLabel } from './FloatingLabel';
 import { InputButton, type RightIconButton } from './InputButton';
 import { InputMessages, type InputMessagesProps } from './InputMessages';
@@ -65,6 +66,12 @@ export function DSTextInput({
   const changeText = (newText: string) => {
     onChangeText?.(newText);
     setText(newText);
+  };
+
+  const clear = () => {
+    changeText('');
+    // The button goes, and the focus would go with it.
+    input.current?.focus();
   };
 
   const [isFocused, setIsFocused] = useState(false);
@@ -129,7 +136,7 @@ export function DSTextInput({
           }}
           placeholder={placeholder}
           placeholderTextColor={DSColors.textSecondary}
-          style={[styles.input, multiline && styles.multilineInput, textStyle]}
+          style={[bareInput, styles.input, multiline && styles.multilineInput, textStyle]}
           value={text}
         />
         {isClearable ? (
@@ -137,7 +144,7 @@ export function DSTextInput({
             iconName="CloseSmall"
             accessibilityLabel="Clear text"
             accessibilityHint="Press to clear text"
-            onPress={() => changeText('')}
+            onPress={clear}
           />
         ) : null}
         {rightButtonType === 'icon' && rightIconButton ? <InputButton {...rightIconButton} /> : null}
@@ -168,6 +175,6 @@ const styles = StyleSheet.create({
   multilineBox: { alignItems: 'flex-start', height: 152 },
   fixed: { opacity: 0.5 },
   icon: { paddingRight: DSGrid[4] },
-  input: { flex: 1, minHeight: 26, minWidth: 0, outlineWidth: 0, padding: 0, userSelect: 'text' },
+  input: { flex: 1, minHeight: 26, minWidth: 0, padding: 0 },
   multilineInput: { alignSelf: 'stretch', textAlignVertical: 'top' },
 });

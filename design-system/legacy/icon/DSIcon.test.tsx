@@ -1,0 +1,17 @@
+import { render, waitFor } from '@testing-library/react';
+
+import { DSIcon, isDSIconName, type IconName } from './DSIcon';
+
+it('draws an icon of the set, also one whose drawing comes later, and nothing for another name', async () => {
+  const { container, rerender } = render(<DSIcon name="Plus" />);
+  expect(container.querySelector('path')).not.toBeNull();
+
+  rerender(<DSIcon name="Target" size="l" padding={8} />);
+  expect(container.querySelector('path')).toBeNull();
+  expect(container.firstElementChild).not.toBeNull();
+  await waitFor(() => expect(container.querySelector('path')).not.toBeNull());
+
+  expect(isDSIconName('LoadingSimple')).toBe(false);
+  rerender(<DSIcon name={'LoadingSimple' as IconName} />);
+  expect(container.firstElementChild).toBeNull();
+});
