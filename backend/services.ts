@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 
 import type { Everyone, MembersOnly } from './request.ts';
+import { companionTabService } from './routes/companiontab-service.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
 import { flagsService } from './routes/flags.ts';
@@ -31,6 +32,7 @@ import { website } from './routes/website.ts';
 
 /** Services of the gateway, by name. Only members reach them. */
 export const gatewayServices: Record<string, Hono<MembersOnly>> = {
+  'companiontab-service': companionTabService,
   'explanation-service': explanationService,
   'food-catalogue-service': foodCatalogueService,
   'mealrecognition-service': mealRecognitionService,

@@ -2,7 +2,7 @@ type Params = Record<string, string | number | boolean | readonly string[] | und
 
 type PlainArgument = (Params & { body?: unknown }) | void;
 
-const plainRequest = (method: 'GET' | 'POST', path: string) => ({
+const plainRequest = (method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE', path: string) => ({
   query(argument: PlainArgument) {
     const { body, ...params } = argument ?? {};
     const url = path.replace(/\{(\w+)\}/g, (_, name: string) => {
@@ -20,3 +20,6 @@ const plainRequest = (method: 'GET' | 'POST', path: string) => ({
  */
 export const plainGet = (path: string) => plainRequest('GET', path);
 export const plainPost = (path: string) => plainRequest('POST', path);
+export const plainPut = (path: string) => plainRequest('PUT', path);
+export const plainPatch = (path: string) => plainRequest('PATCH', path);
+export const plainDelete = (path: string) => plainRequest('DELETE', path);

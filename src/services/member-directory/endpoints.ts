@@ -1,30 +1,16 @@
-import { memberDirectoryApi } from './client';
+import { plainGet, plainPost } from '~/services/base/plain-request';
 
-const ONE_DAY_S = 86_400;
+import { memberDirectoryApi, memberDirectoryTagTypes } from './client';
+import type { FirstNameUpdate, MemberDetails } from './types';
 
-/** Free members have an account behind them; anonymous ones have nothing but a username. */
-interface MemberDetails {
-  username: string;
-  name?: { first_name?: string | null; last_name?: string | null };
-  email_address?: string | null;
-  sex?: string | null;
-  date_of_birth?: string | null;
-  created_at?: string;
-}
+const { memberDetails } = memberDirectoryTagTypes;
 
-interface FirstNameUpdate {
-  first_name: string;
-  /** The screen that made the change. */
-  updated_by: string;
-}
-
-const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
+export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
   endpoints: (build) => ({
     /** The record of the member who is signed in. */
     getMemberByUsername: build.query<{ details: MemberDetails }, void>({
       query: () => '/public/members/me',
-      providesTags: ['memberDetails'],
-      keepUnusedDataFor: ONE_DAY_S,
+      providesTags: [memberDetails],
     }),
     updateMemberFirstName: build.mutation<unknown, { firstNameUpdate: FirstNameUpdate }>({
       query: ({ firstNameUpdate }) => ({
@@ -32,8 +18,27 @@ const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
         method: 'POST',
         body: firstNameUpdate,
       }),
-      invalidatesTags: ['memberDetails'],
+      invalidatesTags: [memberDetails],
     }),
+
+    // Offered by the service, and called by no screen.
+    getMemberCurrentRevision: build.query(plainGet('/members/{memberId}')),
+    updateMemberDetails: build.mutation(plainPost('/members/{memberId}')),
+    listMemberRevisions: build.query(plainGet('/members/{memberId}/revisions/')),
+    getMemberSpecificRevision: build.query(plainGet('/members/{memberId}/revisions/{revisionNb}')),
+    getMemberByEmail: build.query(plainGet('/members/email/{email}')),
+    listMembersByIds: build.mutation(plainPost('/members/list_members_by_ids')),
+    listMembersByUsernames: build.mutation(plainPost('/members/username/list_members_by_username')),
+    createOrUpdateMember: build.mutation(plainPost('/members/v2/create_or_update')),
+    parkEmail: build.mutation(plainPost('/members/{memberId}/park_email')),
+    getLatestMemberRevisionForUsername: build.query(plainGet('/members/username/{username}')),
+    getMembersWithShippingAddress: build.mutation(plainPost('/members/address/list_members_by_address')),
+    search: build.mutation(plainPost('/members/v2/search')),
+    bulkPublishUserDetails: build.mutation(plainPost('/members/publish/bulk')),
+    getUser: build.query(plainGet('/users/{userId}')),
+    getUserByUsername: build.query(plainGet('/users/username/{username}')),
+    createUser: build.mutation(plainPost('/users')),
+    convertExistingUserToMember: build.mutation(plainPost('/users/{username}/convert_to_member')),
   }),
 });
 

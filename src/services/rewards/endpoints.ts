@@ -1,5 +1,6 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { preloadImages } from '~/platform/images/preload-images';
+import { plainGet, plainPost } from '~/services/base/plain-request';
 import { setCurrentLevel, setLevelPurchased, setReward } from '~/store/slices/core-loop';
 
 import { rewardsServiceApi, rewardsServiceTagTypes } from './client';
@@ -151,25 +152,10 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       providesTags: (_answer, _error, { currency }) => [currencyTag, { type: currencyTag, id: currency }],
       keepUnusedDataFor: FIFTEEN_MINUTES_S,
     }),
-    getAllAccounts: build.query<WalletAccount[], ForMember>({
-      query: ({ forUsername }) => ({
-        url: '/public/v1/wallet/accounts',
-        params: { for_username: forUsername },
-      }),
-      providesTags: (accounts = []) => [
-        currencyTag,
-        ...accounts.map(({ currency }) => ({ type: currencyTag, id: currency })),
-      ],
-      keepUnusedDataFor: FIFTEEN_MINUTES_S,
-    }),
-    saveCommitments: build.mutation<unknown, ForMember & { commitmentsResponse: unknown }>({
-      query: ({ commitmentsResponse, forUsername }) => ({
-        url: '/public/v1/commitments',
-        method: 'POST',
-        params: { for_username: forUsername },
-        body: commitmentsResponse,
-      }),
-    }),
+
+    // Offered by the service, and called by no screen.
+    getAllAccounts: build.query(plainGet('/public/v1/wallet/accounts')),
+    saveCommitments: build.mutation(plainPost('/public/v1/commitments')),
   }),
 });
 

@@ -1,0 +1,39 @@
+/** What members can read on the website, newest first. Each opens from the Classic home tab. */
+export const articles = [
+  {
+    slug: 'thirty-plants-a-week',
+    title: 'Thirty plants a week, without a shopping list',
+    abstract: 'Nuts, herbs and spices count too. Here’s how small additions get you there.',
+    picture: 'salad',
+    tags: ['Nutrition', 'Gut microbiome'],
+    paragraphs: [
+      'Every kind of plant feeds other bacteria in your gut, so variety does more than size. Thirty different plants a week sounds like a lot, until you count what is already in your kitchen.',
+      'Fruit and vegetables are only the beginning. Beans, lentils, whole grains, nuts, seeds and herbs each count, and so do red and green peppers if you eat both.',
+      'Start with one addition a meal: a spoonful of mixed seeds on your breakfast, a tin of beans in your soup, a handful of parsley on top. Frozen and tinned plants are as good as fresh ones.',
+    ],
+  },
+  {
+    slug: 'a-walk-after-lunch',
+    title: 'What a short walk after lunch does',
+    abstract: 'Ten minutes on your feet can soften the rise in blood sugar after a meal.',
+    picture: 'sandwich',
+    tags: ['Fitness'],
+    paragraphs: [
+      'After a meal, sugar moves from your gut into your blood. Muscles that work take some of it up at once, so the rise stays smaller.',
+      'It needn’t be exercise. A stroll round the block, the washing-up or the stairs at work will do, best within the first hour after you’ve eaten.',
+      'If you wear a sensor, try it: eat the same lunch on two days, rest after one and walk after the other, and compare the two curves.',
+    ],
+  },
+  {
+    slug: 'fibre-that-you-notice',
+    title: 'More fibre, but gently',
+    abstract: 'Your gut needs time to get used to it. Go step by step, and drink enough.',
+    picture: 'oats',
+    tags: ['Nutrition', 'Gut microbiome'],
+    paragraphs: [
+      'Most of us eat far less fibre than the 30 grams a day that are recommended. It keeps you full for longer and feeds the bacteria that live in your gut.',
+      'Too much at once can make you feel bloated. Add one thing every few days: oats instead of cornflakes, bread with the whole grain, an apple with its peel.',
+      'Fibre soaks up water, so drink a little more than you are used to. If your doctor has asked you to eat little of it, follow your doctor.',
+    ],
+  },
+];

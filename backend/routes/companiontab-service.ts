@@ -1,0 +1,113 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+
+import { articles } from '../data/articles.ts';
+import { hiddenComponents } from '../data/hidden-components.ts';
+import type { Member } from '../data/members.ts';
+import { createService, readBody } from '../request.ts';
+import { dayOf } from '../rules/days.ts';
+import { resultsDayOf, wearsSensor } from '../rules/study.ts';
+
+/** Chooses what the Classic home tab shows. */
+export const companionTabService = createService();
+
+interface Component {
+  name: string;
+  payload?: object;
+}
+
+companionTabService.get('/public/tab', (c) => {
+  const { database, clock, member } = c.var;
+  const hidden = new Set(
+    hiddenComponents(database)
+      .all({ username: member.id })
+      .map(({ name }) => name),
+  );
+  const components = componentsFor(c, member, dayOf(clock.now(), 'UTC'));
+  return c.json({ components: components.filter(({ name }) => !hidden.has(name)) });
+});
+
+function componentsFor(c: Context, { study }: Member, today: string): Component[] {
+  const reading = {
+    name: 'ACADEMY_ARTICLES',
+    payload: { articles: articles.map((one) => articleRecord(c, one)) },
+  };
+  if (resultsDayOf(study, today)) {
+    const banners = ['COMMUNITY_GROUPS_BANNER', 'REFER_FRIENDS', 'PLENTA_BANNER'].map((name) => ({ name }));
+    return [{ name: 'DAY_SCORE' }, { name: 'TASK' }, { name: 'LESSONS' }, reading, ...banners];
+  }
+  const experiments = study && wearsSensor(study, today) ? [experimentsFor(c)] : [];
+  return [{ name: 'TASK' }, { name: 'LESSONS' }, ...experiments, reading];
+}
+
+const pictureOf = (c: Context, food: string) => new URL(`/cms/pictures/food/${food}.webp`, c.req.url).href;
+
+const articleRecord = (c: Context, { slug, title, abstract, picture, tags }: (typeof articles)[number]) => ({
+  id: slug,
+  slug,
+  title,
+  abstract,
+  tags,
+  imageUrl: pictureOf(c, picture),
+  articleUrl: new URL(`/website/learn/app/${slug}`, c.req.url).href,
+});
+
+/** Small trials in which the member watches their sensor. */
+function experimentsFor(c: Context): Component {
+  const experiments = [
+    {
+      event: ParticipantEventKey.BloodSugarExperimentFoodCombos,
+      title: 'Combine your foods',
+      food: 'peanut-butter',
+    },
+    {
+      event: ParticipantEventKey.BloodSugarExperimentSimpleSwaps,
+      title: 'Make a simple swap',
+      food: 'bread',
+    },
+    {
+      event: ParticipantEventKey.BloodSugarExperimentMealTiming,
+      title: 'Eat at another time',
+      food: 'porridge',
+    },
+    {
+      event: ParticipantEventKey.BloodSugarExperimentPhysicalActivity,
+      title: 'Move after a meal',
+      food: 'banana',
+    },
+    {
+      event: ParticipantEventKey.BloodSugarExperimentFoodSequencing,
+      title: 'Vegetables first',
+      food: 'broccoli',
+    },
+    {
+      event: ParticipantEventKey.BloodSugarExperimentFoodFormats,
+      title: 'Whole or blended',
+      food: 'smoothie',
+    },
+  ];
+  return {
+    name: 'BLOOD_SUGAR_EXPERIMENTS',
+    payload: {
+      structured_content: experiments.map(({ event, title, food }) => ({
+        id: event,
+        title,
+        icon_url: pictureOf(c, food),
+        typeform_id: event.toLowerCase().replaceAll('_', '-'),
+        participant_event: event,
+      })),
+    },
+  };
+}
+
+companionTabService.post('/public/hidden-components/hide-if-exists', async (c) => {
+  const { component_name: name } = await readBody(
+    c,
+    z.object({ component_name: z.string().min(1).max(100) }),
+  );
+  const { database, member } = c.var;
+  hiddenComponents(database).save({ id: `${member.id}-${name}`, username: member.id, name });
+  return c.json({});
+});

@@ -1,0 +1,80 @@
+import { plainGet, plainPost } from '~/services/base/plain-request';
+
+import { companionApiTagTypes, companionTabServiceApi } from './client';
+
+/** One card or rail of the Classic home tab. What its payload holds goes by its name. */
+export interface CompanionComponent {
+  name: string;
+  variant?: string;
+  /** Properties that its events carry. */
+  analytics?: Record<string, unknown>;
+  payload?: object;
+}
+
+export interface CompanionTab {
+  components: CompanionComponent[];
+}
+
+interface WithFeatureFlags {
+  /** A JSON text of the member's variation of every companion flag. */
+  'X-Feature-Flags': string;
+}
+
+interface TabRequest extends WithFeatureFlags {
+  /** The version of the companion data. */
+  v: string;
+  /** Date texts, as they are stored. */
+  resultsShippedAt?: string;
+  testPreparationDate?: string;
+  forUsername?: string;
+}
+
+interface HideRequest extends WithFeatureFlags {
+  publicHiddenComponentCreateRequest: { component_name: string; v: string };
+}
+
+const flagsHeader = ({ 'X-Feature-Flags': flags }: WithFeatureFlags) => ({ 'X-Feature-Flags': flags });
+
+export const transformCompanionGetTabQueryResponse = ({ components }: CompanionTab): CompanionTab => ({
+  components,
+});
+
+export const companionTabEndpoints = companionTabServiceApi.injectEndpoints({
+  endpoints: (build) => ({
+    getTab: build.query<CompanionTab, TabRequest>({
+      query: ({ v, resultsShippedAt, testPreparationDate, forUsername, ...flags }) => ({
+        url: '/public/tab/',
+        params: {
+          for_username: forUsername,
+          v,
+          results_shipped_at: resultsShippedAt,
+          test_preparation_date: testPreparationDate,
+        },
+        headers: flagsHeader(flags),
+      }),
+      transformResponse: transformCompanionGetTabQueryResponse,
+      providesTags: [companionApiTagTypes.companionComponents],
+    }),
+    /** The component is gone when the tab is next asked for. */
+    hideIfExists: build.mutation<unknown, HideRequest>({
+      query: ({ publicHiddenComponentCreateRequest, ...flags }) => ({
+        url: '/public/hidden-components/hide-if-exists/',
+        method: 'POST',
+        headers: flagsHeader(flags),
+        body: publicHiddenComponentCreateRequest,
+      }),
+    }),
+
+    // Offered by the service, and called by no screen.
+    createHiddenComponent: build.mutation(plainPost('/public/hidden-components/')),
+    cleanup: build.mutation(plainPost('/public/hidden-components/cleanup')),
+    updateContentItemsCountMetric: build.mutation(
+      plainPost('/public/contents/update-content-items-count-metric'),
+    ),
+    cleanup1: build.mutation(plainPost('/public/contents/cleanup')),
+    getStory: build.query(plainGet('/public/story/')),
+    extendStory: build.query(plainGet('/public/story/extend')),
+  }),
+});
+
+export const { useGetTabQuery, useHideIfExistsMutation } = companionTabEndpoints;

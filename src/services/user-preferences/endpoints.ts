@@ -1,0 +1,21 @@
+import { plainGet, plainPost } from '~/services/base/plain-request';
+
+import { userpreferencesServiceApi } from './client';
+
+export type LegalConsent = 'TERMS_AND_CONDITIONS' | 'PRIVACY_POLICY' | 'PRODUCT_IMPROVEMENT';
+
+export const userPreferencesEndpoints = userpreferencesServiceApi.injectEndpoints({
+  endpoints: (build) => ({
+    /** All that the member has agreed to; what is left out was refused. */
+    createOrUpdateLegalConsent: build.mutation<unknown, { body: LegalConsent[] }>({
+      query: ({ body }) => ({ url: '/public/v1/legal-consent/me', method: 'POST', body }),
+    }),
+
+    // Offered by the service, and called by no screen.
+    getLegalConsent: build.query(plainGet('/public/v1/legal-consent/me')),
+    getUserPreferences: build.query(plainGet('/public/v1/user/me')),
+    createUserPreferences: build.mutation(plainPost('/public/v1/user/me')),
+  }),
+});
+
+export const { useCreateOrUpdateLegalConsentMutation } = userPreferencesEndpoints;
