@@ -9,7 +9,6 @@ type Animated<T extends Value = Value> = T | Frames<T>;
 /** The handles of a cubic ease: how it leaves a key frame and how it reaches the next. */
 type Ease = { o: [x: number, y: number]; i: [x: number, y: number] };
 export const soft: Ease = { o: [0.4, 0], i: [0.2, 1] };
-const even: Ease = { o: [0.17, 0.17], i: [0.83, 0.83] };
 
 const isFrames = (value: Animated): value is Frames => typeof value === 'object' && !Array.isArray(value);
 const list = (value: Value) => (Array.isArray(value) ? value : [value]);

@@ -12,6 +12,16 @@ import { draw, type Drawing, type Shape } from './drawing.mts';
 import type { IconDrawing, IconShape } from './icon-drawing.ts';
 import { iconTable } from './icon-table.mts';
 
+/** What the first screens and the common controls show: these icons come with the app's first load. */
+const firstNames = new Set(
+  `Home Heart Steps ProfileSimple AppleSimple PlantsPerWeek GraphIncrease Community
+  ArrowDownSmallCentreAligned ArrowUpSmallCentreAligned ArrowLeftSmallCentreAligned ArrowRightSmallCentreAligned
+  ArrowRightSmallRightAligned BigArrowLeft BigArrowRight CloseSmall Tick TickThick Plus Minus Info Warning Search
+  Camera Loading Ellipsis MenuVDotsCentre Bell GlassFood Email LockSquare Eye EyeOff GoogleLogo FlashFilled`.split(
+    /\s+/,
+  ),
+);
+
 /** Icons that are shown filled: what is only a line in them stays one. The others are a single path where they can be. */
 const shownFilled = new Set(
   'Home Heart Steps ProfileSimple AppleSimple PlantsPerWeek GraphIncrease Community Star'.split(' '),
@@ -57,21 +67,34 @@ for (const [name, drawing] of icons) {
   seen.set(data, name);
 }
 
+const table = (isFirst: boolean) => {
+  const entries = icons.filter(([name]) => firstNames.has(name) === isFirst);
+  return `{\n${entries.map(([name, drawing]) => `  ${name}: ${literal(drawing)},\n`).join('')}}`;
+};
 const literal = (drawing: IconDrawing) =>
   JSON.stringify(drawing)
     .replace(/"(\w+)":/g, '$1:')
     .replaceAll('"', "'");
-writeFileSync(
-  join(import.meta.dirname, 'icon-data.generated.ts'),
-  `// Written by build-icons.mts from icon-table.mts.
-import type { IconDrawing } from './icon-drawing';
 
+const heading =
+  "// Written by build-icons.mts from icon-table.mts.\nimport type { IconDrawing } from './icon-drawing';\n";
+writeFileSync(
+  join(import.meta.dirname, 'first-icons.generated.ts'),
+  `${heading}
 export type IconName =
 ${icons.map(([name]) => `  | '${name}'`).join('\n')};
 
-export const iconData: Record<IconName, IconDrawing> = {
-${icons.map(([name, drawing]) => `  ${name}: ${literal(drawing)},`).join('\n')}
-};
+export const iconNames =
+  '${icons.map(([name]) => name).join(' ')}'.split(' ') as IconName[];
+
+export const firstIcons: Partial<Record<IconName, IconDrawing>> = ${table(true)};
+`,
+);
+writeFileSync(
+  join(import.meta.dirname, 'later-icons.generated.ts'),
+  `${heading}import type { IconName } from './first-icons.generated';
+
+export const laterIcons: Partial<Record<IconName, IconDrawing>> = ${table(false)};
 `,
 );
 

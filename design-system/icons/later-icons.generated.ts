@@ -1,481 +1,8 @@
 // Written by build-icons.mts from icon-table.mts.
 import type { IconDrawing } from './icon-drawing';
+import type { IconName } from './first-icons.generated';
 
-export type IconName =
-  | 'Age'
-  | 'Ai'
-  | 'Announcement1'
-  | 'Announcement2'
-  | 'Apple'
-  | 'AppleInfo'
-  | 'AppleLogo'
-  | 'AppleSimple'
-  | 'AppleSimpleEdit'
-  | 'ArrowDownSmallCentreAligned'
-  | 'ArrowLeftLargeLeftAligned'
-  | 'ArrowLeftLargeRightAligned'
-  | 'ArrowLeftSmallCentreAligned'
-  | 'ArrowLeftSmallLeftAligned'
-  | 'ArrowRightSmallCentreAligned'
-  | 'ArrowRightSmallRightAligned'
-  | 'ArrowUpSmallCentreAligned'
-  | 'Asian'
-  | 'AvatarLeaf'
-  | 'Avocado'
-  | 'AvocadoFilled'
-  | 'Bagel'
-  | 'Baloons'
-  | 'Battery1'
-  | 'Battery2'
-  | 'Battery3'
-  | 'BatteryOff'
-  | 'Bean'
-  | 'Bed'
-  | 'BedOff'
-  | 'Beet'
-  | 'Bell'
-  | 'BigArrowDown'
-  | 'BigArrowDownRight'
-  | 'BigArrowLeft'
-  | 'BigArrowRight'
-  | 'BigArrowUp'
-  | 'BigArrowUpRight'
-  | 'Bin'
-  | 'Blog'
-  | 'Blood'
-  | 'BloodFat'
-  | 'BloodFatPreview'
-  | 'BloodHemoblobin'
-  | 'BloodSugar'
-  | 'BloodSugarPreview'
-  | 'Bmi'
-  | 'BoldArrowUp'
-  | 'BookOpen'
-  | 'Booze'
-  | 'Box'
-  | 'BreadJam'
-  | 'BreadOff'
-  | 'BreadOn'
-  | 'BreakfastCentre'
-  | 'BreakfastLow'
-  | 'BreakfastPhoto'
-  | 'BristolPoopType1'
-  | 'BristolPoopType2'
-  | 'BristolPoopType3'
-  | 'BristolPoopType4'
-  | 'BristolPoopType5'
-  | 'BristolPoopType6'
-  | 'BristolPoopType7'
-  | 'Bs1Gap'
-  | 'Bs2GapsHigh'
-  | 'Bs2GapsLow'
-  | 'BsExperiments'
-  | 'BsNoGap'
-  | 'BsScan'
-  | 'BsSensorBig1'
-  | 'BsSensorBig1Path'
-  | 'BsSensorBig2'
-  | 'BsSensorSmall'
-  | 'Burger'
-  | 'BurgerSimple'
-  | 'BusOff'
-  | 'Buy'
-  | 'BuyOff'
-  | 'BuyTrolley'
-  | 'Calculator'
-  | 'CalculatorOff'
-  | 'Calendar'
-  | 'CalendarAdd'
-  | 'CalendarAppleLeft'
-  | 'CalendarAppleRight'
-  | 'CalendarMango'
-  | 'CalendarSimple'
-  | 'CalendarTick'
-  | 'CalendarWeeklyMeal'
-  | 'CalendarWeeklyMealSelected'
-  | 'Call'
-  | 'Camera'
-  | 'CameraAdd'
-  | 'CameraPath'
-  | 'CameraSwitch'
-  | 'Carbs'
-  | 'CarbsCross'
-  | 'CarbsGlycemicIndex'
-  | 'CarbsOff'
-  | 'CarbsTick'
-  | 'CarbsWarning'
-  | 'CarbsWarning1'
-  | 'CardsRound'
-  | 'CardsSquare'
-  | 'Carousel'
-  | 'Cgm'
-  | 'Chat'
-  | 'ChatFeedback'
-  | 'ChatMedical'
-  | 'ChatQuestion'
-  | 'ChatRight'
-  | 'CheckmarkBadge'
-  | 'ClearInput'
-  | 'CloseClear'
-  | 'CloseLarge'
-  | 'CloseSmall'
-  | 'CloseThick'
-  | 'Coffee'
-  | 'Combine'
-  | 'ComingSoon'
-  | 'Community'
-  | 'Compass'
-  | 'Connection'
-  | 'Cooking'
-  | 'CookingInstructions'
-  | 'CookingInstructionsAdd'
-  | 'CookingPhoto'
-  | 'CookingPhotoAdd'
-  | 'CookingPhotoAngle'
-  | 'Copy'
-  | 'Crackers'
-  | 'Crisps'
-  | 'Cuisine'
-  | 'Cycle'
-  | 'CycleAdd'
-  | 'Danger'
-  | 'Delivery'
-  | 'DeltaTriangleDown'
-  | 'DeltaTriangleUp'
-  | 'Dessert'
-  | 'DietPescatarian'
-  | 'DietVegan'
-  | 'DietVegetarian'
-  | 'DinnerCentre'
-  | 'DinnerLow'
-  | 'Dna'
-  | 'Doc'
-  | 'DocLarge'
-  | 'Docs'
-  | 'DoubleThumbsUp'
-  | 'DrawerIndicator'
-  | 'EditDates'
-  | 'EditHealth'
-  | 'EditHealthAdvanced'
-  | 'EditLeft'
-  | 'EditLeftSharp'
-  | 'EditLeftSimple'
-  | 'EditNote'
-  | 'EditRecipe'
-  | 'EditRecipeCentre'
-  | 'EditRight'
-  | 'EditRightSharp'
-  | 'EditSettings'
-  | 'Ellipsis'
-  | 'Email'
-  | 'Equal1'
-  | 'Equal2'
-  | 'ExportArrowUp'
-  | 'Eye'
-  | 'EyeOff'
-  | 'FaceHappy'
-  | 'FaceSad'
-  | 'FacebookOutline'
-  | 'Faq'
-  | 'Fat'
-  | 'FatCross'
-  | 'FatOff'
-  | 'FatRise'
-  | 'FatTick'
-  | 'FatTime'
-  | 'FatWarning'
-  | 'FatWarning1'
-  | 'FeedbackRight'
-  | 'Fiber'
-  | 'FiberCross'
-  | 'FiberTick'
-  | 'Filter'
-  | 'FilterSmall'
-  | 'FingerPrick'
-  | 'Fish'
-  | 'Flash'
-  | 'FlashFilled'
-  | 'FlexibleWork'
-  | 'FolderList'
-  | 'FolderTick'
-  | 'FoodPhoto'
-  | 'FortifiedWine'
-  | 'Frame'
-  | 'Framework'
-  | 'French'
-  | 'Fries'
-  | 'Gender'
-  | 'GetFitNoom'
-  | 'GlassFood'
-  | 'GlassFoodAdd'
-  | 'GlassWater'
-  | 'GlutenOff'
-  | 'Goal'
-  | 'GoogleLogo'
-  | 'GraphBars'
-  | 'GraphCurve'
-  | 'GraphIncrease'
-  | 'GreaterThanEqual'
-  | 'Gut'
-  | 'GutBooster'
-  | 'GutBoosterArrow'
-  | 'GutClose'
-  | 'GutHealthPreview'
-  | 'GutLine'
-  | 'GutOff'
-  | 'GutPlus'
-  | 'GutTick'
-  | 'HandOk'
-  | 'HandWaveLines'
-  | 'HandWaveSimple'
-  | 'HealthInsurance'
-  | 'Heart'
-  | 'HeartFilled'
-  | 'HeartOff'
-  | 'HeartRisk'
-  | 'Height'
-  | 'Hemoblobin'
-  | 'Hiit'
-  | 'Holiday'
-  | 'Home'
-  | 'Homemade'
-  | 'Icecream1'
-  | 'Icecream2'
-  | 'Import'
-  | 'ImproveTabIcon'
-  | 'Indian'
-  | 'Inflammation'
-  | 'Info'
-  | 'InstagramOutline'
-  | 'Italian'
-  | 'JamNo'
-  | 'Jar'
-  | 'Laptop'
-  | 'Leaf'
-  | 'LessThanEqual'
-  | 'Life'
-  | 'LifeInsurance'
-  | 'Lightbulb'
-  | 'Lightbulb2'
-  | 'LinesAbstract1'
-  | 'LinesAbstract2'
-  | 'LinesAbstract3'
-  | 'Link'
-  | 'LinkAbstract'
-  | 'LinkDiagonal'
-  | 'LinkVertical'
-  | 'LinkedinOutline'
-  | 'List'
-  | 'ListTick'
-  | 'Loading'
-  | 'LoadingComplex'
-  | 'Location'
-  | 'LockRound'
-  | 'LockRoundDark'
-  | 'LockSquare'
-  | 'Logout'
-  | 'LongTermHealth'
-  | 'LooseWeight2'
-  | 'LoseWeight2'
-  | 'LoseWeightNoom'
-  | 'LunchCentre'
-  | 'LunchCentreOff'
-  | 'LunchCentrePlus'
-  | 'LunchCentrePlusThin'
-  | 'LunchCentreTick'
-  | 'LunchLow'
-  | 'LunchPhotoThin'
-  | 'Magic'
-  | 'Mango'
-  | 'Maximize'
-  | 'Measure'
-  | 'Meat'
-  | 'Mediterranean'
-  | 'MembershipCard'
-  | 'Menu'
-  | 'MenuHDotsBottom'
-  | 'MenuHDotsCentre'
-  | 'MenuLeftAligned'
-  | 'MenuLeftUneven'
-  | 'MenuRightAligned'
-  | 'MenuRightUneven'
-  | 'MenuSnake'
-  | 'MenuVDotsCentre'
-  | 'MenuVDotsLeft'
-  | 'MenuVDotsRight'
-  | 'Mic'
-  | 'Microbes'
-  | 'Microscope'
-  | 'MicroscopeSimple'
-  | 'Microwave'
-  | 'MilkOff'
-  | 'Minus'
-  | 'MixedDiet'
-  | 'Muffin'
-  | 'Mute'
-  | 'NoResults'
-  | 'Noodles'
-  | 'Notebook1'
-  | 'Notebook2'
-  | 'Notebook3'
-  | 'Notebook3Thin'
-  | 'NotificationBell'
-  | 'NotificationBellOff'
-  | 'NotificationClose'
-  | 'NotificationExclamation'
-  | 'NotificationNumber'
-  | 'NotificationQuestionMark'
-  | 'NotificationTick'
-  | 'NotificationTickDouble'
-  | 'Nut'
-  | 'Oven'
-  | 'Padlock'
-  | 'Pause'
-  | 'PaymentHistory'
-  | 'People'
-  | 'Pescatarian'
-  | 'Phone'
-  | 'Photo'
-  | 'PhotoAdd'
-  | 'PhotoEdit'
-  | 'Photos'
-  | 'Pie'
-  | 'Pill'
-  | 'Pinch'
-  | 'Pint'
-  | 'Pizza'
-  | 'Plant'
-  | 'PlantsPerWeek'
-  | 'Plates'
-  | 'Play'
-  | 'Plus'
-  | 'Polyphenols'
-  | 'Poop'
-  | 'Popcorn'
-  | 'Pretzel'
-  | 'Pretzel1'
-  | 'Print'
-  | 'Processed'
-  | 'ProcessedOff'
-  | 'ProfileComplex'
-  | 'ProfileInfo'
-  | 'ProfileInfoPath'
-  | 'ProfileSimple'
-  | 'ProgressH'
-  | 'ProgressV'
-  | 'Protein'
-  | 'QuestionCircle'
-  | 'QuestionMark'
-  | 'QuestionMarkCircle'
-  | 'Quiz'
-  | 'Quote'
-  | 'Ratio'
-  | 'Reply'
-  | 'Restaurant'
-  | 'Retrain'
-  | 'Run'
-  | 'RunChunky'
-  | 'Salad'
-  | 'Salt'
-  | 'Sausage'
-  | 'Sausages'
-  | 'ScaleUp'
-  | 'Scan'
-  | 'ScanBarcode'
-  | 'ScanDoc'
-  | 'ScanFine'
-  | 'ScrollZoom'
-  | 'Search'
-  | 'SearchFine'
-  | 'Send'
-  | 'Settings'
-  | 'Sex'
-  | 'Share'
-  | 'ShareMin'
-  | 'Sheets'
-  | 'Shot'
-  | 'ShowOff'
-  | 'ShowOn'
-  | 'Sleep'
-  | 'SleepAdd'
-  | 'SnacksCentre'
-  | 'SnacksLow'
-  | 'Sort'
-  | 'Spanish'
-  | 'SpeakerOff'
-  | 'SpeakerOn'
-  | 'Speech'
-  | 'Splash'
-  | 'Star'
-  | 'StarFilled'
-  | 'StatusAverage'
-  | 'StatusDown'
-  | 'StatusExcellent'
-  | 'StatusGood'
-  | 'StatusNeutral'
-  | 'StatusPoor'
-  | 'StatusUp'
-  | 'StatusUpDynamicColors'
-  | 'StatusWarning'
-  | 'Steps'
-  | 'Stopwatch'
-  | 'SubtitlesOff'
-  | 'SubtitlesOn'
-  | 'SugarComplex'
-  | 'SugarSimple'
-  | 'Sunflower'
-  | 'SunflowerFilled'
-  | 'Support'
-  | 'Svg404'
-  | 'Swap'
-  | 'Sweet'
-  | 'Syringe'
-  | 'Taco'
-  | 'Target'
-  | 'Task'
-  | 'TaskActionPlan'
-  | 'TaskLesson'
-  | 'TaskQuiz'
-  | 'TaskReflectBiology'
-  | 'Test'
-  | 'TestBlood'
-  | 'TestGut'
-  | 'TestMuffins'
-  | 'TestNoseSwab'
-  | 'TestOther'
-  | 'TestSpit'
-  | 'TextTool'
-  | 'Thrive'
-  | 'ThumbsDown'
-  | 'ThumbsUp'
-  | 'Tick'
-  | 'TickDouble'
-  | 'TickThick'
-  | 'Tier1'
-  | 'Tier2'
-  | 'Tier3'
-  | 'Time'
-  | 'Trash'
-  | 'Twin'
-  | 'TwitterOutline'
-  | 'Uni1'
-  | 'Uni2'
-  | 'Unmute'
-  | 'Vegan'
-  | 'Vegetarian'
-  | 'Video'
-  | 'Walk'
-  | 'Warning'
-  | 'Weight'
-  | 'WhatsappOutline'
-  | 'WineBottle'
-  | 'WineLarge'
-  | 'WineMedium'
-  | 'Yoga'
-  | 'Yogurt'
-  | 'Zzz';
-
-export const iconData: Record<IconName, IconDrawing> = {
+export const laterIcons: Partial<Record<IconName, IconDrawing>> = {
   Age: 'M20 21v-8a2 2 0 0 0-2-2h-12a2 2 0 0 0-2 2v8M4 16s0.5-1 2-1 2.5 2 4 2 2.5-2 4-2 2.5 2 4 2 2-1 2-1m-18 5h20m-15-13v3m5-3v3m5-3v3m-10-7h0.01m4.99 0h0.01m4.99 0h0.01',
   Ai: 'M11.02 2.81a1 1 0 0 1 1.96 0l1.05 5.56a2 2 0 0 0 1.6 1.6l5.56 1.05a1 1 0 0 1 0 1.96l-5.56 1.05a2 2 0 0 0-1.6 1.6l-1.05 5.56a1 1 0 0 1-1.96 0l-1.05-5.56a2 2 0 0 0-1.6-1.6l-5.56-1.05a1 1 0 0 1 0-1.96l5.56-1.05a2 2 0 0 0 1.6-1.6z m8.98-.81v4m2-2h-4M2 20a2 2 0 1 0 4 0 2 2 0 1 0-4 0z',
   Announcement1: 'M11 6a13 13 0 0 0 8.4-2.8 1 1 0 0 1 1.6 .8v12a1 1 0 0 1-1.6 .8 13 13 0 0 0-8.4-2.8h-6a2 2 0 0 1-2-2v-4a2 2 0 0 1 2-2zM6 14a12 12 0 0 0 2.4 7.2 2 2 0 0 0 3.2-2.4 8 8 0 0 1-1.6-4.8m-2-8v8',
@@ -483,16 +10,10 @@ export const iconData: Record<IconName, IconDrawing> = {
   Apple: 'M12 6.53v-3.53a1 1 0 0 1 1-1M18.24 21a15 15 0 0 0 3.76-10 6 6 0 0 0-10-4.47 6 6 0 0 0-10 4.47 15.1 15.1 0 0 0 3.76 10 3 3 0 0 0 3.65 .65 5.5 5.5 0 0 1 5.18 0 3 3 0 0 0 3.65-.65',
   AppleInfo: 'M8.38 4.33v-2.61a0.74 .74 0 0 1 .74-.74M13 15.04a11.1 11.1 0 0 0 2.78-7.4 4.44 4.44 0 0 0-7.4-3.31 4.44 4.44 0 0 0-7.4 3.31 11.17 11.17 0 0 0 2.78 7.4 2.22 2.22 0 0 0 2.7 .48 4.07 4.07 0 0 1 3.84 0 2.22 2.22 0 0 0 2.7-.48M19.5 22.5v-4m0-3v0.01',
   AppleLogo: 'M8.29 7.01c-3.22 0-4.29 3.23-4.29 5.92 0 3.23 2.14 8.07 4.29 8.07 1.17-.05 1.8-.54 3.21-.54 1.41 0 1.61 .54 3.21 .54s4.29-3.23 4.29-5.38c-.03-.01-2.65-.43-2.68-3.23-.02-2.33 2.59-3.18 2.68-3.23-1.1-1.61-3.16-2.11-3.75-2.15-1.53-.12-3.03 1.08-3.75 1.07-.73 0-2.04-1.08-3.21-1.07m3.71-3.01a2 2 0 0 0 2-2 2 2 0 0 0-2 2',
-  AppleSimple: [{d:'M4 11.32c0 3.1 .44 5.32 2.22 7.98 1.35 1.8 3.16 2.25 5.08 .98 .43-.27 .97-.27 1.4 0 1.92 1.26 3.73 .81 5.08-.98 1.78-2.66 2.22-4.88 2.22-7.98 0-2.66-1.99-5.32-4.44-5.32-1.27 0-2.41 .69-3.22 1.44a0.5 .5 0 0 1-.68 0c-.81-.75-1.95-1.44-3.22-1.44-2.45 0-4.44 2.66-4.44 5.32'},{d:'M7 12c0-1.47 .45-2.34 1.5-3m3.5-2c0-1.2 .87-4 3-4',fill:'none'}],
   AppleSimpleEdit: 'M2.46 7.88c0 2.3 .33 3.94 1.64 5.9 1 1.33 2.34 1.66 3.76 .73 .32-.2 .72-.2 1.04 0 1.42 .93 2.76 .6 3.76-.73 1.32-1.97 1.64-3.61 1.64-5.9 0-1.97-1.47-3.94-3.29-3.94-.94 0-1.78 .51-2.38 1.07a0.37 .37 0 0 1-.5 0c-.6-.55-1.45-1.07-2.38-1.07-1.82 0-3.29 1.97-3.29 3.94M4.68 8.38c0-1.09 .34-1.73 1.11-2.22m2.59-1.48c0-.89 .64-2.96 2.22-2.96M15.5 22.5l0.6-2.7 4.5-4.5a1.48 1.48 0 0 1 2.1 2.1l-4.5 4.5z',
-  ArrowDownSmallCentreAligned: 'M6 9l6 6 6-6',
   ArrowLeftLargeLeftAligned: 'M11 21l-9-9 9-9',
   ArrowLeftLargeRightAligned: 'M22 21l-9-9 9-9',
-  ArrowLeftSmallCentreAligned: 'M15 18l-6-6 6-6',
   ArrowLeftSmallLeftAligned: 'M8 18l-6-6 6-6',
-  ArrowRightSmallCentreAligned: 'M9 18l6-6-6-6',
-  ArrowRightSmallRightAligned: 'M16 18l6-6-6-6',
-  ArrowUpSmallCentreAligned: 'M6 15l6-6 6 6',
   Asian: 'M4 11h16a1 1 0 0 1 1 1v0.5c0 1.5-2.52 5.57-4 6.5v1a1 1 0 0 1-1 1h-8a1 1 0 0 1-1-1v-1c-1.69-1.05-4-5-4-6.5v-.5a1 1 0 0 1 1-1m15-4l-14 1m14-6l-14 3',
   AvatarLeaf: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM11.45 16.4a5.5 5.5 0 0 0 5.5-5.5 14.25 14.25 0 0 0-.57-4 .55 .55 0 0 0-.97-.18c-1.3 1.71-2.86 1.71-4.62 2.04a3.85 3.85 0 0 0 .66 7.64M6.5 16.95a2.75 2.75 0 0 1 1.6-2.5c1.49-.68 1.89-.67 3.35-1.9',
   Avocado: 'M17.8 14.04a3.9 3.9 0 0 1 1.34-2.08q1.79-1.48 1.86-3.9-.07-2.15-1.48-3.58-1.44-1.41-3.58-1.48-2.43 .07-3.9 1.86-.84 1.02-2.08 1.34-1.41 .28-2.67 .88-1.27 .6-2.15 1.44-2.14 2.25-2.14 5.17 0 2.92 2.15 5.17 2.25 2.14 5.16 2.14 2.92 0 5.17-2.15 .84-.88 1.48-2.14 .6-1.27 .84-2.64v-.03zM10.87 10.04q-1.41 .17-2.56 1.27-1.11 1.14-1.27 2.56-.2 1.38 .74 2.35 .97 .94 2.35 .74 1.41-.17 2.56-1.27 1.11-1.14 1.27-2.56 .2-1.38-.74-2.35-.97-.94-2.35-.74',
@@ -507,11 +28,8 @@ export const iconData: Record<IconName, IconDrawing> = {
   Bed: 'M2 20v-8a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2v8m-18-10v-4a2 2 0 0 1 2-2h12a2 2 0 0 1 2 2v4m-8-6v6m-10 8h20',
   BedOff: 'M7 7a2 2 0 1 0 2 2m13 8v-3h-4m-4 0h-12m0-6v9m10-5v2h2m4 0h4v-2a3 3 0 0 0-3-3h-6m-10-6l18 18',
   Beet: 'M12 9.5c-4.3 0-7.5 1.8-7.5 5 0 3.3 3.2 5 6.3 5.5l1.2 2.5 1.2-2.5c3.1-.5 6.3-2.2 6.3-5.5 0-3.2-3.2-5-7.5-5zM12 9.5v-7.5m0 6c-2.5 0-4.5-2-4.5-5m4.5 5c2.5 0 4.5-2 4.5-5',
-  Bell: 'M10.27 21a2 2 0 0 0 3.46 0m-10.47-5.67a1 1 0 0 0 .74 1.67h16a1 1 0 0 0 .74-1.67c-1.33-1.37-2.74-2.83-2.74-7.33a6 6 0 0 0-12 0c0 4.5-1.41 5.96-2.74 7.33',
   BigArrowDown: 'M12 5v14m7-7l-7 7-7-7',
   BigArrowDownRight: 'M7 7l10 10m0-10v10h-10',
-  BigArrowLeft: 'M12 19l-7-7 7-7m7 7h-14',
-  BigArrowRight: 'M5 12h14m-7-7l7 7-7 7',
   BigArrowUp: 'M5 12l7-7 7 7m-7 7v-14',
   BigArrowUpRight: 'M7 7h10v10m-10 0l10-10',
   Bin: 'M10 11v6m4-6v6m5-11v14a2 2 0 0 1-2 2h-10a2 2 0 0 1-2-2v-14m-2 0h18m-13 0v-2a2 2 0 0 1 2-2h4a2 2 0 0 1 2 2v2',
@@ -568,7 +86,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   CalendarWeeklyMeal: 'M8 2v3m8-3v3M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-14a2 2 0 0 1 2-2zM3 9h18M8.4 11.8v2.8c0 .44 .36 .8 .8 .8h1.6a0.8 .8 0 0 0 .8-.8v-2.8m-1.6 0v8m5.6-2.8v-5.2a2 2 0 0 0-2 2v2.4c0 .44 .36 .8 .8 .8z m0 0v2.8',
   CalendarWeeklyMealSelected: 'M8 2v3m8-3v3M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-14a2 2 0 0 1 2-2zM3 9h18M5.4 11.8v2.8c0 .44 .36 .8 .8 .8h1.6a0.8 .8 0 0 0 .8-.8v-2.8m-1.6 0v8m5.6-2.8v-5.2a2 2 0 0 0-2 2v2.4c0 .44 .36 .8 .8 .8z m0 0v2.8M13.5 16l1.7 1.7 3-3.2',
   Call: 'M13.83 16.57a1 1 0 0 0 1.22-.3l0.35-.47a2 2 0 0 1 1.6-.8h3a2 2 0 0 1 2 2v3a2 2 0 0 1-2 2 18 18 0 0 1-18-18 2 2 0 0 1 2-2h3a2 2 0 0 1 2 2v3a2 2 0 0 1-.8 1.6l-.47 .35a1 1 0 0 0-.29 1.23 14 14 0 0 0 6.39 6.39',
-  Camera: 'M14 4a2 2 0 0 1 1.76 1.05l0.48 .9a2 2 0 0 0 1.76 1.05h2a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-16a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2h2a2 2 0 0 0 1.76-1.05l0.49-.9a2 2 0 0 1 1.75-1.05zM9 13a3 3 0 1 0 6 0 3 3 0 1 0-6 0z',
   CameraAdd: 'M12 20h-7a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2h1a2 2 0 0 0 2-2 1 1 0 0 1 1-1h6a1 1 0 0 1 1 1 2 2 0 0 0 2 2h1a2 2 0 0 1 2 2v3.5m-5 6.5h6m-3-3v6M9 13a3 3 0 1 0 6 0 3 3 0 0 0-6 0',
   CameraPath: 'M5 7h1a2 2 0 0 0 2-2 1 1 0 0 1 1-1h6a1 1 0 0 1 1 1 2 2 0 0 0 2 2h1a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2M9 13a3 3 0 1 0 6 0 3 3 0 0 0-6 0',
   CameraSwitch: 'M11 19h-7a2 2 0 0 1-2-2v-10a2 2 0 0 1 2-2h5m4 0h7a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2h-5M9 12a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM18 22l-3-3 3-3m-12-14l3 3-3 3',
@@ -592,12 +109,10 @@ export const iconData: Record<IconName, IconDrawing> = {
   ClearInput: [{d:'M17 3.34a10 10 0 1 1-14.99 8.98l-.01-.32 .01-.32a10 10 0 0 1 14.99-8.34m-6.49 5.8a1 1 0 0 0-1.22 1.57l1.3 1.29-1.3 1.29-.08 .1a1 1 0 0 0 1.5 1.32l1.29-1.3 1.29 1.3 .1 .08a1 1 0 0 0 1.32-1.5l-1.29-1.29 1.29-1.29 .08-.1a1 1 0 0 0-1.5-1.32l-1.29 1.29-1.29-1.29-.1-.08z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   CloseClear: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM15 9l-6 6m0-6l6 6',
   CloseLarge: 'M3 3l18 18m0-18l-18 18',
-  CloseSmall: 'M6 6l12 12m0-12l-12 12',
   CloseThick: [{d:'M6 6l12 12m0-12l-12 12',fill:'none',strokeWidth:3}],
   Coffee: 'M10 2v2m4-2v2m2 4a1 1 0 0 1 1 1v8a4 4 0 0 1-4 4h-6a4 4 0 0 1-4-4v-8a1 1 0 0 1 1-1h14a4 4 0 1 1 0 8h-1m-11-14v2',
   Combine: 'M14 3a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1m5-7a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1m-12 5l3 3m-3 3l3-3h-5a2 2 0 0 1-2-2v-2M15 14h5a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-5a1 1 0 0 1-1-1v-5a1 1 0 0 1 1-1zM4 3h5a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-5a1 1 0 0 1-1-1v-5a1 1 0 0 1 1-1z',
   ComingSoon: 'M5 22h14m-14-20h14m-2 20v-4.17a2 2 0 0 0-.59-1.42l-4.41-4.41-4.41 4.41a2 2 0 0 0-.59 1.42v4.17m0-20v4.17a2 2 0 0 0 .59 1.42l4.41 4.41 4.41-4.41a2 2 0 0 0 .59-1.42v-4.17',
-  Community: [{d:'M18 21a8 8 0 0 0-16 0M5 8a5 5 0 1 0 10 0 5 5 0 1 0-10 0z'},{d:'M22 20c0-3.37-2-6.5-4-8a5 5 0 0 0-.45-8.3',fill:'none'}],
   Compass: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM16.24 7.76l-1.8 5.41a2 2 0 0 1-1.27 1.27l-5.41 1.8 1.8-5.41a2 2 0 0 1 1.27-1.27z',
   Connection: 'M7 12l5 5-1.5 1.5a3.54 3.54 0 1 1-5-5z m10 0l-5-5 1.5-1.5a3.54 3.54 0 1 1 5 5z m-14 9l2.5-2.5m13-13l2.5-2.5m-11 8l-2 2m5 1l-2 2',
   Cooking: 'M2 12h20m-2 0v8a2 2 0 0 1-2 2h-12a2 2 0 0 1-2-2v-8m0-4l16-4m-11.14 2.78l-.45-1.81a2 2 0 0 1 1.45-2.43l1.94-.48a2 2 0 0 1 2.43 1.46l0.45 1.8',
@@ -640,13 +155,9 @@ export const iconData: Record<IconName, IconDrawing> = {
   EditRight: 'M2.83 6.81a1 1 0 0 1 3.98-3.98l13.35 13.34a2 2 0 0 1 .5 .83l1.32 4.36a0.5 .5 0 0 1-.62 .62l-4.36-1.32a2 2 0 0 1-.83-.5z m6.17-1.81l-4 4',
   EditRightSharp: 'M20 20h-4l-10.5-10.5a2.83 2.83 0 1 1 4-4l10.5 10.5z m-9.5-13.5l-4 4',
   EditSettings: 'M6.66 2.56a1.73 1.73 0 0 1 3.44 0 1.73 1.73 0 0 0 2.46 1.42 1.73 1.73 0 0 1 1.72 2.98 1.73 1.73 0 0 0 0 2.84 1.73 1.73 0 0 1-1.72 2.98 1.73 1.73 0 0 0-2.46 1.42 1.73 1.73 0 0 1-3.44 0 1.73 1.73 0 0 0-2.46-1.42 1.73 1.73 0 0 1-1.72-2.98 1.73 1.73 0 0 0 0-2.84 1.73 1.73 0 0 1 1.72-2.98 1.73 1.73 0 0 0 2.46-1.42M6.16 8.38a2.22 2.22 0 1 0 4.44 0 2.22 2.22 0 1 0-4.44 0zM15.5 22.5l0.6-2.7 4.5-4.5a1.48 1.48 0 0 1 2.1 2.1l-4.5 4.5z',
-  Ellipsis: 'M11 12a1 1 0 1 0 2 0 1 1 0 1 0-2 0zM18 12a1 1 0 1 0 2 0 1 1 0 1 0-2 0zM4 12a1 1 0 1 0 2 0 1 1 0 1 0-2 0z',
-  Email: 'M22 7l-8.99 5.73a2 2 0 0 1-2.01 0l-9-5.73M4 4h16a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2h-16a2 2 0 0 1-2-2v-12a2 2 0 0 1 2-2z',
   Equal1: 'M5 9h14m-14 6h14',
   Equal2: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM7 10h10m-10 4h10',
   ExportArrowUp: 'M12 3v12m5-7l-5-5-5 5m14 7v4a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-4',
-  Eye: 'M2.06 12.35a1 1 0 0 1 0-.7 10.75 10.75 0 0 1 19.88 0 1 1 0 0 1 0 .7 10.75 10.75 0 0 1-19.88 0M9 12a3 3 0 1 0 6 0 3 3 0 1 0-6 0z',
-  EyeOff: 'M10.73 5.08a10.74 10.74 0 0 1 11.21 6.57 1 1 0 0 1 0 .7 10.8 10.8 0 0 1-1.45 2.49m-6.41-.68a3 3 0 0 1-4.24-4.24M17.48 17.5a10.75 10.75 0 0 1-15.42-5.15 1 1 0 0 1 0-.7 10.75 10.75 0 0 1 4.45-5.14m-4.51-4.51l20 20',
   FaceHappy: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM8 14s1.5 2 4 2 4-2 4-2m-7-5h0.01m5.99 0h0.01',
   FaceSad: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM16 16s-1.5-2-4-2-4 2-4 2m1-7h0.01m5.99 0h0.01',
   FacebookOutline: 'M18 2h-3a5 5 0 0 0-5 5v3h-3v4h3v8h4v-8h3l1-4h-4v-3a1 1 0 0 1 1-1h3z',
@@ -668,7 +179,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   FingerPrick: 'M5.8 15.05v-7.23a1.27 1.27 0 0 1 2.55 0v6.38m0-.43v-1.7a1.27 1.27 0 1 1 2.55 0v2.13m0-1.28a1.27 1.27 0 0 1 2.55 0v1.28M13.45 13.78a1.27 1.27 0 0 1 2.55 0v3.82a5.1 5.1 0 0 1-5.1 5.1h-1.7 .18a5.1 5.1 0 0 1-4.26-2.29l-.17-.26q-.4-.61-2.79-4.87a1.27 1.27 0 0 1 .45-1.72 1.59 1.59 0 0 1 1.94 .24l1.25 1.25M18 2c1.7 1.9 2.7 3.2 2.7 4.6a2.7 2.7 0 0 1-5.4 0c0-1.4 1-2.7 2.7-4.6z',
   Fish: 'M6.5 12c0.94-3.46 4.94-6 8.5-6s6.06 2.54 7 6c-.94 3.47-3.44 6-7 6s-7.56-2.53-8.5-6m11.5 0v0.5M16 17.93a9.77 9.77 0 0 1 0-11.86m-9 4.6c0-2.67-1.42-4.7-4.27-5.17-1 1.5-1 5 .23 6.5-1.24 1.5-1.24 5-.23 6.5 2.85-.47 4.27-2.5 4.27-5.17M10.46 7.26c-.26-1.38-1.29-3.02-2.46-4.26h5.8a2 2 0 0 1 1.98 1.67l0.23 1.4m0 11.86l-.23 1.4a2 2 0 0 1-1.98 1.67h-4.3a5.96 5.96 0 0 0 1.49-3.98',
   Flash: 'M15.91 4a1.5 1.5 0 0 0-2.47-1.56l-9 9a1.5 1.5 0 0 0 1.06 2.56h4a0.5 .5 0 0 1 .47 .67l-1.88 5.33a1.5 1.5 0 0 0 2.47 1.56l9-9a1.5 1.5 0 0 0-1.06-2.56h-4a0.5 .5 0 0 1-.47-.67z',
-  FlashFilled: [{d:'M15.91 4a1.5 1.5 0 0 0-2.47-1.56l-9 9a1.5 1.5 0 0 0 1.06 2.56h4a0.5 .5 0 0 1 .47 .67l-1.88 5.33a1.5 1.5 0 0 0 2.47 1.56l9-9a1.5 1.5 0 0 0-1.06-2.56h-4a0.5 .5 0 0 1-.47-.67z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   FlexibleWork: 'M12.82 3.2a1.48 1.48 0 0 1 1.48 1.48v6.31a1.48 1.48 0 0 0 .16 .66l0.79 1.58a0.74 .74 0 0 1-.67 1.07h-12.4a0.74 .74 0 0 1-.67-1.07l0.79-1.58a1.48 1.48 0 0 0 .16-.66v-6.31a1.48 1.48 0 0 1 1.48-1.48z m1.52 8.13h-11.92M15.25 19a3.75 3.75 0 1 0 7.5 0 3.75 3.75 0 1 0-7.5 0z m3.75-2v2l1.3 1',
   FolderList: 'M4 20a2 2 0 0 1-2-2v-13a2 2 0 0 1 2-2h3.9a2 2 0 0 1 1.69 .9l0.81 1.2a2 2 0 0 0 1.67 .9h7.93a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2zM7 11h10m-10 4h6',
   FolderTick: 'M20 20a2 2 0 0 0 2-2v-10a2 2 0 0 0-2-2h-7.9a2 2 0 0 1-1.69-.9l-.81-1.2a2 2 0 0 0-1.67-.9h-3.93a2 2 0 0 0-2 2v13a2 2 0 0 0 2 2zM9 13l2 2 4-4',
@@ -680,15 +190,12 @@ export const iconData: Record<IconName, IconDrawing> = {
   Fries: 'M5 10.5h14l-1.5 9a2 2 0 0 1-2 1.5h-7a2 2 0 0 1-2-1.5zM7 10.5v-5.5h2.5v5.5m0-4.5v-3h2.5v7.5m0-5.5h2.5v5.5m0-6.5h2.5v6.5m-12 0c2 3.5 12 3.5 14 0',
   Gender: 'M7 11a4 4 0 1 0 8 0 4 4 0 1 0-8 0m12-8l-5 5m1-5h4v4m-8 9v6m-3-3h6',
   GetFitNoom: 'M12.41 13.02a5 5 0 0 1 9.59 1.98c0 3.87-4 7-9 7-4.08 0-8.15-.82-10.37-2.46-.43-.32-.63-.83-.62-1.36 .11-5.45 .62-16.18 7.99-16.18a3 3 0 0 1 3 3 2 2 0 0 1-2 2c-1.1 0-1.64-.44-2-1M15 14a5 5 0 0 0-7.58 2M9.96 6.83c-1.95 1.15-.46 6.17-1.96 8.17',
-  GlassFood: 'M3 3h9.5l-1.2 14.2a2 2 0 0 1-2 1.8h-3.1a2 2 0 0 1-2-1.8zM3.4 8h8.7M11.78 14.82c0 1.92 .28 3.3 1.38 4.94 .84 1.11 1.96 1.39 3.15 .62 .26-.17 .6-.17 .86 0 1.19 .78 2.31 .5 3.15-.62 1.1-1.65 1.38-3.02 1.38-4.94 0-1.65-1.23-3.3-2.76-3.3-.79 0-1.49 .43-1.99 .89a0.31 .31 0 0 1-.42 0c-.5-.46-1.21-.89-1.99-.89-1.52 0-2.76 1.65-2.76 3.3M13.64 15.24c0-.91 .28-1.45 .93-1.86m2.17-1.24c0-.74 .54-2.48 1.86-2.48',
   GlassFoodAdd: 'M1.72 1.72h7.03l-.89 10.51a1.48 1.48 0 0 1-1.48 1.33h-2.29a1.48 1.48 0 0 1-1.48-1.33zM2.02 5.42h6.43M8.96 7.65c0 1.42 .2 2.44 1.02 3.66 .62 .82 1.45 1.03 2.33 .46 .2-.12 .45-.12 .64 0 .88 .58 1.71 .37 2.33-.46 .82-1.22 1.02-2.24 1.02-3.66 0-1.22-.91-2.44-2.04-2.44-.58 0-1.11 .32-1.48 .66a0.23 .23 0 0 1-.31 0c-.37-.34-.9-.66-1.47-.66-1.13 0-2.04 1.22-2.04 2.44M10.33 7.97c0-.67 .21-1.07 .69-1.38m1.61-.92c0-.55 .4-1.84 1.37-1.83M19 16v6.5m-3.25-3.25h6.5',
   GlassWater: 'M5.12 4.1a1 1 0 0 1 .99-1.1h11.78a1 1 0 0 1 .99 1.11l-1.69 16.1a2 2 0 0 1-1.99 1.79h-6.4a2 2 0 0 1-2-1.79zM6 12a5 5 0 0 1 6 0 5 5 0 0 0 6 0',
   GlutenOff: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM5 5l14 14M12.01 17.9v-2.33m-3.77-5.12l-.27 1a3.09 3.09 0 0 0 2.18 3.78q0.93 .25 1.86 .5v-2.13a3.09 3.09 0 0 0-2.28-2.75zM13.08 11.48a3.04 3.04 0 0 0 .89-2.14 3.03 3.03 0 0 0-.89-2.15l-1.07-1.07-1.07 1.07a3.04 3.04 0 0 0-.89 2.15 3.04 3.04 0 0 0 .89 2.14M15.78 10.45l0.27 1a3.09 3.09 0 0 1-2.19 3.78l-1.85 .5v-2.13a3.09 3.09 0 0 1 2.28-2.75z',
   Goal: 'M12 13v-11l8 4-8 4M20.56 10.22a9 9 0 1 1-12.55-5.29M8 10a5 5 0 1 0 8.9 2.02',
-  GoogleLogo: 'M20.95 11a9 9 0 1 1-3.29-6l-2.65 2.4a5.5 5.5 0 1 0 2.11 6.6h-4.12v-3z',
   GraphBars: 'M3 3v16a2 2 0 0 0 2 2h16m-3-4v-8m-5 8v-12m-5 12v-3',
   GraphCurve: 'M3 3v16a2 2 0 0 0 2 2h16M7 16c0.5-2 1.5-7 4-7 2 0 2 3 4 3 2.5 0 4.5-5 5-7',
-  GraphIncrease: 'M3.5 14.5h4v6h-4zM10 9h4v11.5h-4zM16.5 3.5h4v17h-4z',
   GreaterThanEqual: 'M5 18l14-4m-14 0l14-4-14-4',
   Gut: 'M13 2.5v3.4c0 1 .9 1.7 1.9 1.4 3.1-1.1 6.1 1.3 6.1 5 0 5-4.2 8.7-9.2 8.7-2.6 0-3.9-1-5.3-1-1 0-1.5 .7-1.5 1.7h-2.5c0-2.7 1.4-4.4 3.7-4.4 2 0 2.8 1.2 4.3 1.2M9.5 2.5v4c0 2.3 1.5 3.3 3 4.2',
   GutBooster: 'M9.12 1.35v2.52c0 .74 .67 1.26 1.41 1.03 2.29-.81 4.51 .96 4.51 3.7 0 3.7-3.11 6.44-6.81 6.44-1.92 0-2.89-.74-3.92-.74-.74 0-1.11 .52-1.11 1.26h-1.85c0-2 1.04-3.26 2.74-3.26 1.48 0 2.07 .89 3.18 .89M6.53 1.35v2.96c0 1.7 1.11 2.44 2.22 3.11M19 22.5v-6.5m-2.75 2.75l2.75-2.75 2.75 2.75',
@@ -703,7 +210,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   HandWaveLines: 'M15.06 11.66l-.96-3.88a1.6 1.6 0 0 0-1.94-1.16 1.6 1.6 0 0 0-1.17 1.94m0.78 3.1l-1.17-4.66a1.6 1.6 0 0 0-1.94-1.16 1.6 1.6 0 0 0-1.16 1.94l0.39 1.55m0.87 3.49l-.87-3.49a1.6 1.6 0 0 0-1.94-1.17 1.6 1.6 0 0 0-1.17 1.94l1.55 6.21M14.48 9.33a1.6 1.6 0 1 1 3.11-.77l1.16 4.66a6.4 6.4 0 0 1-4.66 7.76l-1.55 .38c-2.17 .54-3.66 .2-5.11-.65l-3.49-2.1a1.6 1.6 0 0 1 1.65-2.74l1.71 1.03M17.5 2.5a5.5 5.5 0 0 1 4 4m-19.5 11a5.5 5.5 0 0 0 3 4',
   HandWaveSimple: 'M17.58 9.58l-1.21-4.85a2 2 0 0 0-2.42-1.46 2 2 0 0 0-1.46 2.42m0.97 3.89l-1.45-5.83a2 2 0 0 0-2.43-1.45 2 2 0 0 0-1.46 2.42l0.49 1.94m1.09 4.37l-1.09-4.37a2 2 0 0 0-2.43-1.45 2 2 0 0 0-1.45 2.42l1.93 7.76M16.85 6.67a2 2 0 1 1 3.89-.97l1.45 5.82a8 8 0 0 1-5.83 9.7l-1.94 .48c-2.72 .68-4.57 .25-6.38-.82l-4.36-2.62a2 2 0 0 1 2.06-3.42l2.13 1.28',
   HealthInsurance: 'M20 13c0 5-3.5 7.5-7.66 8.95a1 1 0 0 1-.67-.01c-4.17-1.44-7.67-3.94-7.67-8.94v-7a1 1 0 0 1 1-1c2 0 4.5-1.2 6.24-2.72a1.17 1.17 0 0 1 1.52 0c1.75 1.53 4.24 2.72 6.24 2.72a1 1 0 0 1 1 1z m-11-1h6m-3-3v6',
-  Heart: 'M2 9.5a5.5 5.5 0 0 1 9.59-3.68 .56 .56 0 0 0 .82 0 5.49 5.49 0 0 1 9.59 3.68c0 2.29-1.5 4-3 5.5l-5.49 5.31a2 2 0 0 1-3 .02l-5.51-5.33c-1.5-1.5-3-3.2-3-5.5',
   HeartFilled: [{d:'M2 9.5a5.5 5.5 0 0 1 9.59-3.68 .56 .56 0 0 0 .82 0 5.49 5.49 0 0 1 9.59 3.68c0 2.29-1.5 4-3 5.5l-5.49 5.31a2 2 0 0 1-3 .02l-5.51-5.33c-1.5-1.5-3-3.2-3-5.5',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   HeartOff: 'M10.5 4.89a5.5 5.5 0 0 1 1.09 .93 .56 .56 0 0 0 .82 0 5.49 5.49 0 0 1 9.59 3.68c0 1.87-1 3.36-2.19 4.66m-2.84 2.81l-3.46 3.34a2 2 0 0 1-3 .02l-5.51-5.33c-1.5-1.5-3-3.2-3-5.5a5.5 5.5 0 0 1 2.75-4.76m-2.75-2.74l20 20',
   HeartRisk: 'M0.98 6.53a4.07 4.07 0 0 1 7.1-2.72 .41 .41 0 0 0 .6 0 4.06 4.06 0 0 1 7.1 2.72c0 1.69-1.11 2.96-2.22 4.07l-4.06 3.93a1.48 1.48 0 0 1-2.22 .02l-4.08-3.95c-1.11-1.11-2.22-2.37-2.22-4.07M19.5 15.5v4m0 3v0.01',
@@ -711,7 +217,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   Hemoblobin: 'M2.5 12a9.5 6.5 0 1 0 19 0 9.5 6.5 0 1 0-19 0zM8 12a4 2.2 0 1 0 8 0 4 2.2 0 1 0-8 0z',
   Hiit: 'M17.6 12.77a2 2 0 1 0 2.82-2.83l-1.76-1.77a2 2 0 0 0 2.82-2.83l-2.82-2.82a2 2 0 0 0-2.83 2.82l-1.77-1.76a2 2 0 1 0-2.83 2.82z m-15.1 8.73l1.4-1.4m16.2-16.2l1.4-1.4m-16.16 18.98a2 2 0 1 0 2.83-2.82l1.77 1.76a2 2 0 1 0 2.83-2.82l-6.37-6.37a2 2 0 1 0-2.82 2.83l1.76 1.77a2 2 0 0 0-2.82 2.83z m4.26-7.08l4.8-4.8',
   Holiday: 'M13 8c0-2.76-2.46-5-5.5-5s-5.5 2.24-5.5 5h2l1-1 1 1h4m3-.86a5.82 5.82 0 0 1 3.5-1.14c3.04 0 5.5 2.24 5.5 5h-3l-1-1-1 1h-3M5.89 9.71c-2.15 2.15-2.3 5.47-.35 7.43l4.24-4.25 .7-.7 .71-.71 2.12-2.12c-1.95-1.96-5.27-1.8-7.42 .35M11 15.5c0.5 2.5-.17 4.5-1 6.5h4c2-5.5-.5-12-1-14',
-  Home: [{d:'M3 10a2 2 0 0 1 .71-1.53l7-6a2 2 0 0 1 2.58 0l7 6a2 2 0 0 1 .71 1.53v9a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2z'},{d:'M15 21v-8a1 1 0 0 0-1-1h-4a1 1 0 0 0-1 1v8',fill:'none'}],
   Homemade: 'M8.62 13.8a2.25 2.25 0 1 1 3.38-2.96 2.25 2.25 0 1 1 3.38 2.96l-2.63 2.86a1 1 0 0 1-1.5 0zM3 10a2 2 0 0 1 .71-1.53l7-6a2 2 0 0 1 2.58 0l7 6a2 2 0 0 1 .71 1.53v9a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2z',
   Icecream1: 'M7 11l4.08 10.35a1 1 0 0 0 1.84 0l4.08-10.35m0-4a5 5 0 0 0-10 0m10 0a2 2 0 0 1 0 4h-10a2 2 0 0 1 0-4',
   Icecream2: 'M18.6 14.4c0.8-.8 .8-2 0-2.8l-8.1-8.1a4.95 4.95 0 1 0-7.1 7.1l8.1 8.1c0.9 .7 2.1 .7 2.9-.1z m3.4 7.6l-5.5-5.5',
@@ -719,7 +224,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   ImproveTabIcon: 'M16 7h6v6M22 7l-8.5 8.5-5-5-6.5 6.5',
   Indian: 'M12 21a9 9 0 0 0 9-9h-18a9 9 0 0 0 9 9m-5 0h10m2.5-9l2.5-6m-5.75-3c0.27 .1 .8 .53 .75 1.36-.06 .83-.93 1.2-1 2.02-.05 .78 .34 1.24 .73 1.62m-5.48-5c0.27 .1 .8 .53 .74 1.36-.05 .83-.93 1.2-.98 2.02-.06 .78 .33 1.24 .72 1.62m-5.48-5c0.27 .1 .8 .53 .75 1.36-.06 .83-.93 1.2-1 2.02-.05 .78 .34 1.24 .74 1.62',
   Inflammation: 'M12 3q1 4 4 6.5t3 5.5a1 1 0 0 1-14 0 5 5 0 0 1 1-3 1 1 0 0 0 5 0c0-2-1.5-3-1.5-5q0-2 2.5-4',
-  Info: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM12 16v-4m0-4h0.01',
   InstagramOutline: 'M7 2h10a5 5 0 0 1 5 5v10a5 5 0 0 1-5 5h-10a5 5 0 0 1-5-5v-10a5 5 0 0 1 5-5zM16 11.37a4 4 0 1 1-3.37-3.37 4 4 0 0 1 3.37 3.37m1.5-4.87h0.01',
   Italian: 'M2.5 19.5h19m-16.5 0c0-5.5 2.8-9 7-9s7 3.5 7 9m-10.7 0c0-3.5 1.3-5.7 3.7-5.7s3.7 2.2 3.7 5.7m-3.7-9v-3m-3-5v2.5a3 2.5 0 0 0 6 0v-2.5m-3 0v5',
   JamNo: 'M7 2.5h10v3.5h-10zM7.5 6c-1.2 .5-2 1.6-2 3v9.5a3 3 0 0 0 3 3h7a3 3 0 0 0 3-3v-9.5c0-1.4-.8-2.5-2-3zM5.5 11.5h13m0 6h-13M3 3l18 18',
@@ -741,12 +245,10 @@ export const iconData: Record<IconName, IconDrawing> = {
   LinkedinOutline: 'M16 8a6 6 0 0 1 6 6v7h-4v-7a2 2 0 0 0-2-2 2 2 0 0 0-2 2v7h-4v-7a6 6 0 0 1 6-6m-14 1h4v12h-4zM2 4a2 2 0 1 0 4 0 2 2 0 1 0-4 0z',
   List: 'M3 5h0.01m-.01 7h0.01m-.01 7h0.01m4.99-14h13m-13 7h13m-13 7h13',
   ListTick: 'M13 5h8m-8 7h8m-8 7h8m-18-2l2 2 4-4m-6-8l2 2 4-4',
-  Loading: 'M21 12a9 9 0 1 1-6.22-8.56',
   LoadingComplex: 'M12 2v4m4.2 1.8l2.9-2.9m-1.1 7.1h4m-5.8 4.2l2.9 2.9m-7.1-1.1v4m-7.1-2.9l2.9-2.9m-5.8-4.2h4m-1.1-7.1l2.9 2.9',
   Location: 'M20 10c0 4.99-5.54 10.19-7.4 11.8a1 1 0 0 1-1.2 0c-1.86-1.61-7.4-6.81-7.4-11.8a8 8 0 0 1 16 0M9 10a3 3 0 1 0 6 0 3 3 0 1 0-6 0z',
   LockRound: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM8.5 11.5h7a1 1 0 0 1 1 1v3.5a1 1 0 0 1-1 1h-7a1 1 0 0 1-1-1v-3.5a1 1 0 0 1 1-1zM9.5 11.5v-2a2.5 2.5 0 0 1 5 0v2',
   LockRoundDark: [{d:'M1 12a11 11 0 1 0 22 0 11 11 0 1 0-22 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'},{d:'M8 11.5h8v5.5h-8zM9.2 11.5v-2.2a2.8 2.8 0 0 1 5.6 0v2.2h-1.3v-2.2a1.5 1.5 0 0 0-3 0v2.2z',fill:'#FFFFFF',stroke:'none'}],
-  LockSquare: 'M5 11h14a2 2 0 0 1 2 2v7a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-7a2 2 0 0 1 2-2zM7 11v-4a5 5 0 0 1 10 0v4',
   Logout: 'M16 17l5-5-5-5m5 5h-12m0 9h-4a2 2 0 0 1-2-2v-14a2 2 0 0 1 2-2h4',
   LongTermHealth: 'M0.98 6.53a4.07 4.07 0 0 1 7.1-2.72 .41 .41 0 0 0 .6 0 4.06 4.06 0 0 1 7.1 2.72c0 1.69-1.11 2.96-2.22 4.07l-4.06 3.93a1.48 1.48 0 0 1-2.22 .02l-4.08-3.95c-1.11-1.11-2.22-2.37-2.22-4.07M15.25 19a3.75 3.75 0 1 0 7.5 0 3.75 3.75 0 1 0-7.5 0z m3.75-2v2l1.3 1',
   LooseWeight2: 'M1.72 4.68a2.96 2.96 0 0 1 2.96-2.96h7.4a2.96 2.96 0 0 1 2.96 2.96v7.4a2.96 2.96 0 0 1-2.96 2.96h-7.4a2.96 2.96 0 0 1-2.96-2.96zM8.38 4.68c1.45 0 2.76 .59 3.7 1.55l-2.19 2.15a2.22 2.22 0 0 0-1.51-.59 2.22 2.22 0 0 0-1.5 .59l-2.19-2.15a5.17 5.17 0 0 1 3.7-1.55M15.75 19h6.5',
@@ -774,7 +276,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   MenuRightAligned: 'M4 6h16m-10 6h10m-16 6h16',
   MenuRightUneven: 'M8 6h12m-16 6h16m-8 6h8',
   MenuSnake: 'M4 5h13a3.5 3.5 0 0 1 0 7h-10a3.5 3.5 0 0 0 0 7h13',
-  MenuVDotsCentre: [{d:'M10.4 5a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0zM10.4 12a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0zM10.4 19a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   MenuVDotsLeft: [{d:'M3.4 5a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0zM3.4 12a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0zM3.4 19a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   MenuVDotsRight: [{d:'M17.4 5a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0zM17.4 12a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0zM17.4 19a1.6 1.6 0 1 0 3.2 0 1.6 1.6 0 1 0-3.2 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   Mic: 'M12 19v3m7-12v2a7 7 0 0 1-14 0v-2M12 2h0a3 3 0 0 1 3 3v7a3 3 0 0 1-3 3h0a3 3 0 0 1-3-3v-7a3 3 0 0 1 3-3z',
@@ -783,7 +284,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   MicroscopeSimple: 'M5 21h14m-13-3h2m-1 0v3m2-10l3 3 6-6-3-3z m1.5 1.5l-1.5 1.5m8-11l3 3m-8 15a6 6 0 0 0 3.71-10.71',
   Microwave: 'M4 4h16a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2h-16a2 2 0 0 1-2-2v-11a2 2 0 0 1 2-2zM7 8h6a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-6a1 1 0 0 1-1-1v-5a1 1 0 0 1 1-1zM18 8v7m-12 4v2m12-2v2',
   MilkOff: 'M8 2h8m-7 0v1.34m6-1.34v2.79a4 4 0 0 0 .67 2.22l0.66 .98a4 4 0 0 1 .67 2.22v1.13m-9.2-3.54l-.13 .19a4 4 0 0 0-.67 2.22v9.79a2 2 0 0 0 2 2h6a2 2 0 0 0 2-2v-3M7 15a6.47 6.47 0 0 1 5 0 6.47 6.47 0 0 0 3.44 .43m-13.44-13.43l20 20',
-  Minus: 'M5 12h14',
   MixedDiet: 'M1 12.6s5.9-2.09 7.61-3.8a2.69 2.69 0 0 0 0-3.81 2.69 2.69 0 0 0-3.8 0c-1.72 1.72-3.81 7.61-3.81 7.61z m3.6-4.8l-.9-.9m5.1 1.5l-1.2-1.2m4.8-2.4s-.68-1.2-1.8-1.2c-.84 0-1.8 1.2-1.8 1.2s0.68 1.2 1.8 1.2 1.8-1.2 1.8-1.2M8.8 1.2s-1.2 .68-1.2 1.8 1.2 1.8 1.2 1.8 1.2-.95 1.2-1.8c0-1.12-1.2-1.8-1.2-1.8M18.57 14.63l1.18-1.18a1.2 1.2 0 1 1 2.05-.85 1.2 1.2 0 1 1-.85 2.05l-1.09 1.09m-5.92 5.02c1.64 1.64 3.54 2.4 4.24 1.69 .7-.7-.06-2.6-1.69-4.24-1.64-1.64-3.54-2.4-4.24-1.7-.7 .7 .06 2.6 1.69 4.25m0.96-1.56l0.6 .6M18.18 22.45c2.34-2.34 2.91-5.57 1.28-7.21-1.64-1.64-4.87-1.07-7.21 1.27',
   Muffin: 'M12 22v-9m2-9h1a3 3 0 0 1 3 3l0 .13a4 4 0 0 1 3 3.87v2m-5.5 9l1.5-9m4 0a1 1 0 0 1 .92 1.39l-2.74 6.4a2 2 0 0 1-1.84 1.21h-10.68a2 2 0 0 1-1.84-1.21l-2.74-6.4a1 1 0 0 1 .92-1.39z m-18 0v-2a4 4 0 0 1 3-3.88l0-.12a3 3 0 0 1 3-3h1m-1.5 18l-1.5-9M10 4a2 2 0 1 0 4 0 2 2 0 1 0-4 0z',
   Mute: 'M11 4.7a0.7 .7 0 0 0-1.2-.5l-3.39 3.39a1.4 1.4 0 0 1-.99 .41h-2.42a1 1 0 0 0-1 1v6a1 1 0 0 0 1 1h2.42a1.4 1.4 0 0 1 .99 .41l3.39 3.39a0.7 .7 0 0 0 1.2-.5z m5.5 9.8l5-5m-5 0l5 5',
@@ -819,10 +319,8 @@ export const iconData: Record<IconName, IconDrawing> = {
   Pint: 'M17 11h1a3 3 0 0 1 0 6h-1m-8-5v6m4-6v6m1-10.5c-1 0-1.44 .5-3 .5s-2-.5-3-.5-1.72 .5-2.5 .5a2.5 2.5 0 0 1 0-5c0.78 0 1.57 .5 2.5 .5s1.44-1.5 3-1.5 2 1.5 3 1.5 1.72-.5 2.5-.5a2.5 2.5 0 0 1 0 5c-.78 0-1.5-.5-2.5-.5M5 8v12a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2v-12',
   Pizza: 'M12 14l-1 1m2.75 3.25l-1.25 1.42m5.28-14.02a15.68 15.68 0 0 0-12.13 12.12m13.15-8.47a1 1 0 0 0 2.1 7.7M21.96 20.73a1 1 0 0 1-1.23 1.23l-18-5a1 1 0 0 1-.69-1.23 19.68 19.68 0 0 1 13.69-13.69 1 1 0 0 1 1.23 .69z',
   Plant: 'M14 9.54v-2.54a4 4 0 0 1 4-4h1.5a0.5 .5 0 0 1 .5 .5v1.5a4 4 0 0 1-4 4 4 4 0 0 0-4 4c0 2 1 3 1 5a5 5 0 0 1-1 3m-8-12a5 5 0 0 1 8 4 5 5 0 0 1-8-4m1 12h14',
-  PlantsPerWeek: 'M7 15h10v4a2 2 0 0 1-2 2h-6a2 2 0 0 1-2-2z m5-6a6 6 0 0 0-6-6h-3v2a6 6 0 0 0 6 6h3m0 0a6 6 0 0 1 6-6h3v1a6 6 0 0 1-6 6h-3m0 3v-6',
   Plates: 'M3 8.5a9 3.5 0 1 0 18 0 9 3.5 0 1 0-18 0zM3 12.5c0 1.9 4 3.5 9 3.5s9-1.6 9-3.5m-18 4c0 1.9 4 3.5 9 3.5s9-1.6 9-3.5',
   Play: 'M5 5a2 2 0 0 1 3.01-1.73l12 7a2 2 0 0 1 0 3.46l-12 7a2 2 0 0 1-3.01-1.73z',
-  Plus: 'M5 12h14m-7-7v14',
   Polyphenols: 'M22 5v-3l-5.89 5.89M13.6 15.89a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM5.11 7.4a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM9.35 11.65a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM10.91 5.85a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM15.15 10.09a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM3.56 13.2a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM7.8 17.44a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM2 19a3 3 0 1 0 6 0 3 3 0 1 0-6 0z',
   Poop: 'M10 12h0.01m3.99 0h0.01m-4.01 4a3.5 3.5 0 0 0 4 0M11 4c2 0 3.5 1.5 3.5 4h0.16a2.5 2.5 0 0 1 2.2 3.32 3 3 0 0 1 1.61 3.06 3 3 0 0 1-1.29 5.61h-10.18a3 3 0 0 1-1.47-5.61 3 3 0 0 1 1.61-3.06 2.5 2.5 0 0 1 2.2-3.32h0.16c1.5 0 2.5-2 1.5-4z',
   Popcorn: 'M18 8a2 2 0 0 0 0-4 2 2 0 0 0-4 0 2 2 0 0 0-4 0 2 2 0 0 0-4 0 2 2 0 0 0 0 4m4 14l-1-14m5 14l1-14M20 8c0.5 0 .9 .4 .8 1l-2.6 12c-.1 .5-.7 1-1.2 1h-10c-.6 0-1.1-.4-1.2-1l-2.6-12c-.1-.6 .3-1 .8-1z',
@@ -834,7 +332,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   ProfileComplex: 'M14.3 19.53l0.93-.38m0-2.3l-.93-.38m2.55-1.24l-.38-.93m0.38 6.47l-.38 .93m2.68-6.47l0.38-.93m0 7.4l-.38-.93m-17.15 .23a8 8 0 0 1 10.43-7.62m8.34 3.47l0.93-.38m-.93 2.68l0.93 .38M5 8a5 5 0 1 0 10 0 5 5 0 1 0-10 0zM15 18a3 3 0 1 0 6 0 3 3 0 1 0-6 0z',
   ProfileInfo: 'M4.68 5.42a3.7 3.7 0 1 0 7.4 0 3.7 3.7 0 1 0-7.4 0zM14.3 15.04a5.92 5.92 0 0 0-11.84 0M19.5 22.5v-4m0-3v0.01',
   ProfileInfoPath: 'M16 2v2m-9 17v-2a2 2 0 0 1 2-2h6a2 2 0 0 1 2 2v2m-9-19v2M9 10a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-14a2 2 0 0 1 2-2z',
-  ProfileSimple: 'M7 8a5 5 0 1 0 10 0 5 5 0 1 0-10 0zM20 21a8 8 0 0 0-16 0',
   ProgressH: [{d:'M5.5 8.5h13a3.5 3.5 0 0 1 0 7h-13a3.5 3.5 0 0 1 0-7z'},{d:'M6 10.5h6v3h-6a1.5 1.5 0 0 1 0-3z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   ProgressV: [{d:'M8.5 18.5l0-13a3.5 3.5 0 0 1 7 0l0 13a3.5 3.5 0 0 1-7 0z'},{d:'M10.5 18l0-6 3 0 0 6a1.5 1.5 0 0 1-3 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'}],
   Protein: 'M16.4 13.7a6.5 6.5 0 1 0-10.12-7.1c-1.1 3.13-.78 3.9-3.18 6.08a3 3 0 0 0 1.9 5.32c4 0 8.4-1.8 11.4-4.3M18.5 6l1.75 3.5a6.48 6.48 0 0 1-1.85 8.2c-3 2.5-7.4 4.3-11.4 4.3a3 3 0 0 1-2.68-1.66l-1.92-3.84M10 8.5a2.5 2.5 0 1 0 5 0 2.5 2.5 0 1 0-5 0z',
@@ -859,7 +356,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   ScanDoc: 'M3 7v-2a2 2 0 0 1 2-2h2m10 0h2a2 2 0 0 1 2 2v2m0 10v2a2 2 0 0 1-2 2h-2m-10 0h-2a2 2 0 0 1-2-2v-2m4-9h8m-8 4h10m-10 4h6',
   ScanFine: [{d:'M3 7v-2a2 2 0 0 1 2-2h2m10 0h2a2 2 0 0 1 2 2v2m0 10v2a2 2 0 0 1-2 2h-2m-10 0h-2a2 2 0 0 1-2-2v-2m4-5h10',fill:'none',strokeWidth:1}],
   ScrollZoom: 'M3 11a8 8 0 1 0 16 0 8 8 0 1 0-16 0zM21 21l-4.35-4.35m-5.65-8.65v6m-3-3h6',
-  Search: 'M21 21l-4.34-4.34M3 11a8 8 0 1 0 16 0 8 8 0 1 0-16 0z',
   SearchFine: [{d:'M21 21l-4.34-4.34M3 11a8 8 0 1 0 16 0 8 8 0 1 0-16 0z',fill:'none',strokeWidth:1}],
   Send: 'M14.54 21.69a0.5 .5 0 0 0 .93-.03l6.5-19a0.5 .5 0 0 0-.63-.63l-19 6.5a0.5 .5 0 0 0-.03 .93l7.93 3.18a2 2 0 0 1 1.12 1.11z m7.31-19.54l-10.94 10.94',
   Settings: 'M9.67 4.14a2.34 2.34 0 0 1 4.66 0 2.34 2.34 0 0 0 3.32 1.91 2.34 2.34 0 0 1 2.33 4.03 2.34 2.34 0 0 0 0 3.84 2.34 2.34 0 0 1-2.33 4.03 2.34 2.34 0 0 0-3.32 1.91 2.34 2.34 0 0 1-4.66 0 2.34 2.34 0 0 0-3.32-1.91 2.34 2.34 0 0 1-2.33-4.04 2.34 2.34 0 0 0 0-3.83 2.34 2.34 0 0 1 2.33-4.03 2.34 2.34 0 0 0 3.32-1.91M9 12a3 3 0 1 0 6 0 3 3 0 1 0-6 0z',
@@ -891,7 +387,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   StatusUp: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM16 12l-4-4-4 4m4 4v-8',
   StatusUpDynamicColors: 'M12 2a10 10 0 0 1 7.38 16.75m-3.38-6.75l-4-4-4 4m4 4v-8m-9.5 .88a10 10 0 0 0-.5 3m0.83 4.12a10 10 0 0 0 2.43 3.4m-.62-14.16a10 10 0 0 1 .89-.86m3.11 17.04a10 10 0 0 0 7.64-.38',
   StatusWarning: 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0zM12 8v4m0 4h0.01',
-  Steps: 'M4 16v-2.38c0-2.12-1.03-3.12-1-5.62 .03-2.72 1.49-6 4.5-6 1.87 0 2.5 1.8 2.5 3.5 0 3.11-2 5.66-2 8.68v1.82a2 2 0 1 1-4 0m16 4v-2.38c0-2.12 1.03-3.12 1-5.62-.03-2.72-1.49-6-4.5-6-1.87 0-2.5 1.8-2.5 3.5 0 3.11 2 5.66 2 8.68v1.82a2 2 0 1 0 4 0m-4-3h4m-16-4h4',
   Stopwatch: 'M10 2h4m-2 12l3-3M4 14a8 8 0 1 0 16 0 8 8 0 1 0-16 0z',
   SubtitlesOff: 'M10.5 5h8.5a2 2 0 0 1 2 2v8.5m-4-4.5h-.5m2.5 8h-14a2 2 0 0 1-2-2v-10a2 2 0 0 1 2-2m-3-3l20 20m-15-11h4m-4 4h2.5',
   SubtitlesOn: 'M5 5h14a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-10a2 2 0 0 1 2-2zM7 15h4m4 0h2m-10-4h2m4 0h4',
@@ -922,9 +417,7 @@ export const iconData: Record<IconName, IconDrawing> = {
   Thrive: 'M8 19a4 4 0 0 1-2.24-7.32 3.5 3.5 0 0 1 3.24-5.65v-.03a3 3 0 1 1 6 0v0.04a3.5 3.5 0 0 1 3.24 5.65 4 4 0 0 1-2.24 7.31z m4 0v3',
   ThumbsDown: 'M9 18.12l1-4.12h-5.83a2 2 0 0 1-1.92-2.56l2.33-8a2 2 0 0 1 1.92-1.44h13.5a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-2.76a2 2 0 0 0-1.79 1.11l-3.45 6.89a3.13 3.13 0 0 1-3-3.88m8-4.12v-12',
   ThumbsUp: 'M15 5.88l-1 4.12h5.83a2 2 0 0 1 1.92 2.56l-2.33 8a2 2 0 0 1-1.92 1.44h-13.5a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2h2.76a2 2 0 0 0 1.79-1.11l3.45-6.89a3.13 3.13 0 0 1 3 3.88m-8 4.12v12',
-  Tick: 'M20 6l-11 11-5-5',
   TickDouble: 'M18 6l-11 11-5-5m20-2l-7.5 7.5-1.5-1.5',
-  TickThick: [{d:'M20 6l-11 11-5-5',fill:'none',strokeWidth:3}],
   Tier1: [{d:'M0 12a12 12 0 1 0 24 0 12 12 0 1 0-24 0z',fill:'#FFFFFF',stroke:'none'},{d:'M1.5 12a10.5 10.5 0 1 0 21 0 10.5 10.5 0 1 0-21 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'},{d:'M6.5 13h3v4h-3zM10.5 10h3v7h-3zM14.5 7h3v10h-3z',fill:'#FFFFFF',stroke:'none'}],
   Tier2: [{d:'M0 12a12 12 0 1 0 24 0 12 12 0 1 0-24 0z',fill:'#FFFFFF',stroke:'none'},{d:'M1.5 12a10.5 10.5 0 1 0 21 0 10.5 10.5 0 1 0-21 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'},{d:'M6.5 13h3v4h-3zM10.5 10h3v7h-3z',fill:'#FFFFFF',stroke:'none'}],
   Tier3: [{d:'M0 12a12 12 0 1 0 24 0 12 12 0 1 0-24 0z',fill:'#FFFFFF',stroke:'none'},{d:'M1.5 12a10.5 10.5 0 1 0 21 0 10.5 10.5 0 1 0-21 0z',fill:'currentColor',stroke:'none',fillRule:'evenodd'},{d:'M6.5 13h3v4h-3z',fill:'#FFFFFF',stroke:'none'}],
@@ -939,7 +432,6 @@ export const iconData: Record<IconName, IconDrawing> = {
   Vegetarian: 'M15 16a1 1 0 0 0-7-7q-4 4-5.99 12.38a0.5 .5 0 0 0 .61 .61q8.38-1.99 12.38-5.99l-3-3M15 9q4 4 7 0-3-4-7 0 4-4 0-7-4 3 0 7m-7 6l-2.58-2.58',
   Video: 'M16 13l5.22 3.48a0.5 .5 0 0 0 .78-.41v-8.2a0.5 .5 0 0 0-.75-.43l-5.25 3.06M4 6h10a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-10a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2z',
   Walk: 'M12 4a1 1 0 1 0 2 0 1 1 0 1 0-2 0m-5 17l3-4m6 4l-2-4-3-3 1-6M6 12l2-3 4-1 3 3 3 1',
-  Warning: 'M21.73 18l-8-14a2 2 0 0 0-3.48 0l-8 14a2 2 0 0 0 1.75 3h16a2 2 0 0 0 1.73-3m-9.73-9v4m0 4h0.01',
   Weight: 'M9 5a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM6.5 8a2 2 0 0 0-1.91 1.46l-2.49 9.04a2 2 0 0 0 1.9 2.5h16a2 2 0 0 0 1.93-2.54l-2.53-8.96a2 2 0 0 0-1.92-1.5z',
   WhatsappOutline: 'M3 21l1.65-3.8a9 9 0 1 1 3.4 2.9zM9 10a0.5 .5 0 0 0 1 0v-1a0.5 .5 0 0 0-1 0za5 5 0 0 0 5 5h1a0.5 .5 0 0 0 0-1h-1a0.5 .5 0 0 0 0 1',
   WineBottle: 'M10 3a1 1 0 0 1 1-1h2a1 1 0 0 1 1 1v2a6 6 0 0 0 1.2 3.6l0.6 .8a6 6 0 0 1 1.2 3.6v8a1 1 0 0 1-1 1h-8a1 1 0 0 1-1-1v-8a6 6 0 0 1 1.2-3.6l0.6-.8a6 6 0 0 0 1.2-3.6zM17 13h-4a1 1 0 0 0-1 1v3a1 1 0 0 0 1 1h4',
