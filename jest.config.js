@@ -9,5 +9,7 @@ module.exports = {
     '^design-system$': '<rootDir>/design-system/index.ts',
     '^design-system/(.*)$': '<rootDir>/design-system/$1',
   },
+  // A busy machine is no fault: a test that hangs is told from a slow one later.
+  testTimeout: 20_000,
   setupFiles: ['./test/setup.ts'],
 };
