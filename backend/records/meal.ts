@@ -8,7 +8,12 @@ export const mealRecord = (c: Context, { username: _, ...meal }: Meal) => ({
   activity_level: 0,
   photos: [],
   ...meal,
-  dishes: withFoods(c, meal.dishes).map((dish) => ({ ...dish, saved_at: [] })),
+  dishes: withFoods(c, meal.dishes).map((dish) => ({
+    ...dish,
+    start_at: meal.start_at,
+    start_at_tz: meal.start_at_tz,
+    saved_at: [],
+  })),
 });
 
 /** What someone else gets who was sent a link to the meal: all but the member's photos. */

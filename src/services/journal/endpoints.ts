@@ -1,0 +1,168 @@
+import { endOfDay, isSameDay, startOfDay } from 'date-fns';
+
+import type { Photo } from '~/domain/meal/food';
+import type { DayPrediction } from '~/domain/meal/meal-score';
+import type { MealSubmission } from '~/domain/meal/meal-submission';
+import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import { apiTagTypes, baseApi } from '~/services/monolith/client';
+import { rewardsServiceApi } from '~/services/rewards/client';
+import { scoringApi } from '~/services/scoring/client';
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+
+import { keyOfDayPrediction, toDayPredictionRequest, type DayPredictionArgument } from './day-prediction';
+import type { ServerMeal } from './types';
+
+const ONE_HOUR_S = 3600;
+
+const mealAt = (id: string) => `/kiv_app/v3/meals/${encodeURIComponent(id)}/`;
+const eventAt = (id: string) => `/kiv_app/v3/participant-events/${encodeURIComponent(id)}/`;
+
+const spanOf = (from: Date, to = from) => ({
+  from: startOfDay(from).toISOString(),
+  to: endOfDay(to).toISOString(),
+});
+
+const tagOfDay = (date: Date) => ({ type: apiTagTypes.mealsForDate, id: getLocalDateFromDate(date) });
+const tagOfMeal = (id: string) => ({ type: apiTagTypes.meal, id });
+const tagOfMealsDay = ({ start_at }: { start_at?: string }) => tagOfDay(newDateWithArgs(start_at));
+
+const scoresOfDiary = () => scoringApi.util.invalidateTags(['day-score', 'score-ffq']);
+
+type NewEvent = Omit<ParticipantEvent, 'created_at' | 'level'> & { level: number | null };
+
+export const journalApi = baseApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getMeal: build.query<ServerMeal, string>({
+      query: mealAt,
+      providesTags: (_meal, _error, id) => [tagOfMeal(id)],
+    }),
+    /** Of the local day. */
+    getMealsForDate: build.query<ServerMeal[], Date>({
+      query: (date) => ({ url: '/kiv_app/v3/meals/', params: spanOf(date) }),
+      serializeQueryArgs: ({ queryArgs }) => `getMealsForDate(${spanOf(queryArgs).from})`,
+      providesTags: (_meals, _error, date) => [tagOfDay(date)],
+    }),
+    getMealsForDateRange: build.query<ServerMeal[], { from: Date; to: Date }>({
+      query: ({ from, to }) => ({ url: '/kiv_app/v3/meals/', params: spanOf(from, to) }),
+      serializeQueryArgs({ queryArgs }) {
+        const { from, to } = spanOf(queryArgs.from, queryArgs.to);
+        return `getMealsForDateRange(${from},${to})`;
+      },
+    }),
+    /** Without the set meals of the test programme. */
+    getRecentMeals: build.query<
+      { results: ServerMeal[] },
+      { limit?: number; offset?: number; mealType?: string }
+    >({
+      query: ({ limit, offset, mealType }) => ({
+        url: '/kiv_app/v3/meals/recent-meals/',
+        params: { limit, offset, meal_type: mealType },
+      }),
+      transformResponse: (page: { results: ServerMeal[] }) => ({
+        ...page,
+        results: page.results.filter((meal) => !mealContainsKivFood(meal)),
+      }),
+      keepUnusedDataFor: ONE_HOUR_S,
+      providesTags: [apiTagTypes.recentMeals],
+    }),
+    submitMeal: build.mutation<ServerMeal, MealSubmission>({
+      query: (body) => ({ url: '/kiv_app/v3/meals/', method: 'POST', body }),
+      invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
+      async onQueryStarted(_meal, { dispatch, queryFulfilled }) {
+        if (!(await hasSucceeded(queryFulfilled))) return;
+        dispatch(scoresOfDiary());
+        dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity']));
+      },
+    }),
+    updateMeal: build.mutation<ServerMeal, MealSubmission>({
+      query: (body) => ({ url: mealAt(body.id), method: 'PUT', body }),
+      invalidatesTags: (_meal, _error, meal) => [
+        tagOfMeal(meal.id),
+        { type: apiTagTypes.mealScore, id: meal.id },
+        tagOfMealsDay(meal),
+        apiTagTypes.recentMeals,
+      ],
+      async onQueryStarted({ id, start_at }, { dispatch, getState, queryFulfilled }) {
+        if (!(await hasSucceeded(queryFulfilled))) return;
+        dispatch(scoresOfDiary());
+        // A meal that was moved still stands in the list of its old day.
+        const state = getState();
+        const { getMealsForDate } = journalApi.endpoints;
+        const oldDays = journalApi.util
+          .selectCachedArgsForQuery(state, 'getMealsForDate')
+          .filter((date) => !isSameDay(date, newDateWithArgs(start_at)))
+          .filter((date) =>
+            getMealsForDate
+              .select(date)(state)
+              .data?.some((meal) => meal.id === id),
+          );
+        dispatch(journalApi.util.invalidateTags(oldDays.map(tagOfDay)));
+      },
+    }),
+    deleteMeal: build.mutation<unknown, Pick<ServerMeal, 'id' | 'start_at'>>({
+      query: ({ id }) => ({ url: mealAt(id), method: 'DELETE' }),
+      invalidatesTags: (_answer, _error, meal) => [
+        tagOfMeal(meal.id),
+        apiTagTypes.recentMeals,
+        tagOfMealsDay(meal),
+      ],
+      async onQueryStarted(_meal, { dispatch, queryFulfilled }) {
+        dispatch(scoresOfDiary());
+        if (await hasSucceeded(queryFulfilled)) dispatch(scoresOfDiary());
+      },
+    }),
+    addPhotoToMeal: build.mutation<ServerMeal, { id: string; photo: Pick<Required<Photo>, 'id'> }>({
+      query: (body) => ({ url: mealAt(body.id), method: 'PATCH', body }),
+    }),
+    getPredictionForDay: build.query<DayPrediction, DayPredictionArgument>({
+      query: (argument) => ({
+        url: '/kiv_app/v3/scoring/day/',
+        method: 'POST',
+        params: { always_show_fat_warning: argument.alwaysShowFatWarning ?? false },
+        body: toDayPredictionRequest(argument),
+      }),
+      serializeQueryArgs: ({ queryArgs }) => `getPredictionForDay(${keyOfDayPrediction(queryArgs)})`,
+    }),
+
+    /** Never answered from the cache. */
+    getParticipantEvents: build.query<
+      { count: number; results: ParticipantEvent[] },
+      { limit?: number; offset?: number }
+    >({
+      query: ({ limit = 1000, offset = 0 }) => ({
+        url: '/kiv_app/v3/participant-events/',
+        params: { limit, offset },
+      }),
+      keepUnusedDataFor: 0,
+    }),
+    submitParticipantEvent: build.mutation<ParticipantEvent, NewEvent>({
+      query: (body) => ({ url: '/kiv_app/v3/participant-events/', method: 'POST', body }),
+    }),
+    updateParticipantEvent: build.mutation<ParticipantEvent, ParticipantEvent>({
+      query: (body) => ({ url: eventAt(body.id), method: 'PUT', body }),
+    }),
+    deleteParticipantEvent: build.mutation<unknown, string>({
+      query: (id) => ({ url: eventAt(id), method: 'DELETE' }),
+    }),
+  }),
+});
+
+/** A failure is told to the caller of the endpoint; here it only means that nothing has changed. */
+const hasSucceeded = (answer: Promise<unknown>): Promise<boolean> =>
+  answer.then(
+    () => true,
+    () => false,
+  );
+
+export const {
+  useGetMealQuery,
+  useLazyGetMealQuery,
+  useGetMealsForDateQuery,
+  useLazyGetMealsForDateQuery,
+  useGetMealsForDateRangeQuery,
+  useGetRecentMealsQuery,
+  useLazyGetRecentMealsQuery,
+  useAddPhotoToMealMutation,
+} = journalApi;

@@ -1,0 +1,95 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { createServiceThunk } from '~/services/base/create-service-thunk';
+import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
+import {
+  removeParticipantEvent,
+  setAllParticipantEvents,
+  setParticipantEvents,
+} from '~/store/slices/journal';
+import { getTimeZone } from '~/utils/time-zone';
+import { uuid } from '~/utils/uuid';
+
+import { journalApi } from './endpoints';
+
+const { endpoints } = journalApi;
+
+const PAGE_SIZE = 1000;
+
+/** Loads all that the member has done in the programme, page by page, and only then replaces what is known. */
+export const getParticipantEvents = createServiceThunk(
+  'journal/getParticipantEvents',
+  async (_, dispatch) => {
+    const results: ParticipantEvent[] = [];
+    for (;;) {
+      const span = { limit: PAGE_SIZE, offset: results.length };
+      const request = endpoints.getParticipantEvents.initiate(span, { forceRefetch: true });
+      const page = await dispatchQuery(dispatch, request);
+      results.push(...page.results);
+      if (results.length < page.count && page.results.length > 0) continue;
+      dispatch(setAllParticipantEvents(results));
+      return { ...page, results };
+    }
+  },
+);
+
+interface NewParticipantEvent {
+  /** A `ParticipantEventKey`. */
+  event_type: string;
+  level?: number | null;
+  /** An ISO text; without one, now. */
+  measured_at?: string;
+  measured_at_tz?: string;
+  value?: string;
+  /** The retest that it belongs to. */
+  test_config_id?: string | null;
+  isLesson?: boolean;
+  /** Where the member completed a lesson. */
+  source?: string;
+}
+
+export const submitParticipantEvent = createServiceThunk(
+  'journal/submitParticipantEvent',
+  async ({ isLesson = false, source, test_config_id = null, ...event }: NewParticipantEvent, dispatch) => {
+    const { event_type, value, level = 0 } = event;
+    const { measured_at = new Date().toISOString(), measured_at_tz = getTimeZone() } = event;
+    const body = {
+      level,
+      event_type,
+      measured_at,
+      measured_at_tz,
+      value,
+      test_configuration_id: test_config_id,
+    };
+    const request = endpoints.submitParticipantEvent.initiate({ id: uuid(), ...body });
+    const stored = await dispatchMutation(dispatch, request);
+    dispatch(setParticipantEvents([stored]));
+    if (isLesson) {
+      analyticsService.track({ type: 'lesson_completed', lesson: event_type, source });
+      void trackUserContentInteraction(dispatch, { type: 'lesson_completed', lesson: event_type });
+    } else {
+      analyticsService.track({ type: 'task_completed', task: event_type });
+    }
+    return stored;
+  },
+);
+
+export const updateParticipantEvent = createServiceThunk(
+  'journal/updateParticipantEvent',
+  async (event: ParticipantEvent, dispatch) => {
+    const stored = await dispatchMutation(dispatch, endpoints.updateParticipantEvent.initiate(event));
+    dispatch(setParticipantEvents([stored]));
+    analyticsService.track({ type: 'task_updated', task: event.event_type });
+    return stored;
+  },
+);
+
+export const deleteParticipantEvent = createServiceThunk(
+  'journal/deleteParticipantEvent',
+  async (id: string, dispatch) => {
+    const answer = await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id));
+    dispatch(removeParticipantEvent(id));
+    return answer;
+  },
+);

@@ -1,0 +1,88 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { getBreadcrumbs, getCrashReports } from '~/platform/crash-reports/reports';
+import { ParticipantEventSelectors, setAllParticipantEvents } from '~/store/slices/journal';
+
+import {
+  deleteParticipantEvent,
+  getParticipantEvents,
+  submitParticipantEvent,
+  updateParticipantEvent,
+} from './participant-event-thunks';
+
+const { BoxScanned, LessonGoForGreen } = ParticipantEventKey;
+
+/** What is posted to the backend from now on. */
+function watchPosts() {
+  const posts: { path: string; body: unknown }[] = [];
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input) => {
+    const { method, url } = input as Request;
+    if (method === 'POST') posts.push({ path: url, body: await (input as Request).clone().json() });
+    return fetch(input);
+  };
+  return posts;
+}
+
+it('keeps the events of the store and the backend in step, and tells analytics', async () => {
+  const { store, control, log } = await startBackend('paula');
+  const known = () => ParticipantEventSelectors.selectAll(store.getState());
+  const posts = watchPosts();
+
+  const scanned = await store.dispatch(submitParticipantEvent({ event_type: BoxScanned })).unwrap();
+  const { body } = posts[0]!;
+  expect(body).toMatchObject({ event_type: BoxScanned, level: 0, test_configuration_id: null });
+  expect(body).not.toHaveProperty('value');
+  expect(getBreadcrumbs().at(-1)).toMatchObject({ message: 'task_completed' });
+
+  await control({ fault: '500', path: 'tracked_content' });
+  const lesson = { event_type: LessonGoForGreen, isLesson: true, value: 'x', test_config_id: 'retest' };
+  expect(await store.dispatch(submitParticipantEvent(lesson)).unwrap()).toMatchObject({
+    value: 'x',
+    test_configuration_id: 'retest',
+  });
+  expect(getBreadcrumbs().at(-1)).toMatchObject({ message: 'lesson_completed' });
+  await waitFor(() => expect(getCrashReports().at(-1)?.title).toBe('UserContentTrackerService Error'));
+  expect(posts.at(-1)).toMatchObject({
+    path: expect.stringMatching(/tracked_content$/),
+    body: { content_id: LessonGoForGreen, content_type: 'STRUCTURED_CONTENT', interaction_type: 'COMPLETED' },
+  });
+
+  const measured_at = '2025-03-04T08:00:00.000Z';
+  await store.dispatch(updateParticipantEvent({ ...scanned, measured_at })).unwrap();
+  expect(known()).toHaveLength(2);
+  const before = known();
+  store.dispatch(setAllParticipantEvents([]));
+  await store.dispatch(getParticipantEvents()).unwrap();
+  expect(known()).toEqual(before);
+
+  await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
+  const again = store.dispatch(deleteParticipantEvent(scanned.id));
+  await expect(again.unwrap()).rejects.toEqual(expect.any(String));
+  expect(known().map(({ event_type }) => event_type)).toEqual([LessonGoForGreen]);
+  expect(log).toEqual([]);
+});
+
+it.each([
+  ['all pages, however short', [2, 2, 1], 5],
+  ['no page after an empty one', [2, 0], 2],
+])('loads %s', async (_case, sizes, total) => {
+  const { store } = await startBackend('paula');
+  const asked: string[] = [];
+  globalThis.fetch = async (input) => {
+    const offset = Number(new URL((input as Request).url).searchParams.get('offset'));
+    const size = sizes[asked.length] ?? 1;
+    asked.push(String(offset));
+    const results = Array.from({ length: size }, (_, index): Partial<ParticipantEvent> => {
+      const id = String(offset + index);
+      return { id, created_at: id };
+    });
+    return Response.json({ count: 5, results });
+  };
+  await store.dispatch(getParticipantEvents()).unwrap();
+  expect(ParticipantEventSelectors.selectTotal(store.getState())).toBe(total);
+  expect(asked).toEqual(sizes.map((_, page) => String(page * 2)));
+});

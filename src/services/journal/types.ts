@@ -1,0 +1,7 @@
+import type { PlainMeal } from '~/domain/meal/meal';
+
+/** A logged meal as the service keeps it. */
+export interface ServerMeal extends PlainMeal {
+  start_at: string;
+  updated_at: string;
+}
