@@ -1,0 +1,55 @@
+import { startTestBackend } from '../test-backend.ts';
+
+const MEALS = '/monolith/api/kiv_app/v3/meals';
+const DAY = `${MEALS}?from=2025-03-04T00:00:00Z&to=2025-03-04T23:59:59Z`;
+
+const mealOf = (foodId: string, quantity: unknown = '80') => ({
+  id: 'meal-1',
+  meal_type: 'Lunch',
+  start_at: '2025-03-04T12:00:00Z',
+  start_at_tz: 'Europe/London',
+  dishes: [
+    {
+      id: 'dish-1',
+      photo_logging_photo_id: 'photo-1',
+      photos: [{ id: 'photo-1', url: 'http://localhost/photo-store/secret' }],
+      servings: [{ id: 'serving-1', food: { id: foodId }, quantity, unit: 'g' }],
+    },
+  ],
+});
+
+test('a meal belongs to its member; with its link others may look at it, but not at the photos', async () => {
+  const { call } = await startTestBackend();
+  expect((await call('rosa', 'POST', MEALS, mealOf('kale'))).status).toBe(201);
+  expect((await call('rosa', 'GET', DAY)).body).toMatchObject([
+    { dishes: [{ photos: [{ id: 'photo-1' }] }] },
+  ]);
+
+  expect((await call('frank', 'GET', DAY)).body).toEqual([]);
+  const shared = (await call('frank', 'GET', `${MEALS}/meal-1`)).body;
+  expect(shared).toMatchObject({ meal_type: 'Lunch', dishes: [{ servings: [{ food: { name: 'Kale' } }] }] });
+  expect(JSON.stringify(shared)).not.toMatch(/photo-1|photo-store|rosa/);
+
+  expect((await call('frank', 'POST', MEALS, mealOf('crisps'))).status).toBe(409);
+  expect((await call('frank', 'PUT', `${MEALS}/meal-1`, mealOf('crisps'))).status).toBe(404);
+  expect((await call('frank', 'DELETE', `${MEALS}/meal-1`)).status).toBe(404);
+  const explanation = '/gateway/explanation-service/public/meal-explanation/meal-1';
+  expect((await call('frank', 'GET', explanation)).status).toBe(404);
+  expect((await call('rosa', 'GET', `${MEALS}/meal-1`)).body.dishes[0].servings[0].food.id).toBe('kale');
+});
+
+test('a meal that can’t be right is refused whole', async () => {
+  const { call, log } = await startTestBackend();
+  const { dishes, ...withoutDishes } = mealOf('kale');
+  const wrong = [
+    mealOf('no-such-food'),
+    mealOf('kale', 'a lot'),
+    mealOf('kale', -1),
+    { ...withoutDishes, dishes: [...dishes, { id: 'dish-2' }] },
+    { ...mealOf('kale'), start_at: 'yesterday' },
+    '{"id":"meal-1","dishes":[',
+  ];
+  for (const meal of wrong) expect((await call('rosa', 'POST', MEALS, meal)).status).toBe(400);
+  expect((await call('rosa', 'GET', DAY)).body).toEqual([]);
+  expect(log).toEqual([]);
+});
