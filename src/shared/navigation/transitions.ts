@@ -40,3 +40,6 @@ export const VerticalAnimation: StackNavigationOptions = {
   animation: 'slide_from_bottom',
   cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
 };
+
+/** The kit lets a page grow and scroll with the browser's window; here each screen scrolls by itself. */
+export const ScreenWithinWindow = { cardStyle: { flex: 1, minHeight: 0, overflow: 'hidden' } } as const;
