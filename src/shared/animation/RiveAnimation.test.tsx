@@ -12,19 +12,21 @@ async function open(artboardName: ArtboardName, props: Partial<RiveAnimationProp
   const ref = createRef<RiveAnimationHandle>();
   const events: string[] = [];
   const isLumo = artboardName === 'Artboard' || artboardName === 'Cowboy';
-  const view = render(
+  const picture = () => (
     <RiveAnimation
       ref={ref}
       modelName={isLumo ? RiveModelNames.Lumo : RiveModelNames.CoreLoop}
       artboardName={artboardName}
       onRiveEventReceived={({ name }) => events.push(name)}
       {...props}
-    />,
+    />
   );
+  const view = render(picture());
   await act(async () => void (await jest.advanceTimersByTimeAsync(0)));
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const awaited = () => events.filter((name) => !name.startsWith('haptic'));
-  return { animation: ref.current!, awaited, events, unmount: view.unmount, wait };
+  const redraw = () => view.rerender(picture());
+  return { animation: ref.current!, awaited, events, redraw, unmount: view.unmount, wait };
 }
 
 beforeEach(() => void jest.useFakeTimers());
@@ -111,4 +113,19 @@ it('does what it was asked before its drawing had arrived', async () => {
   });
   await wait(2000);
   expect(awaited()).toEqual(['hasFinished']);
+});
+
+it('goes on from where it is when the screen around it has been drawn anew', async () => {
+  const running = new Set<object>();
+  jest.spyOn(Element.prototype, 'animate').mockImplementation(() => {
+    const animation = { cancel: () => running.delete(animation) } as unknown as Animation;
+    running.add(animation);
+    return animation;
+  });
+  const { animation, redraw } = await open('Artboard');
+  fire(LumoInputs.PlayWave)(animation);
+  const moves = running.size;
+  redraw();
+  fire(LumoInputs.PlayWave)(animation);
+  expect(running.size).toBe(moves);
 });

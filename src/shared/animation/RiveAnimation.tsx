@@ -73,7 +73,7 @@ export function RiveAnimation(props: RiveAnimationProps) {
 
   return (
     <View style={[style, styles.picture]} aria-hidden>
-      {artboard && <Stage ref={stage} artboard={artboard} fit={fit} />}
+      {artboard && <Stage key={artboardName} ref={stage} artboard={artboard} fit={fit} />}
     </View>
   );
 }

@@ -32,7 +32,9 @@ export function Stage({ ref, artboard, fit }: StageProps) {
 
   // The clock starts once the new clip's first frame is there.
   useLayoutEffect(() => {
-    if (run) startClock(run, 0);
+    if (!run) return;
+    startClock(run, 0);
+    return () => run.clock.stopAnimation();
   }, [run]);
 
   const widthScale = frame.width / view.width;
@@ -131,16 +133,16 @@ function toStyle({ clock, tracks }: Run, name: string, scale: number) {
       outputRange: track.values.map(output) as number[],
       extrapolate: 'clamp',
     });
-  const part = (axis: 0 | 1, factor: number) => (value: Value) =>
+  const along = (axis: 0 | 1, factor: number) => (value: Value) =>
     Number((value as [number, number])[axis]) * factor;
   return {
     ...(show && { opacity: follow(show, Number) }),
     transform: [
       ...(move
-        ? [{ translateX: follow(move, part(0, scale)) }, { translateY: follow(move, part(1, scale)) }]
+        ? [{ translateX: follow(move, along(0, scale)) }, { translateY: follow(move, along(1, scale)) }]
         : []),
       ...(turn ? [{ rotate: follow(turn, (value) => `${Number(value)}deg`) }] : []),
-      ...(size ? [{ scaleX: follow(size, part(0, 1)) }, { scaleY: follow(size, part(1, 1)) }] : []),
+      ...(size ? [{ scaleX: follow(size, along(0, 1)) }, { scaleY: follow(size, along(1, 1)) }] : []),
     ],
   };
 }

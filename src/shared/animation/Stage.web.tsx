@@ -25,7 +25,8 @@ export function Stage({ ref, artboard, fit }: StageProps) {
   function draw(part: Part, key: number | string) {
     const { name, pivot = [0, 0], shapes, parts, hidden } = part;
     const register = (element: HTMLElement | null) => {
-      if (element && name) actors.current.set(name, { element, part, running: {} });
+      const isNew = element && name && actors.current.get(name)?.element !== element;
+      if (isNew) actors.current.set(name, { element, part, running: {} });
     };
     const style = { ...LAYER, transformOrigin: percent(pivot, drawing), opacity: hidden ? 0 : 1 };
     return (
