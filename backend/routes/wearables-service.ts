@@ -1,0 +1,74 @@
+import { z } from 'zod';
+
+import { type WearableDay, wearableDays } from '../data/wearable-days.ts';
+import { createService, readBody, readQuery } from '../request.ts';
+
+/** Sleep and steps, as the member's phone sends them once a day. */
+export const wearablesService = createService();
+
+const seconds = z.number().min(0).max(1_000_000);
+const source = z.string().max(200);
+
+const wearableDay = z.object({
+  calendar_date: z.iso.date(),
+  activity_data: z.array(z.object({ steps: z.number().min(0), provider_platform: source })).max(100),
+  sleep_data: z
+    .object({
+      deep: seconds,
+      light: seconds,
+      rem: seconds,
+      awake: seconds,
+      duration: seconds,
+      provider_platform: source,
+    })
+    .optional(),
+});
+
+function recordsOf({ activity_data, sleep_data }: z.infer<typeof wearableDay>): WearableDay['records'] {
+  const steps = activity_data.map(({ steps: value, provider_platform }) => ({
+    type: 'STEPS' as const,
+    value,
+    source: provider_platform,
+  }));
+  if (!sleep_data) return steps;
+  const { deep, light, rem, awake, duration, provider_platform } = sleep_data;
+  // Some watches know no stages, only when the night began and ended.
+  const value = deep + light + rem || duration - awake;
+  return [{ type: 'SLEEP', value, source: provider_platform }, ...steps];
+}
+
+wearablesService.get('/public/v1/wearable/day', (c) => {
+  const { calendar_date } = readQuery(c, z.object({ calendar_date: z.iso.date() }));
+  const found = wearableDays(c.var.database).get(`${c.var.member.id}-${calendar_date}`);
+  return c.json(
+    found?.records.map(({ type, value, source: synced_from }) => ({
+      type,
+      value,
+      synced_at: found.syncedAt,
+      synced_from,
+    })) ?? [],
+  );
+});
+
+wearablesService.post('/public/v1/wearable/day', async (c) => {
+  const sent = await readBody(c, wearableDay);
+  const { database, clock, member } = c.var;
+  const id = `${member.id}-${sent.calendar_date}`;
+  const records = recordsOf(sent);
+  // A phone that may not read its health data sends an empty day: it must not wipe out a full one.
+  if (records.length > 0 || !wearableDays(database).get(id)) {
+    const syncedAt = clock.now().toISOString();
+    wearableDays(database).save({ id, username: member.id, day: sent.calendar_date, syncedAt, records });
+  }
+  return c.json({});
+});
+
+wearablesService.get('/public/v1/wearable/latest_record_date', (c) => {
+  const days = wearableDays(c.var.database).all({ username: c.var.member.id });
+  return c.json(
+    days
+      .map(({ day }) => day)
+      .sort()
+      .at(-1) ?? null,
+  );
+});
