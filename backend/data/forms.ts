@@ -1,0 +1,116 @@
+import { collection } from './collection.ts';
+
+/** A form as the app reads it. Both versions of the format are in use. */
+export interface Form {
+  id: string;
+  version: 1 | 2;
+  title: string;
+  description?: string;
+  pages: ({ id: string; cta: { text: string }; nextPageId?: string } & Record<string, unknown>)[];
+}
+
+const choices = (...texts: string[]) =>
+  texts.map((text, index) => ({ choiceId: String.fromCharCode(97 + index), text, answerText: text }));
+
+const likeIt = choices('Very much', 'It’s all right', 'Not yet');
+
+/** The developer menu opens these two by their ids. */
+export const forms: Form[] = [
+  {
+    id: 'e298f175-90f4-4a92-8fe7-8c9bf74e1814',
+    version: 1,
+    title: 'How do you like the app?',
+    pages: [
+      {
+        id: 'like',
+        components: [
+          {
+            type: 'textBlock',
+            title: 'Hello {{ firstName }}! How do you like the app?',
+            body: 'Two short questions, and you’re done.',
+            isCentered: true,
+          },
+          { type: 'singleSelectText', questionId: 'like', choices: likeIt },
+        ],
+        cta: { text: 'Next' },
+        nextPageId: 'often',
+      },
+      {
+        id: 'often',
+        components: [
+          {
+            type: 'slider',
+            questionId: 'often',
+            body: 'On how many days a week do you open it?',
+            sliderConfig: { first: 0, last: 7, increment: 1 },
+            sliderEndpointLabels: ['Never', 'Every day'],
+          },
+          { type: 'footnote', body: 'Your answers help us to make it better.' },
+        ],
+        cta: { text: 'Send' },
+      },
+    ],
+  },
+  {
+    id: 'J0k6ECRJRc6vn-VJ7ML32Q',
+    version: 2,
+    title: 'How was your week?',
+    pages: [
+      {
+        id: 'week',
+        components: [
+          { type: 'textBlock', title: 'How did it go this week?' },
+          { type: 'singleSelectText', questionId: 'week', choices: choices('Well', 'So-so', 'It was hard') },
+        ],
+        cta: { text: 'Next' },
+        nextPageId: 'proud',
+        branchCriteria: [{ operator: { operator: 'OR' }, values: { week: ['b', 'c'] }, nextPageId: 'hard' }],
+      },
+      {
+        id: 'hard',
+        components: [
+          { type: 'textBlock', title: 'What got in the way?' },
+          {
+            type: 'multiSelectText',
+            questionId: 'hard',
+            choices: choices('Too little time', 'Eating out', 'Cravings', 'Something else'),
+          },
+        ],
+        cta: { text: 'Next' },
+        nextPageId: 'proud',
+      },
+      {
+        id: 'proud',
+        components: [
+          {
+            type: 'card',
+            title: 'Hard weeks are part of it',
+            label: 'You came back, and that counts.',
+            visibilityCriteria: { operator: { operator: 'OR' }, values: { week: ['b', 'c'] } },
+          },
+          { type: 'textBlock', title: 'Try one of these next week' },
+          {
+            type: 'numberedList',
+            list: [
+              'Add one plant to your breakfast',
+              'Walk for ten minutes after a meal',
+              'Eat one meal without a screen',
+            ],
+          },
+        ],
+        cta: { text: 'Done' },
+      },
+    ],
+  },
+];
+
+/** A member's answers to one form. */
+export interface FormResponse {
+  id: string;
+  username: string;
+  formId: string;
+  completedAt: string;
+  answers: unknown[];
+}
+
+export const formResponses = collection<FormResponse>('form_response', ['username']);

@@ -1,0 +1,50 @@
+import type { Context } from 'hono';
+
+import type { Form } from '../data/forms.ts';
+import type { Lesson } from '../data/lessons.ts';
+import { pictureAddress } from './picture.ts';
+
+const PICTURE_SIZE = 160;
+
+/** A lesson is a form: some pages to read, then a question that waits for the right answer. */
+export function lessonForm(c: Context, { id, title, pages, question, choices }: Lesson): Form {
+  const reading = pages.map((page, index) => ({
+    id: `page-${index + 1}`,
+    components: [
+      ...(page.food
+        ? [
+            {
+              type: 'image',
+              remoteURL: pictureAddress(c, `food/${page.food}.webp`),
+              width: PICTURE_SIZE,
+              height: PICTURE_SIZE,
+            },
+            { type: 'spacer', size: 24 },
+          ]
+        : []),
+      { type: 'textBlock', title: page.title, body: page.body },
+    ],
+    cta: { text: 'Next' },
+    nextPageId: index + 1 < pages.length ? `page-${index + 2}` : 'question',
+  }));
+  const asking = {
+    id: 'question',
+    components: [
+      { type: 'textBlock', title: question },
+      {
+        type: 'singleSelectText',
+        questionId: `${id}-question`,
+        choices: choices.map(({ text, reply }, index) => ({
+          choiceId: String(index + 1),
+          text,
+          answerText: text,
+          validation: reply
+            ? { isCorrect: false, message: { title: 'Not quite', body: reply, cta: { text: 'Try again' } } }
+            : { isCorrect: true },
+        })),
+      },
+    ],
+    cta: { text: 'Finish' },
+  };
+  return { id, version: 2, title, pages: [...reading, asking] };
+}

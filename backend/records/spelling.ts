@@ -1,0 +1,17 @@
+// The texts in data/ are written in British English.
+const AMERICAN: readonly [RegExp, string][] = [
+  [/\b(f)ibre/gi, '$1iber'],
+  [/\b(colo)ur/gi, '$1r'],
+  [/\b(favo)ur/gi, '$1r'],
+  [/\b(y)oghurt/gi, '$1ogurt'],
+];
+
+/** A record as members of this locale ("en", "EN_GB" and the like) spell it. */
+export function spellFor<T>(locale: string, record: T): T {
+  if (/gb$/i.test(locale)) return record;
+  const text = AMERICAN.reduce(
+    (all, [british, american]) => all.replace(british, american),
+    JSON.stringify(record),
+  );
+  return JSON.parse(text) as T;
+}

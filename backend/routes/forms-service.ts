@@ -1,0 +1,61 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { type Form, formResponses, forms } from '../data/forms.ts';
+import { chapters } from '../data/lessons.ts';
+import { lessonForm } from '../records/lesson-form.ts';
+import { spellFor } from '../records/spelling.ts';
+import { createService, found, readBody, readQuery } from '../request.ts';
+
+/** Questionnaires and lessons, and what members answered. */
+export const formsService = createService();
+
+function findForm(c: Context, wantedId: string): Form | undefined {
+  const lesson = chapters.flatMap(({ lessons }) => lessons).find(({ id }) => id === wantedId);
+  return lesson ? lessonForm(c, lesson) : forms.find(({ id }) => id === wantedId);
+}
+
+formsService.get('/public/:version{v1|v2}/config/:id', (c) => {
+  const { locale } = readQuery(c, z.object({ locale: z.string().default('en') }));
+  const form = findForm(c, c.req.param('id'));
+  const isOfVersion = c.req.param('version') === `v${form?.version}`;
+  return c.json(spellFor(locale, found(isOfVersion ? form : undefined, 'form')));
+});
+
+const answer = z.object({
+  id: z.string(),
+  answerText: z.string().optional(),
+  answerNumeric: z.number().optional(),
+  answerBool: z.boolean().optional(),
+});
+
+formsService.post('/public/v1/response', async (c) => {
+  const response = await readBody(
+    c,
+    z.object({
+      id: z.string(),
+      startedAt: z.iso.datetime(),
+      completedAt: z.iso.datetime(),
+      userQuestionResponses: z
+        .array(
+          answer.extend({
+            userChoiceResponses: z
+              .array(answer.omit({ id: true }).extend({ choiceId: z.string() }))
+              .optional(),
+          }),
+        )
+        .max(500),
+    }),
+  );
+  const { database, member } = c.var;
+  found(findForm(c, response.id), 'form');
+  formResponses(database).save({
+    // Sent again after a lost answer, it is still one response.
+    id: `${member.id}-${response.id}-${response.startedAt}`,
+    username: member.id,
+    formId: response.id,
+    completedAt: response.completedAt,
+    answers: response.userQuestionResponses,
+  });
+  return c.json({});
+});

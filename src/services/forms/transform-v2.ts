@@ -1,0 +1,51 @@
+import {
+  type ComponentTransform,
+  decoratorTransforms,
+  type ServerChoice,
+  type ServerForm,
+  transformForm,
+  transformSelect,
+  transformSlider,
+  transformTextChoice,
+} from './transform-form';
+import type { FormChoice, FormConfig } from './types';
+
+/** In a quiz of the second version, each choice knows whether it is right. */
+function judge({ validation }: ServerChoice): FormChoice['validation'] {
+  if (!validation) return undefined;
+  const { isCorrect, message } = validation;
+  if (!message) return { isCorrect };
+  const { label, title, body, cta } = message;
+  const { text, accessibilityHint } = cta;
+  return { isCorrect, message: { label, title, body, cta: { text, accessibilityHint } } };
+}
+
+const textChoice = (choice: ServerChoice): FormChoice => ({
+  ...transformTextChoice(choice),
+  validation: judge(choice),
+});
+
+/** Its text alone carries the answer. */
+const iconChoice = (choice: ServerChoice): FormChoice => ({
+  ...textChoice(choice),
+  answerNumeric: undefined,
+  answerBool: undefined,
+  iconName: choice.iconName,
+});
+
+const componentTransforms: Record<string, ComponentTransform> = {
+  ...decoratorTransforms,
+  numberedList: ({ list = [] }) => ({ category: 'decorator', type: 'numberedList', list }),
+  singleSelectText: transformSelect('singleSelectText', textChoice),
+  multiSelectText: transformSelect('multiSelectText', textChoice),
+  singleSelectIcon: transformSelect('singleSelectIcon', iconChoice),
+  multiSelectIcon: transformSelect('multiSelectIcon', iconChoice),
+  slider: transformSlider,
+};
+
+export const transformFormConfigV2Response = (form: ServerForm): FormConfig =>
+  transformForm(
+    form,
+    () => componentTransforms,
+    ({ text, accessibilityHint }) => ({ text, accessibilityHint: accessibilityHint ?? undefined }),
+  );
