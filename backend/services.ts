@@ -7,6 +7,8 @@ import { accountService } from './routes/firebaseauth-service.ts';
 import { flagsService } from './routes/flags.ts';
 import { foodCatalogueService } from './routes/food-catalogue-service.ts';
 import { foodsService } from './routes/foods.ts';
+import { formsService } from './routes/forms-service.ts';
+import { learningJourneyService } from './routes/learningjourney-service.ts';
 import { mealRecognitionService } from './routes/mealrecognition-service.ts';
 import { mealsService } from './routes/meals.ts';
 import { memberDirectory } from './routes/member-directory.ts';
@@ -24,6 +26,7 @@ import { userContentTrackingService } from './routes/usercontenttracking-service
 import { userPhotoService } from './routes/userphoto-service.ts';
 import { userPreferencesService } from './routes/userpreferences-service.ts';
 import { usersService } from './routes/users.ts';
+import { wearablesService } from './routes/wearables-service.ts';
 import { website } from './routes/website.ts';
 
 // Every service by its place. A new one takes a line here and a file in routes/, such as member-directory.ts: its
@@ -35,6 +38,8 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'companiontab-service': companionTabService,
   'explanation-service': explanationService,
   'food-catalogue-service': foodCatalogueService,
+  'forms-service': formsService,
+  'learningjourney-service': learningJourneyService,
   'mealrecognition-service': mealRecognitionService,
   'member-directory': memberDirectory,
   'rewards-service': rewardsService,
@@ -43,6 +48,7 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'usercontenttracking-service': userContentTrackingService,
   'userphoto-service': userPhotoService,
   'userpreferences-service': userPreferencesService,
+  'wearables-service': wearablesService,
 };
 
 /** Services of the monolith, by their place under /api/kiv_app/v3. Only members reach them. */

@@ -4,6 +4,7 @@ import { UPFClassification } from '~/domain/meal/upf-classification';
 
 import { type Food, slugOf } from '../data/foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
+import { pictureAddress } from './picture.ts';
 
 const CLASSES = [
   UPFClassification.UNPROCESSED,
@@ -17,7 +18,7 @@ export const classOfProcessing = (processing: number | undefined) =>
   processing === undefined ? null : (CLASSES[processing] ?? null);
 
 export const foodPhotosOf = (c: Context, { picture }: Food) =>
-  picture ? [{ id: picture, url: new URL(`/cms/pictures/food/${picture}.webp`, c.req.url).href }] : [];
+  picture ? [{ id: picture, url: pictureAddress(c, `food/${picture}.webp`) }] : [];
 
 /** A food as every service tells it. */
 export function foodRecord(c: Context, food: Food) {

@@ -6,6 +6,7 @@ import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
 import { articles } from '../data/articles.ts';
 import { hiddenComponents } from '../data/hidden-components.ts';
 import type { Member } from '../data/members.ts';
+import { pictureAddress } from '../records/picture.ts';
 import { createService, readBody } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { resultsDayOf, wearsSensor } from '../rules/study.ts';
@@ -42,15 +43,13 @@ function componentsFor(c: Context, { study }: Member, today: string): Component[
   return [{ name: 'TASK' }, { name: 'LESSONS' }, ...experiments, reading];
 }
 
-const pictureOf = (c: Context, food: string) => new URL(`/cms/pictures/food/${food}.webp`, c.req.url).href;
-
 const articleRecord = (c: Context, { slug, title, abstract, picture, tags }: (typeof articles)[number]) => ({
   id: slug,
   slug,
   title,
   abstract,
   tags,
-  imageUrl: pictureOf(c, picture),
+  imageUrl: pictureAddress(c, `food/${picture}.webp`),
   articleUrl: new URL(`/website/learn/app/${slug}`, c.req.url).href,
 });
 
@@ -94,7 +93,7 @@ function experimentsFor(c: Context): Component {
       structured_content: experiments.map(({ event, title, food }) => ({
         id: event,
         title,
-        icon_url: pictureOf(c, food),
+        icon_url: pictureAddress(c, `food/${food}.webp`),
         typeform_id: event.toLowerCase().replaceAll('_', '-'),
         participant_event: event,
       })),

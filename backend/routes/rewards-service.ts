@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { learnerOf } from '../data/finished-lessons.ts';
 import { giveReward } from '../data/given-rewards.ts';
 import { type Currency, ledger } from '../data/ledger.ts';
 import { meals, scorableDish } from '../data/meals.ts';
@@ -15,6 +16,7 @@ import {
 } from '../records/rewards.ts';
 import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
 import { addDays, dayOf, daysBetween, isTimeZone, weekStart } from '../rules/days.ts';
+import { hasLessonsToDo, type Learner } from '../rules/learning.ts';
 import {
   balanceOf,
   levelOf,
@@ -67,7 +69,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
     greeting_text: query.include_greeting === 'false' ? undefined : greet(streak, mealsToday),
     streak: { length: streak.length, total_length: streak.length, latest_hit_date: streak.latestDay },
     avatar_metadata: { mood: moodOf(streak, mealsToday) },
-    unlocked_items: unlockedItems(history, streak),
+    unlocked_items: unlockedItems(streak, learnerOf(c.var)),
     aggregated_logging_details: {
       total_meals_today: mealsToday,
       total_plants_this_week: plantsThisWeek.length,
@@ -87,7 +89,8 @@ function moodOf(streak: Streak, mealsToday: number) {
   return streak.length >= 7 ? 'THRIVING' : 'ENERGISED';
 }
 
-function unlockedItems({ entries }: History, streak: Streak) {
+function unlockedItems(streak: Streak, learner: Learner) {
+  const { entries } = learner;
   const next = levelOf(entries) + 1;
   const price = priceOfLevel(next);
   const items = [];
@@ -104,7 +107,7 @@ function unlockedItems({ entries }: History, streak: Streak) {
   if (streak.repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: streak.repairable });
   // Yesterday's meals say how ready the member is for today.
   if (streak.logged.has(addDays(streak.today, -1))) items.push({ type: 'ReadinessScoreMetadata' });
-  if (next > 2) items.push({ type: 'LearningMetadata' });
+  if (hasLessonsToDo(learner)) items.push({ type: 'LearningMetadata' });
   return items;
 }
 

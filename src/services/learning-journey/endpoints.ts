@@ -1,0 +1,90 @@
+import { withDefaultParams } from '~/services/base/default-params';
+import { rewardsServiceApi, rewardsServiceTagTypes } from '~/services/rewards/client';
+import { language } from '~/translations/i18n';
+import { BuildName } from '~/utils/build-info';
+import { getTimeZone } from '~/utils/time-zone';
+
+import { learningjourneyServiceApi, LearningJourneyServiceApiTagTypes } from './client';
+import { transformContentResponse } from './transforms';
+import type { UserContent } from './types';
+
+const FIFTEEN_MINUTES_S = 900;
+
+const { content } = LearningJourneyServiceApiTagTypes;
+
+interface ForMember {
+  forUsername?: string;
+}
+
+interface ContentRequest extends ForMember {
+  locale?: string;
+  /** Without one, the top level is asked for. */
+  parentId?: string;
+  states?: string[];
+}
+
+interface PurchaseRequest extends ForMember {
+  /** The id of the content. */
+  contentLinkId: string;
+  userTimeZone?: string;
+}
+
+/** The wallet holds too little for the purchase. */
+export const isInsufficientFundsError = (error: unknown): boolean =>
+  typeof error === 'object' && error !== null && 'status' in error && error.status === 402;
+
+export const learningJourneyEndpoints = learningjourneyServiceApi.injectEndpoints({
+  endpoints: (build) => ({
+    getUserContent: build.query<UserContent[], ContentRequest>({
+      query: withDefaultParams(
+        ({ forUsername, locale, parentId, states }: ContentRequest) => ({
+          url: '/public/me/contents',
+          params: { for_username: forUsername, locale, parent_id: parentId, states },
+        }),
+        () => ({
+          locale: language === 'en-GB' ? 'EN_GB' : 'EN',
+          states: BuildName === 'production' ? ['LIVE'] : ['LIVE', 'TEST'],
+        }),
+      ),
+      transformResponse: transformContentResponse,
+      providesTags: (contents = []) => contents.map(({ id }) => ({ type: content, id })),
+      keepUnusedDataFor: FIFTEEN_MINUTES_S,
+    }),
+    markContentAsCompleted: build.mutation<
+      unknown,
+      ForMember & { contentStatusDto: { content_id: string; version_id: string } }
+    >({
+      query: ({ contentStatusDto, forUsername }) => ({
+        url: '/public/me/contents/complete',
+        method: 'POST',
+        params: { for_username: forUsername },
+        body: contentStatusDto,
+      }),
+      // The progress of the collections above it changes too.
+      invalidatesTags: [content],
+    }),
+    purchaseContent: build.mutation<unknown, PurchaseRequest>({
+      query: withDefaultParams(
+        ({ forUsername, contentLinkId, userTimeZone }: PurchaseRequest) => ({
+          url: '/public/me/contents/purchase',
+          method: 'POST',
+          params: { for_username: forUsername, contentLinkId, userTimeZone },
+        }),
+        () => ({ userTimeZone: getTimeZone() }),
+      ),
+      invalidatesTags: (_answer, _error, { contentLinkId }) => [{ type: content, id: contentLinkId }],
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const error = await queryFulfilled.then(
+          () => undefined,
+          (failure: { error: unknown }) => failure.error,
+        );
+        // Refused for lack of money, nothing was spent; after any other failure nobody knows.
+        if (isInsufficientFundsError(error)) return;
+        dispatch(rewardsServiceApi.util.invalidateTags([rewardsServiceTagTypes.currency]));
+      },
+    }),
+  }),
+});
+
+export const { useGetUserContentQuery, useMarkContentAsCompletedMutation, usePurchaseContentMutation } =
+  learningJourneyEndpoints;
