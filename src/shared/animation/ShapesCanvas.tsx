@@ -34,9 +34,8 @@ function drawGradient(gradient: Gradient, id: string) {
     <Stop key={at} offset={at} stopColor={color} stopOpacity={opacity} />
   ));
   if ('radius' in gradient) {
-    const { radius } = gradient;
     return (
-      <RadialGradient key={id} id={id} cx={x} cy={y} fx={x} fy={y} rx={radius} ry={radius}>
+      <RadialGradient key={id} id={id} cx={x} cy={y} r={gradient.radius}>
         {stops}
       </RadialGradient>
     );
