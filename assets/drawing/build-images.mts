@@ -15,7 +15,7 @@ import { featurePictures } from './features.mts';
 import { foods } from './food-pictures.mts';
 import { foodResponses } from './food-responses.mts';
 import { svg, type Picture } from './kit.mts';
-import { packagedOnboarding, servedPictures } from './onboarding.mts';
+import { packagedOnboarding, launchPictures, servedPictures } from './onboarding.mts';
 import { testMealPictures } from './test-meals.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
@@ -27,6 +27,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
   ...inFolder('images/cms', servedPictures),
+  ...inFolder('images/launch', launchPictures),
   ...inFolder('images/food-responses', foodResponses),
   ...inFolder('images', featurePictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),

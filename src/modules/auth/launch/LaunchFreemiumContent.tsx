@@ -1,4 +1,4 @@
-import welcome from 'assets/images/splash/splash-logo.png';
+import welcome from 'assets/images/launch/welcome.webp';
 import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useEffect } from 'react';

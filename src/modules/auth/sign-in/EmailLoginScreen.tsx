@@ -1,4 +1,3 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import {
   DSButton,
   DSGrid,
@@ -19,7 +18,7 @@ import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-mess
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { initialFormValues, loginValidationSchema } from './login-form';
+import { initialFormValues, loginValidationRules } from './login-form';
 import { useEmailLogin } from './use-email-login';
 import { useSignInEvents } from './use-sign-in-events';
 
@@ -32,7 +31,6 @@ export function EmailLoginScreen() {
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const { control, handleSubmit, formState } = useForm({
     defaultValues: initialFormValues,
-    resolver: zodResolver(loginValidationSchema),
     mode: 'all',
   });
   useTrackFreemiumAppScreenView('EmailLogin', { skip: !isFreemium });
@@ -42,7 +40,7 @@ export function EmailLoginScreen() {
   const canSubmit = isValid && isDirty && !isSubmitting;
   const submit = handleSubmit(({ email, password }) => {
     Keyboard.dismiss();
-    return logIn(email, password);
+    return logIn(email.trim(), password);
   });
   const resetPassword = () => {
     if (isFreemium) freemiumAnalyticsService.track(createEmailLoginScreenTappedEvent('password_reset'));
@@ -70,6 +68,7 @@ export function EmailLoginScreen() {
         <Controller
           control={control}
           name="email"
+          rules={loginValidationRules.email}
           render={({ field, fieldState }) => (
             <DSTextInput
               value={field.value}
@@ -97,6 +96,7 @@ export function EmailLoginScreen() {
         <Controller
           control={control}
           name="password"
+          rules={loginValidationRules.password}
           render={({ field, fieldState }) => (
             <DSTextInput
               ref={passwordInput}

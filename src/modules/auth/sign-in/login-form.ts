@@ -1,10 +1,12 @@
-import * as z from 'zod/mini';
-
 import { t } from '~/translations/i18n';
+import { isEmailAddress } from '~/utils/email-address';
 
 export const initialFormValues = { email: '', password: '' };
 
-export const loginValidationSchema = z.object({
-  email: z.pipe(z.string().check(z.trim()), z.email(t('login.error-codes.invalid-email'))),
-  password: z.string().check(z.minLength(1)),
-});
+/** What each field must hold; an empty password has no message of its own. */
+export const loginValidationRules = {
+  email: {
+    validate: (email: string) => isEmailAddress(email.trim()) || t('login.error-codes.invalid-email'),
+  },
+  password: { required: true },
+};
