@@ -4,6 +4,8 @@ import { useEffect } from 'react';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { hideSplash } from '~/platform/splash';
+import { AppModal } from '~/shared/app-modal/AppModal';
+import { BehindAppModal } from '~/shared/app-modal/BehindAppModal';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
@@ -11,6 +13,7 @@ import { selectIsAnalyticsReady } from '~/store/slices/app';
 import { useAppSelector } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
+import { appModalContents } from './app-modal-contents';
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 import { FreemiumAsyncInitialiser } from './initialisers/FreemiumAsyncInitialiser';
 import { useApiRoute } from './initialisers/use-api-route';
@@ -49,11 +52,12 @@ export function AppContent() {
       }
       documentTitle={{ enabled: false }}
     >
-      {isGateOpen ? <RootStackNavigator /> : null}
+      <BehindAppModal>{isGateOpen ? <RootStackNavigator /> : null}</BehindAppModal>
       <AppAsyncInitialiser />
       {isFreemiumMember || isFreemiumAnonymous ? (
         <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
       ) : null}
+      <AppModal contents={appModalContents} />
       <MessagingContainer />
       <DialogHost />
     </NavigationContainer>

@@ -4,6 +4,7 @@ import { GestureRoot } from '~/platform/gesture-root';
 import { keepSplash } from '~/platform/splash';
 
 import { AppContent } from './AppContent';
+import './journey-handle';
 import { Providers } from './Providers';
 
 keepSplash();

@@ -3,6 +3,7 @@ import { Suspense, use, type ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
 import { ScreenHeightProvider } from '~/shared/screen-height/ScreenHeightProvider';
 import { persistor, store } from '~/store/store';
@@ -21,7 +22,9 @@ export function Providers({ children }: { children: ReactNode }) {
           <FirebaseAuthProvider>
             <SafeAreaProvider>
               <DSThemeProvider>
-                <ScreenHeightProvider>{children}</ScreenHeightProvider>
+                <AppModalProvider>
+                  <ScreenHeightProvider>{children}</ScreenHeightProvider>
+                </AppModalProvider>
               </DSThemeProvider>
             </SafeAreaProvider>
           </FirebaseAuthProvider>

@@ -1,12 +1,12 @@
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { RootStack } from '~/shared/navigation/root-stack';
-import { ScaleFromCenterAnimation } from '~/shared/navigation/transitions';
+import { ScaleFromCenterAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 import { authScreensGroup } from '~/modules/auth/screens';
 
 import { classicScreensGroup } from './classic/classic-screens-group';
 import { freemiumScreensGroup } from './freemium/freemium-screens-group';
 import { transitionListeners } from './screen-transitions';
-import { ScreenFrame } from './ScreenFrame';
+import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 
 /** The edition's screens follow the member's role; a change of role starts at the first screen of its group. */
 export function RootStackNavigator() {
@@ -21,7 +21,12 @@ export function RootStackNavigator() {
     <RootStack.Navigator
       screenListeners={transitionListeners}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      screenOptions={{ headerShown: false, gestureEnabled: false, ...ScaleFromCenterAnimation }}
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        ...ScaleFromCenterAnimation,
+        ...ScreenWithinWindow,
+      }}
     >
       {getScreensGroup()(RootStack)}
     </RootStack.Navigator>

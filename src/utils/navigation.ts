@@ -5,12 +5,11 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 
+import { nameTable } from './name-table';
+
 // Route names are constants here, where features and analytics both reach them without knowing each other's screens.
 
-const routes = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
-
-export const CoreLoopScreens = routes(
+export const CoreLoopScreens = nameTable(
   'CoreLoopSplash',
   'Home',
   'Capture',
@@ -33,7 +32,7 @@ export const CoreLoopScreens = routes(
   'PlantsCounter',
 );
 
-export const FreemiumOnboardingScreens = routes(
+export const FreemiumOnboardingScreens = nameTable(
   'FreemiumOnboarding',
   'Notification',
   'PostCoreLoopOnboarding',
@@ -50,7 +49,7 @@ export const FreemiumOnboardingScreens = routes(
   'WhatAreBeans',
 );
 
-export const FreemiumProfileScreens = routes(
+export const FreemiumProfileScreens = nameTable(
   'FreemiumProfile',
   'EditFreemiumProfile',
   'ManageConnections',
@@ -60,12 +59,12 @@ export const FreemiumProfileScreens = routes(
   'TestKitEmail',
 );
 
-export const StreakHistoryScreens = routes('StreakHistory');
-export const ReadinessScoreScreens = routes('ReadinessScore', 'ReadinessScoreOnboarding');
-export const FreemiumMealsAndFoodsScreens = routes('MealsDetail', 'FreemiumFoodDetails');
-export const LearningScreens = routes('LearningContent');
-export const FreemiumUGCScreens = routes('UGCInfo', 'UGCCamera');
-export const AppNavigators = routes('FreemiumTabNavigator');
+export const StreakHistoryScreens = nameTable('StreakHistory');
+export const ReadinessScoreScreens = nameTable('ReadinessScore', 'ReadinessScoreOnboarding');
+export const FreemiumMealsAndFoodsScreens = nameTable('MealsDetail', 'FreemiumFoodDetails');
+export const LearningScreens = nameTable('LearningContent');
+export const FreemiumUGCScreens = nameTable('UGCInfo', 'UGCCamera');
+export const AppNavigators = nameTable('FreemiumTabNavigator');
 
 /** The top level of the learning content. */
 export const defaultLearningScreensParams: Record<

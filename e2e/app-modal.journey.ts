@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+
+declare const journeyHandle: { openAppModal: (request: object) => void };
+declare const noteClosed: (name: string) => void;
+
+const askForModals = (page: Page, names: string[]) =>
+  page.evaluate((names) => {
+    for (const name of names) {
+      journeyHandle.openAppModal({
+        type: 'GENERIC_MODAL',
+        modalContent: { title: name, subtitle: 'Drag me' },
+        modalCallbacks: { onClose: () => noteClosed(name) },
+      });
+    }
+  }, names);
+
+async function drag(page: Page, from: { x: number; y: number }, distance: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: from.x, y }],
+    });
+  await touch('touchStart', from.y);
+  for (let step = 1; step <= 10; step += 1) {
+    await touch('touchMove', from.y + (distance * step) / 10);
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd');
+}
+
+test('of ten modals asked for at once the last one shows, and each way out closes it once', async (t) => {
+  const { page } = await openApp(t);
+  const start = page.getByTestId('button-start-for-free');
+  const modal = page.getByRole('dialog');
+  const closed: string[] = [];
+  await page.exposeFunction('noteClosed', (name: string) => closed.push(name));
+  await start.waitFor();
+
+  await askForModals(page, [...'abcdefghij']);
+  await modal.getByText('j', { exact: true }).waitFor();
+  await page.waitForTimeout(800);
+  const box = await modal.getByText('Drag me').boundingBox();
+  assert.ok(box);
+  await drag(page, box, 140);
+  await modal.waitFor({ state: 'detached' });
+  assert.deepEqual(closed.splice(0), ['j']);
+
+  const ways: [string, () => Promise<unknown>][] = [
+    ['button', () => modal.getByRole('button', { name: 'Close' }).click()],
+    ['escape', () => page.keyboard.press('Escape')],
+    ['outside', () => page.mouse.click(195, 100)],
+    ['back', () => page.goBack()],
+  ];
+  for (const [name, leave] of ways) {
+    await askForModals(page, [name]);
+    await modal.getByText(name, { exact: true }).waitFor();
+    await leave();
+    await modal.waitFor({ state: 'detached' });
+    assert.deepEqual(closed.splice(0), [name]);
+  }
+  await start.click();
+  await page.getByText('Any second now...').waitFor();
+});

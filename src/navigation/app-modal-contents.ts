@@ -1,0 +1,37 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import type { AppModalContents } from '~/shared/app-modal/modal-contents';
+
+const Placeholder = lazyScreen(
+  async () => (await import('~/shared/app-modal/PlaceholderModal')).PlaceholderModal,
+);
+
+/** What the app's modal shows for each of its types. Each content loads when it is first asked for. */
+export const appModalContents: AppModalContents = {
+  ADD_MEAL_TO_FAVOURITES_HINT: Placeholder,
+  COMMUNITY_CHAT_GROUP_INFO: Placeholder,
+  COMMUNITY_CLUBS_MOVE_POST: Placeholder,
+  CORE_LOOP_BARCODE_ERROR: Placeholder,
+  CORE_LOOP_BARCODE_FAILED: Placeholder,
+  CORE_LOOP_BARCODE_LOADING: Placeholder,
+  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: Placeholder,
+  CORE_LOOP_BARCODE_SINGLE_RESULT: Placeholder,
+  FOOD_IN_EDIT_QUANTITY_MODAL: Placeholder,
+  FORCE_UPDATE: Placeholder,
+  FREEMIUM_APP_FEEDBACK: Placeholder,
+  GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
+  HEALTH_INTEGRATION: Placeholder,
+  LEARNING_CONTENT_COMPLETE: Placeholder,
+  LEARNING_PURCHASE_CONFIRMATION: Placeholder,
+  MEAL_PLAN_NEXT_PLAN: Placeholder,
+  MEAL_PLAN_ONBOARDING: Placeholder,
+  PROGRAM_CHALLENGE_OPTIONS: Placeholder,
+  PROGRAM_COMPLETE: Placeholder,
+  PROGRAM_LEVEL_COMPLETE: Placeholder,
+  PROGRAM_ONBOARDING: Placeholder,
+  PROGRAM_TASK_COMPLETE: Placeholder,
+  QUIZ_INCORRECT_ANSWER: Placeholder,
+  START_LOGGING_MEAL_TYPE_PICKER: Placeholder,
+  STREAK_REPAIR: Placeholder,
+  UGC_INTRO: Placeholder,
+  UGC_UNAVAILABLE: Placeholder,
+};

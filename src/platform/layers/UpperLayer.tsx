@@ -1,0 +1,43 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+
+import { moveFocus } from './move-focus';
+
+interface Props {
+  /** The back button was pressed, or Escape. */
+  onLeave: () => void;
+  /** It is on its way out, and takes no more touches. */
+  isLeaving: boolean;
+  children: ReactNode;
+}
+
+/** Covers the screen, for screen readers and the keyboard too. What lies under it stands in a `LowerLayer`. */
+export function UpperLayer({ onLeave, isLeaving, children }: Props) {
+  const view = useRef<View>(null);
+  const leave = useRef(onLeave);
+  useEffect(() => {
+    leave.current = onLeave;
+  });
+
+  useHardwareBack(() => {
+    onLeave();
+    return true;
+  });
+  useEffect(() => (view.current ? moveFocus(view.current, () => leave.current()) : undefined), []);
+
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[styles.layer, { pointerEvents: isLeaving ? 'none' : 'box-none' }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill });

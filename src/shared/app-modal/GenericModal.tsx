@@ -1,0 +1,64 @@
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText } from 'design-system';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '~/translations/i18n';
+
+import type { AppModalContentProps } from './modal-requests';
+
+/** A title, a text and perhaps a button. `onPressCta` is the button's label. */
+export function GenericModal({
+  title,
+  subtitle,
+  onPressCta,
+  isModalPressable = false,
+  onClose,
+  onPress,
+}: AppModalContentProps<'GENERIC_MODAL'>) {
+  const press = () => onPress();
+  const content = (
+    <View style={styles.content}>
+      <View style={styles.close}>
+        <DSRoundButton
+          size="m"
+          variant="quinary"
+          iconName="CloseSmall"
+          accessibilityLabel={t('app-modal.close')}
+          onPress={onClose}
+        />
+      </View>
+      <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
+        {title}
+      </DSText>
+      <DSText typography="p2Regular" textAlign="center">
+        {subtitle}
+      </DSText>
+      {onPressCta ? <DSButton size="xl" variant="secondary" text={onPressCta} onPress={press} /> : null}
+    </View>
+  );
+  return isModalPressable ? (
+    <Touchable style={styles.card} onPress={press}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.card}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+  close: { alignSelf: 'stretch', alignItems: 'flex-end' },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    gap: DSGrid[16],
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSGrid[16],
+    paddingTop: DSGrid[12],
+  },
+});

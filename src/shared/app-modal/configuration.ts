@@ -1,0 +1,99 @@
+import { DSColors } from 'design-system';
+
+import type { AppModalTypes } from './modal-requests';
+
+export interface AppModalConfiguration {
+  isFullScreen: boolean;
+  /** The member can drag the sheet, also away. */
+  canDrag: boolean;
+  /** A celebration, over growing circles of colour instead of in a sheet. */
+  hasAnimatedBackground: boolean;
+  backgroundColor: 'surfacePrimary' | 'surfaceSecondary' | 'transparent';
+  /** Heights that the sheet may take beside that of its content; at the lowest it counts as closed. */
+  snapPoints: string[];
+  hasHorizontalPadding: boolean;
+  shouldUseScrollView: boolean;
+}
+
+const sheet: AppModalConfiguration = {
+  isFullScreen: false,
+  canDrag: true,
+  hasAnimatedBackground: false,
+  backgroundColor: 'surfacePrimary',
+  snapPoints: ['1%', '100%'],
+  hasHorizontalPadding: true,
+  shouldUseScrollView: false,
+};
+const fixed = { canDrag: false };
+const celebration = {
+  isFullScreen: true,
+  hasAnimatedBackground: true,
+  backgroundColor: 'transparent',
+} as const;
+
+const exceptions: Partial<Record<AppModalTypes, Partial<AppModalConfiguration>>> = {
+  COMMUNITY_CHAT_GROUP_INFO: fixed,
+  COMMUNITY_CLUBS_MOVE_POST: fixed,
+  CORE_LOOP_BARCODE_LOADING: fixed,
+  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: { backgroundColor: 'surfaceSecondary', shouldUseScrollView: true },
+  CORE_LOOP_BARCODE_SINGLE_RESULT: {
+    backgroundColor: 'surfaceSecondary',
+    snapPoints: ['1%', '75%'],
+    hasHorizontalPadding: false,
+    shouldUseScrollView: true,
+  },
+  FOOD_IN_EDIT_QUANTITY_MODAL: { canDrag: false, snapPoints: ['1%'] },
+  FORCE_UPDATE: { isFullScreen: true, canDrag: false, backgroundColor: 'surfaceSecondary' },
+  HEALTH_INTEGRATION: { backgroundColor: 'surfaceSecondary' },
+  LEARNING_CONTENT_COMPLETE: celebration,
+  LEARNING_PURCHASE_CONFIRMATION: fixed,
+  PROGRAM_CHALLENGE_OPTIONS: fixed,
+  PROGRAM_COMPLETE: celebration,
+  PROGRAM_LEVEL_COMPLETE: celebration,
+  PROGRAM_TASK_COMPLETE: celebration,
+  QUIZ_INCORRECT_ANSWER: fixed,
+  START_LOGGING_MEAL_TYPE_PICKER: fixed,
+  STREAK_REPAIR: fixed,
+};
+
+interface Modal {
+  type: AppModalTypes | null;
+  modalContent?: object;
+}
+
+/** The whole screen shows a coach's group; other groups fit in a sheet. */
+const isCoachGroup = ({ type, modalContent }: Modal) =>
+  type === 'COMMUNITY_CHAT_GROUP_INFO' &&
+  modalContent !== undefined &&
+  'type' in modalContent &&
+  modalContent.type === 'COACH';
+
+/** How a kind of modal is presented. */
+export function getAppModalConfiguration(modal: Modal): AppModalConfiguration {
+  const configuration = { ...sheet, ...(modal.type && exceptions[modal.type]) };
+  return isCoachGroup(modal) ? { ...configuration, isFullScreen: true } : configuration;
+}
+
+interface CircleColors {
+  circle1Color?: string;
+  circle2Color?: string;
+}
+
+const plum = { circle1Color: '#644250', circle2Color: '#532D3C' };
+
+const circleColors: Partial<Record<AppModalTypes, CircleColors>> = {
+  PROGRAM_TASK_COMPLETE: plum,
+  PROGRAM_LEVEL_COMPLETE: plum,
+  PROGRAM_COMPLETE: { circle1Color: DSColors.surfaceSecondary, circle2Color: DSColors.surfaceSecondary },
+  LEARNING_CONTENT_COMPLETE: {
+    circle1Color: DSColors.surfaceBrandPrimary,
+    circle2Color: DSColors.surfaceSecondary,
+  },
+};
+
+/** The colours behind a celebration; none for other kinds. */
+export const getAnimatedCircleColors = ({ type }: Pick<Modal, 'type'>): CircleColors =>
+  (type && circleColors[type]) ?? {};
+
+/** Until then the colours grow, and the celebration itself waits. */
+export const CONTENT_DELAY = 2000;

@@ -1,0 +1,22 @@
+import type { FunctionComponent } from 'react';
+
+import type { OpenAppModal } from './AppModalProvider';
+import type { AppModalContentProps, AppModalTypes } from './modal-requests';
+
+export type AppModalContents = {
+  readonly [Type in AppModalTypes]: FunctionComponent<AppModalContentProps<Type>>;
+};
+
+interface ContentProps {
+  onClose: () => void;
+  onPress: (argument?: unknown) => void;
+}
+
+/** The content of the modal; none for a kind that no feature draws. */
+export function getModalFragment(
+  contents: AppModalContents,
+  { type, modalContent, close, press }: OpenAppModal,
+) {
+  const Content = contents[type] as FunctionComponent<ContentProps> | undefined;
+  return Content ? <Content {...modalContent} onClose={close} onPress={press} /> : null;
+}

@@ -1,0 +1,1 @@
+export const appModal = { 'app-modal': { close: 'Close' } };
