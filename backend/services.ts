@@ -12,6 +12,8 @@ import { learningJourneyService } from './routes/learningjourney-service.ts';
 import { mealRecognitionService } from './routes/mealrecognition-service.ts';
 import { mealsService } from './routes/meals.ts';
 import { memberDirectory } from './routes/member-directory.ts';
+import { membershipPortal } from './routes/membership-portal.ts';
+import { membershipService } from './routes/membership-service.ts';
 import { minVersions } from './routes/min-versions.ts';
 import { participantEventsService } from './routes/participant-events.ts';
 import { photoStore } from './routes/photo-store.ts';
@@ -42,6 +44,7 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'learningjourney-service': learningJourneyService,
   'mealrecognition-service': mealRecognitionService,
   'member-directory': memberDirectory,
+  'membership-service': membershipService,
   'rewards-service': rewardsService,
   'scoring-service': scoringService,
   'search-service': searchService,
@@ -67,6 +70,7 @@ export const openServices: Record<string, Hono<Everyone>> = {
   '/unified/firebaseauth-service': accountService,
   '/cms/pictures': pictures,
   '/flags': flagsService,
+  '/membership-portal': membershipPortal,
   '/min-versions.json': minVersions,
   '/photo-store': photoStore,
   '/status-page': statusPage,

@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { flags } from '../data/flags.ts';
 import { incidents } from '../data/incidents.ts';
 import { members } from '../data/members.ts';
+import { memberships } from '../data/memberships.ts';
 import { settings } from '../data/settings.ts';
 import { type Everyone, found, readBody, readQuery, refuse } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
@@ -21,6 +22,7 @@ const EXAMPLES = [
   '/dev?time=2026-12-31T08:00:00Z',
   '/dev?time=true',
   '/dev?member=rosa&study_day=40',
+  '/dev?member=rosa&payment=unpaid',
   '/dev?flag=scoring_diet_score&variation=treatment',
   '/dev?incident=Meals are slow&message=We are on it',
   '/dev?incident=none',
@@ -37,6 +39,7 @@ const changes = z.strictObject({
   time: z.union([z.literal('true'), z.iso.datetime({ offset: true })]).optional(),
   member: z.string().optional(),
   study_day: z.coerce.number().int().min(0).max(1000).optional(),
+  payment: z.enum(['regular', 'free_trial', 'unpaid']).optional(),
   flag: z.string().optional(),
   variation: z.string().optional(),
   incident: z.string().optional(),
@@ -77,10 +80,16 @@ export function createControls(faults: Fault[]) {
 
     if (change.member !== undefined) {
       const { id, study } = found(members(database).get(change.member), 'member');
-      if (!study || change.study_day === undefined)
-        return refuse(400, 'Name a member with a study, and a study_day.');
-      const startAt = startOfStudy(dayOf(clock.now(), 'UTC'), change.study_day);
-      members(database).update(id, { study: { ...study, startAt } });
+      if (!study || (change.study_day === undefined && !change.payment))
+        return refuse(400, 'Name a member with a study, and a study_day or a payment.');
+      if (change.study_day !== undefined) {
+        const startAt = startOfStudy(dayOf(clock.now(), 'UTC'), change.study_day);
+        members(database).update(id, { study: { ...study, startAt } });
+      }
+      if (change.payment) {
+        const payment = change.payment === 'regular' ? undefined : change.payment;
+        memberships(database).update(id, { payment });
+      }
     }
 
     if (change.flag && change.variation)

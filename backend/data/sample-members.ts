@@ -5,6 +5,7 @@ import { addDays, dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { type Database, transaction } from './database.ts';
 import { type Member, members, type Study } from './members.ts';
+import { memberships, type PlanMembership } from './memberships.ts';
 import { addSampleMeals } from './sample-meals.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
@@ -16,6 +17,7 @@ interface Sample {
   role: Member['role'];
   hasAccess?: boolean;
   study?: Partial<Study>;
+  membership?: Pick<PlanMembership, 'plan'> & { isCancelled?: true };
   /** Which day of the study today is; 0 while no test day has been chosen. */
   studyDay?: number;
   /** How many days up to yesterday have logged meals. */
@@ -33,6 +35,7 @@ export const sampleMembers: Sample[] = [
     role: 'PREMIUM',
     studyDay: 3,
     study: { type: 'PRODUCT1_P3', cohort: 'LL' },
+    membership: { plan: 'FOUR_MONTHS' },
   },
   {
     username: 'rosa',
@@ -41,6 +44,7 @@ export const sampleMembers: Sample[] = [
     role: 'PREMIUM',
     studyDay: 60,
     daysWithMeals: 28,
+    membership: { plan: 'TWELVE_MONTHS' },
   },
   {
     username: 'lars',
@@ -49,8 +53,17 @@ export const sampleMembers: Sample[] = [
     role: 'PREMIUM',
     studyDay: 100,
     hasAccess: false,
+    membership: { plan: 'MONTHLY', isCancelled: true },
   },
-  { username: 'stella', firstName: 'Stella', about: 'staff', role: 'STAFF', studyDay: 60, daysWithMeals: 7 },
+  {
+    username: 'stella',
+    firstName: 'Stella',
+    about: 'staff',
+    role: 'STAFF',
+    studyDay: 60,
+    daysWithMeals: 7,
+    membership: { plan: 'MONTHLY' },
+  },
 ];
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
@@ -65,7 +78,7 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
   const today = dayOf(clock.now(), 'UTC');
   transaction(database, () => {
     for (const sample of sampleMembers) {
-      const { username, studyDay, daysWithMeals = 0 } = sample;
+      const { username, studyDay, daysWithMeals = 0, membership } = sample;
       const email = sampleEmail(username);
       const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
       accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
@@ -81,6 +94,11 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
         hasAccess: sample.hasAccess ?? true,
         study: studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study),
       });
+      if (membership) {
+        const { plan, isCancelled } = membership;
+        const cancelledOn = isCancelled && createdAt.slice(0, 10);
+        memberships(database).save({ id: username, username, plan, cancelledOn });
+      }
       addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
     }
   });

@@ -4,7 +4,8 @@ import type { Database } from '../data/database.ts';
 import { settings } from '../data/settings.ts';
 
 /** What a token may be used for: one kind is never taken for another. */
-export type Purpose = 'identity' | 'refresh' | 'new-password' | 'google' | 'photo-upload' | 'photo-read';
+export type Purpose =
+  'identity' | 'refresh' | 'new-password' | 'google' | 'photo-upload' | 'photo-read' | 'end-membership';
 
 export interface Claims {
   sub: string;

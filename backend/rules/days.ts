@@ -22,6 +22,14 @@ export function addDays(day: string, count: number): string {
   return new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 }
 
+/** The same day of a later month, or the last one of a month that is too short. */
+export function addMonths(day: string, count: number): string {
+  const [year = 0, month = 0, date = 0] = day.split('-').map(Number);
+  const lastOfMonth = new Date(Date.UTC(year, month + count, 0));
+  lastOfMonth.setUTCDate(Math.min(date, lastOfMonth.getUTCDate()));
+  return lastOfMonth.toISOString().slice(0, 10);
+}
+
 const AMERICAN_TIME_ZONES = new Set(new Intl.Locale('en-US').getTimeZones());
 
 /** The first day of the day's week: a Sunday in the United States, a Monday elsewhere. */

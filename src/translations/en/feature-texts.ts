@@ -3,6 +3,7 @@ import { bloodTestTask } from './blood-test-task';
 import { freemiumHome } from './freemium-home';
 import { journal } from './journal';
 import { membership } from './membership';
+import { membership } from './membership';
 import { notifications } from './notifications';
 import { setMeals } from './set-meals';
 import { studyStartDate } from './study-start-date';
@@ -14,6 +15,7 @@ export const featureTexts = {
   ...appModal,
   ...freemiumHome,
   ...journal,
+  ...membership,
   ...membership,
   ...notifications,
   ...bloodTestTask,

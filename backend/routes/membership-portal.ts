@@ -1,0 +1,45 @@
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+
+import { memberships } from '../data/memberships.ts';
+import { readToken, signToken } from '../identity/tokens.ts';
+import { page } from '../page.ts';
+import { type Everyone, type MembersOnly, found, refuse } from '../request.ts';
+import { dayOf } from '../rules/days.ts';
+
+/** The web page on which a member ends the renewal of their membership. The app shows it in a web view. */
+export const membershipPortal = new Hono<Everyone>();
+
+const ONE_HOUR_S = 3600;
+
+export function cancellationAddress(c: Context<MembersOnly>): string {
+  const iat = Math.floor(c.var.clock.earliest().getTime() / 1000);
+  const claims = { sub: c.var.member.id, iat, exp: iat + ONE_HOUR_S };
+  return new URL(`/membership-portal/${signToken(c.var.database, 'end-membership', claims)}`, c.req.url).href;
+}
+
+function membershipOfToken(c: Context<Everyone, '/:token'>) {
+  const claims = readToken(c.var.database, 'end-membership', c.req.param('token'), c.var.clock.earliest());
+  if (!claims) return refuse(403, 'This page is not valid any more. Open it again from the app.');
+  return found(memberships(c.var.database).get(claims.sub), 'membership');
+}
+
+membershipPortal.get('/:token', (c) => {
+  const { cancelledOn } = membershipOfToken(c);
+  if (cancelledOn) return cancelledPage(c);
+  return page(
+    c,
+    'Cancel your renewal',
+    html`<p>You keep the app until the end of the time that you have paid for.</p>
+      <form method="post"><button>Cancel membership renewal</button></form>`,
+  );
+});
+
+membershipPortal.post('/:token', (c) => {
+  const { id, cancelledOn = dayOf(c.var.clock.now(), 'UTC') } = membershipOfToken(c);
+  memberships(c.var.database).update(id, { cancelledOn });
+  return cancelledPage(c);
+});
+
+const cancelledPage = (c: Context) =>
+  page(c, 'Your membership won’t renew', html`<p>Go back to the app to see when it ends.</p>`);

@@ -1,0 +1,74 @@
+import type { Context } from 'hono';
+
+import { type PlanMembership, memberships } from '../data/memberships.ts';
+import { createService, found, type MembersOnly } from '../request.ts';
+import { dayOf } from '../rules/days.ts';
+import { kitInstalments, PLANS, standingOf } from '../rules/membership.ts';
+import { cancellationAddress } from './membership-portal.ts';
+
+/** What members pay for the programme. */
+export const membershipService = createService();
+
+const INSTALMENT_PRICE = 4999;
+
+function readOwn(c: Context<MembersOnly>) {
+  const { database, member, clock } = c.var;
+  const membership = found(memberships(database).get(member.id), 'membership');
+  const today = dayOf(clock.now(), 'UTC');
+  return { membership, today, standing: standingOf(membership, member.study, today) };
+}
+
+const phaseRecord = (c: Context<MembersOnly>, { plan }: PlanMembership) => {
+  const { country = 'GB' } = c.var.member.study ?? {};
+  return {
+    nickname: `${country} ${PLANS[plan].nickname}`,
+    currency: currencyOf(c),
+    stripe_price_id: `price-${country}-${plan}`.toLowerCase(),
+  };
+};
+
+const currencyOf = (c: Context<MembersOnly>) => (c.var.member.study?.country === 'US' ? 'usd' : 'gbp');
+
+membershipService.get('/public/membership', (c) => {
+  const { membership, standing } = readOwn(c);
+  const { status, nextPaymentOn, endsOn } = standing;
+  return c.json({
+    status,
+    current_phase: phaseRecord(c, membership),
+    future_phases: [],
+    next_payment_value: endsOn ? null : PLANS[membership.plan].price,
+    next_payment_date: nextPaymentOn ?? null,
+    cancellation_date: endsOn ?? null,
+    cancellation_url: status === 'active' && !endsOn ? cancellationAddress(c) : null,
+  });
+});
+
+membershipService.get('/public/payments', (c) => {
+  const { membership, standing, today } = readOwn(c);
+  const { nickname, currency } = phaseRecord(c, membership);
+  const renewal = (payment_date: string) => ({
+    amount: PLANS[membership.plan].price,
+    currency,
+    payment_date,
+    payment_purpose: `${nickname} membership`,
+  });
+  const instalments = kitInstalments(c.var.member.createdAt).map((payment_date, place) => ({
+    amount: INSTALMENT_PRICE,
+    currency,
+    payment_date,
+    payment_purpose: 'Test kit instalment',
+    instalment_count: place + 1,
+  }));
+  const past = [...standing.paidOn.map(renewal), ...instalments].filter(
+    ({ payment_date }) => payment_date <= today,
+  );
+  const next = standing.endsOn ? [] : [renewal(standing.nextPaymentOn ?? 'When your results are ready')];
+  return c.json({
+    payments: past.sort((one, other) => other.payment_date.localeCompare(one.payment_date)),
+    upcoming_payments: [...next, ...instalments.filter(({ payment_date }) => payment_date > today)],
+  });
+});
+
+membershipService.get('/public/membership/is_membership_tier', (c) =>
+  c.json({ is_membership_tier: memberships(c.var.database).get(c.var.member.id) !== undefined }),
+);

@@ -1,0 +1,46 @@
+import type { Study } from '../data/members.ts';
+import type { Plan, PlanMembership } from '../data/memberships.ts';
+import { addMonths, dayOf } from './days.ts';
+import { resultsDayOf } from './study.ts';
+
+/** Prices are in pence or cents, for each period. */
+export const PLANS: Record<Plan, { nickname: string; months: number; price: number }> = {
+  MONTHLY: { nickname: 'monthly rolling', months: 1, price: 3499 },
+  FOUR_MONTHS: { nickname: '4 months', months: 4, price: 9999 },
+  TWELVE_MONTHS: { nickname: '12 months', months: 12, price: 24000 },
+};
+
+export interface MembershipStanding {
+  status: 'not_started' | 'free_trial' | 'active' | 'unpaid' | 'ended';
+  /** The days on which it was paid for. */
+  paidOn: string[];
+  /** Missing before the results, and once the renewal is cancelled. */
+  nextPaymentOn?: string;
+  /** The last day of a cancelled one. */
+  endsOn?: string;
+}
+
+/** How a membership stands today: it begins with the results and renews after each period until it is cancelled. */
+export function standingOf(
+  { plan, cancelledOn, payment }: PlanMembership,
+  study: Study | undefined,
+  today: string,
+): MembershipStanding {
+  const firstDay = resultsDayOf(study, today);
+  if (!firstDay) return { status: payment === 'free_trial' ? payment : 'not_started', paidOn: [] };
+  const lastDay = cancelledOn && cancelledOn < today ? cancelledOn : today;
+  const paidOn: string[] = [];
+  const periodFrom = (number: number) => addMonths(firstDay, number * PLANS[plan].months);
+  while (periodFrom(paidOn.length) <= lastDay) paidOn.push(periodFrom(paidOn.length));
+  const nextPeriod = periodFrom(paidOn.length);
+  if (!cancelledOn) return { status: payment ?? 'active', paidOn, nextPaymentOn: nextPeriod };
+  return { status: nextPeriod > today ? (payment ?? 'active') : 'ended', paidOn, endsOn: nextPeriod };
+}
+
+const KIT_INSTALMENTS = 6;
+
+/** The days on which the instalments of the test kit are due: the first with the order, then every month. */
+export function kitInstalments(orderedAt: string): string[] {
+  const firstDay = dayOf(orderedAt, 'UTC');
+  return Array.from({ length: KIT_INSTALMENTS }, (_, number) => addMonths(firstDay, number));
+}
