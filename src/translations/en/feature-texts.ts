@@ -3,7 +3,6 @@ import { bloodTestTask } from './blood-test-task';
 import { freemiumHome } from './freemium-home';
 import { journal } from './journal';
 import { membership } from './membership';
-import { membership } from './membership';
 import { notifications } from './notifications';
 import { setMeals } from './set-meals';
 import { studyStartDate } from './study-start-date';
@@ -15,7 +14,6 @@ export const featureTexts = {
   ...appModal,
   ...freemiumHome,
   ...journal,
-  ...membership,
   ...membership,
   ...notifications,
   ...bloodTestTask,
