@@ -1,4 +1,4 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useInsertionEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { getAppModalConfiguration } from './configuration';
 import type { AppModalRequest } from './modal-requests';
@@ -91,7 +91,10 @@ export function openAppModal(request: AppModalRequest) {
 export function AppModalProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<AppModalState>(() => toClosed({ sheetId: 0 }));
   const [operations] = useState(() => createOperations(setState));
-  openInApp = operations.openModal;
+  // Before the effects of the screens, which may ask for a modal at once.
+  useInsertionEffect(() => {
+    openInApp = operations.openModal;
+  }, [operations]);
   const value = useMemo(() => ({ state, ...operations }), [state, operations]);
   return <AppModalContext value={value}>{children}</AppModalContext>;
 }
