@@ -45,8 +45,8 @@ function submission(id: string, foodId: string, date = today) {
   }).prepareToSubmit();
 }
 
-async function startWithResults(username = 'rosa') {
-  const backend = await startBackend(username);
+async function startWithResults() {
+  const backend = await startBackend('fiona');
   const shipped = { bloodFatShippedAt: '2025-01-01', bloodSugarShippedAt: '2025-01-01' };
   backend.store.dispatch(setInitialTestResultsDates(shipped));
   const predictionOf = (date: Date) => selectDayPredictionByDate(backend.store.getState(), date);

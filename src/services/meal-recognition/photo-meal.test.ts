@@ -11,6 +11,7 @@ import { transformServingsToAPIType } from '~/services/scoring/transforms';
 import { userPhotoBaseUrl } from '~/services/user-photo/client';
 import { userPhotoServiceEndpoints } from '~/services/user-photo/endpoints';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
+import { getLocalDateFromDate } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { mealRecognitionBaseUrl } from './client';
@@ -20,7 +21,7 @@ import { transformMealRecognitionResponseV3 } from './transforms';
 const BURRITO_BOWL = 'http://localhost/cms/pictures/pre-defined-meals/chicken-burrito-bowl.jpeg';
 
 it('goes from a photo over a better ingredient to the score of the day', async () => {
-  const { store, log } = await startBackend('frank');
+  const { store, log } = await startBackend('fiona');
   const { dispatch } = store;
 
   const file = { filename: 'meal.jpg', type: 'PHOTO_LOGGING' } as const;
@@ -81,8 +82,9 @@ it('goes from a photo over a better ingredient to the score of the day', async (
   await dispatchMutation(dispatch, addNewSwap.initiate([swap]));
   await dispatchMutation(dispatch, addNewSwap.initiate([]));
 
-  const day = { startDate: now.slice(0, 10), endDate: now.slice(0, 10) };
+  const today = getLocalDateFromDate(new Date());
+  const day = { startDate: today, endDate: today };
   const series = await dispatchQuery(dispatch, scoringEndpoints.endpoints.dayScoreSeries.initiate(day));
-  expect(series).toEqual([{ date: day.startDate, day_score: scored.score }]);
+  expect(series).toEqual([{ date: today, day_score: scored.score }]);
   expect(log).toEqual([]);
 });
