@@ -11,7 +11,7 @@ const RESULTS_DAY = 36;
 export const startOfStudy = (today: string, day: number) => (day < 1 ? NO_TEST_DAY : addDays(today, -day));
 
 /** Day 1 of the study: set meals and blood tests. */
-export const testDayOf = (study: Study) => addDays(study.startAt, 1);
+export const testDayOf = (study: Pick<Study, 'startAt'>) => addDays(study.startAt, 1);
 
 const LAST_SENSOR_DAY = 14;
 
@@ -19,7 +19,7 @@ export const wearsSensor = ({ startAt }: Study, today: string) =>
   today > startAt && today <= addDays(startAt, LAST_SENSOR_DAY);
 
 /** The day on which the first results come and the plan begins; nothing before it is there. */
-export function resultsDayOf(study: Study | undefined, today: string): string | undefined {
+export function resultsDayOf(study: Pick<Study, 'startAt'> | undefined, today: string): string | undefined {
   if (!study || study.startAt === NO_TEST_DAY) return undefined;
   const day = addDays(study.startAt, RESULTS_DAY);
   return day <= today ? day : undefined;

@@ -1,0 +1,47 @@
+import { z } from 'zod';
+
+import { retestStarts } from '../data/retest-starts.ts';
+import { ownTestingCycles } from '../data/testing-cycles.ts';
+import { createService, found, readBody } from '../request.ts';
+import type { TestingCycle } from '../rules/testing-cycles.ts';
+
+/** The test kits that a member got, and when they use them. */
+export const testingCycleService = createService();
+
+const isRetest = ({ number }: TestingCycle) => number > 1;
+
+const configurationRecord = ({ configId, number, startAt, kit, serial }: TestingCycle) => ({
+  test_config_id: configId,
+  testing_cycle: number,
+  test_start_date: startAt ?? null,
+  test_configuration_type: kit,
+  barcode: `${serial}-BOX${number}`,
+  identifiers: { STOOL: `${serial}-STOOL1`, BLOOD: number === 1 ? serial : null },
+});
+
+/** The first test has its own place in the member’s profile; here the app looks for what comes after it. */
+testingCycleService.get('/public/config/me/latest', (c) =>
+  c.json({ test_configurations: ownTestingCycles(c.var).filter(isRetest).map(configurationRecord) }),
+);
+
+testingCycleService.get('/public/config/me', (c) =>
+  c.json({ test_configurations: ownTestingCycles(c.var).map(configurationRecord) }),
+);
+
+testingCycleService.patch('/public/config/me/:id', async (c) => {
+  const change = await readBody(c, z.object({ test_start_date: z.union([z.iso.datetime(), z.iso.date()]) }));
+  const findRetest = () => {
+    const retests = ownTestingCycles(c.var).filter(isRetest);
+    return found(
+      retests.find(({ configId }) => configId === c.req.param('id')),
+      'retest',
+    );
+  };
+  const { configId } = findRetest();
+  retestStarts(c.var.database).save({
+    id: configId,
+    username: c.var.member.id,
+    startAt: change.test_start_date,
+  });
+  return c.json(configurationRecord(findRetest()));
+});

@@ -1,0 +1,83 @@
+import { z } from 'zod';
+
+import { ownTestingCycles } from '../data/testing-cycles.ts';
+import { foodRecord } from '../records/food.ts';
+import { createService, readQuery } from '../request.ts';
+import { addDays, dayOf } from '../rules/days.ts';
+import { type FoundBacterium, gutFoodsOf, gutResultsOf } from '../rules/gut-results.ts';
+import { measure } from '../rules/laboratory.ts';
+import { startOfStudy } from '../rules/study.ts';
+import { type TestingCycle, testingCyclesOf } from '../rules/testing-cycles.ts';
+
+/** What the tests have shown of the member’s blood and gut. */
+export const userTestResultsService = createService();
+
+userTestResultsService.get('/public/results/me', (c) => {
+  const { dummyUser } = readQuery(c, z.object({ dummyUser: z.literal('ReTesting').optional() }));
+  const { member, clock } = c.var;
+  const cycles = dummyUser ? retestedCycles(dayOf(clock.now(), 'UTC')) : ownTestingCycles(c.var);
+  const withResults = cycles.filter(({ bloodResultsDay, gutResultsDay }) => bloodResultsDay ?? gutResultsDay);
+  return c.json({ test_results: withResults.map((cycle) => resultRecord(member.id, cycle)) });
+});
+
+/** As they are for somebody who took the test ten months ago, and the retest five months ago. */
+const retestedCycles = (today: string) =>
+  testingCyclesOf(
+    { id: 'retested', study: { type: 'PRODUCT1', startAt: startOfStudy(today, 300) } },
+    () => addDays(today, -150),
+    today,
+  );
+
+const shippedOn = (day: string) => `${day}T09:00:00.000Z`;
+
+function resultRecord(username: string, cycle: TestingCycle) {
+  const { number, configId, startAt, bloodResultsDay, gutResultsDay } = cycle;
+  const bloodResult = (kind: string) =>
+    bloodResultsDay
+      ? {
+          score: Math.round(35 + 60 * measure(`${username}-${kind}-${number}`)),
+          results_shipped_at: shippedOn(bloodResultsDay),
+        }
+      : null;
+  return {
+    testing_cycle: number,
+    test_config_id: configId,
+    tested_at: startAt?.length === 10 ? shippedOn(startAt) : startAt,
+    results: {
+      glucose: bloodResult('glucose'),
+      tag: bloodResult('tag'),
+      microbiome: gutResultsDay ? microbiomeRecord(username, number, gutResultsDay) : null,
+    },
+  };
+}
+
+function microbiomeRecord(username: string, cycle: number, day: string) {
+  const { good, bad, score } = gutResultsOf(username, cycle);
+  const { boosters, suppressors } = gutFoodsOf(username);
+  return {
+    score: { score, results_shipped_at: shippedOn(day) },
+    good_gut_bugs: good.map(bacteriumRecord),
+    bad_gut_bugs: bad.map(bacteriumRecord),
+    boosters: boosters.map(({ id }) => ({ food_id: id })),
+    suppressors: suppressors.map(({ id }) => ({ food_id: id })),
+  };
+}
+
+const bacteriumRecord = ({ id, name, scientificName, abundance, percent, isNew }: FoundBacterium) => ({
+  sgb_name: id,
+  friendly_name: name,
+  chosen_name: scientificName,
+  abundance_raw: percent,
+  abundance_normalised: abundance,
+  abundance_log_adjusted: Math.log10(1 + percent),
+  discovered: abundance > 0,
+  newly_discovered: isNew,
+});
+
+userTestResultsService.get('/public/results/me/boosters-suppressors', (c) => {
+  const hasGutResults = ownTestingCycles(c.var).some(({ gutResultsDay }) => gutResultsDay);
+  const { boosters, suppressors } = gutFoodsOf(c.var.member.id);
+  const recordsOf = (foods: typeof boosters) =>
+    hasGutResults ? foods.map((food) => foodRecord(c, food)) : [];
+  return c.json({ gut_boosters: recordsOf(boosters), gut_suppressors: recordsOf(suppressors) });
+});

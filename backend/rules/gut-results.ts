@@ -1,0 +1,48 @@
+import { type Food, foods } from '../data/foods.ts';
+import { type Bacterium, gutBacteria } from '../data/gut-bacteria.ts';
+import { measure } from './laboratory.ts';
+import { scoreOf } from './food-score.ts';
+
+const LEAST_FOUND = 0.35;
+const GAINED_BY_RETEST = 0.15;
+const MOST_PERCENT = 4;
+const MOST_FOODS = 12;
+
+export interface FoundBacterium extends Bacterium {
+  /** A share of the most that anybody has; 0 when there is none. */
+  abundance: number;
+  percent: number;
+  isNew: boolean;
+}
+
+/** What lives in the member’s gut at the test of this number: from test to test a little more of what helps. */
+function bacteriaIn(username: string, cycle: number, kind: keyof typeof gutBacteria): FoundBacterium[] {
+  const abundanceAt = (id: string, test: number) => {
+    const change =
+      (kind === 'good' ? 1 : -1) * GAINED_BY_RETEST * (test - 1) * measure(`${username}-${id}-change`);
+    const abundance = Math.min(1, measure(`${username}-${id}`) + change);
+    return abundance < LEAST_FOUND ? 0 : abundance;
+  };
+  return gutBacteria[kind].map((bacterium) => {
+    const abundance = abundanceAt(bacterium.id, cycle);
+    const isNew = cycle > 1 && abundance > 0 && abundanceAt(bacterium.id, cycle - 1) === 0;
+    return { ...bacterium, abundance, percent: MOST_PERCENT * abundance, isNew };
+  });
+}
+
+export function gutResultsOf(username: string, cycle: number) {
+  const good = bacteriaIn(username, cycle, 'good');
+  const bad = bacteriaIn(username, cycle, 'bad');
+  const sum = (bacteria: FoundBacterium[]) => bacteria.reduce((all, { abundance }) => all + abundance, 0);
+  return { good, bad, score: Math.round((100 * sum(good)) / (sum(good) + sum(bad))) };
+}
+
+/** Foods that feed what helps the member, and foods that feed the others. */
+export function gutFoodsOf(username: string): { boosters: Food[]; suppressors: Food[] } {
+  const pick = (fits: (score: number) => boolean) =>
+    foods
+      .filter((food) => food.kind !== 'supplement' && fits(scoreOf(food) ?? 50))
+      .sort((one, other) => measure(username + one.id) - measure(username + other.id))
+      .slice(0, MOST_FOODS);
+  return { boosters: pick((score) => score >= 75), suppressors: pick((score) => score <= 30) };
+}

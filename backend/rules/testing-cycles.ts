@@ -1,0 +1,59 @@
+import type { Study } from '../data/members.ts';
+import { addDays } from './days.ts';
+import { measure } from './laboratory.ts';
+import { NO_TEST_DAY, resultsDayOf, testDayOf } from './study.ts';
+
+/** The gut takes the laboratory two weeks longer than the blood. */
+const GUT_RESULTS_AFTER_DAYS = 14;
+const RETEST_KIT_AFTER_DAYS = 90;
+const RETEST_RESULTS_AFTER_DAYS = 35;
+
+/** One test kit of a member, and when its results come. */
+export interface TestingCycle {
+  /** 1 for the first test. */
+  number: number;
+  configId: string;
+  kit: string;
+  /** A day, or the moment at which it begins for the member; unknown until they choose it. */
+  startAt?: string;
+  bloodResultsDay?: string;
+  gutResultsDay?: string;
+  /** Printed on the box and on its tubes. */
+  serial: string;
+}
+
+const reached = (day: string | undefined, today: string) => (day && day <= today ? day : undefined);
+
+/** The first test, and the retest of the gut, whose kit comes three months later. */
+export function testingCyclesOf(
+  { id, study }: { id: string; study?: Pick<Study, 'startAt' | 'type'> },
+  startOf: (configId: string) => string | undefined,
+  today: string,
+): TestingCycle[] {
+  if (!study) return [];
+  const cycles = [firstCycle(id, study, today)];
+  if (study.startAt !== NO_TEST_DAY && addDays(study.startAt, RETEST_KIT_AFTER_DAYS) <= today) {
+    const kit = kitOf(id, 2);
+    const startAt = startOf(kit.configId);
+    const resultsDay = startAt && addDays(startAt.slice(0, 10), RETEST_RESULTS_AFTER_DAYS);
+    cycles.push({ ...kit, kit: 'GUT_RETEST_KIT', startAt, gutResultsDay: reached(resultsDay, today) });
+  }
+  return cycles;
+}
+
+function firstCycle(username: string, study: Pick<Study, 'startAt' | 'type'>, today: string): TestingCycle {
+  const bloodResultsDay = resultsDayOf(study, today);
+  return {
+    ...kitOf(username, 1),
+    kit: study.type,
+    startAt: study.startAt === NO_TEST_DAY ? undefined : testDayOf(study),
+    bloodResultsDay,
+    gutResultsDay: reached(bloodResultsDay && addDays(bloodResultsDay, GUT_RESULTS_AFTER_DAYS), today),
+  };
+}
+
+const kitOf = (username: string, number: number) => ({
+  number,
+  configId: `${username}-test-${number}`,
+  serial: String(1_000_000 + Math.floor(measure(`${username}-kit-${number}`) * 9_000_000)),
+});

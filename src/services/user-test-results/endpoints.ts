@@ -1,0 +1,41 @@
+import type { Food } from '~/domain/meal/food';
+
+import { userTestResultsApi } from './client';
+import type { GutBoostersAndSuppressors, TestingHistory } from './types';
+
+const SEVEN_DAYS_S = 604_800;
+
+export const transformTestingHistory = ({ test_results = [] }: Partial<TestingHistory>): TestingHistory => ({
+  test_results: [...test_results].sort((one, other) => one.testing_cycle - other.testing_cycle),
+});
+
+const bestFirst = (foods: Food[]) => [...foods].sort((one, other) => (other.score ?? 0) - (one.score ?? 0));
+
+export const transformBoostersAndSuppressors = ({
+  gut_boosters,
+  gut_suppressors,
+}: GutBoostersAndSuppressors): GutBoostersAndSuppressors => ({
+  gut_boosters: bestFirst(gut_boosters),
+  gut_suppressors: bestFirst(gut_suppressors),
+});
+
+export const userTestResultsEndpoints = userTestResultsApi.injectEndpoints({
+  endpoints: (build) => ({
+    getTestingHistory: build.query<TestingHistory, { dummyData: boolean }>({
+      query: ({ dummyData }) => (dummyData ? '/results/me?dummyUser=ReTesting' : '/results/me'),
+      transformResponse: transformTestingHistory,
+      keepUnusedDataFor: SEVEN_DAYS_S,
+    }),
+    getFoodBrowseGutBoostersSuppressors: build.query<GutBoostersAndSuppressors, void>({
+      query: () => '/results/me/boosters-suppressors',
+      transformResponse: transformBoostersAndSuppressors,
+      keepUnusedDataFor: SEVEN_DAYS_S,
+    }),
+  }),
+});
+
+export const {
+  useGetTestingHistoryQuery,
+  useLazyGetTestingHistoryQuery,
+  useGetFoodBrowseGutBoostersSuppressorsQuery,
+} = userTestResultsEndpoints;
