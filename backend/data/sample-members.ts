@@ -4,6 +4,7 @@ import { hashPassword } from '../identity/passwords.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { type Database, transaction } from './database.ts';
+import { addSampleHealthAnswers } from './health-answers.ts';
 import { type Member, members, type Study } from './members.ts';
 import { memberships, type PlanMembership } from './memberships.ts';
 import { addSampleMeals } from './sample-meals.ts';
@@ -99,6 +100,7 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
         const cancelledOn = isCancelled && createdAt.slice(0, 10);
         memberships(database).save({ id: username, username, plan, cancelledOn });
       }
+      if (studyDay) addSampleHealthAnswers(database, username);
       addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
     }
   });
