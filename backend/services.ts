@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 
 import type { Everyone, MembersOnly } from './request.ts';
+import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
@@ -19,15 +20,19 @@ import { participantEventsService } from './routes/participant-events.ts';
 import { photoStore } from './routes/photo-store.ts';
 import { photosService } from './routes/photos.ts';
 import { pictures } from './routes/pictures.ts';
+import { reflectionsService } from './routes/reflections-service.ts';
 import { rewardsService } from './routes/rewards-service.ts';
 import { scoringService } from './routes/scoring-service.ts';
 import { monolithScoringService } from './routes/scoring.ts';
 import { searchService } from './routes/search-service.ts';
 import { statusPage } from './routes/status-page.ts';
+import { testingCycleService } from './routes/testingcycle-service.ts';
 import { userContentTrackingService } from './routes/usercontenttracking-service.ts';
+import { userHealthAssessmentService } from './routes/userhealthassessment-service.ts';
 import { userPhotoService } from './routes/userphoto-service.ts';
 import { userPreferencesService } from './routes/userpreferences-service.ts';
 import { usersService } from './routes/users.ts';
+import { userTestResultsService } from './routes/usertestresults-service.ts';
 import { wearablesService } from './routes/wearables-service.ts';
 import { website } from './routes/website.ts';
 
@@ -37,6 +42,7 @@ import { website } from './routes/website.ts';
 
 /** Services of the gateway, by name. Only members reach them. */
 export const gatewayServices: Record<string, Hono<MembersOnly>> = {
+  'amityintegration-service': chatIntegrationService,
   'companiontab-service': companionTabService,
   'explanation-service': explanationService,
   'food-catalogue-service': foodCatalogueService,
@@ -45,12 +51,16 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'mealrecognition-service': mealRecognitionService,
   'member-directory': memberDirectory,
   'membership-service': membershipService,
+  'reflections-service': reflectionsService,
   'rewards-service': rewardsService,
   'scoring-service': scoringService,
   'search-service': searchService,
+  'testingcycle-service': testingCycleService,
   'usercontenttracking-service': userContentTrackingService,
+  'userhealthassessment-service': userHealthAssessmentService,
   'userphoto-service': userPhotoService,
   'userpreferences-service': userPreferencesService,
+  'usertestresults-service': userTestResultsService,
   'wearables-service': wearablesService,
 };
 

@@ -1,0 +1,32 @@
+import { z } from 'zod';
+
+import { meals } from '../data/meals.ts';
+import { createService, readQuery } from '../request.ts';
+import { dayOf } from '../rules/days.ts';
+import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
+
+/** How members changed over a level of their programme. */
+export const reflectionsService = createService();
+
+const moment = z.iso.datetime({ offset: true });
+
+reflectionsService.get('/public/v1/playback/programs/level', (c) => {
+  const { from_datetime, to_datetime } = readQuery(
+    c,
+    z.object({ from_datetime: moment, to_datetime: moment }),
+  );
+  const scores = scoresByDay(meals(c.var.database).all({ username: c.var.member.id }));
+  const start = dietScoreUpTo(dayOf(from_datetime, 'UTC'), scores) ?? null;
+  const end = dietScoreUpTo(dayOf(to_datetime, 'UTC'), scores) ?? null;
+  return c.json({
+    playback_data: [
+      {
+        type: 'DIET_SCORE',
+        target_direction: 'INCREASE',
+        start_value: start,
+        end_value: end,
+        delta: start === null || end === null ? null : end - start,
+      },
+    ],
+  });
+});

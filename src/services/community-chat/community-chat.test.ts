@@ -1,0 +1,39 @@
+import { startBackend } from 'test/backend';
+
+import { communityChatEndpoints } from './endpoints';
+
+const { findProfile, getNotificationStatus, getToken, setNotificationStatus } =
+  communityChatEndpoints.endpoints;
+
+test('notifications of a channel change at once, and back when the server refuses', async () => {
+  const { store, control, log } = await startBackend('rosa');
+  const channel = { systemChannelId: 'kitchen/table' };
+  const isEnabled = () => getNotificationStatus.select(channel)(store.getState()).data?.enabled;
+  const turn = (enabled: boolean) =>
+    store.dispatch(setNotificationStatus.initiate({ ...channel, setNotifications: { enabled } }));
+  await store.dispatch(getNotificationStatus.initiate(channel));
+  expect(isEnabled()).toBe(true);
+
+  const turnedOff = turn(false);
+  expect(isEnabled()).toBe(false);
+  await turnedOff;
+  await store.dispatch(getNotificationStatus.initiate(channel, { forceRefetch: true }));
+  expect(isEnabled()).toBe(false);
+
+  await control({ fault: '500', path: 'notifications', times: 1 });
+  await turn(true);
+  await Promise.all(store.dispatch(communityChatEndpoints.util.getRunningQueriesThunk()));
+  expect(isEnabled()).toBe(false);
+  expect(log).toEqual([]);
+});
+
+test('paid members may chat, and every connection gets a token of its own', async () => {
+  const { store } = await startBackend('rosa');
+  expect(await store.dispatch(findProfile.initiate()).unwrap()).toMatchObject({ status: 'ALLOCATED' });
+  const askForToken = async () => (await store.dispatch(getToken.initiate()).unwrap()).auth_token;
+  expect(await askForToken()).not.toBe(await askForToken());
+
+  const { store: ofFreeMember } = await startBackend('fiona');
+  const profile = await ofFreeMember.dispatch(findProfile.initiate()).unwrap();
+  expect(profile.status).not.toBe('ALLOCATED');
+});
