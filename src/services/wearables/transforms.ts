@@ -24,7 +24,7 @@ export interface WearableItem {
   sync_source?: string;
 }
 
-const isKnown = (type: string): type is WearableItem['type'] => Object.hasOwn(KINDS, type);
+const isKnown = (type: string): type is WearableItem['type'] => Object.keys(KINDS).includes(type);
 
 /** What the readiness screen shows of a day; all that it has no place for is left out. */
 export const transformGetWearableDataResponse = (
