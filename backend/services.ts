@@ -9,6 +9,7 @@ import { flagsService } from './routes/flags.ts';
 import { foodCatalogueService } from './routes/food-catalogue-service.ts';
 import { foodsService } from './routes/foods.ts';
 import { formsService } from './routes/forms-service.ts';
+import { insightsService } from './routes/insights-service.ts';
 import { learningJourneyService } from './routes/learningjourney-service.ts';
 import { mealRecognitionService } from './routes/mealrecognition-service.ts';
 import { mealsService } from './routes/meals.ts';
@@ -16,6 +17,7 @@ import { memberDirectory } from './routes/member-directory.ts';
 import { membershipPortal } from './routes/membership-portal.ts';
 import { membershipService } from './routes/membership-service.ts';
 import { minVersions } from './routes/min-versions.ts';
+import { orderTrackingService } from './routes/ordertracking-service.ts';
 import { participantEventsService } from './routes/participant-events.ts';
 import { photoStore } from './routes/photo-store.ts';
 import { photosService } from './routes/photos.ts';
@@ -27,6 +29,7 @@ import { monolithScoringService } from './routes/scoring.ts';
 import { searchService } from './routes/search-service.ts';
 import { statusPage } from './routes/status-page.ts';
 import { testingCycleService } from './routes/testingcycle-service.ts';
+import { dietPreferencesService } from './routes/user-diet-preferences-service.ts';
 import { userContentTrackingService } from './routes/usercontenttracking-service.ts';
 import { userHealthAssessmentService } from './routes/userhealthassessment-service.ts';
 import { userPhotoService } from './routes/userphoto-service.ts';
@@ -47,15 +50,18 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'explanation-service': explanationService,
   'food-catalogue-service': foodCatalogueService,
   'forms-service': formsService,
+  'insights-service': insightsService,
   'learningjourney-service': learningJourneyService,
   'mealrecognition-service': mealRecognitionService,
   'member-directory': memberDirectory,
   'membership-service': membershipService,
   'reflections-service': reflectionsService,
+  'ordertracking-service': orderTrackingService,
   'rewards-service': rewardsService,
   'scoring-service': scoringService,
   'search-service': searchService,
   'testingcycle-service': testingCycleService,
+  'user-diet-preferences-service': dietPreferencesService,
   'usercontenttracking-service': userContentTrackingService,
   'userhealthassessment-service': userHealthAssessmentService,
   'userphoto-service': userPhotoService,

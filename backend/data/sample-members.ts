@@ -7,6 +7,7 @@ import { type Database, transaction } from './database.ts';
 import { addSampleHealthAnswers } from './health-answers.ts';
 import { type Member, members, type Study } from './members.ts';
 import { memberships, type PlanMembership } from './memberships.ts';
+import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleMeals } from './sample-meals.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
@@ -69,6 +70,8 @@ export const sampleMembers: Sample[] = [
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
 
+const DAYS_UNTIL_CHECKIN = 21;
+
 // Slow to make, by design, so that all databases of a process share it.
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
 
@@ -102,6 +105,7 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
       }
       if (studyDay) addSampleHealthAnswers(database, username);
       addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
+      if (membership && daysWithMeals >= DAYS_UNTIL_CHECKIN) addSampleCheckin(database, username, today);
     }
   });
 }

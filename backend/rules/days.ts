@@ -18,6 +18,15 @@ function formatterFor(timeZone: string): Intl.DateTimeFormat {
 export const dayOf = (moment: Date | string, timeZone: string): string =>
   formatterFor(timeZone).format(new Date(moment));
 
+export function hourOf(moment: Date | string, timeZone: string): number {
+  const clock = new Date(moment).toLocaleTimeString('en-GB', {
+    timeZone,
+    hour: '2-digit',
+    minute: '2-digit',
+  });
+  return Number(clock.slice(0, 2)) + Number(clock.slice(3)) / 60;
+}
+
 export function addDays(day: string, count: number): string {
   return new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 }

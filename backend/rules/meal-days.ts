@@ -1,11 +1,17 @@
 import type { Meal } from '../data/meals.ts';
-import { addDays, dayOf, isTimeZone } from './days.ts';
+import { addDays, dayOf, hourOf, isTimeZone } from './days.ts';
 import { eatenFoodsOf } from './eaten-foods.ts';
 import { scoreTogether } from './meal-score.ts';
 
+type MealTime = Pick<Meal, 'start_at' | 'start_at_tz'>;
+
+const timeZoneOf = ({ start_at_tz }: MealTime) => (isTimeZone(start_at_tz) ? start_at_tz : 'UTC');
+
 /** The local day on which the member ate it. */
-export const dayOfMeal = ({ start_at, start_at_tz }: Pick<Meal, 'start_at' | 'start_at_tz'>): string =>
-  dayOf(start_at, isTimeZone(start_at_tz) ? start_at_tz : 'UTC');
+export const dayOfMeal = (meal: MealTime): string => dayOf(meal.start_at, timeZoneOf(meal));
+
+/** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
+export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
 /** A day is scored like one long meal, so that variety over the day counts. */
 export function scoresByDay(meals: readonly Meal[]): Map<string, number> {

@@ -1,0 +1,17 @@
+import { collection } from './collection.ts';
+import type { MeasureType } from './diet-measures.ts';
+
+/** What a member set out to do in one week. */
+export interface Checkin {
+  id: string;
+  username: string;
+  /** The Sunday on which the week begins. */
+  week: string;
+  committedTo: MeasureType[];
+  done: MeasureType[];
+  targetScore?: number;
+}
+
+export const checkins = collection<Checkin>('checkin', ['username']);
+
+export const checkinId = (username: string, week: string) => `${username}-${week}`;

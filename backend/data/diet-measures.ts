@@ -1,0 +1,104 @@
+export type MeasureType = 'FIBRE' | 'PLANT' | 'UPF' | 'LOWER_QUALITY_FAT' | 'PROTEIN' | 'EATING_WINDOW';
+
+/** What members read about one thing that their diet is measured by. */
+export interface MeasureTexts {
+  /** What they can set out to do for a week. */
+  suggestion: { title: string; description: string };
+  actionPoints: { title: string; actions: string[] };
+  article: { id: string; title: string; picture: string };
+}
+
+export const measureTexts: Record<MeasureType, MeasureTexts> = {
+  FIBRE: {
+    suggestion: {
+      title: 'Start the day with fibre',
+      description: 'Choose oats, wholegrain bread or fruit for breakfast on at least four days.',
+    },
+    actionPoints: {
+      title: 'Small steps to more fibre',
+      actions: [
+        'Add a spoonful of mixed seeds to yoghurt, soup or salad.',
+        'Swap white rice, bread or pasta for the whole grain.',
+        'Stir a tin of beans or lentils into a dish you already cook.',
+      ],
+    },
+    article: { id: '2000101', title: 'How fibre feeds your gut', picture: 'oats' },
+  },
+  PLANT: {
+    suggestion: {
+      title: 'Try three new plants',
+      description: 'Pick three vegetables, nuts, beans or herbs that you haven’t eaten for a while.',
+    },
+    actionPoints: {
+      title: 'More plants without more work',
+      actions: [
+        'Buy mixed packs: mixed leaves, mixed nuts, mixed beans.',
+        'Finish a dish with fresh herbs. They count too.',
+        'Keep frozen vegetables and berries at home for busy days.',
+      ],
+    },
+    article: { id: '2000102', title: 'What counts as a plant?', picture: 'salad' },
+  },
+  UPF: {
+    suggestion: {
+      title: 'Swap one packaged snack a day',
+      description: 'Have nuts, fruit or plain yoghurt where you’d have biscuits, crisps or a bar.',
+    },
+    actionPoints: {
+      title: 'Eating less processed food',
+      actions: [
+        'Look for a short list of ingredients that you know from your kitchen.',
+        'Cook a double portion, and freeze half for a day without time.',
+        'Sweeten plain yoghurt with fruit instead of buying it sweetened.',
+      ],
+    },
+    article: { id: '2000103', title: 'How to spot ultra-processed food', picture: 'biscuit' },
+  },
+  LOWER_QUALITY_FAT: {
+    suggestion: {
+      title: 'Cook with olive oil',
+      description: 'Use olive oil where a recipe asks for butter, and have fish once this week.',
+    },
+    actionPoints: {
+      title: 'Choosing better fats',
+      actions: [
+        'Spread avocado, hummus or nut butter instead of butter.',
+        'Choose fish, beans or chicken where you’d have bacon or sausages.',
+        'Keep pastries and fried food for the days you look forward to them.',
+      ],
+    },
+    article: { id: '2000104', title: 'Good fats and less good ones', picture: 'olive-oil' },
+  },
+  PROTEIN: {
+    suggestion: {
+      title: 'Have protein with every lunch',
+      description: 'Add beans, eggs, fish, tofu or chicken to keep you going through the afternoon.',
+    },
+    actionPoints: {
+      title: 'Where protein comes from',
+      actions: [
+        'Beans, lentils and tofu bring fibre along with their protein.',
+        'Two eggs or a pot of plain yoghurt make a quick meal with enough of it.',
+        'Spread it over the day instead of saving it for the evening.',
+      ],
+    },
+    article: { id: '2000105', title: 'How much protein do you need?', picture: 'egg' },
+  },
+  EATING_WINDOW: {
+    suggestion: {
+      title: 'Close the kitchen earlier',
+      description: 'Finish your last meal or snack three hours before you go to bed, on five evenings.',
+    },
+    actionPoints: {
+      title: 'Giving your gut a night’s rest',
+      actions: [
+        'Move dinner forward by half an hour at a time.',
+        'Have a herbal tea when you feel like an evening snack.',
+        'Stay flexible: a late dinner with friends is part of a good week.',
+      ],
+    },
+    article: { id: '2000106', title: 'Why a break from eating helps', picture: 'tea' },
+  },
+};
+
+export const measureTypes = Object.keys(measureTexts) as MeasureType[];

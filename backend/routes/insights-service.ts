@@ -1,0 +1,135 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { type Checkin, checkinId, checkins } from '../data/checkins.ts';
+import { type MeasureType, measureTexts } from '../data/diet-measures.ts';
+import { meals } from '../data/meals.ts';
+import { pictureAddress } from '../records/picture.ts';
+import { spellFor } from '../records/spelling.ts';
+import { createService, found, type MembersOnly, readQuery, refuse } from '../request.ts';
+import { sundayOf, suggestFor } from '../rules/checkins.ts';
+import { addDays } from '../rules/days.ts';
+import { countPlentaDays, type MeasuredDiet, measureDiet } from '../rules/diet-measures.ts';
+
+/** Tells members how their weeks went, and what to try next. */
+export const insightsService = createService();
+
+const MOST_DAYS = 100;
+
+const ownMeals = (c: Context<MembersOnly>) => meals(c.var.database).all({ username: c.var.member.id });
+const countryOf = (c: Context<MembersOnly>) => c.var.member.study?.country ?? 'GB';
+
+insightsService.get('/public/v2/advice', (c) => {
+  const { from, to } = readQuery(c, z.object({ from: z.iso.date(), to: z.iso.date() }));
+  if (addDays(from, MOST_DAYS) < to) return refuse(400, 'Ask for fewer days.');
+  const all = ownMeals(c);
+  const plentaDays = countPlentaDays(all, from, to);
+  const advice = measureDiet(all, from, to).map((diet) => adviceRecord(c, diet, plentaDays));
+  return c.json(spellFor(countryOf(c), advice));
+});
+
+function adviceRecord(c: Context, diet: MeasuredDiet, plenta_day_count: number) {
+  const { article } = measureTexts[diet.type];
+  return {
+    type: diet.type,
+    status: 'PUBLIC',
+    insight_breakdown: {
+      unit: diet.unit,
+      actual_value: diet.value,
+      bands: diet.bands.map(([start, end, type]) => ({ start, end, type })),
+    },
+    daily_breakdown: diet.days.map(({ day, value, band, firstHour, lastHour }) => ({
+      date: day,
+      value,
+      type: band ?? null,
+      start: firstHour,
+      end: lastHour,
+    })),
+    sources: diet.sources.map(({ foodId, percent }) => ({ food_id: foodId, impact_contribution: percent })),
+    articles: [
+      {
+        title: article.title,
+        image: pictureAddress(c, `food/${article.picture}.webp`),
+        intercom_id: article.id,
+      },
+    ],
+    advice_recommendations_id: diet.type,
+    plenta_day_count,
+  };
+}
+
+const readCheckin = (c: Context<MembersOnly>, week: string): Checkin | undefined =>
+  checkins(c.var.database).get(checkinId(c.var.member.id, week));
+
+/** The week that is under way on the day. */
+const readWeek = (c: Context<MembersOnly>) =>
+  sundayOf(readQuery(c, z.object({ validOn: z.iso.date() })).validOn);
+
+const suggestionRecord = (week: string, type: MeasureType) => ({
+  id: `${week}.${type}`,
+  ...measureTexts[type].suggestion,
+});
+
+insightsService.get('/public/app/checkin', (c) => {
+  const week = readWeek(c);
+  const lastWeek = addDays(week, -7);
+  const [current, previous] = [readCheckin(c, week), readCheckin(c, lastWeek)];
+  const suggested = suggestFor(ownMeals(c), lastWeek);
+  return c.json(
+    spellFor(countryOf(c), {
+      currentCheckinId: week,
+      previousFrom: lastWeek,
+      previousTo: addDays(week, -1),
+      previousTargetScore: previous?.targetScore ?? null,
+      previousCommittedSuggestions: (previous?.committedTo ?? []).map((type) => ({
+        ...suggestionRecord(lastWeek, type),
+        completed: previous?.done.includes(type),
+      })),
+      currentSuggestions: suggested.map((type) => ({
+        ...suggestionRecord(week, type),
+        commitment: current?.committedTo.includes(type) ? 'COMMITTED' : undefined,
+      })),
+      checkinsCompletedCount: checkins(c.var.database).all({ username: c.var.member.id }).length,
+      completed: current !== undefined,
+    }),
+  );
+});
+
+insightsService.get('/public/app/checkin/target_score', (c) =>
+  c.json({ target_score: readCheckin(c, readWeek(c))?.targetScore ?? null }),
+);
+
+const isMeasure = (type: string): type is MeasureType => Object.hasOwn(measureTexts, type);
+
+insightsService.patch('/public/app/checkin/:week{\\d{4}-\\d\\d-\\d\\d}', (c) => {
+  const { targetScore, committedActions } = readQuery(
+    c,
+    z.object({
+      targetScore: z.coerce.number().min(0).max(200).optional(),
+      committedActions: z.string().max(1000).default(''),
+    }),
+  );
+  const week = c.req.param('week');
+  if (!z.iso.date().safeParse(week).success || sundayOf(week) !== week)
+    return refuse(404, 'There is no such check-in.');
+  const committedTo = committedActions
+    .split(',')
+    .map((id) => id.replace(`${week}.`, ''))
+    .filter(isMeasure);
+  const { database, member } = c.var;
+  const id = checkinId(member.id, week);
+  const done = readCheckin(c, week)?.done ?? [];
+  checkins(database).save({ id, username: member.id, week, committedTo, done, targetScore });
+  return c.json({});
+});
+
+insightsService.patch('/public/app/action/:id', (c) => {
+  const { completed } = readQuery(c, z.object({ completed: z.enum(['true', 'false']) }));
+  const [week = '', type = ''] = c.req.param('id').split('.');
+  const checkin = found(readCheckin(c, week), 'check-in');
+  if (!isMeasure(type) || !checkin.committedTo.includes(type)) return refuse(404, 'There is no such action.');
+  const others = checkin.done.filter((one) => one !== type);
+  const done = completed === 'true' ? [...others, type] : others;
+  checkins(c.var.database).update(checkin.id, { done });
+  return c.json({});
+});

@@ -1,0 +1,22 @@
+import { z } from 'zod';
+
+import { dietPreferences } from '../data/diet-preferences.ts';
+import { createService, readBody } from '../request.ts';
+
+/** What members eat and what they leave out. */
+export const dietPreferencesService = createService();
+
+const NO_RESTRICTION = { diet: 'mixed', intolerances: [] };
+
+dietPreferencesService.get('/public/diet-preferences/me', (c) => {
+  const { diet, intolerances } = dietPreferences(c.var.database).get(c.var.member.id) ?? NO_RESTRICTION;
+  return c.json({ diet, intolerances });
+});
+
+dietPreferencesService.post('/public/diet-preferences/me/diet', async (c) => {
+  const { diet } = await readBody(c, z.object({ diet: z.string().min(1).max(50) }));
+  const { database, member } = c.var;
+  const { intolerances } = dietPreferences(database).get(member.id) ?? NO_RESTRICTION;
+  dietPreferences(database).save({ id: member.id, username: member.id, diet, intolerances });
+  return c.json({ diet, intolerances });
+});

@@ -1,0 +1,19 @@
+import { type MeasureType, measureTypes } from '../data/diet-measures.ts';
+import type { Meal } from '../data/meals.ts';
+import { addDays } from './days.ts';
+import { measureDiet } from './diet-measures.ts';
+
+/** Weeks of check-ins begin on a Sunday everywhere. */
+export const sundayOf = (day: string): string => addDays(day, -new Date(day).getUTCDay());
+
+const MOST_SUGGESTIONS = 3;
+const WEAKEST_FIRST = ['BAD', 'POOR', 'GOOD'];
+
+/** What to work on next, by how the week went; without a meal, what helps everybody. */
+export function suggestFor(meals: readonly Meal[], week: string): MeasureType[] {
+  const measured = measureDiet(meals, week, addDays(week, 6));
+  if (measured.length === 0) return measureTypes.slice(0, MOST_SUGGESTIONS);
+  return WEAKEST_FIRST.flatMap((wanted) => measured.filter(({ band }) => band === wanted))
+    .slice(0, MOST_SUGGESTIONS)
+    .map(({ type }) => type);
+}

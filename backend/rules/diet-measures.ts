@@ -1,0 +1,176 @@
+import { mealContainsPlenta } from '~/domain/meal/plenta';
+
+import { type MeasureType, measureTypes } from '../data/diet-measures.ts';
+import type { Meal } from '../data/meals.ts';
+import { daysBetween } from './days.ts';
+import { type EatenFood, eatenFoodsOf, nutrientsOf, totalOf } from './eaten-foods.ts';
+import { dayOfMeal, hourOfMeal } from './meal-days.ts';
+import { plantsIn } from './meal-score.ts';
+
+export type BandType = 'BAD' | 'POOR' | 'GOOD' | 'EXCELLENT';
+export type Band = readonly [start: number, end: number, type: BandType];
+
+const KILOCALORIES_IN_FAT = 9;
+const ULTRA_PROCESSED = 3;
+
+const eatenIn = (meals: readonly Meal[]) => meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
+
+/** The part of all energy that comes from what is counted, from 0 to 1. */
+function shareOfEnergy(eaten: readonly EatenFood[], energyOf: (one: EatenFood) => number): number {
+  const all = totalOf(eaten).calories;
+  return all === 0 ? 0 : eaten.reduce((sum, one) => sum + energyOf(one), 0) / all;
+}
+
+const processedEnergyOf = (one: EatenFood) =>
+  one.food.processing >= ULTRA_PROCESSED ? nutrientsOf(one).calories : 0;
+const poorFatEnergyOf = (one: EatenFood) => KILOCALORIES_IN_FAT * nutrientsOf(one).saturatedFat;
+
+interface Measure {
+  unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
+  /** In percent where the unit is a percentage. */
+  bands: readonly Band[];
+  ofDay: (meals: readonly Meal[]) => number;
+  /** Else the whole period has the average of its days. */
+  ofPeriod?: (meals: readonly Meal[]) => number;
+  /** The kilocalories that count, where it is a part of all energy. */
+  energyOf?: (one: EatenFood) => number;
+}
+
+const shareMeasure = (energyOf: (one: EatenFood) => number, bands: Measure['bands']): Measure => {
+  const share = (meals: readonly Meal[]) => shareOfEnergy(eatenIn(meals), energyOf);
+  return { unit: 'PERCENTAGE', bands, ofDay: share, ofPeriod: share, energyOf };
+};
+
+const countPlants = (meals: readonly Meal[]) => plantsIn(eatenIn(meals)).length;
+
+const MEASURES: Record<MeasureType, Measure> = {
+  FIBRE: {
+    unit: 'GRAMS',
+    bands: [
+      [0, 12, 'BAD'],
+      [12, 20, 'POOR'],
+      [20, 30, 'GOOD'],
+      [30, 60, 'EXCELLENT'],
+    ],
+    ofDay: (meals) => totalOf(eatenIn(meals)).fibre,
+  },
+  PLANT: {
+    unit: 'QUANTITY',
+    bands: [
+      [0, 10, 'BAD'],
+      [10, 20, 'POOR'],
+      [20, 30, 'GOOD'],
+      [30, 60, 'EXCELLENT'],
+    ],
+    ofDay: countPlants,
+    ofPeriod: countPlants,
+  },
+  UPF: shareMeasure(processedEnergyOf, [
+    [0, 15, 'EXCELLENT'],
+    [15, 30, 'GOOD'],
+    [30, 50, 'POOR'],
+    [50, 100, 'BAD'],
+  ]),
+  LOWER_QUALITY_FAT: shareMeasure(poorFatEnergyOf, [
+    [0, 10, 'EXCELLENT'],
+    [10, 13, 'GOOD'],
+    [13, 17, 'POOR'],
+    [17, 100, 'BAD'],
+  ]),
+  PROTEIN: {
+    unit: 'GRAMS',
+    bands: [
+      [0, 30, 'BAD'],
+      [30, 45, 'POOR'],
+      [45, 60, 'GOOD'],
+      [60, 120, 'EXCELLENT'],
+      [120, 200, 'GOOD'],
+    ],
+    ofDay: (meals) => totalOf(eatenIn(meals)).protein,
+  },
+  EATING_WINDOW: {
+    unit: 'HOURS',
+    bands: [
+      [0, 8, 'GOOD'],
+      [8, 10, 'EXCELLENT'],
+      [10, 12, 'GOOD'],
+      [12, 14, 'POOR'],
+      [14, 24, 'BAD'],
+    ],
+    ofDay(meals) {
+      const hours = meals.map(hourOfMeal);
+      return Math.max(...hours) - Math.min(...hours);
+    },
+  },
+};
+
+/** A day brings about a quarter of a week's plants, since many come again. */
+const PLANT_DAYS = 4;
+
+function bandTypeOf({ unit, bands }: Measure, value: number): BandType | undefined {
+  const shown = unit === 'PERCENTAGE' ? value * 100 : value;
+  return (bands.find(([start, end]) => shown >= start && shown < end) ?? bands.at(-1))?.[2];
+}
+
+export interface MeasuredDiet {
+  type: MeasureType;
+  unit: Measure['unit'];
+  bands: Measure['bands'];
+  value: number;
+  band?: BandType;
+  days: { day: string; value: number; band?: BandType; firstHour?: number; lastHour?: number }[];
+  /** The foods behind a part of all energy, with their percent of it, the largest first. */
+  sources: { foodId: string; percent: number }[];
+}
+
+/** How the diet did from one day to another in every respect; days without a meal don't count. */
+export function measureDiet(allMeals: readonly Meal[], from: string, to: string): MeasuredDiet[] {
+  const meals = allMeals.filter((meal) => dayOfMeal(meal) >= from && dayOfMeal(meal) <= to);
+  if (meals.length === 0) return [];
+  const byDay = Map.groupBy(meals, dayOfMeal);
+  const eaten = eatenIn(meals);
+  return measureTypes.map((type) => {
+    const measure = MEASURES[type];
+    const ofDays = [...byDay.values()].map(measure.ofDay);
+    const average = ofDays.reduce((sum, value) => sum + value, 0) / ofDays.length;
+    const value = measure.ofPeriod?.(meals) ?? average;
+    const days = daysBetween(from, to).map((day) => {
+      const mealsOfDay = byDay.get(day);
+      if (!mealsOfDay) return { day, value: 0 };
+      const ofDay = measure.ofDay(mealsOfDay);
+      const band = bandTypeOf(measure, type === 'PLANT' ? ofDay * PLANT_DAYS : ofDay);
+      if (type !== 'EATING_WINDOW') return { day, value: ofDay, band };
+      const hours = mealsOfDay.map(hourOfMeal);
+      return { day, value: ofDay, band, firstHour: Math.min(...hours), lastHour: Math.max(...hours) };
+    });
+    const { unit, bands } = measure;
+    return {
+      type,
+      unit,
+      bands,
+      value,
+      band: bandTypeOf(measure, value),
+      days,
+      sources: sourcesOf(measure, eaten),
+    };
+  });
+}
+
+function sourcesOf({ energyOf }: Measure, eaten: readonly EatenFood[]): MeasuredDiet['sources'] {
+  if (!energyOf) return [];
+  const all = totalOf(eaten).calories || 1;
+  const energies = new Map<string, number>();
+  for (const one of eaten) energies.set(one.food.id, (energies.get(one.food.id) ?? 0) + energyOf(one));
+  return [...energies]
+    .filter(([, energy]) => energy > 0)
+    .sort(([, one], [, other]) => other - one)
+    .map(([foodId, energy]) => ({ foodId, percent: (100 * energy) / all }));
+}
+
+export const countPlentaDays = (meals: readonly Meal[], from: string, to: string): number =>
+  new Set(
+    meals
+      .filter(mealContainsPlenta)
+      .map(dayOfMeal)
+      .filter((day) => day >= from && day <= to),
+  ).size;

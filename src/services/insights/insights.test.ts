@@ -1,0 +1,60 @@
+import { addDays, startOfWeek } from 'date-fns';
+import { startBackend } from 'test/backend';
+
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { insightsEndpoints } from './endpoints';
+
+const {
+  confirmCheckin,
+  getAdvice,
+  getCheckin,
+  getCheckinTargetScore,
+  updateCheckinSuggestionCompletedStatus: mark,
+} = insightsEndpoints.endpoints;
+
+test('a confirmed check-in is read again at once; a mark in its middle is not', async () => {
+  const { store, log } = await startBackend('rosa');
+  const today = { validOn: getLocalDateFromDate(new Date()) };
+  const shown = () => getCheckin.select(today)(store.getState()).data;
+  const target = () => getCheckinTargetScore.select(today)(store.getState()).data?.target_score;
+  await store.dispatch(getCheckin.initiate(today));
+  await store.dispatch(getCheckinTargetScore.initiate(today));
+  const before = shown();
+  const [done, open] = before!.previousCommittedSuggestions!;
+  expect([done?.completed, open?.completed, before?.completed, target()]).toEqual([true, false, false, null]);
+
+  await store.dispatch(mark.initiate({ id: open!.id, completed: true })).unwrap();
+  await store.dispatch(mark.initiate({ id: done!.id, completed: false })).unwrap();
+  await Promise.all(store.dispatch(insightsEndpoints.util.getRunningQueriesThunk()));
+  expect(shown()).toBe(before);
+
+  const { currentCheckinId: id, currentSuggestions = [] } = before!;
+  const committedActions = currentSuggestions.slice(0, 2).map((one) => one.id);
+  await store.dispatch(confirmCheckin.initiate({ id, committedActions, targetScore: 74 })).unwrap();
+  await Promise.all(store.dispatch(insightsEndpoints.util.getRunningQueriesThunk()));
+  expect(shown()).toMatchObject({ completed: true, checkinsCompletedCount: 2 });
+  expect(shown()?.currentSuggestions?.filter(({ commitment }) => commitment === 'COMMITTED')).toHaveLength(2);
+  expect(shown()?.previousCommittedSuggestions?.map(({ completed }) => completed)).toEqual([false, true]);
+  expect(target()).toBe(74);
+  expect(log).toEqual([]);
+});
+
+test('the advice of a week comes from its meals', async () => {
+  const { store } = await startBackend('rosa');
+  const adviceFrom = (sunday: Date) => {
+    const week = { from: getLocalDateFromDate(sunday), to: getLocalDateFromDate(addDays(sunday, 6)) };
+    return store.dispatch(getAdvice.initiate(week)).unwrap();
+  };
+  const lastSunday = addDays(startOfWeek(new Date()), -7);
+  const advice = await adviceFrom(lastSunday);
+  expect(advice.map(({ type }) => type)).toContain('PLANT');
+  const [processed] = advice.filter(({ type }) => type === 'UPF');
+  const percents = processed!.sources.map((source) => source.impact_contribution);
+  const whole = percents.reduce((sum, percent) => sum + percent, 0);
+  expect(whole).toBeCloseTo(100 * processed!.insight_breakdown.actual_value);
+  expect(processed!.daily_breakdown).toHaveLength(7);
+  const [window] = advice.filter(({ type }) => type === 'EATING_WINDOW');
+  expect(window!.insight_breakdown.actual_value).toBeCloseTo(10.75);
+  expect(await adviceFrom(addDays(lastSunday, -70))).toEqual([]);
+});

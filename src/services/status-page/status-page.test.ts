@@ -1,0 +1,16 @@
+import { startBackend } from 'test/backend';
+
+import { statusPageEndpoints } from './endpoints';
+
+test('tells of an ongoing incident, and says nothing of the member', async () => {
+  const { store, control } = await startBackend('frank');
+  await control({ incident: 'Meals are slow', message: 'We are on it' });
+  const ask = jest.spyOn(globalThis, 'fetch');
+  const summary = store.dispatch(statusPageEndpoints.endpoints.getOngoingIncidents.initiate());
+  expect((await summary.unwrap()).ongoing_incidents).toMatchObject([
+    { name: 'Meals are slow', last_update_message: 'We are on it' },
+  ]);
+  const request = new Request(...ask.mock.lastCall!);
+  expect(request.headers.has('authorization')).toBe(false);
+  expect(request.url).toMatch(/\/kiv-beta\/api\/v1\/summary$/);
+});
