@@ -1,0 +1,37 @@
+import { startBackend } from 'test/backend';
+
+import { getCrashReports } from '~/platform/crash-reports/reports';
+import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
+import { rewardsEndpoints } from '~/services/rewards/endpoints';
+import { setEmulateUser } from '~/store/slices/auth';
+import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
+
+import { dispatchQuery } from './dispatch-endpoint';
+
+const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
+const { getRewardsSummary } = rewardsEndpoints.endpoints;
+
+test('calls follow the chosen route, and take the emulated member along', async () => {
+  const { store } = await startBackend('stella');
+  const asked = jest.spyOn(globalThis, 'fetch');
+  store.dispatch(setTrafficRoutingAPI('api_kiv_com'));
+  store.dispatch(setEmulateUser('rosa'));
+  const { details } = await dispatchQuery(store.dispatch, getMemberByUsername.initiate());
+  expect(details.username).toBe('rosa');
+  const { pathname, searchParams } = new URL((asked.mock.calls[0]?.[0] as Request).url);
+  expect(pathname).toBe('/unified/member-directory/public/members/me');
+  expect(searchParams.get('for_username')).toBe('rosa');
+});
+
+test('a refused call raises one kind of error and is reported once, a lost connection never', async () => {
+  const { store, control } = await startBackend('frank');
+  const ask = () => dispatchQuery(store.dispatch, getRewardsSummary.initiate({ timeZone: 'UTC' }));
+  const reports = () => getCrashReports().filter(({ title }) => title === 'API Error').length;
+  const before = reports();
+  await control({ fault: '403', path: 'rewards', times: 1 });
+  await expect(ask()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 403 });
+  expect(reports()).toBe(before + 1);
+  await control({ fault: 'offline', path: 'rewards', times: 1 });
+  await expect(ask()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 'FETCH_ERROR' });
+  expect(reports()).toBe(before + 1);
+});
