@@ -1,0 +1,76 @@
+import { DSButton, DSColors, DSGrid, DSText } from 'design-system';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary';
+import { useLogout } from '~/shared/identity/use-logout';
+import { t } from '~/translations/i18n';
+
+export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallbackProps) {
+  const insets = useSafeAreaInsets();
+  const { onLogout } = useLogout();
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top + DSGrid[32], paddingBottom: insets.bottom }]}>
+      <DSText typography="lotaH6Light" accessibilityRole="header">
+        {t('error-boundary.title')}
+      </DSText>
+      <DSText typography="p2Light">{t('error-boundary.description')}</DSText>
+      <View style={styles.buttons}>
+        <DSButton
+          size="m"
+          variant="tertiary"
+          iconName="Swap"
+          iconPosition="left"
+          text={t('error-boundary.restart-button')}
+          onPress={resetError}
+        />
+        <DSButton
+          size="m"
+          variant="tertiary"
+          iconName="Logout"
+          iconPosition="left"
+          text={t('error-boundary.log-out-button')}
+          onPress={() => {
+            resetError();
+            onLogout();
+          }}
+        />
+        <HiddenErrorDetail message={error.message} />
+      </View>
+    </View>
+  );
+}
+
+/** For support: a long press below the buttons shows what went wrong. */
+function HiddenErrorDetail({ message }: { message: string }) {
+  const insets = useSafeAreaInsets();
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      aria-hidden={!isShown}
+      onLongPress={() => setIsShown(!isShown)}
+      style={{ marginBottom: insets.bottom, opacity: isShown ? 1 : 0 }}
+    >
+      <DSText typography="p3Regular" color="textQuaternary">
+        {t('error-boundary.error-title')}
+      </DSText>
+      <DSText typography="p3Light" color="textQuaternary">
+        {message}
+      </DSText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: DSGrid[12] },
+  screen: {
+    backgroundColor: DSColors.surfacePrimary,
+    flex: 1,
+    gap: DSGrid[32],
+    paddingHorizontal: DSGrid[24],
+  },
+});

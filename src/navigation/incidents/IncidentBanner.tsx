@@ -1,0 +1,91 @@
+import { formatDistanceToNow, isValid, parseISO } from 'date-fns';
+import { DSColorPalette, DSGrid, DSRoundButton, DSText } from 'design-system';
+import { AnimationDurationOnMount, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { OngoingIncident } from '~/services/status-page/endpoints';
+import { openUrlInAppBrowser } from '~/shared/browser/open-url';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+
+const HIDDEN_ABOVE = -80;
+
+function useEntrance() {
+  const [entrance] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(entrance, { toValue: 1, duration: AnimationDurationOnMount, useNativeDriver }).start();
+  }, [entrance]);
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_ABOVE, 0] });
+  return { opacity: entrance, transform: [{ translateY }] };
+}
+
+function IncidentUpdate({ last_update_at, last_update_message }: OngoingIncident) {
+  const updatedAt = parseISO(last_update_at);
+  if (!isValid(updatedAt)) return last_update_message;
+  const formattedDate = formatDistanceToNow(updatedAt, { addSuffix: true });
+  return (
+    <TaggedText
+      text="ongoing-incident.banner-update"
+      values={{ formattedDate, body: last_update_message }}
+      elements={{}}
+    />
+  );
+}
+
+interface Props {
+  incident: OngoingIncident;
+  onDismiss: () => void;
+}
+
+export function IncidentBanner({ incident, onDismiss }: Props) {
+  const { name, url } = incident;
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <Animated.View style={[styles.banner, useEntrance()]}>
+      <Touchable
+        testID="ongoing-incident-banner"
+        accessibilityRole="link"
+        disabled={!url}
+        onPress={() => url && openUrlInAppBrowser(url)}
+        style={[styles.text, { paddingTop: top + DSGrid[4] }]}
+      >
+        <DSText typography="p1Regular" textAlign="center" style={styles.name}>
+          {name}
+        </DSText>
+        <DSText typography="p3Regular">
+          <IncidentUpdate {...incident} />
+        </DSText>
+      </Touchable>
+      <View style={[styles.close, { top }]}>
+        <DSRoundButton
+          testID="close-button"
+          variant="quaternary"
+          size="m"
+          iconName="CloseSmall"
+          accessibilityLabel={t('toast.dismiss')}
+          onPress={onDismiss}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    backgroundColor: DSColorPalette.decorative.purple[500],
+    elevation: 5,
+    left: 0,
+    paddingBottom: DSGrid[8],
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    zIndex: 1,
+  },
+  text: { paddingBottom: DSGrid[4], paddingHorizontal: DSGrid[16] },
+  name: { paddingBottom: DSGrid[4], paddingHorizontal: DSGrid[20] },
+  close: { position: 'absolute', right: DSGrid[8] },
+});
