@@ -1,3 +1,4 @@
+import type { LevelBenefit } from '~/domain/meal/meal-reward';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
@@ -10,12 +11,14 @@ declare module '~/utils/navigation' {
     Search: undefined;
     ScoreExplanation: undefined;
     MindfulEatingStreak: undefined;
-    RewardsBreakdown: undefined;
+    /** `mealImageSource` is the address of the meal's photo; the screen adds what fetching it takes. */
+    RewardsBreakdown: { mealScore?: number; mealImageSource?: string } | undefined;
     RewardsCollection: undefined;
     LevelUp: undefined;
-    UnlockedReward: undefined;
-    UnlockedRewardDetails: undefined;
-    UnlockedRewardPremiumCurrency: undefined;
+    UnlockedReward: { benefit: LevelBenefit };
+    UnlockedRewardDetails: { benefit: LevelBenefit };
+    /** The avocados that the meal earned. */
+    UnlockedRewardPremiumCurrency: { rewardCount: number };
     PlantsCounter: undefined;
   }
 }
