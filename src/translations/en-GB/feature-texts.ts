@@ -1,2 +1,4 @@
+import { britishNutrition } from './nutrition';
+
 /** British texts of the features: one line a feature. */
-export const britishFeatureTexts = {};
+export const britishFeatureTexts = { ...britishNutrition };

@@ -1,9 +1,13 @@
 import { appModal } from './app-modal';
+import { appUpdates } from './app-updates';
 import { bloodTestTask } from './blood-test-task';
 import { freemiumHome } from './freemium-home';
+import { freemiumScores } from './freemium-scores';
 import { journal } from './journal';
+import { mealConfirmation } from './meal-confirmation';
 import { membership } from './membership';
 import { notifications } from './notifications';
+import { nutrition } from './nutrition';
 import { setMeals } from './set-meals';
 import { studyStartDate } from './study-start-date';
 import { todo } from './todo';
@@ -12,10 +16,14 @@ import { unsavedChanges } from './unsaved-changes';
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
   ...appModal,
+  ...appUpdates,
   ...freemiumHome,
+  ...freemiumScores,
   ...journal,
+  ...mealConfirmation,
   ...membership,
   ...notifications,
+  ...nutrition,
   ...bloodTestTask,
   ...setMeals,
   ...studyStartDate,

@@ -1,0 +1,63 @@
+import type { ServingSize } from '~/domain/meal/food';
+import type { Unit } from '~/domain/meal/unit';
+import { t } from '~/translations/i18n';
+import { FormatServingQuantity } from '~/utils/format-quantity';
+import { CalculateQuantity, readNumber, roundToStep } from '~/utils/quantities';
+
+interface Portion {
+  quantity: number | string;
+  /** The portions that the quantity makes, and how many of them were eaten. */
+  serves?: number;
+  servesEaten?: number;
+  servingSize?: Pick<ServingSize, 'name'> | null;
+  unit?: Unit | null;
+}
+
+/** What a large amount is told in. */
+const largerUnits = {
+  g: { unit: 'kg', size: 1000 },
+  ml: { unit: 'l', size: 1000 },
+  oz: { unit: 'lb', size: 16 },
+} as const;
+
+type LargerUnit = (typeof largerUnits)[keyof typeof largerUnits]['unit'];
+
+const write = (amount: number, unit: Unit | LargerUnit) =>
+  `${FormatServingQuantity(amount)} ${t(`units.abbreviation.${unit}`)}`;
+
+/** How much of a food a serving holds: "2 × slice", "1½ kg". */
+export function getQuantityAndUnitText({
+  quantity,
+  serves = 1,
+  servesEaten = 1,
+  servingSize,
+  unit,
+}: Portion): string {
+  const amount = CalculateQuantity({
+    quantity: readNumber(quantity),
+    serves,
+    servesEaten,
+    decimalPlaces: 3,
+  });
+  if (servingSize) return `${FormatServingQuantity(amount)} × ${servingSize.name}`;
+  if (!unit) return '-';
+
+  const larger = unit in largerUnits ? largerUnits[unit as keyof typeof largerUnits] : undefined;
+  if (!larger || amount < larger.size) return write(amount, unit);
+  const rest = amount % larger.size;
+  // Nobody says "1¼ pounds" where ounces are in use.
+  if (unit === 'oz' && rest >= 0.001)
+    return `${write(Math.floor(amount / larger.size), larger.unit)} ${write(rest, unit)}`;
+  return write(roundToStep(amount / larger.size, 0.001), larger.unit);
+}
+
+/** The same of an ingredient that matched no food; nothing when the recognition read no amount. */
+export function getQuantityAndUnitTextUnmatchedIngredient(
+  grams: number | null | undefined,
+  quantity: number | null | undefined,
+  unit: string | null | undefined,
+): string | undefined {
+  const amount = [quantity, unit].filter((part) => part !== null && part !== undefined && part !== '');
+  if (amount.length > 0) return amount.join(' ');
+  return grams ? `${grams} g` : undefined;
+}
