@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import { DSRoundButton } from '../buttons/DSRoundButton';
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+
+const stylesByVariant = {
+  primary: { backgroundColor: 'surfacePrimary', buttonVariant: 'quinary' },
+  secondary: { backgroundColor: 'surfaceSecondary', buttonVariant: 'quaternary' },
+} as const;
+
+interface Props {
+  value?: number | string;
+  onIncrement?: () => void;
+  onDecrement?: () => void;
+  variant: keyof typeof stylesByVariant;
+}
+
+/** The steps and the limits are its owner's. */
+export function DSQuantityAdjuster({ value, onIncrement, onDecrement, variant }: Props) {
+  const { backgroundColor, buttonVariant } = stylesByVariant[variant];
+  return (
+    <DSRow style={[styles.pill, { backgroundColor: DSColors[backgroundColor] }]}>
+      <DSRoundButton
+        variant={buttonVariant}
+        size="m"
+        iconName="Minus"
+        accessibilityLabel="Decrease"
+        onPress={onDecrement}
+      />
+      <DSText typography="p1Regular" aria-live="polite" style={styles.value}>
+        {value}
+      </DSText>
+      <DSRoundButton
+        variant={buttonVariant}
+        size="m"
+        iconName="Plus"
+        accessibilityLabel="Increase"
+        onPress={onIncrement}
+      />
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: DSBorderRadius.full,
+    gap: DSGrid[8],
+    justifyContent: 'space-between',
+    minHeight: DSGrid[40],
+    padding: DSGrid[4],
+  },
+  // Digits of one width: the pill keeps its own while the number changes.
+  value: { fontVariant: ['tabular-nums'] },
+});

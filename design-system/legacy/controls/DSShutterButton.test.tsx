@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+
+import { DSShutterButton } from './DSShutterButton';
+
+test('takes one photo a touch, also when the finger leaves the button on its way', () => {
+  const takePhoto = jest.fn();
+  const begin = jest.fn();
+  render(<DSShutterButton onPress={takePhoto} onPressIn={begin} />);
+  const button = screen.getByRole('button', { name: 'Take photo' });
+
+  fireEvent.mouseDown(button);
+  expect(begin).toHaveBeenCalledTimes(1);
+  expect(takePhoto).not.toHaveBeenCalled();
+  fireEvent.mouseUp(button);
+  fireEvent.click(button);
+  expect(takePhoto).toHaveBeenCalledTimes(1);
+
+  fireEvent.mouseDown(button);
+  fireEvent.mouseMove(document.body);
+  fireEvent.mouseUp(document.body);
+  expect(takePhoto).toHaveBeenCalledTimes(2);
+});

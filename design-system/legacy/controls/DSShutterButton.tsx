@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { buttonSizesMap, type DSRoundButtonProps } from '../buttons/DSRoundButton';
+import { colorPalette } from '../tokens/colors';
+import { DSBorderRadius } from '../tokens/spacing';
+import { useNativeDriver } from '../utils/motion';
+import { Touchable } from '../utils/Touchable';
+
+const RING_WIDTH = 4;
+const GAP = 2;
+const HELD_SCALE = 0.85;
+
+interface Props {
+  onPress: () => void;
+  onPressIn?: () => void;
+  size?: DSRoundButtonProps['size'];
+}
+
+/** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
+export function DSShutterButton({ onPress, onPressIn, size = 'xxl' }: Props) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const springTo = (toValue: number) => Animated.spring(scale, { toValue, useNativeDriver }).start();
+
+  const side = buttonSizesMap[size].containerSize;
+  const discSide = side - 2 * (RING_WIDTH + GAP);
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel="Take photo"
+      // A screen reader presses without a touch.
+      accessibilityActions={[{ name: 'activate' }]}
+      onAccessibilityAction={onPress}
+      // The touch stays the button's: leaving and coming back would count as two.
+      pressRetentionOffset={ANYWHERE}
+      onPressIn={() => {
+        springTo(HELD_SCALE);
+        onPressIn?.();
+      }}
+      onPressOut={() => {
+        springTo(1);
+        onPress();
+      }}
+      style={[styles.ring, { height: side, width: side }]}
+    >
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <Animated.View style={[styles.disc, { height: discSide, width: discSide }]} />
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+const ANYWHERE = 10_000;
+
+const styles = StyleSheet.create({
+  ring: {
+    borderColor: colorPalette.core.lightNeutral[100],
+    borderRadius: DSBorderRadius.full,
+    borderWidth: RING_WIDTH,
+  },
+  disc: {
+    backgroundColor: colorPalette.core.lightNeutral[100],
+    borderRadius: DSBorderRadius.full,
+    margin: GAP,
+  },
+});
