@@ -16,6 +16,7 @@ export { DSSpacer } from './legacy/layout/DSSpacer';
 
 export { DSRenderHtml } from './legacy/text/DSRenderHtml';
 export { DSText } from './legacy/text/DSText';
+export { DSTextBlock } from './legacy/text/DSTextBlock';
 
 export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
 
@@ -23,6 +24,18 @@ export { DSButton } from './legacy/buttons/DSButton';
 export { DSLinkButton } from './legacy/buttons/DSLinkButton';
 export { DSRadioButton } from './legacy/buttons/DSRadioButton';
 export { DSRoundButton } from './legacy/buttons/DSRoundButton';
+
+export { DSAccordion } from './legacy/accordion/DSAccordion';
+
+export { DSImage } from './legacy/media/DSImage';
+
+export { DSDivider } from './legacy/visuals/DSDivider';
+export { DSOverlay } from './legacy/visuals/DSOverlay';
+export { DSRectLoader } from './legacy/visuals/DSRectLoader';
+export { DSRotatableArrow } from './legacy/visuals/DSRotatableArrow';
+export { DSRotatingLoader } from './legacy/visuals/DSRotatingLoader';
+
+export { DSFoodScore } from './legacy/scores/DSFoodScore';
 
 export { DSTextField } from './legacy/inputs/DSTextField';
 export { DSTextInput } from './legacy/inputs/DSTextInput';

@@ -16,7 +16,7 @@ interface Props {
 export function DSTextOverlay({ topLine, middleLineCallout, bottomLine }: Props) {
   return (
     <>
-      <LinearGradient from={DSColors.surfaceInverse} to="rgba(11, 11, 13, 0)" style={styles.gradient} />
+      <LinearGradient colors={[DSColors.surfaceInverse, 'rgba(11, 11, 13, 0)']} style={styles.gradient} />
       <View style={styles.texts}>
         {topLine ? (
           <>

@@ -1,13 +1,12 @@
 import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
 
 interface Props extends ViewProps {
-  from: string;
-  to: string;
+  colors: readonly string[];
+  towards?: 'bottom' | 'right';
 }
 
-/** From top to bottom. */
-export function LinearGradient({ from, to, style, ...props }: Props) {
-  const gradient = `linear-gradient(to bottom, ${from}, ${to})`;
+export function LinearGradient({ colors, towards = 'bottom', style, ...props }: Props) {
+  const gradient = `linear-gradient(to ${towards}, ${colors.join(', ')})`;
   const background = (
     Platform.OS === 'web' ? { backgroundImage: gradient } : { experimental_backgroundImage: gradient }
   ) as ViewStyle;

@@ -1,0 +1,58 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { AnimationCurveEaseInOut } from '../utils/motion';
+
+interface Props {
+  isExpanded: boolean;
+  /** Names the area for tests. */
+  viewKey?: string;
+  /** Milliseconds of opening and closing. */
+  duration?: number;
+  children?: ReactNode;
+}
+
+/** Opens and closes its content, which is drawn only while any of it shows. */
+export function DSAccordion({ isExpanded, viewKey, duration = 300, children }: Props) {
+  const [openness] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
+  const [contentHeight, setContentHeight] = useState(0);
+  const [restsExpanded, setRestsExpanded] = useState(isExpanded);
+  const [isMoving, setIsMoving] = useState(false);
+  if (isExpanded !== restsExpanded && !isMoving) setIsMoving(true);
+
+  useEffect(() => {
+    if (!isMoving) return;
+    const motion = Animated.timing(openness, {
+      toValue: isExpanded ? 1 : 0,
+      duration,
+      easing: AnimationCurveEaseInOut,
+      // The height moves the neighbours too, which a phone's own driver can't.
+      useNativeDriver: false,
+    });
+    motion.start(({ finished }) => {
+      if (!finished) return;
+      setRestsExpanded(isExpanded);
+      setIsMoving(false);
+    });
+    return () => motion.stop();
+  }, [openness, isMoving, isExpanded, duration]);
+
+  if (!isMoving && !restsExpanded) return null;
+
+  const height = Animated.multiply(openness, contentHeight);
+  return (
+    <Animated.View testID={viewKey} style={isMoving && [styles.moving, { height }]}>
+      <View
+        onLayout={(event) => setContentHeight(event.nativeEvent.layout.height)}
+        style={isMoving && styles.contentInMotion}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  moving: { overflow: 'hidden' },
+  contentInMotion: { left: 0, position: 'absolute', right: 0, top: 0 },
+});

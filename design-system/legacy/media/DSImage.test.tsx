@@ -1,0 +1,23 @@
+import { render, screen } from '@testing-library/react';
+
+import { DSImage } from './DSImage';
+
+const picture = () => document.querySelector('img');
+
+test.each([
+  ['https://kiv.test/plant.svg', 'contain'],
+  ['https://kiv.test/plant.SVG', 'cover'],
+  ['https://kiv.test/plant.svg?size=2', 'cover'],
+])('%s fits its box by "%s"', (uri, fit) => {
+  render(<DSImage source={{ uri }} />);
+  expect(picture()?.src).toBe(uri);
+  expect(picture()?.style.objectFit).toBe(fit);
+});
+
+test('fetches nothing while its caller still loads, and is passed by in silence without a label', () => {
+  const source = { uri: 'https://kiv.test/plant.png' };
+  const { rerender } = render(<DSImage source={source} isLoading />);
+  expect(picture()).toBeNull();
+  rerender(<DSImage source={source} />);
+  expect(screen.getByAltText('')).toBe(picture());
+});

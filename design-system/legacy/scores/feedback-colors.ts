@@ -1,0 +1,25 @@
+import type { FeedbackType, ScoreFeedbackType } from '~/domain/scores/feedback-type';
+
+import { DSColors, type ColorRole } from '../tokens/colors';
+
+export const FeedbackColorsMap: Record<ScoreFeedbackType, string> = {
+  none: DSColors.surfaceTertiary,
+  bad: DSColors.scoresBad,
+  poor: DSColors.scoresPoor,
+  good: DSColors.scoresGood,
+  excellent: DSColors.scoresExcellent,
+};
+
+export const FeedbackIndicatorColorsMap: Record<FeedbackType, string> = {
+  ...FeedbackColorsMap,
+  average: DSColors.scoresAverage,
+};
+
+/** For text on those colours. */
+export const FeedbackTextColorsMap: Record<ScoreFeedbackType, ColorRole> = {
+  none: 'textInverse',
+  bad: 'textPrimary',
+  poor: 'textPrimary',
+  good: 'textPrimary',
+  excellent: 'textPrimary',
+};

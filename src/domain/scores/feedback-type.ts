@@ -1,0 +1,17 @@
+import { getRoundedScore } from '~/utils/quantities';
+
+/** How good a score is. "average" is only ever told by a service, never read from a score. */
+export type FeedbackType = 'none' | 'bad' | 'poor' | 'average' | 'good' | 'excellent';
+export type ScoreFeedbackType = Exclude<FeedbackType, 'average'>;
+
+export { getRoundedScore as RoundedScore };
+
+export function calculateFeedbackType(score?: number | null): ScoreFeedbackType {
+  if (score === null || score === undefined) return 'none';
+  const rounded = getRoundedScore(score);
+  if (rounded >= 75) return 'excellent';
+  if (rounded >= 50) return 'good';
+  if (rounded >= 25) return 'poor';
+  if (rounded >= 0) return 'bad';
+  return 'none';
+}
