@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 
 import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
+import { appStore } from './routes/app-store.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
@@ -84,6 +85,7 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
 export const openServices: Record<string, Hono<Everyone>> = {
   '/gateway/firebaseauth-service': accountService,
   '/unified/firebaseauth-service': accountService,
+  '/app-store': appStore,
   '/cms/pictures': pictures,
   '/flags': flagsService,
   '/membership-portal': membershipPortal,

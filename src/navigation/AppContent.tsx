@@ -6,6 +6,7 @@ import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { hideSplash } from '~/platform/splash';
 import { AppModal } from '~/shared/app-modal/AppModal';
 import { BehindAppModal } from '~/shared/app-modal/BehindAppModal';
+import { useCheckForceUpdate } from '~/shared/app-updates/use-check-force-update';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
@@ -35,6 +36,7 @@ export function AppContent() {
   const isGateOpen = !isAuthLoading && isAnalyticsReady;
   useApiRoute();
   useHardwareBack(goBackOneScreen);
+  useCheckForceUpdate();
 
   useEffect(() => {
     if (isGateOpen) hideSplash();

@@ -16,7 +16,7 @@ export const appModalContents: AppModalContents = {
   CORE_LOOP_BARCODE_MULTIPLE_RESULTS: Placeholder,
   CORE_LOOP_BARCODE_SINGLE_RESULT: Placeholder,
   FOOD_IN_EDIT_QUANTITY_MODAL: Placeholder,
-  FORCE_UPDATE: Placeholder,
+  FORCE_UPDATE: lazyScreen(async () => (await import('~/shared/app-updates/ForceUpdate')).ForceUpdate),
   FREEMIUM_APP_FEEDBACK: Placeholder,
   GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
   HEALTH_INTEGRATION: Placeholder,

@@ -26,10 +26,16 @@ export const settings = {
   supportPagesHost: process.env.EXPO_PUBLIC_SUPPORT_PAGES_HOST || `${backend}/website/support-pages`,
   playStoreHost: process.env.EXPO_PUBLIC_PLAY_STORE_HOST || `${backend}/website/play-store`,
   appStoreHost: process.env.EXPO_PUBLIC_APP_STORE_HOST || `${backend}/website/app-store`,
+  /** Tells the newest version in the store. */
+  storeVersionAddress: process.env.EXPO_PUBLIC_STORE_VERSION_ADDRESS || `${backend}/app-store/version`,
+  /** Names the oldest versions of the app that may still run. */
+  minVersionsAddress: process.env.EXPO_PUBLIC_MIN_VERSIONS_ADDRESS || `${backend}/min-versions.json`,
   typeformHost: process.env.EXPO_PUBLIC_TYPEFORM_HOST || `${backend}/website/typeform`,
   surveyMonkeyHost: process.env.EXPO_PUBLIC_SURVEY_MONKEY_HOST || `${backend}/website/surveymonkey`,
   /** Empty: the hosted identity service is used; else the origin of a local one. */
   localIdentityOrigin: process.env.EXPO_PUBLIC_IDENTITY_HOST ?? backend,
+  /** Lets the app read editorial content, and no more. */
+  cmsReadKey: process.env.EXPO_PUBLIC_CMS_READ_KEY || 'local-cms-key',
   identityApiKey: process.env.EXPO_PUBLIC_IDENTITY_API_KEY || 'local-key',
   identityProject: process.env.EXPO_PUBLIC_IDENTITY_PROJECT || 'kiv-local',
   googleAccountsPage: process.env.EXPO_PUBLIC_GOOGLE_ACCOUNTS_PAGE || `${backend}/google-accounts`,

@@ -1,0 +1,11 @@
+import * as Updates from 'expo-updates';
+
+/** Whether newer scripts of the app wait on the server. Builds without over-the-air updates have none. */
+export const isUpdateAvailable = async (): Promise<boolean> =>
+  Updates.isEnabled && (await Updates.checkForUpdateAsync()).isAvailable;
+
+/** Downloads the update, and starts the app with it unless it is there already. */
+export async function installUpdate(): Promise<void> {
+  const { isNew } = await Updates.fetchUpdateAsync();
+  if (isNew) await Updates.reloadAsync();
+}
