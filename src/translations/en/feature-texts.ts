@@ -6,9 +6,12 @@ import { freemiumScores } from './freemium-scores';
 import { journal } from './journal';
 import { mealConfirmation } from './meal-confirmation';
 import { membership } from './membership';
+import { mindfulEatingStreak } from './mindful-eating-streak';
 import { notifications } from './notifications';
 import { nutrition } from './nutrition';
+import { rewards } from './rewards';
 import { setMeals } from './set-meals';
+import { streakHistory } from './streak-history';
 import { studyStartDate } from './study-start-date';
 import { todo } from './todo';
 import { unsavedChanges } from './unsaved-changes';
@@ -22,10 +25,13 @@ export const featureTexts = {
   ...journal,
   ...mealConfirmation,
   ...membership,
+  ...mindfulEatingStreak,
   ...notifications,
   ...nutrition,
   ...bloodTestTask,
+  ...rewards,
   ...setMeals,
+  ...streakHistory,
   ...studyStartDate,
   ...todo,
   ...unsavedChanges,

@@ -1,0 +1,62 @@
+import { DayStatus, type StreakDay } from '~/domain/meal/meal-reward';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import {
+  formatCalendarDays,
+  getCalendarDays,
+  getStreakCalendarDateRange,
+  wasYesterdayRepaired,
+} from './calendar-days';
+
+/** A clock change lies in the week around it, in Europe and in America. */
+const TODAY = new Date(2027, 2, 14, 23, 59);
+
+beforeEach(() => jest.useFakeTimers({ now: TODAY }));
+afterEach(() => jest.useRealTimers());
+
+/** What a meal logged on 14 March brings along: the week up to that day. */
+const week: StreakDay[] = [8, 9, 10, 11, 12, 13, 14].map((day) => ({
+  date: getLocalDateFromDate(new Date(2027, 2, day)),
+  status: day === 14 ? DayStatus.TodayLogged : DayStatus.Logged,
+}));
+
+const daysOf = (days: StreakDay[]) => days.map(({ date }) => Number(date.slice(-2)));
+
+it.each([
+  { streak: 0, shown: [], why: 'nothing to show' },
+  { streak: 1, shown: [14, 15, 16, 17, 18, 19, 20], why: 'the first week begins with the streak' },
+  { streak: 3, shown: [12, 13, 14, 15, 16, 17, 18], why: 'the first week begins with the streak' },
+  { streak: 7, shown: [8, 9, 10, 11, 12, 13, 14], why: 'a full week' },
+  { streak: 10, shown: [11, 12, 13, 14, 15, 16, 17], why: 'today in the middle' },
+  { streak: 12, shown: [10, 11, 12, 13, 14, 15, 16], why: 'day 14 comes last' },
+  { streak: 14, shown: [8, 9, 10, 11, 12, 13, 14], why: 'day 14 is today' },
+  { streak: 366, shown: [11, 12, 13, 14, 15, 16, 17], why: 'no milestone is left' },
+])('a streak of $streak shows $shown: $why', ({ streak, shown }) => {
+  expect(daysOf(getCalendarDays(streak, week))).toEqual(shown);
+  // Midnight passes while the member looks at the rewards.
+  jest.setSystemTime(new Date(2027, 2, 15, 0, 1));
+  expect(daysOf(getCalendarDays(streak, week))).toEqual(shown);
+});
+
+it('fills a week with days to come, and never cuts one', () => {
+  expect(formatCalendarDays(undefined)).toEqual([]);
+  expect(formatCalendarDays(week.slice(-6)).at(-1)).toEqual({ date: '2027-03-15', status: 'empty' });
+  expect(formatCalendarDays([...week, ...week])).toHaveLength(14);
+});
+
+it('begins the week on the day that the country does', () => {
+  jest.setSystemTime(new Date(2027, 2, 10, 0, 1));
+  expect(getStreakCalendarDateRange('US')).toEqual({ from: '2027-03-07', to: '2027-03-10' });
+  expect(getStreakCalendarDateRange('GB')).toEqual({ from: '2027-03-08', to: '2027-03-10' });
+});
+
+it('tells a repair of yesterday from older ones', () => {
+  const repaired = (...places: number[]) =>
+    week.map((day, index) => (places.includes(index) ? { ...day, status: DayStatus.Repaired } : day));
+  expect([repaired(5), repaired(4), week.slice(-1), undefined].map(wasYesterdayRepaired)).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+});

@@ -1,0 +1,82 @@
+/** What a meal earned, and what a new level brings. */
+export const rewards = {
+  'freemium-rewards-breakdown': {
+    'mindful-eating-card': {
+      title: 'Mindful eating',
+      text: 'You took a moment for your meal',
+      reward: '<italic>+{{currency}} beans</italic>',
+    },
+  },
+  'rewards-breakdown-screen': {
+    'rewards-items': {
+      'unique-plants': {
+        title: 'Plant diversity',
+        subtitle: '{{count}} plant',
+        subtitle_plural: '{{count}} plants',
+      },
+      fibre: { title: 'Fiber', subtitle: '{{count}} gram', subtitle_plural: '{{count}} grams' },
+      'high-quality-fats': {
+        title: 'High-quality fats',
+        subtitle: '{{count}} gram',
+        subtitle_plural: '{{count}} grams',
+      },
+      'healthy-protein': {
+        title: 'Healthy protein',
+        subtitle: '{{count}} gram',
+        subtitle_plural: '{{count}} grams',
+      },
+      locked: { subtitle: 'Unlock at level {{level}}' },
+    },
+  },
+  'rewards-collection-screen': {
+    'callout-card': {
+      'label-text': 'Rewards',
+      title: '<italic>You collected \n{{currencyAmount}} beans</italic>',
+      'title-preview': "<italic>For this meal you'd collect \n{{currencyAmount}} beans</italic>",
+    },
+  },
+  'unlocked-reward-screen': {
+    title: 'New feature unlocked',
+    cta: 'Continue',
+    fibre: { title: 'You now earn beans for the fiber you eat' },
+    fat: { title: 'You now earn beans for the high-quality fat you eat' },
+    protein: { title: 'You now earn beans for the healthy protein you eat' },
+    plants: { title: 'You now earn beans for every plant you eat' },
+  },
+  'reward-food-examples': {
+    fibre: {
+      title: 'High fiber foods',
+      body: 'Science suggests that on average every 5g of fiber consumed reduces risk of early death by 15%!',
+      footer: '*grams of fiber per 100g',
+    },
+    fat: {
+      title: 'High-quality fat foods',
+      body: 'Healthy fats boost memory, mood, and cognitive function. They help regulate hormonal balance and energy levels.',
+    },
+    protein: {
+      title: 'Healthy protein sources',
+      body: 'Protein-rich foods keep you feeling fuller for longer.',
+      footer: '*grams of protein per 100g',
+    },
+    plants: {
+      title: 'Plants are everywhere!',
+      body: 'Even small amounts help create a balanced, healthy gut microbiome. Here are some you can add to your week.',
+    },
+  },
+  'reward-rare-currency-screen': {
+    title: 'You received \n{{rewardCount}} avocado',
+    body: 'for extending your mindfulness streak. You can spend avocados in Mastery.',
+  },
+  'level-up-screen': {
+    title: '<italic>You’ve leveled up!</italic>',
+    'continue-text': 'Tap to continue',
+    'without-reward': { body: 'All those meals add up. The next level is already within reach.' },
+    'with-reward': {
+      'unique-plants': 'From now on, every plant you eat earns beans too.',
+      fibre: 'From now on, the fiber in your meals earns beans too.',
+      'high-quality-fats': 'From now on, the good fats in your meals earn beans too.',
+      'healthy-protein': 'From now on, the healthy protein in your meals earns beans too.',
+      default: 'There’s something new for you to discover.',
+    },
+  },
+};
