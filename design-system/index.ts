@@ -29,6 +29,8 @@ export { DSAccordion } from './legacy/accordion/DSAccordion';
 
 export { DSImage } from './legacy/media/DSImage';
 
+export { DSPressableScale } from './legacy/touch/DSPressableScale';
+
 export { DSDivider } from './legacy/visuals/DSDivider';
 export { DSOverlay } from './legacy/visuals/DSOverlay';
 export { DSRectLoader } from './legacy/visuals/DSRectLoader';
