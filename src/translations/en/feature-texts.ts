@@ -9,7 +9,9 @@ import { membership } from './membership';
 import { mindfulEatingStreak } from './mindful-eating-streak';
 import { notifications } from './notifications';
 import { nutrition } from './nutrition';
+import { photoCapture } from './photo-capture';
 import { rewards } from './rewards';
+import { searchScreen } from './search-screen';
 import { setMeals } from './set-meals';
 import { streakHistory } from './streak-history';
 import { studyStartDate } from './study-start-date';
@@ -29,7 +31,9 @@ export const featureTexts = {
   ...notifications,
   ...nutrition,
   ...bloodTestTask,
+  ...photoCapture,
   ...rewards,
+  ...searchScreen,
   ...setMeals,
   ...streakHistory,
   ...studyStartDate,

@@ -1,0 +1,25 @@
+export const photoCapture = {
+  'capture-screen': {
+    'capture-input-hint': 'Snap a meal or scan a barcode',
+    'meal-not-identified': 'Unidentified meal',
+    'close-button': { 'accessibility-label': 'Close camera' },
+    'shutter-button': { 'accessibility-label': 'Take photo' },
+    'cancel-button': { 'accessibility-label': 'Cancel' },
+    'open-photo-gallery-button': {
+      'accessibility-label': 'Photo gallery',
+      'accessibility-hint': 'Opens your photos so that you can log a meal from one',
+    },
+  },
+  permissions: {
+    camera: {
+      title: 'Allow your camera',
+      body: 'Kiv needs your camera to see what’s on your plate. You can allow it in your settings.',
+      ctas: { deny: 'Not now', 'go-to-settings': 'Open settings' },
+    },
+    'media-library': {
+      title: 'Allow your photos',
+      body: 'Kiv needs your photos so that you can log a meal from one. You can allow it in your settings.',
+      ctas: { 'go-to-settings': 'Open settings' },
+    },
+  },
+};
