@@ -30,11 +30,6 @@ export const createConfirmScreenLoadedEvent = (screen: LoadedConfirmScreen): Fre
   ...screen,
 });
 
-export const createConfirmScreenTappedEvent = (
-  tap_location: 'Title' | 'Score' | 'Back',
-  image_source: ImageSource | undefined,
-): FreemiumEvent => ({ event_name: 'Confirm_Screen_Tapped', tap_location, image_source });
-
 export const createIngredientTappedEvent = (
   action: 'tap' | 'slide',
   image_source: ImageSource | undefined,

@@ -1,0 +1,83 @@
+import { DSGrid } from 'design-system';
+import type { ScrollHandler } from 'design-system/legacy/screen/scroll-offset';
+import { useState, type ReactElement } from 'react';
+import { Animated, StyleSheet, View, type FlatList } from 'react-native';
+
+import { FreemiumListVariant, LIST_MARGIN, listVariantStyles } from './list-styles';
+import { MovingRow } from './MovingRow';
+
+// Its own type takes no list whose items are yet to be named.
+const ScrollingList = Animated.FlatList as unknown as typeof FlatList;
+
+interface Props<Item> {
+  items: readonly Item[];
+  variant?: FreemiumListVariant;
+  renderItem: (
+    info: { item: Item; index: number },
+    hasFooter: boolean,
+    marginHorizontal: number,
+  ) => ReactElement;
+  keyExtractor: (item: Item) => string;
+  header?: ReactElement;
+  footer?: ReactElement;
+  /** With it the list scrolls by itself and draws only what is near; without it, the screen around it scrolls. */
+  scrollHandler?: ScrollHandler;
+  /** For a list that scrolls. */
+  onEndReached?: () => void;
+}
+
+/** A rounded group of white rows. */
+export function FreemiumList<Item>({
+  items,
+  variant = FreemiumListVariant.Default,
+  renderItem,
+  keyExtractor,
+  header,
+  footer,
+  scrollHandler,
+  onEndReached,
+}: Props<Item>) {
+  const [shownAt] = useState(Date.now);
+  const renderRow = (info: { item: Item; index: number }) => (
+    <MovingRow key={keyExtractor(info.item)} index={info.index} listShownAt={shownAt}>
+      {renderItem(info, Boolean(footer), LIST_MARGIN)}
+    </MovingRow>
+  );
+  const footerBlock = footer ? (
+    <View style={[styles.footer, items.length > 0 ? styles.footerOfRows : styles.footerAlone]}>{footer}</View>
+  ) : null;
+
+  if (!scrollHandler) {
+    return (
+      <View>
+        {header}
+        <View style={listVariantStyles[variant]}>
+          {items.map((item, index) => renderRow({ item, index }))}
+          {footerBlock}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <ScrollingList
+      data={items}
+      renderItem={renderRow}
+      keyExtractor={keyExtractor}
+      contentContainerStyle={listVariantStyles[variant]}
+      ListHeaderComponent={header}
+      ListFooterComponent={footerBlock}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.2}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { marginHorizontal: LIST_MARGIN, overflow: 'hidden' },
+  footerAlone: { borderRadius: DSGrid[8] },
+  footerOfRows: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24, borderRadius: DSGrid[4] },
+});

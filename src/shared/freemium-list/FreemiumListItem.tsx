@@ -1,0 +1,102 @@
+import { DSAccordion, DSColors, DSGrid, DSRotatableArrow, DSRow } from 'design-system';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FreemiumListVariant, getListItemVariantStyles, type PlaceInList } from './list-styles';
+import { SwipeableRow, type SwipeableRowHandle } from './SwipeableRow';
+
+interface Props extends PlaceInList {
+  variant?: FreemiumListVariant;
+  left?: ReactNode;
+  middle?: ReactNode;
+  right?: ReactNode;
+  onPress?: () => void;
+  /** What a press opens under the row, where no other press action is given. */
+  children?: ReactNode;
+  onAccordionChangeCallback?: (isExpanded: boolean) => void;
+  /** Buttons that a swipe to the left reveals. */
+  swipeableActions?: ReactNode;
+  swipeableActionsRef?: Ref<SwipeableRowHandle>;
+  onSwipeableOpen?: () => void;
+  /** Between a row with swipe actions and the sides of the screen. */
+  marginHorizontal?: number;
+}
+
+/** One row of a `FreemiumList`. It takes every press; what stands in its slots is only to be seen. */
+export function FreemiumListItem({
+  isFirst,
+  isLast,
+  hasFooter,
+  variant = FreemiumListVariant.Default,
+  left,
+  middle,
+  right,
+  onPress,
+  children,
+  onAccordionChangeCallback,
+  swipeableActions,
+  swipeableActionsRef,
+  onSwipeableOpen,
+  marginHorizontal = 0,
+}: Props) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { corners, padding } = getListItemVariantStyles(variant, { isFirst, isLast, hasFooter });
+
+  const toggle = () => {
+    setIsExpanded(!isExpanded);
+    onAccordionChangeCallback?.(!isExpanded);
+  };
+
+  const row = (
+    <Touchable
+      accessibilityRole="button"
+      aria-expanded={children ? isExpanded : undefined}
+      onPress={onPress ?? (children ? toggle : undefined)}
+      style={({ pressed }) => [styles.row, padding, pressed && styles.pressed]}
+    >
+      <DSRow style={styles.line}>
+        {left}
+        {middle}
+        {right}
+        {children ? (
+          <View
+            accessible
+            accessibilityLabel={isExpanded ? 'Hide content' : 'Expand content'}
+            accessibilityHint={
+              isExpanded ? 'Press to hide additional content' : 'Press to show additional content'
+            }
+          >
+            <DSRotatableArrow variant="tertiary" size="s" isOpen={isExpanded} />
+          </View>
+        ) : null}
+      </DSRow>
+      {children ? (
+        <DSAccordion isExpanded={isExpanded}>
+          <View style={styles.hiddenContent}>{children}</View>
+        </DSAccordion>
+      ) : null}
+    </Touchable>
+  );
+
+  if (!swipeableActions) return <View style={[styles.clip, corners]}>{row}</View>;
+  return (
+    <SwipeableRow
+      ref={swipeableActionsRef}
+      actions={swipeableActions}
+      corners={corners}
+      marginHorizontal={marginHorizontal}
+      onOpen={onSwipeableOpen}
+    >
+      {row}
+    </SwipeableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  hiddenContent: { paddingTop: DSGrid[16] },
+  line: { alignItems: 'center', gap: DSGrid[16], justifyContent: 'space-between', pointerEvents: 'none' },
+  pressed: { backgroundColor: DSColors.surfaceQuinary },
+  row: { backgroundColor: DSColors.surfacePrimary, paddingHorizontal: DSGrid[16] },
+});

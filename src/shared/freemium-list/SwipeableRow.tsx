@@ -1,0 +1,46 @@
+import { DSColors, DSGrid } from 'design-system';
+import { type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+export type SwipeableRowHandle = SwipeableMethods;
+
+interface Props {
+  ref?: Ref<SwipeableRowHandle>;
+  actions: ReactNode;
+  corners: ViewStyle;
+  marginHorizontal: number;
+  onOpen?: () => void;
+  children: ReactNode;
+}
+
+/** Slides to the left, off the buttons that stand behind it. */
+export function SwipeableRow({ ref, actions, corners, marginHorizontal, onOpen, children }: Props) {
+  const sideMargin = { marginHorizontal };
+  return (
+    <View>
+      <View style={[styles.background, corners, sideMargin]} />
+      <ReanimatedSwipeable
+        ref={ref}
+        overshootRight={false}
+        containerStyle={{ paddingHorizontal: marginHorizontal }}
+        childrenContainerStyle={[styles.row, corners]}
+        onSwipeableOpen={onOpen}
+        renderRightActions={(_progress, _translation, { openRight }) => (
+          // Whoever moves through the controls by keyboard sees them too.
+          <View onFocus={openRight} style={[styles.actions, sideMargin]}>
+            {actions}
+          </View>
+        )}
+      >
+        {children}
+      </ReanimatedSwipeable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { justifyContent: 'center', padding: DSGrid[16] },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: DSColors.creamDecorativePressed },
+  row: { overflow: 'hidden' },
+});

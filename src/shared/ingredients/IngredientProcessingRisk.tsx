@@ -1,0 +1,35 @@
+import { DSGrid, DSRow, DSText } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import type { UPFClassification } from '~/domain/meal/upf-classification';
+import { ProcessingRiskIndicator } from '~/shared/scores/ProcessingRiskIndicator';
+import { t } from '~/translations/i18n';
+
+const labelKeys = {
+  NO_RISK: 'meal-confirmation-screen.ingredient-upf-classification.no-risk',
+  LOW_RISK: 'meal-confirmation-screen.ingredient-upf-classification.low-risk',
+  MODERATE_RISK: 'meal-confirmation-screen.ingredient-upf-classification.moderate-risk',
+  HIGH_RISK: 'meal-confirmation-screen.ingredient-upf-classification.high-risk',
+  // Nothing to tell.
+  UNPROCESSED: undefined,
+  NOT_AVAILABLE: undefined,
+} as const;
+
+/** How far a food is processed, in a line of its row. */
+export function IngredientProcessingRisk({ upfClassification }: { upfClassification?: UPFClassification }) {
+  const label = upfClassification && labelKeys[upfClassification];
+  if (!label) return null;
+  return (
+    <DSRow style={styles.line}>
+      <ProcessingRiskIndicator upfClassification={upfClassification} />
+      <DSText typography="p3Regular" color="textTertiary" numberOfLines={1} style={styles.label}>
+        {t(label)}
+      </DSText>
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+  line: { alignItems: 'center', gap: DSGrid[6], marginTop: DSGrid[4] },
+});

@@ -1,0 +1,61 @@
+import { DSGrid, DSRectLoader, DSRow, DSText } from 'design-system';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { t } from '~/translations/i18n';
+import { FormatMacroQuantity } from '~/utils/format-quantity';
+
+type Amount = number | null;
+
+/** Grams. The services call carbohydrates by either name. */
+export interface Macros {
+  carbohydrate?: Amount;
+  carbs?: Amount;
+  fat?: Amount;
+  protein?: Amount;
+  fibre?: Amount;
+}
+
+interface Props {
+  /** Absent while they are on their way. */
+  macros?: Macros;
+  style?: StyleProp<ViewStyle>;
+}
+
+const write = (amount?: Amount) => (typeof amount === 'number' ? FormatMacroQuantity(amount) : '-');
+
+/** The four macronutrients of a food, a recipe or a meal. */
+export function NutritionalInfoRow({ macros, style }: Props) {
+  const columns = [
+    { label: t('nutritional-info-row.carbs'), value: write(macros?.carbohydrate ?? macros?.carbs) },
+    { label: t('nutritional-info-row.fats'), value: write(macros?.fat) },
+    { label: t('nutritional-info-row.protein'), value: write(macros?.protein) },
+    { label: t('nutritional-info-row.fibre'), value: write(macros?.fibre) },
+  ];
+  const accessibilityLabel = columns.map(({ label, value }) => `${label}: ${value}`).join(', ');
+
+  return (
+    <DSRow accessible accessibilityLabel={accessibilityLabel} style={style}>
+      {columns.map(({ label, value }) => (
+        <View key={label} style={styles.column}>
+          <DSText typography="p4Light" textAlign="center">
+            {label}
+          </DSText>
+          {macros ? (
+            <DSText typography="p4Regular" textAlign="center">
+              {value}
+            </DSText>
+          ) : (
+            <View style={styles.loader}>
+              <DSRectLoader />
+            </View>
+          )}
+        </View>
+      ))}
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: DSGrid[8] },
+  loader: { borderRadius: DSGrid[8], height: DSGrid[16], overflow: 'hidden' },
+});

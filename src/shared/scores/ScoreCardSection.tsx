@@ -1,0 +1,44 @@
+import { DSGrid, DSSpacer } from 'design-system';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import type { UPFClassification } from '~/domain/meal/upf-classification';
+import type { ImageSource } from '~/store/slices/core-loop';
+
+import { createConfirmScreenTappedEvent } from './confirm-screen-tapped-event';
+import { ScoreCard, ScoreCardType } from './ScoreCard';
+
+interface Props {
+  mealScoreValue?: number;
+  mealUPFClassification?: UPFClassification;
+  shouldShowUPFClassification?: boolean;
+  imageSource?: ImageSource;
+  /** The scored foods: one alone is scored as a food. */
+  ingredients?: readonly unknown[];
+  shouldPushConfirmScreenOnNavigation?: boolean;
+}
+
+/** The score of a meal on its screen. */
+export function ScoreCardSection({
+  mealScoreValue,
+  mealUPFClassification,
+  shouldShowUPFClassification,
+  imageSource,
+  ingredients = [],
+  shouldPushConfirmScreenOnNavigation,
+}: Props) {
+  return (
+    <>
+      <ScoreCard
+        score={mealScoreValue}
+        type={ingredients.length > 1 ? ScoreCardType.MEAL : ScoreCardType.FOOD}
+        upfClassification={mealUPFClassification}
+        shouldShowUPFClassification={shouldShowUPFClassification}
+        shouldPushConfirmScreenOnNavigation={shouldPushConfirmScreenOnNavigation}
+        trackMealScoreTapped={() =>
+          freemiumAnalyticsService.track(createConfirmScreenTappedEvent('Score', imageSource))
+        }
+      />
+      <DSSpacer size={DSGrid[16]} orientation="column" />
+    </>
+  );
+}
