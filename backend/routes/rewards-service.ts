@@ -46,9 +46,15 @@ const yesOrNo = z
   .default('false')
   .transform((text) => text === 'true');
 
-const span = z
-  .object({ time_zone: timeZone, from_date: z.iso.date(), to_date: z.iso.date() })
-  .refine(({ from_date, to_date }) => to_date < addDays(from_date, MOST_DAYS), 'Too many days');
+/** From which day to which, and what the day is for the member. */
+function readSpan(c: Context) {
+  const span = readQuery(
+    c,
+    z.object({ time_zone: timeZone, from_date: z.iso.date(), to_date: z.iso.date() }),
+  );
+  if (span.to_date >= addDays(span.from_date, MOST_DAYS)) refuse(400, 'These are too many days.');
+  return span;
+}
 
 const historyOf = ({ var: { database, member } }: Context<MembersOnly>): History => ({
   meals: meals(database).all({ username: member.id }),
@@ -164,7 +170,7 @@ rewardsService.post('/public/v1/rewards/purchase/level', (c) => {
 });
 
 rewardsService.get('/public/v1/rewards/streaks', (c) => {
-  const query = readQuery(c, span);
+  const query = readSpan(c);
   const streak = streakOf(historyOf(c), dayOf(c.var.clock.now(), query.time_zone));
   const days = daysBetween(query.from_date, query.to_date);
   return c.json({
@@ -176,7 +182,7 @@ rewardsService.get('/public/v1/rewards/streaks', (c) => {
 });
 
 rewardsService.get('/public/v1/rewards/plant-diversity', (c) => {
-  const query = readQuery(c, span);
+  const query = readSpan(c);
   const plants = plantsBetween(query.from_date, query.to_date, historyOf(c).meals);
   return c.json({
     total_plants: plants.length,
