@@ -29,6 +29,9 @@ export { DSAccordion } from './legacy/accordion/DSAccordion';
 
 export { DSImage } from './legacy/media/DSImage';
 
+export { DSChip } from './legacy/chips/DSChip';
+export { DSLabel } from './legacy/chips/DSLabel';
+
 export { DSPressableScale } from './legacy/touch/DSPressableScale';
 
 export { DSDivider } from './legacy/visuals/DSDivider';

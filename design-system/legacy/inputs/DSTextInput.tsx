@@ -3,8 +3,9 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSSpacer } from '../layout/DSSpacer';
-import { useFontScale, useScaledTextStyle } from '../text/font-scale';
+import { useScaledTextStyle } from '../text/font-scale';
 import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER } from '../text/text-style';
+import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
@@ -84,7 +85,7 @@ export function DSTextInput({
     { maxFontSizeMultiplier: DEFAULT_MAX_FONT_SIZE_MULTIPLIER, ...inputProps },
   );
   // The label reaches into the box by half its height.
-  const fontScale = Math.min(useFontScale(), DEFAULT_MAX_FONT_SIZE_MULTIPLIER);
+  const fontScale = useMeasureScale();
   const paddingVertical = DSGrid[12] * fontScale;
   const isClearable = rightButtonType === 'clear' && editable && Boolean(text);
 

@@ -12,6 +12,7 @@ export function Touchable({
   accessible,
   accessibilityRole,
   'aria-disabled': isShownDisabled,
+  'aria-selected': isSelected,
   children,
   disabled,
   hitSlop,
@@ -24,7 +25,8 @@ export function Touchable({
   useImperativeHandle(ref, () => element.current!);
 
   const role = accessible === false ? undefined : accessibilityRole;
-  const isButton = role === 'button';
+  // The browser knows no buttons that are images.
+  const isButton = role === 'button' || role === 'imagebutton';
 
   // Named a button any earlier it would become a <button>, which may not hold other controls.
   useLayoutEffect(() => {
@@ -37,7 +39,13 @@ export function Touchable({
     event.preventDefault();
     event.currentTarget.click();
   };
-  const browserProps = { delayPressIn: 0, onKeyDown: pressByKey, accessibilityDisabled: isShownDisabled };
+  const browserProps = {
+    delayPressIn: 0,
+    onKeyDown: pressByKey,
+    accessibilityDisabled: isShownDisabled,
+    // A button knows no selection there, but it can stay pressed.
+    [isButton ? 'aria-pressed' : 'aria-selected']: isSelected,
+  };
 
   return (
     <Pressable
