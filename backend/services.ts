@@ -3,6 +3,7 @@ import type { Hono } from 'hono';
 import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
+import { cms } from './routes/cms.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
@@ -86,6 +87,7 @@ export const openServices: Record<string, Hono<Everyone>> = {
   '/gateway/firebaseauth-service': accountService,
   '/unified/firebaseauth-service': accountService,
   '/app-store': appStore,
+  '/cms': cms,
   '/cms/pictures': pictures,
   '/flags': flagsService,
   '/membership-portal': membershipPortal,

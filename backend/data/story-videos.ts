@@ -1,0 +1,97 @@
+/** What is said in each film of the test programme and of the results, a sentence for every subtitle. */
+const FILM_TABLE = `
+kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit holds everything you need for the next two weeks. | Let’s look at what happens when.
+onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Start by scanning the code on your box.
+setup_day | Today is for getting ready. | Find a quiet half hour, and keep your kit close by. | The app leads you through one step at a time.
+start_of_test_day | Good morning! Today is your test day. | Eat only the set meals until the last test is done. | Water is always fine.
+after_breakfast | Well done, breakfast is behind you. | Note the time, and eat nothing until lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
+after_lunch | That was your second set meal. | Now rest your fork for a little while longer. | We’ll tell you when it’s time for your blood test.
+end_of_test_day | You did it. Your test day is over. | Have the dinner you feel like. | Tomorrow you can begin to try things out.
+choose_your_start_date_1 | Choose a day on which you can eat at regular times. | A working day from home is ideal. | You can still change it later.
+choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | Your results will be the clearer for it. | Then pick your date in the calendar.
+choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.
+first_time_science_upgrade | We’ve learnt a lot since our first studies. | Your results now rest on more people and better models. | You’ll see the difference in your scores.
+how_to_log_a_meal_in_kiv_app | Tap the plus to log a meal. | Search for a food, scan its code or take a photo. | Check the amounts, then save.
+logging_meal_stories | A photo is the quickest way to remember a meal. | Take it before your first bite. | You can add the details later.
+blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long it stays there tells us how you deal with it. | A few drops are enough to measure it.
+prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time.
+prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return bag within reach. | You’ll need about ten minutes.
+tasso_package_1_of_3 | Open the box, and take out the pouch. | Check that the seal is whole. | Leave it closed for now.
+tasso_package_2_of_3 | Here is the device, and here the small tube. | The wipes clean your skin before and after. | The plaster goes on at the end.
+tasso_package_3_of_3 | Write the date and time on the label. | Put it on the tube later, when it is full. | Now you’re ready.
+tasso_assemble_1_of_9 | Wash your hands with warm water. | Dry them well.
+tasso_assemble_2_of_9 | Choose the outside of your upper arm. | It should be free of hair and scars.
+tasso_assemble_3_of_9 | Rub your arm for two minutes. | Warm skin gives more blood.
+tasso_assemble_4_of_9 | Clean the spot with a wipe. | Let it dry on its own.
+tasso_assemble_5_of_9 | Open the pouch at the notch. | Touch only the sides of the device.
+tasso_assemble_6_of_9 | Push the tube into the device. | You’ll hear a click.
+tasso_assemble_7_of_9 | Hold it so that the tube points down. | This is how it stays until the end.
+tasso_assemble_8_of_9 | Pull off the paper at the back. | Don’t touch the sticky side.
+tasso_assemble_9_of_9 | Have a clock at hand. | In the next step you’ll note when you start.
+tasso_collect_1_of_12 | Stick the device to the clean spot. | Press round its rim.
+tasso_collect_2_of_12 | Rest your arm on the table. | Let it hang loosely.
+tasso_collect_3_of_12 | Press the button firmly, all the way down. | It feels like a small snap.
+tasso_collect_4_of_12 | Let go of the button. | The blood begins to flow by itself.
+tasso_collect_5_of_12 | Now wait for up to five minutes. | Keep your arm still.
+tasso_collect_6_of_12 | Watch the tube fill up. | It should reach the line.
+tasso_collect_7_of_12 | Is it slow? | Open and close your hand a few times.
+tasso_collect_8_of_12 | When the line is reached, peel off the device. | Begin at the top.
+tasso_collect_9_of_12 | Press a clean pad on the spot. | Then put on the plaster.
+tasso_collect_10_of_12 | Pull the tube out, and close its lid. | You’ll hear another click.
+tasso_collect_11_of_12 | Turn the tube over ten times. | Turn it gently, don’t shake.
+tasso_collect_12_of_12 | Put on the label with date and time. | Your sample is ready for the post.
+kiv_test_kit_blood_sugar_biology | When you eat carbohydrates, your blood sugar rises. | It comes down again as your body uses it. | A small sensor lets you watch it happen.
+LL_kiv_test_kit_how_to_apply_blood_sugar_sensor | The sensor sits on the back of your upper arm. | It stays there for two weeks, day and night. | Let’s put it on together.
+apply_blood_sugar_sensor_activate_1_android | Open the reader app on your phone. | Turn on NFC if it asks you to.
+apply_blood_sugar_sensor_activate_1_android_v2 | Open the reader app on your phone. | Choose to start a new sensor.
+apply_blood_sugar_sensor_activate_1_apple | Open the reader app on your phone. | Hold the top of the phone ready.
+apply_blood_sugar_sensor_activate_1_apple_v2 | Open the reader app on your phone. | Choose to start a new sensor.
+apply_blood_sugar_sensor_activate_2 | Hold your phone close to the sensor. | Wait until it buzzes.
+apply_blood_sugar_sensor_activate_2_v2 | Hold your phone against the sensor. | After an hour it shows its first value.
+apply_blood_sugar_sensor_apply_1 | Choose the back of your upper arm. | Keep away from scars and moles.
+apply_blood_sugar_sensor_apply_2 | Clean the skin with a wipe. | Let it dry completely.
+apply_blood_sugar_sensor_apply_3 | Place the applicator on the spot. | Don’t press yet.
+apply_blood_sugar_sensor_apply_4 | Push down firmly until you hear a click. | Hold it for a moment.
+apply_blood_sugar_sensor_apply_5 | Lift the applicator off slowly. | The sensor stays on your arm.
+apply_blood_sugar_sensor_apply_6 | Run a finger round the edge. | It should lie flat everywhere.
+apply_blood_sugar_sensor_assemble_1 | Take the pack and the applicator out of the box. | Their codes should match.
+apply_blood_sugar_sensor_assemble_2 | Peel the lid off the pack. | Put it down on a firm table.
+apply_blood_sugar_sensor_assemble_3 | Unscrew the cap of the applicator. | Keep it for later.
+apply_blood_sugar_sensor_assemble_4 | Line up the two dark marks. | They show how the parts fit.
+apply_blood_sugar_sensor_assemble_5 | Press the applicator down until it stops. | Use the table, not your hand.
+apply_blood_sugar_sensor_assemble_6 | Lift it out again. | The sensor is inside now.
+apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and swimming are fine.
+apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and swimming are fine.
+apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it within a few metres, at night too. | Showers and swimming are fine.
+libre_3_intro_small | This sensor is as small as two coins. | It sends your blood sugar to your phone every minute.
+libre_3_apply_sensor_small | Clean the back of your upper arm. | Press the applicator down, and lift it off.
+libre_3_sign_in_small | Sign in to the reader app. | Use the account that we made for you.
+understanding_your_results_1 | Your results are here. | They show how you answer to sugar, to fat and to what feeds your gut. | None of them is good or bad in itself.
+understanding_your_results_2 | Each food now has a score that is yours alone. | Combine foods, and see how the score changes. | Small steps add up.
+microbiome_retest_intro | Some months have passed since your first test. | Your gut bacteria follow what you eat. | Let’s see what has changed.
+microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is one moment. | What you eat still does you good, every day.
+excellent-results-blood-fat | Your blood clears fat quickly. | You have some freedom with fatty meals. | Choose good fats, and enjoy them.
+good-results-blood-fat | Your blood clears fat well. | Spread fatty meals over the day. | Nuts, fish and olive oil suit you.
+poor-results-blood-fat | Fat stays in your blood for a while. | Leave a few hours between fatty meals. | Good fats still belong on your plate.
+bad-results-blood-fat | Fat stays in your blood for long. | Have your fattiest meal once a day, and walk after it. | We’ll help you find what fits.
+excellent-results-blood-sugar | Your blood sugar stays steady. | You can enjoy carbohydrates without a second thought. | Whole grains are still the better choice.
+good-results-blood-sugar | Your blood sugar rises gently. | Add fibre or protein to sweet and starchy food. | You’re on a good way.
+poor-results-blood-sugar | Your blood sugar rises quickly. | Begin meals with vegetables, and keep sweet things for the end. | A walk afterwards helps.
+bad-results-blood-sugar | Your blood sugar rises quickly and high. | Pair carbohydrates with fat, fibre and protein. | If you’re worried, talk to your doctor.
+excellent-results-microbiome | Your gut is home to many helpful bacteria. | Keep feeding them with plants of all colours. | They’ll thank you.
+good-results-microbiome | Your gut has a good mix of bacteria. | Try a new plant every week. | Fermented food is welcome too.
+poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre is what they live on. | Add a little more of it every day.
+bad-results-microbiome | Many helpful bacteria are missing in your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.
+`;
+
+export interface StoryVideo {
+  name: string;
+  sentences: string[];
+}
+
+export const storyVideos: readonly StoryVideo[] = FILM_TABLE.trim()
+  .split('\n')
+  .map((row) => {
+    const [name = '', ...sentences] = row.split('|').map((cell) => cell.trim());
+    return { name, sentences };
+  });

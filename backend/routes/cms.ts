@@ -1,0 +1,120 @@
+import { serveStatic } from '@hono/node-server/serve-static';
+import { buildSchema, graphql } from 'graphql';
+import { type Context, Hono } from 'hono';
+import { z } from 'zod';
+
+import { readTimelinePages } from '~/domain/programme/timeline-pages';
+
+import { measureTexts } from '../data/diet-measures.ts';
+import { storyVideos } from '../data/story-videos.ts';
+import { type Everyone, found, readBody, refuse } from '../request.ts';
+import { FILM_SECONDS, writeSubtitles } from '../rules/subtitles.ts';
+
+/** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */
+export const cms = new Hono<Everyone>();
+
+const READ_KEY = 'local-cms-key';
+
+const schema = buildSchema(`
+  scalar IntType
+  scalar ItemId
+
+  type Query {
+    allTimelineContents(first: IntType, skip: IntType): [TimelineContentRecord!]!
+    allStoryVideoContents(first: IntType, skip: IntType): [StoryVideoContentRecord!]!
+    insightsAndAdvice(filter: ById): InsightsAndAdviceRecord
+  }
+
+  input ById { id: EqualTo }
+  input EqualTo { eq: ItemId }
+
+  type FileField { url: String! }
+  type EventTypeRecord { key: String! }
+
+  type TimelineContentRecord {
+    id: ItemId!
+    name: String!
+    contentType: String!
+    typeDescriptor: String
+    eventType: EventTypeRecord!
+    icon: FileField!
+    completedTitle: String
+    url: String
+    typeformId: String
+    priority: Int
+  }
+
+  type StoryVideoContentRecord {
+    id: ItemId!
+    name: String!
+    subtitles: FileField
+    video: VideoFileField!
+  }
+  type VideoFileField { video: Video! }
+  type Video { duration: Int!, streamingUrl: String! }
+
+  type InsightsAndAdviceRecord { title: String!, actions: [String!]! }
+`);
+
+const MOST_RECORDS = 100;
+
+interface Page {
+  first?: unknown;
+  skip?: unknown;
+}
+
+const pageOf = <T>(records: readonly T[], { first, skip }: Page): T[] => {
+  const start = Math.max(Number(skip) || 0, 0);
+  return records.slice(start, start + Math.min(Number(first) || MOST_RECORDS, MOST_RECORDS));
+};
+
+const recordsFor = (c: Context) => {
+  const addressOf = (path: string) => new URL(path, c.req.url).href;
+  return {
+    allTimelineContents: (page: Page) => {
+      const hosts = { cms: addressOf('/cms'), helpCentre: addressOf('/website/help-centre') };
+      return pageOf(readTimelinePages(hosts).flat(), page);
+    },
+    allStoryVideoContents: (page: Page) =>
+      pageOf(storyVideos, page).map(({ name }) => ({
+        id: name,
+        name,
+        subtitles: { url: addressOf(`/cms/assets/10000/subtitles/${name}.srt`) },
+        video: {
+          video: { duration: FILM_SECONDS, streamingUrl: addressOf('/cms/assets/10000/films/story.mp4') },
+        },
+      })),
+    insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }) =>
+      Object.entries(measureTexts).find(([id]) => id === filter?.id?.eq)?.[1].actionPoints ?? null,
+  };
+};
+
+const request = z.object({
+  query: z.string().max(10_000),
+  variables: z.record(z.string(), z.unknown()).nullish(),
+});
+
+cms.on('POST', ['/', '/environments/stage'], async (c) => {
+  if (c.req.header('authorization') !== `Bearer ${READ_KEY}`) return refuse(401, 'The read key is wrong.');
+  const { query: source, variables: variableValues } = await readBody(c, request);
+  return c.json(await graphql({ schema, source, variableValues, rootValue: recordsFor(c) }));
+});
+
+cms.get('/assets/10000/subtitles/:file{[\\w-]+\\.srt}', (c) => {
+  const name = c.req.param('file').replace(/\.srt$/, '');
+  const film = storyVideos.find((one) => one.name === name);
+  return c.text(writeSubtitles(found(film, 'film').sentences));
+});
+
+const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');
+
+cms.get('/assets/10000/films/story.mp4', serveStatic({ path: 'assets/films/story.mp4', onFound: cached }));
+
+cms.get(
+  '/assets/:folder{[\\w-]+}/:file{[\\w-]+\\.(png|webp|jpeg)}',
+  serveStatic({
+    root: 'assets/images/cms',
+    rewriteRequestPath: (path) => path.split('/').slice(-2).join('/'),
+    onFound: cached,
+  }),
+);

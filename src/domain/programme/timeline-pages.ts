@@ -1,0 +1,62 @@
+import type { TimelineContentItem } from './timeline-content';
+import { TIMELINE_TABLE } from './timeline-table';
+
+interface Hosts {
+  /** Where the pictures lie. */
+  cms: string;
+  helpCentre: string;
+}
+
+/** These open a help-centre article; all other lessons are web forms. */
+const ARTICLES: Record<string, string> = {
+  BROWSE_EXPERIMENT_LIBRARY: '2000201-the-experiment-library',
+  LEARN_PREPARE_FOR_YOUR_BLOOD_SUGAR_EXPERIMENTS: '2000202-prepare-for-your-experiments',
+};
+
+const TASKS_WITH_FORM = [
+  'DESCRIBE_YOUR_DIET_FFQ',
+  'SETUP_DEFROST_MEAL_1',
+  'REFLECT_BIOLOGY_TASK',
+  'COMPLETE_PROFILING_SURVEY',
+];
+
+const FIRST_ID = 20_000_001;
+
+function readRow(row: string, place: number, { cms, helpCentre }: Hosts): TimelineContentItem {
+  const cells = row.split('|').map((cell) => cell.trim());
+  const [key = '', name = '', typeDescriptor, priority, picture = '', doneTitle] = cells;
+  const id = String(FIRST_ID + place);
+  const isTask = doneTitle !== undefined;
+  const article = ARTICLES[key];
+  const hasForm = isTask ? TASKS_WITH_FORM.includes(key) : !article;
+  return {
+    id,
+    name,
+    contentType: isTask ? 'task' : 'lesson',
+    typeDescriptor,
+    eventType: { key },
+    icon: {
+      url:
+        picture === 'test-kit'
+          ? `${cms}/assets/freemium-profile/test-kit.webp`
+          : `${cms}/pictures/food/${picture}.webp`,
+    },
+    completedTitle: doneTitle ?? name,
+    url: article ? `${helpCentre}/en/articles/${article}` : '',
+    typeformId: hasForm ? id : '',
+    priority: priority ? Number(priority) : null,
+  };
+}
+
+/** The content of the timeline, page by page. */
+export function readTimelinePages(hosts: Hosts): TimelineContentItem[][] {
+  let place = 0;
+  return TIMELINE_TABLE.trim()
+    .split('\n\n')
+    .map((page) =>
+      page.split('\n').map((row) => {
+        place += 1;
+        return readRow(row, place, hosts);
+      }),
+    );
+}

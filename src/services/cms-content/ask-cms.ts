@@ -1,0 +1,22 @@
+import type { FetchArgs } from '@reduxjs/toolkit/query';
+
+import { settings } from '~/platform/settings';
+import { CMSTarget } from '~/store/slices/content';
+
+interface Answer {
+  data?: unknown;
+  errors?: unknown[];
+}
+
+/** Asks the environment that the target names. An answer with errors is a failure, whatever its status. */
+export const askCMS = (
+  target: CMSTarget,
+  query: string,
+  variables: Record<string, string | number>,
+): FetchArgs => ({
+  url: `${settings.cmsHost}/${target === CMSTarget.Stage ? 'environments/stage' : ''}`,
+  method: 'POST',
+  headers: { Accept: 'application/json', Authorization: `Bearer ${settings.cmsReadKey}` },
+  body: { query, variables },
+  validateStatus: ({ ok }, answer: Answer | null) => ok && !answer?.errors && Boolean(answer?.data),
+});

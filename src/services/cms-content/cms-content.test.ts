@@ -1,0 +1,64 @@
+import { startBackend } from 'test/backend';
+
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { subtitleEndpoints } from '~/services/cms-assets/endpoints';
+import { parseSubtitles } from '~/services/cms-assets/parse-subtitles';
+import { CMSTarget } from '~/store/slices/content';
+
+import { contentEndpoints } from './endpoints';
+
+const { getActionPoints, getStoryVideoContents, getTimelineContents } = contentEndpoints.endpoints;
+const { Mock, Prod, Stage } = CMSTarget;
+
+test('each target answers with its own content; the mock pages come round again without a network', async () => {
+  const { store, log } = await startBackend('rosa');
+  const ask = jest.spyOn(globalThis, 'fetch');
+  const read = (target: CMSTarget, skip: number) =>
+    dispatchQuery(store.dispatch, getTimelineContents.initiate({ target, skip, itemPerPage: 100 }));
+
+  const pages = await Promise.all([0, 100, 200, 300, 400].map((skip) => read(Prod, skip)));
+  const keys = pages.flat().map(({ eventType }) => eventType.key);
+  expect(pages.map((page) => page.length).slice(0, 4)).toEqual([100, 100, 100, 100]);
+  expect(pages[4]!.length).toBeLessThan(100);
+  expect(new Set(keys).size).toBe(keys.length);
+  expect(ask.mock.calls.map(([request]) => (request as Request).url)).not.toContain(
+    expect.stringContaining('stage'),
+  );
+  await read(Stage, 0);
+  expect((ask.mock.lastCall![0] as Request).url).toMatch(/\/cms\/environments\/stage$/);
+
+  ask.mockClear();
+  const [first, fifth, again] = [await read(Mock, 0), await read(Mock, 400), await read(Mock, 500)];
+  expect([first.length, fifth.length]).toEqual([94, 75]);
+  expect(again).toEqual(first);
+  expect(ask).not.toHaveBeenCalled();
+  expect(log).toEqual([]);
+});
+
+test('a film comes with subtitles that can be read', async () => {
+  const { store } = await startBackend('rosa');
+  const page = { target: Prod, skip: 0, itemPerPage: 100 };
+  const films = await store.dispatch(getStoryVideoContents.initiate(page)).unwrap();
+  const film = films.find(({ name }) => name === 'tasso_package_1_of_3')!;
+  const { fetchSubtitles } = subtitleEndpoints.endpoints;
+  const cues = await store.dispatch(fetchSubtitles.initiate(film.subtitlesUrl!)).unwrap();
+  expect(cues[1]).toEqual({ startSeconds: 4, endSeconds: 8, text: 'Check that the seal is whole.' });
+  expect(cues.at(-1)?.endSeconds).toBe(film.duration);
+  expect((await fetch(film.streamingUrl)).headers.get('content-type')).toBe('video/mp4');
+
+  const file =
+    '\uFEFF1\r\n00:01:02,500 --> 00:01:04,000\r\nTwo\r\nlines\r\n\r\nnonsense\r\n\r\n3\r\n01:00:00,000 --> 01:00:01,000\r\nLast';
+  expect(parseSubtitles(file)).toEqual([
+    { startSeconds: 62.5, endSeconds: 64, text: 'Two\nlines' },
+    { startSeconds: 3600, endSeconds: 3601, text: 'Last' },
+  ]);
+});
+
+test('action points are there for each measure; a wrong question is a failure', async () => {
+  const { store } = await startBackend('rosa');
+  const read = (id: string) => store.dispatch(getActionPoints.initiate({ target: Prod, id }));
+  expect((await read('FIBRE')).data?.actions).toHaveLength(3);
+  expect((await read('MOOD')).data).toBeNull();
+  const broken = { target: Prod, skip: 'x' as unknown as number, itemPerPage: 100 };
+  expect((await store.dispatch(getTimelineContents.initiate(broken))).data).toHaveLength(100);
+});

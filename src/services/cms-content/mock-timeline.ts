@@ -1,0 +1,11 @@
+import type { TimelineContentItem } from '~/domain/programme/timeline-content';
+import { readTimelinePages } from '~/domain/programme/timeline-pages';
+import { settings } from '~/platform/settings';
+
+const ITEMS_SKIPPED_PER_PAGE = 100;
+
+const pages = readTimelinePages({ cms: settings.cmsHost, helpCentre: settings.helpCentreHost });
+
+/** Fixed content for developers, without a network. The pages come again and again. */
+export const readMockPage = (skip: number): TimelineContentItem[] =>
+  pages[(skip / ITEMS_SKIPPED_PER_PAGE) % pages.length] ?? [];
