@@ -95,6 +95,8 @@ export const {
   useLazyDayScoreSeriesQuery,
   useLazyScoreDietFromFfqQuery,
   useReadinessScoreQuery,
+  useScoreFoodsMutation,
   useScoreFoodWithInfoQuery,
+  useScoreMealsMutation,
   useScoreMealsWithInfoQuery,
 } = scoringEndpoints;

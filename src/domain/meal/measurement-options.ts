@@ -1,0 +1,52 @@
+import type { Food, ServingSize } from './food';
+import type { MeasurementOption } from './measurement';
+import { Unit } from './unit';
+
+const inUnit = (displayName: string, unit: Unit): MeasurementOption => ({
+  measurementType: 'unit',
+  displayName,
+  unit,
+});
+
+export const FoodMeasurementUSOptions: readonly MeasurementOption[] = [
+  inUnit('cups', Unit.usCups),
+  inUnit('oz', Unit.ounces),
+  inUnit('grams', Unit.grams),
+  inUnit('milliliters', Unit.millilitres),
+  inUnit('fluid ounces', Unit.usFluidOunces),
+  inUnit('pints', Unit.usPints),
+  inUnit('teaspoons', Unit.usTeaspoon),
+  inUnit('tablespoons', Unit.usTablespoon),
+];
+
+export const FoodMeasurementGBOptions: readonly MeasurementOption[] = [
+  inUnit('grams', Unit.grams),
+  inUnit('oz', Unit.ounces),
+  inUnit('millilitres', Unit.millilitres),
+  inUnit('fluid ounces', Unit.fluidOunces),
+  inUnit('pints', Unit.pints),
+  inUnit('teaspoons', Unit.usTeaspoon),
+  inUnit('tablespoons', Unit.usTablespoon),
+];
+
+export const DefaultRecipeMeasurementOptions: readonly MeasurementOption[] = [
+  { measurementType: 'servings', displayName: 'servings' },
+  { measurementType: 'percentage', displayName: 'percentage %' },
+];
+
+/** Marks the part of a food that can be eaten, which is no portion of it. */
+const EDIBLE_PART = 'ep';
+
+const asOption = (servingSize: ServingSize): MeasurementOption => ({
+  measurementType: 'serving-size',
+  displayName: servingSize.name,
+  servingSize,
+});
+
+/** All ways of saying how much of a food there is: its portions, then the units of the country. */
+export function listFoodMeasurementOptions(food: Food, country: string | undefined): MeasurementOption[] {
+  const ofItsKind = food.archetype?.serving_sizes ?? [];
+  const portions = [...(food.serving_sizes ?? []), ...ofItsKind.filter(({ type }) => type !== EDIBLE_PART)];
+  const units = country === 'GB' ? FoodMeasurementGBOptions : FoodMeasurementUSOptions;
+  return [...portions.map(asOption), ...(food.can_weigh_manually ? units : [])];
+}

@@ -1,0 +1,106 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { Unit } from '~/domain/meal/unit';
+import { getCrashReports } from '~/platform/crash-reports/reports';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { journalApi } from '~/services/journal/endpoints';
+import {
+  addPhotoLoggingSuggestionId,
+  addServings,
+  addUnmatchedServings,
+  initMealFromPartialDish,
+  updateMealName,
+} from '~/store/slices/core-loop-meal-logging';
+import { addNewSwap } from '~/store/slices/current-meal-swaps';
+
+import { submitMeal } from './submit-meal';
+
+const oats = { id: 'oats', food: { id: 'porridge-with-milk', name: 'Porridge' }, quantity: '1.23456' };
+
+/** Records what is asked of the services, as "path" with its body. */
+function recordRequests() {
+  const requests: { path: string; body: unknown }[] = [];
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const text = await request.clone().text();
+    requests.push({ path: new URL(request.url).pathname, body: text ? JSON.parse(text) : undefined });
+    return answer(request);
+  };
+  return (ending: string) => requests.filter(({ path }) => path.endsWith(ending)).map(({ body }) => body);
+}
+
+async function startMeal(
+  ...more: Parameters<Awaited<ReturnType<typeof startBackend>>['store']['dispatch']>[0][]
+) {
+  const { store } = await startBackend('fiona');
+  const actions = [
+    initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Lunch' }),
+    addServings({ servings: [{ ...oats, unit: Unit.grams }] }),
+    addUnmatchedServings({ servings: [{ id: 'text', original_text: 'a pinch of salt' }] }),
+    updateMealName('Porridge'),
+    ...more,
+  ];
+  for (const action of actions) store.dispatch(action);
+  const storedMeals = () =>
+    dispatchQuery(
+      store.dispatch,
+      journalApi.endpoints.getMealsForDate.initiate(new Date(), { forceRefetch: true }),
+    );
+  return { store, storedMeals };
+}
+
+it('stores what is shown, and changes it when it is logged again', async () => {
+  const { store, storedMeals } = await startMeal();
+  const before = await storedMeals();
+  const bodies = recordRequests();
+  const id = await store.dispatch(submitMeal()).unwrap();
+  store.dispatch(updateMealName('Oats'));
+  await store.dispatch(submitMeal()).unwrap();
+
+  const stored = (await storedMeals()).filter((meal) => !before.some((earlier) => earlier.id === meal.id));
+  expect(stored).toMatchObject([
+    { id, name: 'Oats', dishes: [{ servings: [{ food: { id: oats.food.id }, unit: 'g' }] }] },
+  ]);
+  const [first] = bodies('/meals/') as { dishes: { servings: unknown[] }[] }[];
+  expect(first?.dishes[0]?.servings).toMatchObject([{ quantity: '1.235' }]);
+  expect(bodies('/foods/batch/')).toEqual([]);
+});
+
+it('reports the swaps of a recognised meal, and stays saved when that fails', async () => {
+  const swap = { originalIngredientId: 'white-rice', newIngredientId: 'brown-rice' };
+  const { store } = await startMeal(
+    addPhotoLoggingSuggestionId('gone'),
+    addNewSwap(swap),
+    addNewSwap({ ...swap, newIngredientId: 'quinoa' }),
+  );
+  const bodies = recordRequests();
+  await store.dispatch(submitMeal()).unwrap();
+  await store.dispatch(submitMeal()).unwrap();
+  await waitFor(() => expect(bodies('/swaps')).toHaveLength(2));
+
+  expect(bodies('/foods/batch/')).toEqual([
+    { food_ids: ['white-rice', 'brown-rice', 'quinoa'] },
+    { food_ids: [] },
+  ]);
+  expect(bodies('/swaps')).toMatchObject([
+    [
+      { new_ingredient_id: 'brown-rice', original_ingredient_parent_name: 'Rice and grains' },
+      { new_ingredient_id: 'quinoa' },
+    ],
+    [],
+  ]);
+  expect(getCrashReports().map(({ title }) => title)).toContain('API Error');
+});
+
+it('refuses a meal that has no time, and sends nothing', async () => {
+  const { store } = await startBackend('fiona');
+  store.dispatch(updateMealName('Soup'));
+  const bodies = recordRequests();
+  const result = await store.dispatch(submitMeal());
+  expect(result).toMatchObject({
+    error: { message: 'Undefined meal id found while preparing meal data to submit (create or update)' },
+  });
+  expect(bodies('/')).toEqual([]);
+});
