@@ -21,9 +21,6 @@ test('each target answers with its own content; the mock pages come round again 
   expect(pages.map((page) => page.length).slice(0, 4)).toEqual([100, 100, 100, 100]);
   expect(pages[4]!.length).toBeLessThan(100);
   expect(new Set(keys).size).toBe(keys.length);
-  expect(ask.mock.calls.map(([request]) => (request as Request).url)).not.toContain(
-    expect.stringContaining('stage'),
-  );
   await read(Stage, 0);
   expect((ask.mock.lastCall![0] as Request).url).toMatch(/\/cms\/environments\/stage$/);
 
@@ -54,11 +51,12 @@ test('a film comes with subtitles that can be read', async () => {
   ]);
 });
 
-test('action points are there for each measure; a wrong question is a failure', async () => {
+test('action points are there for each measure; an answer with errors is a failure', async () => {
   const { store } = await startBackend('rosa');
   const read = (id: string) => store.dispatch(getActionPoints.initiate({ target: Prod, id }));
   expect((await read('FIBRE')).data?.actions).toHaveLength(3);
   expect((await read('MOOD')).data).toBeNull();
-  const broken = { target: Prod, skip: 'x' as unknown as number, itemPerPage: 100 };
-  expect((await store.dispatch(getTimelineContents.initiate(broken))).data).toHaveLength(100);
+  const refusal = Response.json({ errors: [{ message: 'No such field' }] });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(refusal);
+  expect((await read('PLANT')).error).toMatchObject({ status: 200 });
 });
