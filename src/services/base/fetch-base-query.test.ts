@@ -18,7 +18,7 @@ test('calls follow the chosen route, and take the emulated member along', async 
   store.dispatch(setEmulateUser('rosa'));
   const { details } = await dispatchQuery(store.dispatch, getMemberByUsername.initiate());
   expect(details.username).toBe('rosa');
-  const { pathname, searchParams } = new URL((asked.mock.calls[0]?.[0] as Request).url);
+  const { pathname, searchParams } = new URL((asked.mock.calls[0]![0] as Request).url);
   expect(pathname).toBe('/unified/member-directory/public/members/me');
   expect(searchParams.get('for_username')).toBe('rosa');
 });
