@@ -8,11 +8,15 @@ declare module '~/utils/navigation' {
     Home: undefined;
     Capture: undefined;
     Confirm: undefined;
-    Search: undefined;
+    /** `searchTerm` is searched for at once. */
+    Search: { flow: 'add' | 'swap'; foodNameToSwap?: string; searchTerm?: string };
     ScoreExplanation: undefined;
     MindfulEatingStreak: undefined;
-    /** `mealImageSource` is the address of the meal's photo; the screen adds what fetching it takes. */
-    RewardsBreakdown: { mealScore?: number; mealImageSource?: string } | undefined;
+    /**
+     * `mealImageSource` is the address of the meal's photo; the screen adds what fetching it takes. `hasReward` is
+     * false when nobody could tell what the meal earned: the reward in the store is then another meal's.
+     */
+    RewardsBreakdown: { mealScore?: number; mealImageSource?: string; hasReward?: boolean } | undefined;
     RewardsCollection: undefined;
     LevelUp: undefined;
     UnlockedReward: { benefit: LevelBenefit };
