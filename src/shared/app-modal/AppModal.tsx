@@ -33,12 +33,12 @@ function usePresence(modal: OpenAppModal, initial: number) {
 }
 
 function ModalWindow({ modal, contents }: { modal: OpenAppModal; contents: AppModalContents }) {
-  const { hasAnimatedBackground, isFullScreen } = getAppModalConfiguration(modal);
+  const { canLeave, hasAnimatedBackground, isFullScreen } = getAppModalConfiguration(modal);
   const presence = usePresence(modal, hasAnimatedBackground ? 1 : 0);
   const content = getModalFragment(contents, modal);
 
   return (
-    <UpperLayer onLeave={modal.close} isLeaving={modal.isLeaving}>
+    <UpperLayer onLeave={() => canLeave && modal.close()} isLeaving={modal.isLeaving}>
       {isFullScreen ? null : (
         <Animated.View style={[styles.backdrop, { opacity: presence }]}>
           <Pressable style={styles.fill} onPress={modal.close} accessible={false} tabIndex={-1} />

@@ -61,6 +61,8 @@ export function ModalSheet({ modal, children }: Props) {
         snapPoints={snapPoints}
         topInset={isFullScreen ? 0 : insets.top}
         enableDynamicSizing={!isFullScreen}
+        // The kit's room for dragging too far would push the foot of a full screen out of view.
+        overDragResistanceFactor={isFullScreen ? 0 : undefined}
         enableHandlePanningGesture={false}
         enableContentPanningGesture={canDrag}
         keyboardBehavior="interactive"

@@ -3,6 +3,8 @@ import { DSColors } from 'design-system';
 import type { AppModalTypes } from './modal-requests';
 
 export interface AppModalConfiguration {
+  /** The back button closes it, as does a touch beside a sheet. */
+  canLeave: boolean;
   isFullScreen: boolean;
   /** The member can drag the sheet, also away. */
   canDrag: boolean;
@@ -16,6 +18,7 @@ export interface AppModalConfiguration {
 }
 
 const sheet: AppModalConfiguration = {
+  canLeave: true,
   isFullScreen: false,
   canDrag: true,
   hasAnimatedBackground: false,
@@ -43,7 +46,12 @@ const exceptions: Partial<Record<AppModalTypes, Partial<AppModalConfiguration>>>
     shouldUseScrollView: true,
   },
   FOOD_IN_EDIT_QUANTITY_MODAL: { canDrag: false, snapPoints: ['1%'] },
-  FORCE_UPDATE: { isFullScreen: true, canDrag: false, backgroundColor: 'surfaceSecondary' },
+  FORCE_UPDATE: {
+    canLeave: false,
+    isFullScreen: true,
+    canDrag: false,
+    backgroundColor: 'surfaceSecondary',
+  },
   HEALTH_INTEGRATION: { backgroundColor: 'surfaceSecondary' },
   LEARNING_CONTENT_COMPLETE: celebration,
   LEARNING_PURCHASE_CONFIRMATION: fixed,
