@@ -72,7 +72,8 @@ const designSystem = {
         patterns: [
           {
             group: layers.filter((layer) => layer !== 'domain').flatMap(aliasesOf),
-            message: 'The design system knows pure rules of the domain, no more: texts and settings are handed to it.',
+            message:
+              'The design system knows pure rules of the domain, no more: texts and settings are handed to it.',
           },
         ],
       },
@@ -96,5 +97,5 @@ export default defineConfig({
     designSystem,
     { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**'], rules: { 'no-console': 'off' } },
   ],
-  ignorePatterns: ['dist*/**', 'android/**', 'node_modules/**'],
+  ignorePatterns: ['dist*/**', 'android/**', 'node_modules/**', 'public/barcode-reader/zxing-reader.js'],
 });

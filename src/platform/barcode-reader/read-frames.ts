@@ -1,0 +1,37 @@
+import type { Barcode, BarcodeType } from './barcode';
+
+/** Between two looks at the camera's picture. */
+const PAUSE_MS = 150;
+
+interface Reading {
+  types: readonly BarcodeType[];
+  /** Called again and again while the same barcode is in view. */
+  onBarcode: (barcode: Barcode) => void;
+  onFailure: (message: string) => void;
+}
+
+/** For the browser, whose camera knows nothing of barcodes. Gives what ends the reading. */
+export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailure }: Reading): () => void {
+  const reader = new Worker('/barcode-reader/worker.js');
+  let timer: ReturnType<typeof setTimeout>;
+
+  async function sendFrame() {
+    if (video.readyState < video.HAVE_CURRENT_DATA) return wait();
+    const frame = await createImageBitmap(video);
+    reader.postMessage({ frame, types }, [frame]);
+  }
+  const wait = () => {
+    timer = setTimeout(() => void sendFrame(), PAUSE_MS);
+  };
+
+  reader.onmessage = ({ data }: MessageEvent<Barcode[]>) => {
+    data.forEach(onBarcode);
+    wait();
+  };
+  reader.onerror = ({ message }) => onFailure(message);
+  wait();
+  return () => {
+    clearTimeout(timer);
+    reader.terminate();
+  };
+}

@@ -1,0 +1,41 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef, useState } from 'react';
+
+import type { BarcodeType } from '~/platform/barcode-reader/barcode';
+
+import { CameraFailureCode, type CameraProps } from './types';
+
+function createStart() {
+  let finish = () => undefined as void;
+  const isDone = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  return { isDone, finish };
+}
+
+/** The picture of the camera, live. Needs the permission. */
+export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settings }: CameraProps) {
+  const view = useRef<CameraView>(null);
+  const [start] = useState(createStart);
+
+  useImperativeHandle(ref, () => ({
+    takePhoto: async (options) => {
+      await start.isDone;
+      const photo = await view.current?.takePictureAsync(options);
+      if (!photo) throw new Error('No image data available');
+      return photo.uri;
+    },
+  }));
+
+  return (
+    <CameraView
+      {...settings}
+      ref={view}
+      pictureSize="1920x1080"
+      barcodeScannerSettings={{ barcodeTypes: [...barcodeTypes] }}
+      onBarcodeScanned={onBarcode && (({ data, type }) => onBarcode({ data, type: type as BarcodeType }))}
+      onCameraReady={start.finish}
+      onMountError={({ message }) => onFailure?.({ code: CameraFailureCode.noPicture, message })}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { BarcodeType } from '~/platform/barcode-reader/barcode';
+import { readFrames } from '~/platform/barcode-reader/read-frames';
+import { saveAsJpeg } from '~/platform/images/save-as-jpeg';
+
+import { CameraFailureCode, type CameraProps } from './types';
+
+const FULL_HD = { width: { ideal: 1920 }, height: { ideal: 1080 } };
+const NO_TYPES: readonly BarcodeType[] = [];
+
+/** Browsers know neither flash nor zoom. */
+export function Camera({
+  ref,
+  facing = 'back',
+  barcodeTypes = NO_TYPES,
+  onBarcode,
+  onFailure,
+  style,
+}: CameraProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const reportBarcode = useEffectEvent(onBarcode ?? (() => undefined));
+  const reportFailure = useEffectEvent((code: number, message: string) => onFailure?.({ code, message }));
+
+  useEffect(() => {
+    const facingMode = facing === 'front' ? 'user' : 'environment';
+    const opening = navigator.mediaDevices.getUserMedia({ video: { ...FULL_HD, facingMode } });
+    let isOver = false;
+    opening.then(
+      (stream) => {
+        if (!isOver && video.current) video.current.srcObject = stream;
+      },
+      (failure: unknown) => {
+        if (!isOver) reportFailure(CameraFailureCode.noPicture, String(failure));
+      },
+    );
+    return () => {
+      isOver = true;
+      const stop = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
+      opening.then(stop, () => undefined);
+    };
+  }, [facing]);
+
+  const isReading = onBarcode !== undefined;
+  useEffect(() => {
+    if (!isReading || !video.current) return;
+    return readFrames(video.current, {
+      types: barcodeTypes,
+      onBarcode: reportBarcode,
+      onFailure: (message) => reportFailure(CameraFailureCode.noBarcodes, message),
+    });
+  }, [isReading, barcodeTypes]);
+
+  useImperativeHandle(ref, () => ({
+    takePhoto: async ({ quality }) => {
+      const picture = video.current!;
+      if (picture.readyState < picture.HAVE_CURRENT_DATA) {
+        await new Promise((resolve) => picture.addEventListener('loadeddata', resolve, { once: true }));
+      }
+      return saveAsJpeg(await createImageBitmap(picture), quality);
+    },
+  }));
+
+  return (
+    <View style={style}>
+      <video ref={video} autoPlay muted playsInline style={facing === 'front' ? MIRRORED : FILLED} />
+    </View>
+  );
+}
+
+const FILLED = { width: '100%', height: '100%', objectFit: 'cover' } as const;
+const MIRRORED = { ...FILLED, transform: 'scaleX(-1)' } as const;

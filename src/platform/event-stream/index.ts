@@ -1,0 +1,37 @@
+import { createEventParser, type StreamedEvent } from './parse-events';
+
+interface Listener {
+  onEvent: (event: StreamedEvent) => void;
+  /** No more events will come; with the cause when the server refused or the connection broke. */
+  onEnd: (failure?: unknown) => void;
+}
+
+interface Request {
+  method: 'GET' | 'POST';
+  headers: Record<string, string>;
+}
+
+/** Asks a server that answers bit by bit. Gives what closes the connection; the listener hears nothing after that. */
+export function openEventStream(url: string, request: Request, { onEvent, onEnd }: Listener): () => void {
+  const connection = new AbortController();
+  const { signal } = connection;
+  const parse = createEventParser((event) => {
+    if (!signal.aborted) onEvent(event);
+  });
+
+  async function read() {
+    const response = await fetch(url, { ...request, signal });
+    if (!response.ok || !response.body) throw new Error(`The server answered ${response.status}`);
+    const reader = response.body.getReader();
+    const decoder = new TextDecoder();
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parse(decoder.decode(part.value, { stream: true }));
+    }
+  }
+
+  const end = (failure?: unknown) => {
+    if (!signal.aborted) onEnd(failure);
+  };
+  read().then(() => end(), end);
+  return () => connection.abort();
+}

@@ -1,0 +1,7 @@
+import type { Upload } from './types';
+
+export async function uploadFile(uri: string, { url, ...request }: Upload): Promise<number> {
+  const body = await (await fetch(uri)).blob();
+  const { status } = await fetch(url, { ...request, body });
+  return status;
+}

@@ -1,0 +1,5 @@
+export interface Upload {
+  url: string;
+  method: 'PUT';
+  headers: Record<string, string>;
+}
