@@ -1,7 +1,7 @@
 export const searchScreen = {
   'search-screen': {
     'photo-logging': {
-      'meal-recognition-error': 'We couldn’t read your photo. Check your connection and try again.',
+      'meal-recognition-error': 'We couldn’t read your photo. Please try again.',
     },
   },
 };

@@ -1,0 +1,70 @@
+import { DSBorderRadius, DSColors } from 'design-system';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useState } from 'react';
+import { Animated, Easing, StyleSheet, type GestureResponderEvent } from 'react-native';
+
+import { triggerMediumHaptic } from '~/platform/haptics';
+import { t } from '~/translations/i18n';
+
+const HELD_SCALE = 0.85;
+const ANYWHERE = 10_000;
+
+/** Keys and screen readers press without a touch; the browser counts no click for them. */
+const isWithoutTouch = ({ nativeEvent }: GestureResponderEvent) =>
+  'detail' in nativeEvent && nativeEvent.detail === 0;
+
+/** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
+export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const scaleTo = (toValue: number) =>
+    Animated.timing(scale, {
+      toValue,
+      duration: 100,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver,
+    }).start();
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={t('capture-screen.shutter-button.accessibility-label')}
+      accessibilityActions={[{ name: 'activate' }]}
+      onAccessibilityAction={onPressShutter}
+      testID="shutter-button"
+      pressRetentionOffset={ANYWHERE}
+      onPressIn={() => {
+        scaleTo(HELD_SCALE);
+        triggerMediumHaptic();
+      }}
+      onPressOut={() => {
+        scaleTo(1);
+        onPressShutter();
+      }}
+      onPress={(event) => {
+        if (isWithoutTouch(event)) onPressShutter();
+      }}
+      style={styles.ring}
+    >
+      <Animated.View style={[styles.disc, { transform: [{ scale }] }]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    alignItems: 'center',
+    borderColor: DSColors.borderPrimary,
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 4,
+    height: 64,
+    justifyContent: 'center',
+    width: 64,
+  },
+  disc: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    height: 48,
+    width: 48,
+  },
+});

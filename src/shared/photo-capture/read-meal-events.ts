@@ -1,0 +1,54 @@
+import type { StreamedEvent } from '~/platform/event-stream/parse-events';
+import type { StreamedMeal } from '~/services/meal-recognition/types';
+import { t } from '~/translations/i18n';
+
+export interface MealListener {
+  onTitleReceived: (title: string) => void;
+  onIngredientsReceived: (meal: StreamedMeal) => void;
+  /** A meal that was not identified has a title all the same. */
+  onError: (error: unknown) => void;
+}
+
+const createError = (name: string, message: string, cause?: unknown) =>
+  Object.assign(new Error(message, { cause }), { name });
+
+/** Hands on what a recognition says: a title, then the meal. Calls `close` when there is no more to wait for. */
+export function readMealEvents(listener: MealListener, close: () => void) {
+  const { onTitleReceived, onIngredientsReceived, onError } = listener;
+  let hasTitle = false;
+
+  const attempt = (step: () => void) => {
+    try {
+      step();
+    } catch (error) {
+      onError(error);
+    }
+  };
+  const readTitle = (title: string) => {
+    if (hasTitle) return;
+    hasTitle = true;
+    const notIdentified = t('capture-screen.meal-not-identified');
+    const isUnknown = title === 'Unknown';
+    attempt(() => onTitleReceived(isUnknown ? notIdentified : title || notIdentified));
+    if (isUnknown) onError(createError('MealRecognitionError', notIdentified));
+  };
+  const fail = (cause?: unknown) => {
+    onError(createError('StreamError', 'Stream error occurred', cause));
+    close();
+  };
+  // Before the title the member sees nothing but the camera at work, and would wait for ever.
+  const end = () => (hasTitle ? close() : fail());
+
+  return {
+    onEvent(event: StreamedEvent) {
+      if (event.name === 'title') readTitle(event.data);
+      if (event.name === 'meal') {
+        attempt(() => onIngredientsReceived(JSON.parse(event.data) as StreamedMeal));
+        end();
+      }
+      if (event.name === 'error') fail(event);
+      if (event.name === 'close') end();
+    },
+    onEnd: (failure?: unknown) => (failure ? fail(failure) : end()),
+  };
+}

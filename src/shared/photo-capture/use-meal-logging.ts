@@ -1,0 +1,158 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { stopKivActiveSpan } from '~/platform/crash-reports/spans';
+import { afterInteractions } from '~/platform/deferred-work';
+import { getPackagedImageAddress } from '~/platform/images/packaged-image';
+import { pickPhoto } from '~/platform/photo-library';
+import { useMessage } from '~/shared/messages/use-message';
+import { setImageSource, setPhotoCaptureTime, type ImageSource } from '~/store/slices/core-loop';
+import { updateMealName } from '~/store/slices/core-loop-meal-logging';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { getUserCountryLocale } from '~/translations/locale';
+import { AppException } from '~/utils/app-exception';
+
+import { addRecognisedIngredients } from './add-recognised-ingredients';
+import { getCameraState } from './camera-state';
+import { createCaptureTappedEvent } from './capture-events';
+import { reportFailure, trackFailedRecognition } from './report-failure';
+import { startMealLoggingSpan } from './spans';
+import { useCurrentCapture } from './use-current-capture';
+import { useNavigateToConfirm } from './use-navigate-to-confirm';
+import { usePhotoLoggingPermissions } from './use-photo-logging-permissions';
+import { usePhotoUpload, type UploadedPhoto } from './use-photo-upload';
+
+const TOAST_MS = 2000;
+const GALLERY_QUALITY = 0.7;
+
+interface Options {
+  permissions: { onCameraDeny: () => void };
+  /** The photo can be fetched now: time to start the meal. */
+  onUploadSuccess: (photoId: string, photoUrl: string) => void;
+  /** A picture of ours stands in for the camera's, so that nobody is asked for the camera. */
+  isPreDefinedMeal?: boolean;
+}
+
+/** The road from a photo to the confirm screen, which opens as soon as the meal has a title. */
+export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal = false }: Options) {
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+  const navigateToConfirm = useNavigateToConfirm();
+  const uploadPhoto = usePhotoUpload();
+  const capture = useCurrentCapture();
+  const access = usePhotoLoggingPermissions({ onDeny: permissions.onCameraDeny });
+
+  const isCameraRefused = !isPreDefinedMeal && access.isCameraPermissionGranted === false;
+  const askForCamera = useEffectEvent(() => void access.requireCameraPermission());
+  useEffect(() => {
+    if (isCameraRefused) return afterInteractions(() => askForCamera());
+  }, [isCameraRefused]);
+
+  function showFailure() {
+    const body = t('search-screen.photo-logging.meal-recognition-error');
+    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: TOAST_MS });
+    capture.giveUp();
+    stopKivActiveSpan('wrapper');
+  }
+
+  const recogniseMeal = ({ photo_id, source_url_external }: UploadedPhoto) =>
+    capture.streamHandler({
+      params: { imageUrl: source_url_external, photoId: photo_id, country: getUserCountryLocale() },
+      onTitleReceived(title) {
+        capture.finish();
+        dispatch(updateMealName(title));
+        navigateToConfirm({ type: 'New' });
+      },
+      onIngredientsReceived: (meal) => dispatch(addRecognisedIngredients(meal)),
+      onError(error) {
+        const name = error instanceof Error ? error.name : undefined;
+        if (name === 'AbortError') return;
+        reportFailure('Error recognising meal from image', error);
+        trackFailedRecognition(error);
+        if (name !== 'MealRecognitionError') showFailure();
+      },
+    });
+
+  async function processPhoto(uri: string, source: ImageSource, isWanted: () => boolean) {
+    startMealLoggingSpan('photo-upload');
+    const uploaded = await uploadPhoto(uri, source).finally(() => stopKivActiveSpan('photo-upload'));
+    if (!isWanted()) return;
+    onUploadSuccess(uploaded.photo_id, uploaded.source_url_external);
+    dispatch(setImageSource(source));
+    void recogniseMeal(uploaded);
+  }
+
+  async function handleTakePhoto(takePhoto: () => Promise<string>) {
+    const isWanted = capture.start();
+    try {
+      const photoUri = await takePhoto();
+      if (!isWanted()) return;
+      dispatch(setPhotoCaptureTime(Date.now()));
+      startMealLoggingSpan('meal-recognition', 'camera');
+      capture.setPhoto({ photoType: 'CAMERA', photoUri });
+      sentryService.trace({ name: 'photo-capture', status: 'stop' });
+      await processPhoto(photoUri, 'camera', isWanted);
+    } catch (error) {
+      reportFailure('Error taking photo', error);
+      reportFailure('Error capturing the image', error, { module: 'photo-logging' });
+      trackFailedRecognition(error);
+      if (isWanted()) showFailure();
+    }
+  }
+
+  /** Rejects when no photo came of it, so that the camera can go on. */
+  async function handlePickImage() {
+    freemiumAnalyticsService.track(createCaptureTappedEvent('photo_roll'));
+    const isWanted = capture.start();
+    const isAllowed = await access.requireMediaLibraryPermission();
+    try {
+      const photoUri = isAllowed ? await pickImage() : undefined;
+      if (photoUri && isWanted()) {
+        dispatch(setPhotoCaptureTime(Date.now()));
+        startMealLoggingSpan('meal-recognition', 'image-picker');
+        startMealLoggingSpan('validate-photo');
+        capture.setPhoto({ photoType: 'PICKER', photoUri });
+        stopKivActiveSpan('validate-photo');
+        return await processPhoto(photoUri, 'photo_roll', isWanted);
+      }
+    } catch (error) {
+      if (isWanted()) showFailure();
+      throw error;
+    }
+    throw new AppException('User cancelled image selection or permission denied');
+  }
+
+  async function handlePreselectedImage(image: ImageSourcePropType | string) {
+    const isWanted = capture.start();
+    startMealLoggingSpan('meal-recognition', 'preselected');
+    try {
+      const photoUri = typeof image === 'string' ? image : await getPackagedImageAddress(image);
+      capture.setPhoto({ photoType: 'PICKER', photoUri });
+      await processPhoto(photoUri, 'pre_defined_meal', isWanted);
+    } catch {
+      if (isWanted()) showFailure();
+    }
+  }
+
+  return {
+    cameraState: getCameraState(capture.photo, isPreDefinedMeal || access.isCameraPermissionGranted),
+    isCameraPermissionGranted: access.isCameraPermissionGranted,
+    isPhotoRollPermissionGranted: access.isPhotoRollPermissionGranted,
+    handleTakePhoto,
+    handlePickImage,
+    handlePreselectedImage,
+    handleOnCancel: capture.giveUp,
+  };
+}
+
+async function pickImage() {
+  try {
+    return await pickPhoto({ quality: GALLERY_QUALITY });
+  } catch (error) {
+    reportFailure('Error picking image', error);
+    throw error;
+  }
+}

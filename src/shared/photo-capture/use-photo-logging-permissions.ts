@@ -1,0 +1,67 @@
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { openAppSettings } from '~/platform/app-settings';
+import { useCameraPermission } from '~/platform/camera/use-camera-permission';
+import { showAlert } from '~/platform/dialogs';
+import type { PermissionStatus } from '~/platform/permissions/use-permission';
+import { usePhotoLibraryPermission } from '~/platform/photo-library';
+import { extractErrorMessage } from '~/services/base/fetch-error';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { t } from '~/translations/i18n';
+
+import { createCameraPermissionReceivedEvent, createCameraPermissionRequestedEvent } from './capture-events';
+
+async function ask(type: 'camera' | 'photo_roll', request: () => Promise<PermissionStatus>) {
+  freemiumAnalyticsService.track(createCameraPermissionRequestedEvent(type));
+  const status = await request();
+  freemiumAnalyticsService.track(createCameraPermissionReceivedEvent(type, status));
+  return status;
+}
+
+const isGranted = (status: PermissionStatus | undefined) => status && status === 'granted';
+
+/** Asks for the camera and the photo library, and shows the way to the settings to who refused. */
+export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
+  const camera = useCameraPermission();
+  const library = usePhotoLibraryPermission();
+  const { addMessage } = useMessage();
+
+  return {
+    /** Neither true nor false until it is known. */
+    isCameraPermissionGranted: isGranted(camera.status),
+    isPhotoRollPermissionGranted: isGranted(library.status),
+
+    async requireCameraPermission() {
+      if (camera.status === 'granted' || (await ask('camera', camera.request)) !== 'denied') return;
+      showAlert({
+        title: t('permissions.camera.title'),
+        message: t('permissions.camera.body'),
+        buttons: [
+          { text: t('permissions.camera.ctas.deny'), onPress: onDeny },
+          { text: t('permissions.camera.ctas.go-to-settings'), onPress: openAppSettings },
+        ],
+      });
+    },
+
+    /** Whether the photo library may be read. */
+    async requireMediaLibraryPermission(): Promise<boolean> {
+      try {
+        if (library.status === 'granted' || (await ask('photo_roll', library.request)) === 'granted') {
+          return true;
+        }
+      } catch (error) {
+        const body = extractErrorMessage(error);
+        addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+        return false;
+      }
+      showAlert({
+        title: t('permissions.media-library.title'),
+        message: t('permissions.media-library.body'),
+        buttons: [
+          { text: t('permissions.camera.ctas.deny') },
+          { text: t('permissions.media-library.ctas.go-to-settings'), onPress: openAppSettings },
+        ],
+      });
+      return false;
+    },
+  };
+}

@@ -1,0 +1,68 @@
+import { useCallback } from 'react';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { compressPhoto } from '~/platform/images/compress-photo';
+import { uploadFile } from '~/platform/uploads';
+import { extractErrorMessage, RTKQFetchError } from '~/services/base/fetch-error';
+import { userPhotoBaseUrl } from '~/services/user-photo/client';
+import { useGetPhotoUploadUrlMutation } from '~/services/user-photo/endpoints';
+import type { ImageSource } from '~/store/slices/core-loop';
+
+import { createPhotoLoggingErroredEvent } from './capture-events';
+
+const LARGEST_PHOTO = 10_485_760;
+
+export interface UploadedPhoto {
+  photo_id: string;
+  source_url_external: string;
+}
+
+/** Returns what stores a photo where the recognition can fetch it. It raises `RTKQFetchError` alone. */
+export function usePhotoUpload() {
+  const [getPhotoUploadUrl] = useGetPhotoUploadUrlMutation();
+
+  return useCallback(
+    async (uri: string, imageSource: ImageSource): Promise<UploadedPhoto> => {
+      try {
+        const file = await compressPhoto(uri);
+        const filename = file.slice(file.lastIndexOf('/') + 1);
+        const { data } = await getPhotoUploadUrl({ filename, type: 'PHOTO_LOGGING' });
+        if (!data) throw new Error('Failed to get signed upload URL');
+        await sendPhoto(file, data.upload_url);
+        const source_url_external = `${userPhotoBaseUrl}public/photo/${data.photo_id}`;
+        return { photo_id: data.photo_id, source_url_external };
+      } catch (failure) {
+        reportFailure(failure, imageSource);
+        throw new RTKQFetchError(failure);
+      }
+    },
+    [getPhotoUploadUrl],
+  );
+}
+
+async function sendPhoto(file: string, url: string) {
+  const headers = {
+    'Content-Type': 'image/jpeg',
+    'x-goog-content-length-range': `0,${LARGEST_PHOTO}`,
+  };
+  const status = await uploadFile(file, { url, method: 'PUT', headers });
+  if (status >= 400) throw new Error(`Upload failed with status ${status}`);
+}
+
+function getErrorStep(failure: unknown) {
+  const text = String(failure);
+  if (text.includes('signed')) return 'presigned-url';
+  return text.includes('Upload failed with status') ? 'gcs-upload' : 'unknown';
+}
+
+function reportFailure(cause: unknown, imageSource: ImageSource) {
+  const message = cause instanceof Error ? cause.message : 'Unknown error';
+  sentryService.captureException(
+    { title: 'Photo Upload Error', message, cause },
+    { tags: { module: 'core-loop', feature: 'photo-logging', step: getErrorStep(cause) } },
+  );
+  freemiumAnalyticsService.track(
+    createPhotoLoggingErroredEvent('Failed upload', imageSource, extractErrorMessage(cause)),
+  );
+}
