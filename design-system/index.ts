@@ -40,6 +40,9 @@ export { DSRectLoader } from './legacy/visuals/DSRectLoader';
 export { DSRotatableArrow } from './legacy/visuals/DSRotatableArrow';
 export { DSRotatingLoader } from './legacy/visuals/DSRotatingLoader';
 
+export { DSFoodResponseCard } from './legacy/food-responses/DSFoodResponseCard';
+export { FoodResponseIconMap } from './legacy/food-responses/response-maps';
+
 export { DSFoodScore } from './legacy/scores/DSFoodScore';
 
 export { DSTextField } from './legacy/inputs/DSTextField';

@@ -1,3 +1,4 @@
+import type { FoodResponseBreakdownLabel } from '~/domain/meal/food-responses';
 import type { FeedbackType, ScoreFeedbackType } from '~/domain/scores/feedback-type';
 
 import { DSColors, type ColorRole } from '../tokens/colors';
@@ -22,4 +23,13 @@ export const FeedbackTextColorsMap: Record<ScoreFeedbackType, ColorRole> = {
   poor: 'textPrimary',
   good: 'textPrimary',
   excellent: 'textPrimary',
+};
+
+export const FoodResponsesBreakdownColorsMap: Record<FoodResponseBreakdownLabel, string> = {
+  'No Impact': FeedbackIndicatorColorsMap.none,
+  Good: FeedbackIndicatorColorsMap.good,
+  Average: FeedbackIndicatorColorsMap.average,
+  Poor: FeedbackIndicatorColorsMap.poor,
+  Excellent: FeedbackIndicatorColorsMap.excellent,
+  Bad: FeedbackIndicatorColorsMap.bad,
 };

@@ -5,3 +5,6 @@ export const MealType = {
   SNACK: 'Snack',
 } as const;
 export type MealType = (typeof MealType)[keyof typeof MealType];
+
+/** In the order in which they are offered. */
+export const defaultMealTypes = Object.values(MealType);

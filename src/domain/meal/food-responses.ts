@@ -1,0 +1,45 @@
+import type { FeedbackType } from '~/domain/scores/feedback-type';
+
+/** How a member's body answers what they eat. */
+export type FoodResponseType = 'blood-sugar' | 'blood-fat' | 'gut-health';
+
+/** The categories of factors that members see. */
+export const FactorCategoryNames = [
+  'protein',
+  'fat_quality',
+  'salt',
+  'gi',
+  'sugar',
+  'fibre',
+  'processing',
+  'fruit',
+  'vegetable',
+  'fermentation',
+  'dark_chocolate',
+  'meat',
+  'fat_quantity',
+  'carb_quantity',
+  'booster_label',
+] as const;
+
+export const GutHealthCategoryKeysArray = ['fruit', 'vegetable', 'fermentation', 'booster_label'] as const;
+
+/** The segments of a response's breakdown, in the order in which they are shown. */
+export const FoodResponseFactorBreakdownOrder = [
+  'Bad',
+  'Poor',
+  'Average',
+  'Good',
+  'Excellent',
+  'No Impact',
+] as const;
+export type FoodResponseBreakdownLabel = (typeof FoodResponseFactorBreakdownOrder)[number];
+
+export const FoodResponsesBreakdownFeedbackTypeMap: Record<FoodResponseBreakdownLabel, FeedbackType> = {
+  'No Impact': 'none',
+  Good: 'good',
+  Average: 'average',
+  Poor: 'poor',
+  Excellent: 'excellent',
+  Bad: 'bad',
+};
