@@ -14,6 +14,7 @@ import { dishes } from './dishes.mts';
 import { featurePictures } from './features.mts';
 import { foods } from './food-pictures.mts';
 import { foodResponses } from './food-responses.mts';
+import { foodSubmissionPictures } from './food-submission.mts';
 import { svg, type Picture } from './kit.mts';
 import { packagedOnboarding, launchPictures, servedPictures } from './onboarding.mts';
 import { testMealPictures } from './test-meals.mts';
@@ -27,6 +28,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
   ...inFolder('images/cms', servedPictures),
+  ...inFolder('images/freemium-ugc', foodSubmissionPictures),
   ...inFolder('images/launch', launchPictures),
   ...inFolder('images/food-responses', foodResponses),
   ...inFolder('images', featurePictures),
