@@ -5,6 +5,7 @@ import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
 import { cms } from './routes/cms.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
+import { customRecipesService } from './routes/custom-recipes.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
 import { flagsService } from './routes/flags.ts';
@@ -25,6 +26,8 @@ import { photoStore } from './routes/photo-store.ts';
 import { photosService } from './routes/photos.ts';
 import { pictures } from './routes/pictures.ts';
 import { reflectionsService } from './routes/reflections-service.ts';
+import { recipeService } from './routes/recipe-service.ts';
+import { referenceRecipesService } from './routes/reference-recipes.ts';
 import { rewardsService } from './routes/rewards-service.ts';
 import { scoringService } from './routes/scoring-service.ts';
 import { monolithScoringService } from './routes/scoring.ts';
@@ -59,6 +62,7 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'membership-service': membershipService,
   'reflections-service': reflectionsService,
   'ordertracking-service': orderTrackingService,
+  'recipe-service': recipeService,
   'rewards-service': rewardsService,
   'scoring-service': scoringService,
   'search-service': searchService,
@@ -74,10 +78,12 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
 
 /** Services of the monolith, by their place under /api/kiv_app/v3. Only members reach them. */
 export const monolithServices: Record<string, Hono<MembersOnly>> = {
+  'custom-recipes': customRecipesService,
   foods: foodsService,
   meals: mealsService,
   'participant-events': participantEventsService,
   photos: photosService,
+  'reference-recipes': referenceRecipesService,
   scoring: monolithScoringService,
   users: usersService,
 };

@@ -2,7 +2,7 @@ import { type Food, foods } from '../data/foods.ts';
 import { answersOf, scoreOf } from './food-score.ts';
 
 /** Words without their plural endings and accents, so that "tomatoes" finds the tomato. */
-const wordsOf = (text: string): string[] =>
+export const wordsOf = (text: string): string[] =>
   text
     .toLowerCase()
     .normalize('NFD')

@@ -30,7 +30,7 @@ const UNITS: Record<string, Unit> = {
 const NUMBERS: Record<string, number> = { a: 1, an: 1, one: 1, two: 2, three: 3, four: 4, half: 0.5 };
 
 /** "200 g chickpeas", "two eggs" or "olive oil": how much of what, and the food if it is known. */
-function readIngredient(text: string): Ingredient {
+export function readIngredient(text: string): Ingredient {
   const [, amount = '', word = '', rest = ''] =
     /^(\d+(?:\.\d+)?(?=\s?[a-z])|an?\b|one\b|two\b|three\b|four\b|half\b)?\s*([a-z]*)(.*)$/i.exec(text) ?? [];
   const unit = amount ? UNITS[word.toLowerCase()] : undefined;

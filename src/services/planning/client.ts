@@ -1,6 +1,15 @@
 import { createServiceClient } from '~/services/base/create-service-client';
 
+/** Recipes have the tag that they have in the monolith's cache. */
+export const planningTagTypes = {
+  plan: 'PLAN',
+  planScore: 'PLAN_SCORE',
+  planByDate: 'PLAN_BY_DATE',
+  customRecipes: 'CustomRecipes',
+} as const;
+
 export const planningApi = createServiceClient({
   reducerPath: 'planningApi',
   path: '/recipe-service/public/',
+  tagTypes: Object.values(planningTagTypes),
 });

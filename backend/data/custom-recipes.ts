@@ -1,0 +1,30 @@
+import { z } from 'zod';
+
+import { collection } from './collection.ts';
+import { scorableDish } from './meals.ts';
+
+const text = z.string().max(2000).nullish();
+
+const recipe = z.object({
+  id: z.string().min(1).max(100),
+  name: text,
+  number_of_servings: z.number().positive().max(1000),
+  servings: scorableDish.shape.servings,
+  is_favourite: z.boolean().nullish(),
+  is_edited: z.boolean().nullish(),
+  cloned_from_reference_recipe_id: text,
+  cloned_from_meal_id: text,
+});
+
+/** A member's own recipe as the editor sends it. What the app keeps there besides comes back unchanged. */
+export const sentRecipe = recipe.loose();
+
+export type SentRecipe = z.infer<typeof recipe>;
+
+export interface CustomRecipe extends SentRecipe {
+  username: string;
+  created_at: string;
+  updated_at: string;
+}
+
+export const customRecipes = collection<CustomRecipe>('custom_recipe', ['username']);

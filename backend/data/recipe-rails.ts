@@ -1,0 +1,19 @@
+/** What a rail of recipes holds; the recipe search takes the same wishes. */
+export interface RailDefinition {
+  rail_name?: string | null;
+  meal_tags?: string[] | null;
+  recipe_tags?: string[] | null;
+  recipe_nutrition?: string[] | null;
+  diet_category?: string | null;
+  recipe_total_time_maximum?: number | null;
+  recipe_creator?: string | null;
+  plant_powered?: boolean | null;
+}
+
+/** The rails that members see unless others are asked for. */
+export const RECIPE_RAILS: RailDefinition[] = [
+  { rail_name: 'Dinner in half an hour', meal_tags: ['DINNER'], recipe_total_time_maximum: 30 },
+  { rail_name: 'Plant-powered favourites', plant_powered: true },
+  { rail_name: 'Breakfasts to wake up for', meal_tags: ['BREAKFAST'] },
+  { rail_name: 'Rich in protein', recipe_nutrition: ['HIGH_PROTEIN'] },
+];

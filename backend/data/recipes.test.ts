@@ -1,0 +1,21 @@
+import { findRecipes } from '../rules/recipe-search.ts';
+import { recipeTable } from './recipe-table.ts';
+import { recipes } from './recipes.ts';
+
+test('every ingredient that is written down is a known food', () => {
+  const written = recipeTable.map(({ ingredients }) => ingredients.trim().split('\n').length);
+  expect(recipes.map(({ ingredients }) => ingredients.length)).toEqual(written);
+});
+
+test('recipes are found by what members eat, how long they have and what they type', () => {
+  const names = (wishes: Parameters<typeof findRecipes>[0]) => findRecipes(wishes).map(({ name }) => name);
+  expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 30 })).toEqual([
+    'Tofu stir-fry with brown rice',
+  ]);
+  expect(names({ diet: 'PESCATARIAN', term: 'lentil' })).toContain('White fish on green lentils');
+  expect(names({ diet: 'vegetarian', term: 'salmon' })).toEqual([]);
+  expect(names({ term: 'tomatoes fet' })).toContain('Chickpea salad with feta');
+  expect(names({ nutrition: ['HIGH_FIBRE', 'HIGH_PROTEIN'], meals: ['BREAKFAST'] })).toEqual(
+    expect.arrayContaining(['Green shakshuka', 'Scrambled tofu on rye']),
+  );
+});

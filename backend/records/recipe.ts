@@ -1,0 +1,54 @@
+import type { Context } from 'hono';
+
+import type { CustomRecipe } from '../data/custom-recipes.ts';
+import type { Dish } from '../data/meals.ts';
+import type { CatalogueRecipe } from '../data/recipes.ts';
+import { scoreTogether } from '../rules/meal-score.ts';
+import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
+import { pictureAddress } from './picture.ts';
+import { mealScoreRecord, withFoods } from './scores.ts';
+
+/** The score of one portion, with all that it comes from. */
+function scoreRecord(c: Context, serves: number, servings: Dish['servings']) {
+  const { meal: _, ...score } = mealScoreRecord(c, { dishes: [{ serves, serves_eaten: 1, servings }] });
+  return score;
+}
+
+/** What a card shows. */
+export const recipeCard = (c: Context, recipe: CatalogueRecipe) => ({
+  id: recipe.id,
+  name: recipe.name,
+  score: scoreTogether(portionOf(recipe)) ?? null,
+  tags: tagsOf(recipe),
+  photo: { id: recipe.id, url: pictureAddress(c, recipe.picture) },
+  prep_time_mins: recipe.prepMinutes,
+  cook_time_mins: recipe.cookMinutes,
+  total_time_mins: minutesOf(recipe),
+});
+
+const servingsRecord = (c: Context, servings: Dish['servings']) =>
+  withFoods(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [];
+
+export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) => ({
+  ...recipeCard(c, recipe),
+  score: scoreRecord(c, recipe.serves, recipe.ingredients),
+  total_time: minutesOf(recipe),
+  number_of_servings: recipe.serves,
+  servings: servingsRecord(c, recipe.ingredients),
+  instructions_steps: recipe.steps.map((instruction) => ({ instruction })),
+  meal_description: recipe.about,
+  chefs_note: recipe.note ?? null,
+  recipe_creator: { name: recipe.cook, photo: null },
+});
+
+export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) => ({
+  ...recipe,
+  servings: servingsRecord(c, recipe.servings),
+  score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
+});
+
+/** What someone else gets who was sent a link to the recipe: all but the member's photos. */
+export function sharedRecipeRecord(c: Context, recipe: CustomRecipe) {
+  const record = customRecipeRecord(c, recipe);
+  return { ...record, photo: null, photos: [], photo_logging_photo_id: null };
+}

@@ -1,0 +1,48 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { type CustomRecipe, customRecipes, type SentRecipe, sentRecipe } from '../data/custom-recipes.ts';
+import { ownEntry, saveOwnEntry } from '../own-entry.ts';
+import { customRecipeRecord } from '../records/recipe.ts';
+import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+
+/** The members' own recipes: written by them, imported, or saved from elsewhere. */
+export const customRecipesService = createService();
+
+const PAGE_SIZE = 20;
+
+export const ownRecipes = (c: Context<MembersOnly>): CustomRecipe[] =>
+  customRecipes(c.var.database).all({ username: c.var.member.id });
+
+customRecipesService.get('/', (c) => {
+  const { page } = readQuery(c, z.object({ page: z.coerce.number().int().min(1).default(1) }));
+  const ofPage = ownRecipes(c).slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+  return c.json(ofPage.map((recipe) => customRecipeRecord(c, recipe)));
+});
+
+customRecipesService.get('/list-all', (c) =>
+  c.json(ownRecipes(c).map((recipe) => customRecipeRecord(c, recipe))),
+);
+
+customRecipesService.post('/', async (c) => c.json(saveRecipe(c, await readBody(c, sentRecipe)), 201));
+
+customRecipesService.put('/:id', async (c) => {
+  const { id } = readOwn(c);
+  const recipe = await readBody(c, sentRecipe);
+  if (recipe.id !== id) return refuse(400, 'The address and the body name different recipes.');
+  return c.json(saveRecipe(c, recipe));
+});
+
+customRecipesService.patch('/:id', async (c) => {
+  const present = readOwn(c);
+  const changes = await readBody(c, sentRecipe.partial());
+  return c.json(saveRecipe(c, { ...present, ...changes, id: present.id }));
+});
+
+const readOwn = (c: Context<MembersOnly, '/:id'>) => ownEntry(c, customRecipes, c.req.param('id'), 'recipe');
+
+export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
+  const updated_at = c.var.clock.now().toISOString();
+  const created_at = customRecipes(c.var.database).get(recipe.id)?.created_at ?? updated_at;
+  return customRecipeRecord(c, saveOwnEntry(c, customRecipes, { ...recipe, created_at, updated_at }));
+}

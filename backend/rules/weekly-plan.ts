@@ -1,0 +1,24 @@
+import type { PlanCategory } from '../data/plans.ts';
+import type { CatalogueRecipe } from '../data/recipes.ts';
+import { findRecipes } from './recipe-search.ts';
+
+/** How many recipes of each kind make a week, leftovers included. */
+const IN_A_WEEK: Record<PlanCategory, number> = { BREAKFAST: 2, LUNCH: 2, DINNER: 4, SNACKS: 1 };
+
+/** Recipes for a week that suit the diet. Each week begins at another place of the catalogue. */
+export function fillWeek(
+  diet: string | undefined,
+  week: number,
+): { category: PlanCategory; recipe: CatalogueRecipe }[] {
+  const taken = new Set<CatalogueRecipe>();
+  return Object.entries(IN_A_WEEK).flatMap(([name, count]) => {
+    const category = name as PlanCategory;
+    const suitable = findRecipes({ diet, meals: [category] }).filter((recipe) => !taken.has(recipe));
+    const start = suitable.length === 0 ? 0 : (week * count) % suitable.length;
+    const chosen = [...suitable.slice(start), ...suitable.slice(0, start)].slice(0, count);
+    return chosen.map((recipe) => {
+      taken.add(recipe);
+      return { category, recipe };
+    });
+  });
+}

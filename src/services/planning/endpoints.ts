@@ -1,0 +1,209 @@
+import { startOfWeek } from 'date-fns';
+
+import { plainPatch } from '~/services/base/plain-request';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { planningApi, planningTagTypes } from './client';
+import { refreshPlanLater } from './delayed-refresh';
+import { type Plan, type PlanCategory, type PlannedRecipe, PlanType } from './types';
+
+const ONE_HOUR_S = 3600;
+
+const { plan: planTag, planScore, planByDate, customRecipes } = planningTagTypes;
+
+interface NewPlan {
+  pre_populate?: boolean;
+  /** A Monday; without one, that of the current week. */
+  startDate?: string;
+  copyLastPlan?: boolean;
+  planType?: PlanType;
+}
+
+interface OfPlan {
+  planId: string;
+  startDate: string;
+}
+
+const thisMonday = () => getLocalDateFromDate(startOfWeek(new Date(), { weekStartsOn: 1 }));
+
+const tagsOfPlan = (plan: Plan | null | undefined) => [
+  planTag,
+  ...(plan ? [{ type: planTag, id: plan.id }] : []),
+  ...(plan?.planned_recipes ?? []).map(({ recipe_id }) => ({ type: customRecipes, id: recipe_id })),
+];
+
+/** Changes the week's plan in the cache, if it is the plan that is meant. */
+const editWeek = ({ planId, startDate }: OfPlan, edit: (recipes: PlannedRecipe[]) => PlannedRecipe[]) =>
+  planningEndpoints.util.updateQueryData('getPlanByStartDate', { startDate }, (plan) => {
+    if (plan.id === planId) plan.planned_recipes = edit(plan.planned_recipes);
+  });
+
+const editLatestPlan = (edit: (recipe: PlannedRecipe) => PlannedRecipe) =>
+  planningEndpoints.util.updateQueryData('getLatestPlan', undefined, (plan) => {
+    if (plan) plan.planned_recipes = plan.planned_recipes.map(edit);
+  });
+
+const forgetLatestPlan = () => planningEndpoints.util.updateQueryData('getLatestPlan', undefined, () => null);
+
+/** Each planned recipe's category; an id that stands under two takes the last one. */
+const categoriesById = (recipes: Partial<Record<PlanCategory, string[]>>) =>
+  new Map(
+    Object.entries(recipes).flatMap(([category, ids]) =>
+      ids.map((id) => [id, category as PlanCategory] as const),
+    ),
+  );
+
+export const planningEndpoints = planningApi.injectEndpoints({
+  endpoints: (build) => ({
+    /** Fails with 404 when the week has none; whoever asked then sees the one that is made later. */
+    getPlanByStartDate: build.query<Plan, { startDate: string }>({
+      query: ({ startDate }) => ({ url: '/plans', params: { start_date: startDate } }),
+      providesTags: (_plan, _error, { startDate }) => [{ type: planByDate, id: startDate }],
+    }),
+    getLatestPlan: build.query<Plan | null, void>({
+      query: () => '/plans/latest',
+      providesTags: tagsOfPlan,
+      keepUnusedDataFor: ONE_HOUR_S,
+    }),
+    /** The latest one that holds recipes; fails with 404 when there is none. */
+    getLatestNonEmptyPlan: build.query<Plan | null, void>({
+      query: () => '/plans/latest-non-empty',
+      providesTags: tagsOfPlan,
+      keepUnusedDataFor: ONE_HOUR_S,
+    }),
+    generateNewPlan: build.mutation<Plan, NewPlan>({
+      query: ({ pre_populate = false, startDate = thisMonday(), copyLastPlan = false, planType }) => ({
+        url: '/plans',
+        method: 'POST',
+        params: {
+          pre_populate,
+          start_date: startDate,
+          copy_last_plan: copyLastPlan,
+          plan_type: planType ?? PlanType.ByMealCategory,
+        },
+      }),
+      invalidatesTags: (_plan, _error, { startDate }) => [planTag, { type: planByDate, id: startDate }],
+    }),
+    addRecipeToPlan: build.mutation<
+      { id: string },
+      OfPlan & { recipeId: string; category: PlanCategory | Lowercase<PlanCategory> }
+    >({
+      query: ({ planId, recipeId, category }) => ({
+        url: `/plans/${encodeURIComponent(planId)}/recipes`,
+        method: 'POST',
+        params: { recipeId, recipeCategory: category.toUpperCase() },
+      }),
+      async onQueryStarted({ recipeId, category, ...plan }, { dispatch, queryFulfilled }) {
+        const added: PlannedRecipe = { category, recipe_id: recipeId, isLoading: true };
+        const isAdded = (one: PlannedRecipe) => one.recipe_id === recipeId && !one.planned_recipe_id;
+        dispatch(editWeek(plan, (recipes) => [...recipes, added]));
+        refreshPlanLater(dispatch, plan);
+        try {
+          const { data } = await queryFulfilled;
+          const others = (recipes: PlannedRecipe[]) => recipes.filter((one) => one.recipe_id !== recipeId);
+          dispatch(
+            editWeek(plan, (recipes) => [...others(recipes), { ...added, planned_recipe_id: data.id }]),
+          );
+        } catch {
+          dispatch(editWeek(plan, (recipes) => recipes.filter((one) => !isAdded(one))));
+        }
+      },
+    }),
+    removeRecipeFromPlan: build.mutation<unknown, OfPlan & { plannedRecipeId: string }>({
+      query: ({ plannedRecipeId }) => ({
+        url: `/plans/recipes/${encodeURIComponent(plannedRecipeId)}`,
+        method: 'DELETE',
+      }),
+      async onQueryStarted({ plannedRecipeId, ...plan }, { dispatch, getState, queryFulfilled }) {
+        const { startDate } = plan;
+        const week = planningEndpoints.endpoints.getPlanByStartDate.select({ startDate })(getState());
+        const removed = week.data?.planned_recipes.filter((one) => one.planned_recipe_id === plannedRecipeId);
+        dispatch(
+          editWeek(plan, (recipes) => recipes.filter((one) => one.planned_recipe_id !== plannedRecipeId)),
+        );
+        refreshPlanLater(dispatch, plan);
+        await queryFulfilled.catch(() =>
+          dispatch(editWeek(plan, (recipes) => [...recipes, ...(removed ?? [])])),
+        );
+      },
+    }),
+    updateRecipePlannedQuantity: build.mutation<
+      unknown,
+      { planId: string; /** The id of the planned recipe. */ recipeId: string; newQuantity: number }
+    >({
+      query: ({ recipeId, newQuantity }) => ({
+        url: `/plans/recipes/quantity/${encodeURIComponent(recipeId)}`,
+        method: 'PATCH',
+        params: { newQuantity },
+      }),
+      invalidatesTags: [planScore],
+      async onQueryStarted({ planId }, { dispatch, queryFulfilled }) {
+        const readAgain = planningApi.util.invalidateTags([planTag, { type: planTag, id: planId }]);
+        await queryFulfilled.catch(() => dispatch(readAgain));
+      },
+    }),
+    updateRecipesMealTypes: build.mutation<
+      unknown,
+      { /** Ids of planned recipes. */ recipes: Partial<Record<PlanCategory, string[]>> }
+    >({
+      query: ({ recipes }) => ({
+        url: '/plans/recipes',
+        method: 'PATCH',
+        body: {
+          breakfast_recipe_orders: recipes.BREAKFAST,
+          lunch_recipe_orders: recipes.LUNCH,
+          dinner_recipe_orders: recipes.DINNER,
+          snack_recipe_orders: recipes.SNACKS,
+        },
+      }),
+      invalidatesTags: [planTag, planScore, planByDate],
+      async onQueryStarted({ recipes }, { dispatch, queryFulfilled }) {
+        const categories = categoriesById(recipes);
+        const moved = dispatch(
+          editLatestPlan((recipe) => ({
+            ...recipe,
+            category: categories.get(recipe.planned_recipe_id ?? '') ?? recipe.category,
+          })),
+        );
+        await queryFulfilled.catch(moved.undo);
+      },
+    }),
+    getMealScore: build.query<{ score: number | null }, { planId: string }>({
+      query: ({ planId }) => `/plans/${encodeURIComponent(planId)}/score`,
+      providesTags: (_score, _error, { planId }) => [{ type: planScore, id: planId }],
+    }),
+    deletePlan: build.mutation<unknown, { planId: string }>({
+      query: ({ planId }) => ({ url: `/plans/plan/${encodeURIComponent(planId)}`, method: 'DELETE' }),
+      invalidatesTags: (_answer, _error, { planId }) => [planTag, planScore, { type: planTag, id: planId }],
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        await queryFulfilled.catch(dispatch(forgetLatestPlan()).undo);
+      },
+    }),
+    deleteAllPlans: build.mutation<unknown, void>({
+      query: () => ({ url: '/plans/user', method: 'DELETE' }),
+      invalidatesTags: [planTag, planScore, planByDate],
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        await queryFulfilled.catch(dispatch(forgetLatestPlan()).undo);
+      },
+    }),
+
+    // Offered by the service, and called by no screen.
+    moveRecipeToNewPlan: build.mutation(plainPatch('/plans/recipes/{plannedRecipeId}')),
+  }),
+});
+
+export const {
+  useGetPlanByStartDateQuery,
+  useLazyGetPlanByStartDateQuery,
+  useGenerateNewPlanMutation,
+  useGetLatestPlanQuery,
+  useGetLatestNonEmptyPlanQuery,
+  useAddRecipeToPlanMutation,
+  useRemoveRecipeFromPlanMutation,
+  useUpdateRecipePlannedQuantityMutation,
+  useUpdateRecipesMealTypesMutation,
+  useDeletePlanMutation,
+  useDeleteAllPlansMutation,
+  useGetMealScoreQuery,
+  useLazyGetMealScoreQuery,
+} = planningEndpoints;

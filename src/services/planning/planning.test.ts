@@ -1,0 +1,100 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { planningEndpoints } from './endpoints';
+
+const {
+  addRecipeToPlan,
+  deleteAllPlans,
+  generateNewPlan,
+  getLatestPlan,
+  getMealScore,
+  getPlanByStartDate,
+  removeRecipeFromPlan,
+  updateRecipePlannedQuantity,
+  updateRecipesMealTypes,
+} = planningEndpoints.endpoints;
+
+const SOUP = 'red-lentil-soup-with-lemon';
+const CHILLI = 'three-bean-chilli';
+const week = { startDate: '2026-12-21' };
+
+afterEach(() => jest.useRealTimers());
+
+async function startWithPlan() {
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['Date', 'queueMicrotask', 'nextTick'] });
+  const { store, control, log } = await startBackend('rosa');
+  const { dispatch } = store;
+  const settle = () => Promise.all(dispatch(planningEndpoints.util.getRunningQueriesThunk()));
+  const planned = () => getPlanByStartDate.select(week)(store.getState()).data?.planned_recipes;
+  const { id: planId } = await dispatch(generateNewPlan.initiate(week)).unwrap();
+  await dispatch(getPlanByStartDate.initiate(week));
+  const plan = { planId, ...week };
+  return { store, dispatch, control, log, settle, planned, plan };
+}
+
+test('a week follows its member’s taps at once, and is read again when they pause', async () => {
+  const { dispatch, planned, plan, settle, store, log } = await startWithPlan();
+  const soup = dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: SOUP, category: 'dinner' }));
+  expect(planned()).toEqual([{ recipe_id: SOUP, category: 'dinner', isLoading: true }]);
+  await soup.unwrap();
+  await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: CHILLI, category: 'LUNCH' })).unwrap();
+  expect(planned()).toMatchObject([{ planned_recipe_id: expect.any(String), isLoading: true }, {}]);
+
+  await jest.advanceTimersByTimeAsync(3900);
+  expect(planned()?.every(({ isLoading }) => isLoading)).toBe(true);
+  await jest.advanceTimersByTimeAsync(200);
+  await settle();
+  expect(planned()).toMatchObject([
+    { recipe_id: SOUP, category: 'DINNER', quantity_planned: 1, original_number_of_servings: 4 },
+    { recipe_id: CHILLI, name: 'Three-bean chilli' },
+  ]);
+
+  const [first, second] = planned()!.map((one) => one.planned_recipe_id!);
+  await dispatch(getLatestPlan.initiate());
+  const moved = dispatch(
+    updateRecipesMealTypes.initiate({ recipes: { LUNCH: [first!], DINNER: [second!] } }),
+  );
+  const latest = () => getLatestPlan.select()(store.getState()).data;
+  expect(latest()?.planned_recipes.map(({ category }) => category)).toEqual(['LUNCH', 'DINNER']);
+  await moved.unwrap();
+  const change = { planId: plan.planId, recipeId: second!, newQuantity: 6 };
+  await dispatch(updateRecipePlannedQuantity.initiate(change)).unwrap();
+  await settle();
+  expect(planned()?.[1]).toMatchObject({ category: 'DINNER' });
+  const { score } = await dispatch(getMealScore.initiate(plan)).unwrap();
+  expect(score).toBeGreaterThan(80);
+
+  await dispatch(removeRecipeFromPlan.initiate({ ...plan, plannedRecipeId: first! })).unwrap();
+  expect(planned()).toHaveLength(1);
+  await dispatch(deleteAllPlans.initiate()).unwrap();
+  await settle();
+  expect(latest()).toBeNull();
+  const { error } = await dispatch(getPlanByStartDate.initiate(week, { forceRefetch: true }));
+  expect(error).toMatchObject({ status: 404 });
+  expect(log).toEqual([]);
+});
+
+test('what the service refuses is taken back', async () => {
+  const { dispatch, control, planned, plan } = await startWithPlan();
+  await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: SOUP, category: 'DINNER' })).unwrap();
+  const before = planned();
+  await control({ fault: '500', path: '/plans/' });
+  await Promise.all([
+    dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: CHILLI, category: 'DINNER' })),
+    dispatch(removeRecipeFromPlan.initiate({ ...plan, plannedRecipeId: before![0]!.planned_recipe_id! })),
+  ]);
+  await waitFor(() => expect(planned()).toEqual(before));
+});
+
+test('a new week is filled with what the member eats, or with last week’s recipes', async () => {
+  const { dispatch } = await startWithPlan();
+  const make = (options: object) => dispatch(generateNewPlan.initiate(options)).unwrap();
+  const filled = await make({ pre_populate: true, startDate: '2026-12-28' });
+  const ids = filled.planned_recipes.map((one) => one.recipe_id);
+  expect(new Set(ids).size).toBe(9);
+  const copy = await make({ copyLastPlan: true, startDate: '2027-01-04' });
+  expect(copy.planned_recipes.map((one) => one.recipe_id)).toEqual(ids);
+  const monday = new Date(`${(await make({})).start_date}T12:00:00`);
+  expect(monday.getDay()).toBe(1);
+});
