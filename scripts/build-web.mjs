@@ -55,7 +55,7 @@ function hashOfSources() {
 }
 
 /** Leaves a small copy beside each file that gains by it, which the server hands out as it is. */
-function compressFiles(folder) {
+export function compressFiles(folder) {
   for (const path of filesIn(folder)) {
     if (!/\.(js|css|html|json|svg|ttf|otf|ico)$/.test(extname(path))) continue;
     const content = readFileSync(path);

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { routingInstrumentation } from '~/platform/crash-reports/navigation-spans';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { hideSplash } from '~/platform/splash';
@@ -30,21 +31,20 @@ function goBackOneScreen() {
 }
 
 export function AppContent() {
-  const { isAuthLoading, isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
+  const { isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
   const isAnalyticsReady = useAppSelector(selectIsAnalyticsReady);
-  // Neither goes back: once open, the gate stays open.
-  const isGateOpen = !isAuthLoading && isAnalyticsReady;
   useApiRoute();
   useHardwareBack(goBackOneScreen);
   useCheckForceUpdate();
 
   useEffect(() => {
-    if (isGateOpen) hideSplash();
-  }, [isGateOpen]);
+    if (isAnalyticsReady) hideSplash();
+  }, [isAnalyticsReady]);
 
   return (
     <NavigationContainer
       ref={navigationRef}
+      onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
       onStateChange={(state) => void onStateChange(state)}
       onUnhandledAction={(action) =>
         sentryService.captureException({
@@ -54,7 +54,7 @@ export function AppContent() {
       }
       documentTitle={{ enabled: false }}
     >
-      <BehindAppModal>{isGateOpen ? <RootStackNavigator /> : null}</BehindAppModal>
+      <BehindAppModal>{isAnalyticsReady ? <RootStackNavigator /> : null}</BehindAppModal>
       <AppAsyncInitialiser />
       {isFreemiumMember || isFreemiumAnonymous ? (
         <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />

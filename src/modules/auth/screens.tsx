@@ -3,6 +3,8 @@ import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { RightToLeftAnimation } from '~/shared/navigation/transitions';
 
+import { LaunchScreen } from './launch/LaunchScreen';
+
 declare module '~/utils/navigation' {
   interface AppRoutes {
     Launch: undefined;
@@ -12,7 +14,6 @@ declare module '~/utils/navigation' {
   }
 }
 
-const LaunchScreen = lazyScreen(async () => (await import('./launch/LaunchScreen')).LaunchScreen);
 const LoginScreen = lazyScreen(async () => (await import('./sign-in/LoginScreen')).LoginScreen);
 const EmailLoginScreen = lazyScreen(
   async () => (await import('./sign-in/EmailLoginScreen')).EmailLoginScreen,

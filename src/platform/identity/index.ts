@@ -20,21 +20,32 @@ export function loadIdentityKit(): Promise<Kit> {
 
 export type IdentityReport = { user: IdentityUser; readToken: () => Promise<IdentityToken> } | null;
 
+const TRY_AGAIN_MS = 5000;
+
 /** Reports who is signed in: once at start, then at every sign-in, sign-out and new token. */
-export function subscribeToIdentity(
-  onReport: (report: IdentityReport) => void,
-  onFailure: (error: unknown) => void,
-) {
+export function subscribeToIdentity(onReport: (report: IdentityReport) => void): () => void {
   let stop: (() => void) | undefined;
-  let stopped = false;
-  loadIdentityKit().then((identity) => {
-    if (stopped) return;
-    stop = identity.subscribe((user) =>
-      onReport(user && { user, readToken: () => identity.readToken(user) }),
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isStopped = false;
+
+  const connect = () =>
+    loadIdentityKit().then(
+      (identity) => {
+        if (isStopped) return;
+        stop = identity.subscribe((user) =>
+          onReport(user && { user, readToken: () => identity.readToken(user) }),
+        );
+      },
+      // The kit is a file of the app: without a network it may not have come yet.
+      () => {
+        if (!isStopped) timer = setTimeout(connect, TRY_AGAIN_MS);
+      },
     );
-  }, onFailure);
+  void connect();
+
   return () => {
-    stopped = true;
+    isStopped = true;
+    clearTimeout(timer);
     stop?.();
   };
 }

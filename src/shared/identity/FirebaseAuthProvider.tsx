@@ -1,11 +1,12 @@
-import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { loadIdentityKit, subscribeToIdentity } from '~/platform/identity';
 import { identityBackendEndpoints } from '~/services/identity-backend/endpoints';
 import { useAppDispatch } from '~/store/store';
 
 import { startAnonymously } from './anonymous-start';
-import { createReportReader, initialAuthState, type IdentityAuthState } from './auth-state';
+import { createReportReader } from './auth-state';
+import { lastMember, rememberMember } from './last-member';
 import { hasStaffRole, type MemberClaimsState } from './member-claims';
 
 interface IdentityOperations {
@@ -17,29 +18,33 @@ interface IdentityOperations {
 }
 
 interface FirebaseAuthContextValue extends MemberClaimsState, IdentityOperations {
-  /** True until the identity service has told who is signed in; never again after that. */
-  isAuthLoading: boolean;
   username?: string;
   email?: string;
   photoURL: string | null;
   hasStaffRole: boolean;
-  /** For requests made outside the service clients, as an image with headers. */
-  getAuthorizationHeader: () => { Authorization: string };
+  /**
+   * For requests made outside the service clients, as an image with headers. Right after the start the member
+   * is known, but the token is still being read: then there is none, and a new function follows with it.
+   */
+  getAuthorizationHeader: () => { Authorization: string } | undefined;
 }
 
 const FirebaseAuthContext = createContext<FirebaseAuthContextValue | null>(null);
 
+/** The member of the last start at once, then what the identity service reports. */
 function useIdentityState() {
-  const [state, setState] = useState<IdentityAuthState>(initialAuthState);
-  const [isAuthLoading, setIsAuthLoading] = useState(true);
-  useEffect(() => {
-    const readReport = createReportReader((next) => {
-      setState(next);
-      setIsAuthLoading(false);
-    });
-    return subscribeToIdentity(readReport, () => void readReport(null));
-  }, []);
-  return { state, isAuthLoading };
+  const [state, setState] = useState(use(lastMember));
+  useEffect(
+    () =>
+      subscribeToIdentity(
+        createReportReader((next) => {
+          setState(next);
+          rememberMember(next);
+        }),
+      ),
+    [],
+  );
+  return state;
 }
 
 function useIdentityOperations(): IdentityOperations {
@@ -61,25 +66,24 @@ function useIdentityOperations(): IdentityOperations {
 const asText = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
 export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
-  const { state, isAuthLoading } = useIdentityState();
+  const state = useIdentityState();
   const operations = useIdentityOperations();
 
   const value = useMemo<FirebaseAuthContextValue>(() => {
-    const { token, photoURL, memberClaims } = state;
+    const { token, claims, photoURL, memberClaims } = state;
     return {
-      isAuthLoading,
-      username: asText(token?.claims.kiv_username),
-      email: asText(token?.claims.email),
+      username: asText(claims?.kiv_username),
+      email: asText(claims?.email),
       photoURL,
       ...memberClaims,
-      hasStaffRole: hasStaffRole(token?.claims),
+      hasStaffRole: hasStaffRole(claims ?? undefined),
       ...operations,
       getAuthorizationHeader: () => {
-        if (!token) throw new Error('No current user found');
-        return { Authorization: `Bearer ${token.token}` };
+        if (!claims) throw new Error('No current user found');
+        return token ? { Authorization: `Bearer ${token}` } : undefined;
       },
     };
-  }, [state, isAuthLoading, operations]);
+  }, [state, operations]);
 
   return <FirebaseAuthContext.Provider value={value}>{children}</FirebaseAuthContext.Provider>;
 }

@@ -1,10 +1,11 @@
 import type { IdentityReport } from '~/platform/identity';
-import type { IdentityToken } from '~/platform/identity/types';
 
 import { getMemberClaimsState, type MemberClaimsState } from './member-claims';
 
 export interface IdentityAuthState {
-  token: IdentityToken | null;
+  /** None when nobody is signed in, and at start until the identity service has answered. */
+  token: string | null;
+  claims: Readonly<Record<string, unknown>> | null;
   photoURL: string | null;
   memberClaims: MemberClaimsState;
 }
@@ -12,6 +13,7 @@ export interface IdentityAuthState {
 /** Also the state in which nobody is signed in. */
 export const initialAuthState: IdentityAuthState = {
   token: null,
+  claims: null,
   photoURL: null,
   memberClaims: getMemberClaimsState(undefined),
 };
@@ -33,8 +35,8 @@ export function createReportReader(onState: (state: IdentityAuthState) => void) 
 async function readState(report: IdentityReport): Promise<IdentityAuthState> {
   if (!report) return initialAuthState;
   try {
-    const token = await report.readToken();
-    return { token, photoURL: report.user.photoURL, memberClaims: getMemberClaimsState(token.claims) };
+    const { token, claims } = await report.readToken();
+    return { token, claims, photoURL: report.user.photoURL, memberClaims: getMemberClaimsState(claims) };
   } catch {
     return initialAuthState;
   }

@@ -13,16 +13,11 @@ export interface PhotoSource {
 /** A photo that the member took; nobody else may fetch it. */
 export function useAuthedPhotoSource(photoId: string | undefined): PhotoSource | undefined {
   const { getAuthorizationHeader } = useFirebaseAuthContext();
-  return useMemo(
-    () =>
-      photoId
-        ? {
-            uri: `${userPhotoBaseUrl}public/${userPhotoEndpoints.getUserPhoto}/${photoId}`,
-            headers: getAuthorizationHeader(),
-          }
-        : undefined,
-    [photoId, getAuthorizationHeader],
-  );
+  return useMemo(() => {
+    const headers = photoId && getAuthorizationHeader();
+    if (!headers) return undefined;
+    return { uri: `${userPhotoBaseUrl}public/${userPhotoEndpoints.getUserPhoto}/${photoId}`, headers };
+  }, [photoId, getAuthorizationHeader]);
 }
 
 type Pictured = Parameters<typeof photoUrls>[0] & { photo_logging_photo_id?: string };

@@ -1,0 +1,34 @@
+import { buildWebApp } from '../scripts/build-web.mjs';
+
+import { median, startBrowser } from './browser.ts';
+import { buildEmptyApp } from './empty-app.ts';
+import { serveApp, serveEmptyApp } from './serve.ts';
+import { measureStartUp, type StartUp } from './start-up.ts';
+
+const ROUNDS = 9;
+
+const webApp = process.env.WEB_APP ?? 'dist';
+await buildWebApp();
+const empty = { address: await serveEmptyApp(buildEmptyApp()), testId: 'ready', runs: [] as StartUp[] };
+const app = { address: await serveApp(webApp), testId: 'button-start-for-free', runs: [] as StartUp[] };
+const browser = await startBrowser();
+
+// Runs alternate, so that a busy moment of the machine meets both; the first round warms up.
+for (let round = 0; round <= ROUNDS; round += 1) {
+  for (const one of [empty, app]) {
+    const run = await measureStartUp(browser, one.address, one.testId);
+    if (round > 0) one.runs.push(run);
+  }
+}
+
+const goals: Record<keyof StartUp, number> = { firstPaint: 0.5, firstFrame: 3, scriptBytes: 3.5 };
+console.log(`\nStart, CPU slowed 4 times, medians of ${ROUNDS}, as ratios to an empty app`);
+for (const [name, goal] of Object.entries(goals)) {
+  const [own, least] = [app, empty].map(({ runs }) => median(runs.map((run) => run[name as keyof StartUp])));
+  const ratio = (own ?? 0) / (least ?? 1);
+  console.log(
+    `${name.padEnd(12)} ${ratio.toFixed(2)}  (${Math.round(own ?? 0)} to ${Math.round(least ?? 0)}; at most ${goal})${ratio > goal ? '  TOO HIGH' : ''}`,
+  );
+}
+await browser.close();
+process.exit();

@@ -1,0 +1,64 @@
+import { DSColors, DSImage } from 'design-system';
+import type { ScrollOffset } from 'design-system/legacy/screen/scroll-offset';
+import { Animated, StyleSheet } from 'react-native';
+
+import type { PhotoSource } from './use-photo-source';
+
+/** The photo is gone when the screen has scrolled by this much of its height. */
+const COLLAPSED_AT = 1.08;
+
+interface Props {
+  scrollY: ScrollOffset;
+  imageSource: PhotoSource;
+  /** The height at rest. */
+  imageSize: number;
+  imageWidth?: number;
+}
+
+/** A photo at the top of a screen that makes way for the content as it scrolls. */
+export function FreemiumAnimatedImageHeader({
+  scrollY,
+  imageSource,
+  imageSize,
+  imageWidth = imageSize,
+}: Props) {
+  const rise = (distance: number) =>
+    scrollY.interpolate({
+      inputRange: [0, COLLAPSED_AT * imageSize],
+      outputRange: [0, distance],
+      extrapolate: 'clamp',
+    });
+  const opacity = scrollY.interpolate({
+    inputRange: [(2 / 3) * imageSize, imageSize],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+
+  // The frame slides out at the top and its picture half as far, as if the frame grew lower: that needs no new layout.
+  return (
+    <Animated.View
+      style={[
+        styles.frame,
+        { height: imageSize, opacity, transform: [{ translateY: rise(-imageSize) }], width: imageWidth },
+      ]}
+    >
+      <Animated.View style={[styles.picture, { transform: [{ translateY: rise(imageSize / 2) }] }]}>
+        <DSImage source={imageSource} style={styles.picture} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    backgroundColor: DSColors.surfaceTertiary,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+    left: 0,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: 0,
+  },
+  picture: { height: '100%', width: '100%' },
+});
