@@ -12,18 +12,30 @@ export interface PersistedEntry {
   settle?: (saved: Record<string, Fields>) => Record<string, Fields>;
 }
 
-/** Keeps the answers of a service client's cache, none of its requests under way. */
-function settleServiceCache(saved: Record<string, Fields>): Record<string, Fields> {
-  return Object.fromEntries(
-    Object.entries(saved).map(([reducerPath, cache]) => {
-      const queries = Object.entries(
-        (cache.queries ?? {}) as Record<string, { status?: string } | undefined>,
-      );
-      const finished = queries.filter(([, query]) => query?.status === 'fulfilled');
-      return [reducerPath, { queries: Object.fromEntries(finished), provided: cache.provided }];
-    }),
-  );
+interface SavedQuery {
+  endpointName?: string;
+  /** The last answer; it stays while a newer one is asked for, and when that fails. */
+  data?: unknown;
 }
+
+/** Keeps the answers of a service client's cache that are wanted, and nothing of its requests. */
+const settleServiceCache =
+  (isWanted: (query: SavedQuery) => boolean = () => true) =>
+  (saved: Record<string, Fields>): Record<string, Fields> =>
+    Object.fromEntries(
+      Object.entries(saved).map(([reducerPath, cache]) => {
+        const queries = Object.entries((cache.queries ?? {}) as Record<string, SavedQuery | undefined>);
+        const answered = queries.flatMap(([key, query]) =>
+          query?.data !== undefined && isWanted(query)
+            ? [[key, { ...query, status: 'fulfilled', error: undefined }]]
+            : [],
+        );
+        return [reducerPath, { queries: Object.fromEntries(answered), provided: cache.provided }];
+      }),
+    );
+
+/** The home screen shows it at once; all else is asked for when it is wanted. */
+const isRewardsSummary = ({ endpointName }: SavedQuery) => endpointName === 'getRewardsSummary';
 
 /** A photo's recognition ends with the app, and no meal can be logged while one is said to run. */
 const endMealLoading = ({ coreLoop }: Record<string, Fields>): Record<string, Fields> => ({
@@ -77,7 +89,13 @@ export const persistedEntries: readonly PersistedEntry[] = [
     key: 'memberDirectory',
     version: 0,
     kept: { memberDirectoryApi: ['queries', 'provided'] },
-    settle: settleServiceCache,
+    settle: settleServiceCache(),
+  },
+  {
+    key: 'rewards',
+    version: 0,
+    kept: { rewardsServiceApi: ['queries', 'provided'] },
+    settle: settleServiceCache(isRewardsSummary),
   },
   { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },
 ];

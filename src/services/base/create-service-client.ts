@@ -4,6 +4,7 @@ import { settings } from '~/platform/settings';
 
 import { kivFetchBaseQuery } from './fetch-base-query';
 import { basePrepareHeaders } from './headers';
+import { readSavedCache } from './saved-cache';
 
 interface ServiceClientOptions<ReducerPath extends string, TagType extends string> {
   reducerPath: ReducerPath;
@@ -27,6 +28,7 @@ export function createServiceClient<ReducerPath extends string, TagType extends 
     reducerPath,
     tagTypes,
     baseQuery: kivFetchBaseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders }),
+    extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),
   });
 }

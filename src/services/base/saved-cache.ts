@@ -1,0 +1,16 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { CombinedState } from '@reduxjs/toolkit/query';
+
+import { stateRestored } from '~/utils/state-restored';
+
+/** What was saved of a client's cache: the finished answers and their tags. Nothing for clients that aren't saved. */
+export function readSavedCache<ReducerPath extends string, TagType extends string>(
+  action: UnknownAction,
+  { reducerPath }: { reducerPath: ReducerPath },
+) {
+  type Cache = CombinedState<Record<string, never>, TagType, ReducerPath>;
+  const saved = stateRestored.match(action) && (action.payload[reducerPath] as Partial<Cache> | undefined);
+  if (!saved) return undefined;
+  const { queries = {}, provided = { tags: {}, keys: {} } } = saved;
+  return { queries, provided, mutations: {} } as Cache;
+}
