@@ -271,6 +271,8 @@ export const coreLoopPictures: Record<string, Picture> = {
       disc(50, 72, 19, slant('#B5763F', '#6A3A16')) +
       ellipse(44, 65, 6, 4, '#FFFFFF', 'opacity="0.4"'),
   },
+  'meals-counter.webp': { width: 96, height: 96, body: emoji('pot-of-food', 96, { x: 48, y: 48 }) },
+  'plants-counter.webp': { width: 96, height: 96, body: emoji('leafy-green', 96, { x: 48, y: 48 }) },
   'reward-star.svg': { width: 124, height: 124, body: at({ x: 62, y: 64 }, star()) },
   'reward-bean.svg': { width: 108, height: 96, body: at({ x: 52, y: 48 }, bean()) },
 };
