@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { DSButton } from 'design-system';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { BottomModal, type BottomModalProps } from './BottomModal';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+function Picker({ isStubborn, ...props }: Partial<BottomModalProps> & { isStubborn?: boolean }) {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <BottomModal {...props} isOpen={isOpen || Boolean(isStubborn)} setIsOpen={setIsOpen}>
+        {({ closeModal }) => <DSButton variant="primary" size="m" text="Now" onPress={closeModal} />}
+      </BottomModal>
+    </SafeAreaProvider>
+  );
+}
+
+const pressOutside = () => fireEvent.click(document.querySelector('[tabindex="-1"]:not([role])')!);
+const press = (name: string) => () => fireEvent.click(screen.getByRole('button', { name }));
+
+test.each([
+  ['its close button', press('Close')],
+  ['its content', press('Now')],
+  ['a press outside', pressOutside],
+  ['Escape', () => fireEvent.keyUp(document, { key: 'Escape' })],
+])('is closed by %s, if its owner agrees', (_way, close) => {
+  const { unmount } = render(<Picker />);
+  close();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  unmount();
+
+  render(<Picker isStubborn />);
+  close();
+  screen.getByRole('dialog');
+});
+
+test('stays open after a press outside where that is switched off', () => {
+  render(<Picker isBackdropPressToCloseDisabled />);
+  pressOutside();
+  screen.getByRole('dialog');
+});

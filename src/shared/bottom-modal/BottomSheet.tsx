@@ -1,0 +1,156 @@
+import { DSBorderRadius, DSColors, DSGrid, DSRoundButton } from 'design-system';
+import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { UpperLayer } from '~/platform/layers/UpperLayer';
+
+import type { BottomModalProps } from './BottomModal';
+import { ModalWindow } from './ModalWindow';
+import { EXIT_MS, useSwipeDown } from './use-swipe-down';
+
+const ENTRANCE_MS = 250;
+
+interface Props extends BottomModalProps {
+  /** It has left the screen. */
+  onGone: () => void;
+}
+
+export function BottomSheet({
+  isOpen,
+  setIsOpen,
+  onGone,
+  children,
+  shouldShowCloseButton = true,
+  topRightButton,
+  hasContentPadding = true,
+  isHeightExtended = false,
+  isScrollable = false,
+  isBackdropPressToCloseDisabled = false,
+  shouldCoverScreen = true,
+  isStatusBarTranslucent = false,
+  containerStyle,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(window.height);
+  const presence = usePresence(isOpen, onGone);
+  const closeModal = () => setIsOpen(false);
+  const swipe = useSwipeDown(closeModal);
+
+  const content = (
+    <Animated.View
+      testID="BottomModal.childrenWrapper"
+      style={[
+        hasContentPadding && styles.padded,
+        isHeightExtended && styles.fill,
+        // Drawn only when the sheet has nearly come to rest, and so never in its way.
+        { opacity: presence.interpolate({ inputRange: [0.5, 1], outputRange: [0, 1] }) },
+      ]}
+    >
+      {typeof children === 'function' ? children({ closeModal }) : children}
+    </Animated.View>
+  );
+  const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const sheet = (
+    <KeyboardAvoidingView testID="BottomModal.modal" behavior="padding" style={styles.screen}>
+      <Animated.View
+        {...(isScrollable ? undefined : swipe.panHandlers)}
+        onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+        style={[
+          styles.sheet,
+          isHeightExtended && styles.extended,
+          hasContentPadding && { paddingBottom: insets.bottom },
+          containerStyle,
+          { transform: [{ translateY: Animated.add(slide, swipe.distance) }] },
+        ]}
+      >
+        {topRightButton || shouldShowCloseButton ? (
+          <View style={styles.topRow}>
+            {topRightButton ?? (
+              <DSRoundButton
+                testID="BottomModal.closeButton"
+                variant="quinary"
+                size="m"
+                iconName="CloseSmall"
+                accessibilityLabel="Close"
+                onPress={closeModal}
+              />
+            )}
+          </View>
+        ) : null}
+        {isHeightExtended ? (
+          content
+        ) : (
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+            {content}
+          </ScrollView>
+        )}
+      </Animated.View>
+      <Animated.View style={[styles.backdrop, { opacity: presence }]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={isBackdropPressToCloseDisabled ? undefined : closeModal}
+          style={styles.fill}
+        />
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+
+  return shouldCoverScreen ? (
+    <ModalWindow onLeave={closeModal} isStatusBarTranslucent={isStatusBarTranslucent}>
+      {sheet}
+    </ModalWindow>
+  ) : (
+    <UpperLayer onLeave={closeModal} isLeaving={!isOpen}>
+      {sheet}
+    </UpperLayer>
+  );
+}
+
+/** Goes from 0 to 1 as the sheet comes, and back as it goes. */
+function usePresence(isOpen: boolean, onGone: () => void) {
+  const [presence] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(presence, {
+      toValue: isOpen ? 1 : 0,
+      duration: isOpen ? ENTRANCE_MS : EXIT_MS,
+      easing: AnimationCurveEaseInOut,
+      useNativeDriver,
+    }).start(({ finished }) => {
+      if (finished && !isOpen) onGone();
+    });
+    // Only a change of `isOpen` sets it in motion.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isOpen]);
+  return presence;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  // Behind the sheet, but after it in order: the sheet's first control takes the focus.
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', zIndex: -1 },
+  sheet: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderTopLeftRadius: DSBorderRadius[16],
+    borderTopRightRadius: DSBorderRadius[16],
+    maxHeight: '90%',
+    overflow: 'hidden',
+    width: '100%',
+  },
+  extended: { height: '90%' },
+  topRow: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16], paddingTop: DSGrid[16] },
+  scroller: { flexGrow: 0, flexShrink: 1 },
+  padded: { padding: DSGrid[16] },
+});

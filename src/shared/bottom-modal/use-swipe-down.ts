@@ -1,0 +1,49 @@
+import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useEffect, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+
+import { isInScroller } from './is-in-scroller';
+
+export const EXIT_MS = 375;
+
+// In points, and points a millisecond.
+const FIRST_MOVE = 10;
+const FAR_ENOUGH = 100;
+const FAST_ENOUGH = 0.5;
+
+function createSwipeDown() {
+  const distance = new Animated.Value(0);
+  let onSwipe = () => {};
+
+  // As long as the sheet's way out, so that it never moves up on that way.
+  const settle = () =>
+    Animated.timing(distance, {
+      toValue: 0,
+      duration: EXIT_MS,
+      easing: AnimationCurveEaseInOut,
+      useNativeDriver,
+    }).start();
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
+      dy > FIRST_MOVE && dy > 2 * Math.abs(dx) && !isInScroller(nativeEvent.target),
+    onPanResponderMove: (_event, { dy }) => distance.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_event, { dy, vy }) => {
+      if (dy > FAR_ENOUGH || vy > FAST_ENOUGH) onSwipe();
+      settle();
+    },
+    onPanResponderTerminate: settle,
+  });
+
+  const listen = (listener: () => void) => {
+    onSwipe = listener;
+  };
+  return { distance, panHandlers, listen };
+}
+
+/** Lets a sheet follow the finger downwards; a long or a fast swipe counts. */
+export function useSwipeDown(onSwipe: () => void) {
+  const [swipe] = useState(createSwipeDown);
+  useEffect(() => swipe.listen(onSwipe));
+  return swipe;
+}
