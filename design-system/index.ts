@@ -40,9 +40,13 @@ export { DSRectLoader } from './legacy/visuals/DSRectLoader';
 export { DSRotatableArrow } from './legacy/visuals/DSRotatableArrow';
 export { DSRotatingLoader } from './legacy/visuals/DSRotatingLoader';
 
+export { DSCardItem } from './legacy/food/DSCardItem';
+export { ConfidenceVariant, DSFoodImage, FoodImageVariant } from './legacy/food/DSFoodImage';
+
 export { DSFoodResponseCard } from './legacy/food-responses/DSFoodResponseCard';
 export { FoodResponseIconMap } from './legacy/food-responses/response-maps';
 
+export { DSDishScore } from './legacy/scores/DSDishScore';
 export { DSFoodScore } from './legacy/scores/DSFoodScore';
 
 export { DSTextField } from './legacy/inputs/DSTextField';

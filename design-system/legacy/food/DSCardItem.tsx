@@ -1,0 +1,122 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSColumn } from '../layout/DSColumn';
+import { DSRow } from '../layout/DSRow';
+import { DSImage } from '../media/DSImage';
+import { DSFoodScore } from '../scores/DSFoodScore';
+import { DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { Touchable } from '../utils/Touchable';
+import { CardItemText } from './CardItemText';
+
+export const cardItemStylesBySize = {
+  large: { textBlockSize: 'M', imageAspectRatio: 1.3, width: '100%', topRightButtonSize: 'l' },
+  small: { textBlockSize: 'XXS', imageAspectRatio: 150 / 128, width: 150, topRightButtonSize: 'm' },
+} as const;
+
+interface Props {
+  size: keyof typeof cardItemStylesBySize;
+  title?: string;
+  subtitle?: string;
+  imageUrl?: string;
+  imagePlaceholderIconName?: IconName;
+  score?: number | null;
+  isLoading?: boolean;
+  onPress?: () => void;
+  /** Closes the text and the picture into one frame. */
+  hasOutline?: boolean;
+  topRightButtonsProps?: Omit<DSRoundButtonProps, 'size'>[];
+  variant?: 'default' | 'containerLess';
+  testID?: string;
+}
+
+/** A picture with its score, and a title under it. */
+export const DSCardItem = memo(function DSCardItem({
+  size,
+  title,
+  subtitle,
+  imageUrl,
+  imagePlaceholderIconName = 'FoodPhoto',
+  score,
+  isLoading = false,
+  onPress,
+  hasOutline = false,
+  topRightButtonsProps,
+  variant = 'default',
+  testID,
+}: Props) {
+  const { textBlockSize, imageAspectRatio, width, topRightButtonSize } = cardItemStylesBySize[size];
+  const hasContainer = variant === 'default';
+  const imageStyle = [
+    styles.image,
+    { aspectRatio: imageAspectRatio, borderRadius: size === 'large' ? DSBorderRadius[8] : 0 },
+  ];
+
+  const content = (
+    <>
+      <View>
+        {imageUrl || isLoading ? (
+          <DSImage source={{ uri: imageUrl }} isLoading={isLoading} style={imageStyle} />
+        ) : (
+          <View style={[imageStyle, styles.placeholder]}>
+            <DSIcon name={imagePlaceholderIconName} size="xxl" color="textTertiary" />
+          </View>
+        )}
+        {!isLoading && score !== undefined ? (
+          <View style={styles.score}>
+            <DSFoodScore score={score} hasBackground accessibilityLabel="" accessibilityHint="" />
+          </View>
+        ) : null}
+        {topRightButtonsProps ? (
+          <DSRow style={styles.buttons}>
+            {topRightButtonsProps.map((buttonProps) => (
+              <DSRoundButton key={buttonProps.iconName} {...buttonProps} size={topRightButtonSize} />
+            ))}
+          </DSRow>
+        ) : null}
+      </View>
+      <DSColumn style={[styles.text, hasContainer && styles.paddedText, hasOutline && styles.outline]}>
+        <CardItemText title={title} subtitle={subtitle} isLoading={isLoading} textBlockSize={textBlockSize} />
+      </DSColumn>
+    </>
+  );
+
+  const cardStyle = [styles.card, hasContainer && styles.container, { width }];
+  if (!onPress) {
+    return (
+      <View testID={testID} style={cardStyle}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Touchable accessibilityRole="button" onPress={() => onPress()} testID={testID} style={cardStyle}>
+      {content}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { borderRadius: DSBorderRadius[8], flexGrow: 1, overflow: 'hidden' },
+  container: { backgroundColor: DSColors.surfacePrimary },
+  image: { width: '100%' },
+  placeholder: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    justifyContent: 'center',
+  },
+  score: { bottom: DSGrid[8], position: 'absolute', right: DSGrid[8] },
+  buttons: { gap: DSGrid[8], position: 'absolute', right: DSGrid[8], top: DSGrid[8] },
+  text: { flexGrow: 1, justifyContent: 'space-between', paddingTop: DSGrid[12] },
+  paddedText: { paddingBottom: DSGrid[16], paddingHorizontal: DSGrid[8] },
+  outline: {
+    borderBottomLeftRadius: DSBorderRadius[8],
+    borderBottomRightRadius: DSBorderRadius[8],
+    borderColor: DSColors.borderSecondary,
+    borderTopWidth: 0,
+    borderWidth: 1,
+  },
+});
