@@ -26,7 +26,9 @@ import { photoStore } from './routes/photo-store.ts';
 import { photosService } from './routes/photos.ts';
 import { pictures } from './routes/pictures.ts';
 import { reflectionsService } from './routes/reflections-service.ts';
+import { programService } from './routes/program-service.ts';
 import { recipeService } from './routes/recipe-service.ts';
+import { recipeImportService } from './routes/recipeimport-service.ts';
 import { referenceRecipesService } from './routes/reference-recipes.ts';
 import { rewardsService } from './routes/rewards-service.ts';
 import { scoringService } from './routes/scoring-service.ts';
@@ -62,7 +64,9 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'membership-service': membershipService,
   'reflections-service': reflectionsService,
   'ordertracking-service': orderTrackingService,
+  'program-service': programService,
   'recipe-service': recipeService,
+  'recipeimport-service': recipeImportService,
   'rewards-service': rewardsService,
   'scoring-service': scoringService,
   'search-service': searchService,

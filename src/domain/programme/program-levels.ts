@@ -11,12 +11,26 @@ import type {
 
 export interface ProgramImage {
   src?: string;
+  alt?: string | null;
+}
+
+export interface ProgramExpert {
+  name?: string;
+  title?: string;
+  /** The first one is the portrait. */
+  images?: ProgramImage[];
 }
 
 type LearnType = typeof ProgramLearnContentType;
 
 export type ProgramLearnContent =
-  | { type: LearnType['QUOTE']; title?: string; description?: string; expert?: string; source?: string }
+  | {
+      type: LearnType['QUOTE'];
+      title?: string;
+      description?: string;
+      expert?: ProgramExpert;
+      source?: string;
+    }
   | {
       type: LearnType['IMAGE_CONTENT'] | LearnType['CONTENT_IMAGE'];
       title?: string;

@@ -6,6 +6,7 @@ import type { MealSubmission } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
+import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { rewardsServiceApi } from '~/services/rewards/client';
 import { scoringApi } from '~/services/scoring/client';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -28,6 +29,9 @@ const tagOfMeal = (id: string) => ({ type: apiTagTypes.meal, id });
 const tagOfMealsDay = ({ start_at }: { start_at?: string }) => tagOfDay(newDateWithArgs(start_at));
 
 const scoresOfDiary = () => scoringApi.util.invalidateTags(['day-score', 'score-ffq']);
+
+const countLoggedMeal = (itemId: string) =>
+  updateProgramChallenge({ itemId, actionType: 'LOG', actionEntity: 'MEAL' });
 
 type NewEvent = Omit<ParticipantEvent, 'created_at' | 'level'> & { level: number | null };
 
@@ -70,8 +74,9 @@ export const journalApi = baseApi.injectEndpoints({
     submitMeal: build.mutation<ServerMeal, MealSubmission>({
       query: (body) => ({ url: '/kiv_app/v3/meals/', method: 'POST', body }),
       invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
-      async onQueryStarted(_meal, { dispatch, queryFulfilled }) {
+      async onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         if (!(await hasSucceeded(queryFulfilled))) return;
+        void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
         dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity']));
       },
@@ -86,6 +91,7 @@ export const journalApi = baseApi.injectEndpoints({
       ],
       async onQueryStarted({ id, start_at }, { dispatch, getState, queryFulfilled }) {
         if (!(await hasSucceeded(queryFulfilled))) return;
+        void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
         // A meal that was moved still stands in the list of its old day.
         const state = getState();

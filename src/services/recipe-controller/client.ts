@@ -1,6 +1,12 @@
 import { createServiceClient } from '~/services/base/create-service-client';
 
+export const recipeServiceTagType = 'RecipeService';
+
 export const recipeControllerApi = createServiceClient({
   reducerPath: 'recipeControllerApi',
   path: '/recipe-service/public/recipes',
+  tagTypes: [recipeServiceTagType],
 });
+
+/** Every page of the member's own recipes. */
+export const customRecipePages = { type: recipeServiceTagType, id: 'LIST-CUSTOM-RECIPES' } as const;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ProgramLevel } from '~/domain/programme/program-levels';
-import { ProgramStatus } from '~/domain/programme/program-types';
+import { ProgramLevelStatus, ProgramStatus, ProgramTaskStatus } from '~/domain/programme/program-types';
 
 interface ProgramOverviewItem {
   title?: string;
@@ -52,3 +52,13 @@ export const programSlice = createSlice({
 });
 
 export const { setProgram, resetProgramState, setPatchUserProgramIsFetching } = programSlice.actions;
+
+interface State {
+  program: ProgramState;
+}
+
+export const selectActiveLevel = ({ program }: State) =>
+  program.levels?.find(({ status }) => status === ProgramLevelStatus.IN_PROGRESS);
+
+export const selectActiveTask = (state: State) =>
+  selectActiveLevel(state)?.tasks.find(({ status }) => status === ProgramTaskStatus.IN_PROGRESS);

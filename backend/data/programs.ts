@@ -1,0 +1,320 @@
+import type { ProgramChallengeEntityFactor } from '~/domain/programme/program-types';
+
+import { collection } from './collection.ts';
+
+/** What a challenge counts: so many items, or an item on each of so many days. */
+export interface ChallengeRule {
+  action: 'LOG' | 'SAVE' | 'SCAN';
+  of: 'MEAL' | 'RECIPE' | 'FOOD';
+  with?: ProgramChallengeEntityFactor;
+  /** The least of it, where the factor is a number: plants, grams of fibre, a score. */
+  atLeast?: number;
+  items?: number;
+  days?: number;
+}
+
+interface LearnPage {
+  title: string;
+  text: string;
+  /** A file in assets/images; without one, the words are an expert's. */
+  picture?: string;
+}
+
+interface TaskBase {
+  id: string;
+  title: string;
+  minutes: number;
+  about: string;
+}
+
+export type Task = TaskBase &
+  (
+    | { type: 'LEARN'; pages: LearnPage[]; takeaways: string[] }
+    | { type: 'CHALLENGE'; rule: ChallengeRule; button: string }
+    | { type: 'REFLECT' }
+  );
+
+export interface Level {
+  id: string;
+  title: string;
+  about: string;
+  farewell: string;
+  tasks: Task[];
+}
+
+/** A course of levels, which members go through one task after the other. */
+export interface Program {
+  id: string;
+  internalId: string;
+  version: string;
+  title: string;
+  about: string;
+  picture: string;
+  weeks: number;
+  topics: { title: string; text: string; picture: string }[];
+  goals: { title: string; text: string; picture: string }[];
+  levels: Level[];
+}
+
+export const programs: readonly Program[] = [
+  {
+    id: 'foundations-3-8',
+    internalId: 'kiv_foundations',
+    version: '3.8',
+    title: 'Foundations',
+    about: 'Turn your results into habits, one small step at a time.',
+    picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
+    weeks: 3,
+    topics: [
+      { title: 'Your scores', text: 'What they tell you, and what they don’t.', picture: 'food/apple.webp' },
+      { title: 'More plants', text: 'Easy ways to add variety.', picture: 'food/broccoli.webp' },
+      { title: 'Steady energy', text: 'Combine foods so that they last.', picture: 'food/oats.webp' },
+    ],
+    goals: [
+      { title: 'Know your foods', text: 'Find those that do you good.', picture: 'food/salad.webp' },
+      { title: 'Eat without rules', text: 'Add first, and take little away.', picture: 'food/avocado.webp' },
+    ],
+    levels: [
+      {
+        id: 'foundations-1',
+        title: 'Get to know your scores',
+        about: 'Learn to read your scores, and log your first meals with them.',
+        farewell: 'You can read your scores now. That’s the ground that all else stands on.',
+        tasks: [
+          {
+            id: 'foundations-1-scores',
+            type: 'LEARN',
+            title: 'A score is a compass',
+            minutes: 3,
+            about: 'Find out what the number next to your food means.',
+            pages: [
+              {
+                title: 'From 0 to 100',
+                text: 'Each food has a score that comes from your own results. High scores are foods to eat freely, low scores are foods to enjoy now and then.',
+                picture: 'food/apple.webp',
+              },
+              {
+                title: 'Nothing is forbidden',
+                text: 'A low score isn’t a ban. What you eat with it, and how often, matters more than the food alone.',
+                picture: 'food/chocolate.webp',
+              },
+              {
+                title: 'In her own words',
+                text: 'I stopped asking whether a food was good or bad. I ask what I can add to it.',
+              },
+            ],
+            takeaways: [
+              'Scores run from 0 to 100',
+              'They come from your own results',
+              'Combining foods can lift a meal',
+            ],
+          },
+          {
+            id: 'foundations-1-log',
+            type: 'CHALLENGE',
+            title: 'Log three meals',
+            minutes: 5,
+            about: 'Log what you really eat. There’s no need to change anything yet.',
+            rule: { action: 'LOG', of: 'MEAL', items: 3 },
+            button: 'Log a meal',
+          },
+          {
+            id: 'foundations-1-reflect',
+            type: 'REFLECT',
+            title: 'Look back at your week',
+            minutes: 2,
+            about: 'A few questions about how it went.',
+          },
+        ],
+      },
+      {
+        id: 'foundations-2',
+        title: 'Add more plants',
+        about: 'Every kind of plant feeds other helpful bacteria in your gut.',
+        farewell: 'Your gut has met some new friends. Keep the variety going.',
+        tasks: [
+          {
+            id: 'foundations-2-plants',
+            type: 'LEARN',
+            title: 'Thirty a week',
+            minutes: 3,
+            about: 'Why variety does more than size.',
+            pages: [
+              {
+                title: 'More than vegetables',
+                text: 'Beans, nuts, seeds, whole grains, herbs and spices are plants too. Most kitchens hold more of them than you’d think.',
+                picture: 'food/mixed-nuts.webp',
+              },
+              {
+                title: 'One spoonful counts',
+                text: 'A handful of herbs or a spoonful of seeds is enough to count as one more plant.',
+                picture: 'food/herbs.webp',
+              },
+            ],
+            takeaways: ['Aim for thirty plants a week', 'Small amounts count', 'Frozen and tinned is fine'],
+          },
+          {
+            id: 'foundations-2-log',
+            type: 'CHALLENGE',
+            title: 'Four plants in a meal',
+            minutes: 10,
+            about: 'Log a meal with at least four different plants, on two days.',
+            rule: { action: 'LOG', of: 'MEAL', with: 'PLANT', atLeast: 4, days: 2 },
+            button: 'Log a meal',
+          },
+          {
+            id: 'foundations-2-recipe',
+            type: 'CHALLENGE',
+            title: 'Save a colourful recipe',
+            minutes: 5,
+            about: 'Look for a recipe that you’d like to cook this week, and save it.',
+            rule: { action: 'SAVE', of: 'RECIPE', items: 1 },
+            button: 'Find a recipe',
+          },
+        ],
+      },
+      {
+        id: 'foundations-3',
+        title: 'Make it yours',
+        about: 'Find swaps that you won’t miss, and keep what works.',
+        farewell: 'You’ve built a base that you can rely on, also in busy weeks.',
+        tasks: [
+          {
+            id: 'foundations-3-swaps',
+            type: 'LEARN',
+            title: 'Swaps that you won’t miss',
+            minutes: 3,
+            about: 'Change the things that you care about least.',
+            pages: [
+              {
+                title: 'Start with the boring ones',
+                text: 'The bread that you hardly notice or the cereal that you eat half asleep are the easiest to swap.',
+                picture: 'food/bread.webp',
+              },
+            ],
+            takeaways: ['Swap what you won’t miss', 'Keep what you love', 'One swap at a time'],
+          },
+          {
+            id: 'foundations-3-scan',
+            type: 'CHALLENGE',
+            title: 'Scan two foods at home',
+            minutes: 5,
+            about: 'Take two packs from your cupboard, and see how they score.',
+            rule: { action: 'SCAN', of: 'FOOD', items: 2 },
+            button: 'Scan a barcode',
+          },
+          {
+            id: 'foundations-3-reflect',
+            type: 'REFLECT',
+            title: 'What will you keep?',
+            minutes: 2,
+            about: 'Choose what goes on from here.',
+          },
+        ],
+      },
+    ],
+  },
+  {
+    id: 'happy-gut-1-2',
+    internalId: 'kiv_happy_gut',
+    version: '1.2',
+    title: 'A happier gut',
+    about: 'Two weeks of food that your gut bacteria love.',
+    picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
+    weeks: 2,
+    topics: [
+      { title: 'Fermented food', text: 'Living food, and how to like it.', picture: 'food/sauerkraut.webp' },
+      { title: 'Fibre', text: 'What your bacteria live on.', picture: 'food/lentils.webp' },
+    ],
+    goals: [{ title: 'A calmer belly', text: 'Go slowly, and give it time.', picture: 'food/porridge.webp' }],
+    levels: [
+      {
+        id: 'happy-gut-1',
+        title: 'Living food',
+        about: 'Try a little fermented food every day.',
+        farewell: 'Well done. A spoonful a day is all it takes.',
+        tasks: [
+          {
+            id: 'happy-gut-1-ferments',
+            type: 'LEARN',
+            title: 'Meet the ferments',
+            minutes: 3,
+            about: 'Kefir, kimchi and their friends.',
+            pages: [
+              {
+                title: 'Older than fridges',
+                text: 'People have kept food by fermenting it for thousands of years. Bacteria do the work, and many of them are still alive when you eat it.',
+                picture: 'food/kimchi.webp',
+              },
+              {
+                title: 'Begin small',
+                text: 'Start with a spoonful next to your meal. Look for packs from the fridge: those on the shelf were heated.',
+                picture: 'food/kefir.webp',
+              },
+            ],
+            takeaways: [
+              'A spoonful a day is enough',
+              'Buy it from the fridge',
+              'Give your gut a week to adapt',
+            ],
+          },
+          {
+            id: 'happy-gut-1-log',
+            type: 'CHALLENGE',
+            title: 'Ferments on three days',
+            minutes: 5,
+            about: 'Log a meal with something fermented on three days.',
+            rule: { action: 'LOG', of: 'MEAL', with: 'FERMENTED', days: 3 },
+            button: 'Log a meal',
+          },
+        ],
+      },
+      {
+        id: 'happy-gut-2',
+        title: 'Feed them well',
+        about: 'Fibre is what your bacteria live on.',
+        farewell: 'Your bacteria send their regards.',
+        tasks: [
+          {
+            id: 'happy-gut-2-log',
+            type: 'CHALLENGE',
+            title: 'A meal full of fibre',
+            minutes: 5,
+            about: 'Log two meals with at least 8 grams of fibre.',
+            rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, items: 2 },
+            button: 'Log a meal',
+          },
+          {
+            id: 'happy-gut-2-reflect',
+            type: 'REFLECT',
+            title: 'How does your gut feel?',
+            minutes: 2,
+            about: 'A few questions about the last two weeks.',
+          },
+        ],
+      },
+    ],
+  },
+];
+
+/** A member's run through a programme. */
+export interface UserProgram {
+  id: string;
+  username: string;
+  programId: string;
+  hasQuit?: boolean;
+  /** Missing while the member is only invited. */
+  startedAt?: string;
+  /** What has become of each task, by its id. */
+  tasks: Record<string, TaskRecord>;
+}
+
+export interface TaskRecord {
+  /** When it was finished or skipped. */
+  endedAt?: string;
+  isSkipped?: boolean;
+  /** What a challenge has counted. */
+  counted: { itemId: string; at: string }[];
+}
+
+export const userPrograms = collection<UserProgram>('user_program', ['username']);

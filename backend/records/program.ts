@@ -1,0 +1,160 @@
+import type { Context } from 'hono';
+
+import type { Program, Task, UserProgram } from '../data/programs.ts';
+import {
+  activeTaskOf,
+  countOf,
+  endOfLevel,
+  goalOf,
+  levelStatus,
+  programStatus,
+  recordOf,
+  taskStatus,
+} from '../rules/program-progress.ts';
+import { pictureAddress } from './picture.ts';
+
+const WEEKLY_REFLECTION = 'J0k6ECRJRc6vn-VJ7ML32Q';
+
+export function programRecord(c: Context, program: Program) {
+  const image = (picture: string) => ({ src: pictureAddress(c, picture), alt: null });
+  const items = (list: Program['topics']) =>
+    list.map(({ title, text, picture }) => ({ title, description: text, image: image(picture) }));
+  return {
+    id: program.id,
+    internal_id: program.internalId,
+    version: program.version,
+    name: program.title,
+    phase: 'LIVE',
+    levels: program.levels.map(({ id, title }) => ({ id, name: title })),
+    datocms_schema: {
+      title: program.title,
+      name: program.title,
+      header_thumbnail: image(program.picture),
+      time_estimate: `${program.weeks} weeks`,
+      locked_description: `<p>${program.about}</p>`,
+      unlocked_description: `<p>${program.about}</p>`,
+      header_video: {
+        streaming_url: new URL('/cms/assets/10000/films/story.mp4', c.req.url).href,
+        subtitles_url: new URL('/cms/assets/10000/subtitles/kiv_test_kit_welcome.srt', c.req.url).href,
+      },
+      program_topics: items(program.topics),
+      program_goals: items(program.goals),
+    },
+  };
+}
+
+const PLAYBACK = [
+  { title: 'Diet score', internal_id: 'DIET_SCORE' },
+  { title: 'Energy', internal_id: 'ENERGY' },
+  { title: 'Mood', internal_id: 'MOOD' },
+];
+
+export function userProgramRecord(c: Context, program: Program, userProgram: UserProgram) {
+  const active = activeTaskOf(program, userProgram);
+  const ends = program.levels.map((level) => endOfLevel(level, userProgram));
+  const status = programStatus(program, userProgram);
+  return {
+    id: userProgram.id,
+    status,
+    created_at: userProgram.startedAt ?? null,
+    completed_at: status === 'COMPLETED' ? ends.at(-1) : null,
+    program: programRecord(c, program),
+    levels: program.levels.map((level, place) => ({
+      id: `${userProgram.id}-${level.id}`,
+      status: levelStatus(level, userProgram, active),
+      started_at: place === 0 ? userProgram.startedAt : ends[place - 1],
+      completed_at: ends[place],
+      level: {
+        id: level.id,
+        name: level.title,
+        datocms_schema: {
+          title: level.title,
+          unlocked_description: level.about,
+          locked_description: level.about,
+          completed_description: level.farewell,
+          time_estimate: `${level.tasks.reduce((sum, { minutes }) => sum + minutes, 0)} min`,
+          playback: PLAYBACK,
+        },
+      },
+      tasks: level.tasks.map((task) => ({
+        id: `${userProgram.id}-${task.id}`,
+        status: taskStatus(task, userProgram, active),
+        ...progressRecord(task, userProgram),
+        task: taskRecord(c, task, program.picture),
+      })),
+    })),
+  };
+}
+
+function progressRecord(task: Task, userProgram: UserProgram) {
+  if (task.type !== 'CHALLENGE') return {};
+  const record = recordOf(userProgram, task);
+  return {
+    progress: { current: countOf(task.rule, record), target: goalOf(task.rule) },
+    user_activities: record.counted.map(({ itemId, at }) => ({ item_id: itemId, timestamp: at })),
+  };
+}
+
+function taskRecord(c: Context, task: Task, programPicture: string) {
+  const { id, type, title, minutes, about } = task;
+  const image = { src: pictureAddress(c, programPicture), alt: null };
+  const text = { title, description: `<p>${about}</p>`, image };
+  const common = { label: title, time_estimate: `${minutes} min` };
+  if (type === 'CHALLENGE') {
+    const { rule, button } = task;
+    return {
+      id,
+      type,
+      name: title,
+      challenge_task_rule: {
+        challenge_type: rule.action,
+        entity: rule.of,
+        entity_factor: rule.with,
+        quantity: rule.atLeast,
+        interval_count: rule.days,
+        entity_count: rule.items ?? 1,
+      },
+      datocms_schema: { ...common, challenge: { ...text, cta_text: button } },
+    };
+  }
+  if (type === 'REFLECT') {
+    return {
+      id,
+      type,
+      name: title,
+      datocms_schema: { ...common, reflect: { ...text, form_id: WEEKLY_REFLECTION } },
+    };
+  }
+  return {
+    id,
+    type,
+    name: title,
+    datocms_schema: {
+      ...common,
+      learn: {
+        ...text,
+        learn_intro: { title, time_estimate: common.time_estimate, cta_text: 'Start', image },
+        learn_key_takeaways: {
+          title: 'What to keep in mind',
+          description: about,
+          key_takeaways: task.takeaways,
+        },
+        learn_content: task.pages.map((page) =>
+          page.picture
+            ? {
+                type: 'ImageAboveTextLearnPageDTO',
+                title: page.title,
+                description: `<p>${page.text}</p>`,
+                image: { src: pictureAddress(c, page.picture), alt: null },
+              }
+            : {
+                type: 'ExpertQuoteLearnPageDTO',
+                title: page.title,
+                description: `<p>${page.text}</p>`,
+                expert: { name: 'Mara', title: 'Nutrition coach', images: [] },
+              },
+        ),
+      },
+    },
+  };
+}

@@ -1,0 +1,137 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
+import { planningApi } from '~/services/planning/client';
+import { updateProgramChallenge } from '~/services/programs/update-user-program';
+import { customRecipePages, recipeControllerApi } from '~/services/recipe-controller/client';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+
+import { apiTagTypes, baseApi } from './client';
+
+const SEVEN_DAYS_S = 604_800;
+
+const { customRecipes } = apiTagTypes;
+
+const fullList = { type: customRecipes, id: 'LIST' };
+const pages = { type: customRecipes, id: 'PARTIAL-LIST' };
+const recipeAt = (id: string) => `/kiv_app/v3/custom-recipes/${encodeURIComponent(id)}/`;
+const tagsOf = (recipes: readonly CustomRecipe[] = []) =>
+  recipes.map(({ id }) => ({ type: customRecipes, id }));
+
+/** Changes the member's recipes in the cache. */
+export const editFullList = (edit: (recipes: CustomRecipe[]) => CustomRecipe[]) =>
+  customRecipesApi.util.updateQueryData('listAllCustomRecipes', undefined, edit);
+
+const editInList = (id: string, changes: Partial<CustomRecipe>) =>
+  editFullList((recipes) => recipes.map((recipe) => (recipe.id === id ? { ...recipe, ...changes } : recipe)));
+
+const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipePages]);
+
+/** What was saved shows at once wherever the recipe stands outside this client. */
+function refreshOthers(dispatch: Dispatch, id: string) {
+  dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }]));
+  dispatch(refreshPages());
+}
+
+const answerOf = <Answer>(answer: Promise<{ data: Answer }>): Promise<Answer | undefined> =>
+  answer.then(
+    ({ data }) => data,
+    () => undefined,
+  );
+
+export const countSavedRecipe = (itemId: string) =>
+  updateProgramChallenge({ itemId, actionType: 'SAVE', actionEntity: 'RECIPE' });
+
+export const customRecipesApi = baseApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    listAllCustomRecipes: build.query<CustomRecipe[], void>({
+      query: () => '/kiv_app/v3/custom-recipes/list-all/',
+      providesTags: (recipes) => [fullList, ...tagsOf(recipes)],
+      keepUnusedDataFor: SEVEN_DAYS_S,
+    }),
+    /** The service keeps the member's own recipes under this address too. */
+    getCustomRecipesById: build.query<CustomRecipe, { id: string }>({
+      query: ({ id }) => ({
+        url: `/kiv_app/v3/reference-recipes/${encodeURIComponent(id)}/`,
+        params: { with_scores: true },
+      }),
+      providesTags: (recipe) => (recipe ? tagsOf([recipe]) : []),
+      keepUnusedDataFor: SEVEN_DAYS_S,
+    }),
+    addFavouriteRecipe: build.mutation<CustomRecipe, CustomRecipe>({
+      query: (recipe) => ({
+        url: '/kiv_app/v3/custom-recipes/',
+        method: 'POST',
+        body: { ...recipe, is_favourite: true },
+      }),
+      invalidatesTags: [fullList, pages],
+      async onQueryStarted(recipe, { dispatch, queryFulfilled }) {
+        dispatch(refreshPages());
+        dispatch(editFullList((recipes) => [...recipes, recipe]));
+        try {
+          await queryFulfilled;
+          dispatch(refreshPages());
+          void dispatch(countSavedRecipe(recipe.id));
+        } catch {
+          dispatch(editFullList((recipes) => recipes.filter(({ id }) => id !== recipe.id)));
+        }
+      },
+    }),
+    setIsFavouriteCustomRecipe: build.mutation<CustomRecipe, { id: string; isFavourite: boolean }>({
+      query: ({ id, isFavourite }) => ({
+        url: recipeAt(id),
+        method: 'PATCH',
+        body: { is_favourite: isFavourite },
+      }),
+      invalidatesTags: [fullList, pages],
+      async onQueryStarted({ id, isFavourite }, { dispatch, queryFulfilled }) {
+        dispatch(refreshPages());
+        dispatch(editInList(id, { is_favourite: isFavourite }));
+        try {
+          await queryFulfilled;
+          dispatch(refreshPages());
+          if (isFavourite) void dispatch(countSavedRecipe(id));
+        } catch {
+          dispatch(editInList(id, { is_favourite: !isFavourite }));
+        }
+      },
+    }),
+    updateCustomRecipe: build.mutation<CustomRecipe | null, CustomRecipe>({
+      query: (recipe) => ({ url: recipeAt(recipe.id), method: 'PUT', body: recipe }),
+      invalidatesTags: (_recipe, _error, { id }) => [{ type: customRecipes, id }, pages],
+      async onQueryStarted(changes, { dispatch, queryFulfilled }) {
+        const saved = await answerOf(queryFulfilled);
+        if (!saved) return;
+        refreshOthers(dispatch, saved.id);
+        dispatch(editInList(changes.id, changes));
+      },
+    }),
+    patchCustomRecipe: build.mutation<CustomRecipe | null, Partial<CustomRecipe> & { id: string }>({
+      query: (changes) => ({ url: recipeAt(changes.id), method: 'PATCH', body: changes }),
+      invalidatesTags: (_recipe, _error, { id, name }) => [
+        { type: customRecipes, id },
+        ...(name === undefined ? [] : [pages]),
+      ],
+      async onQueryStarted(changes, { dispatch, queryFulfilled }) {
+        const saved = await answerOf(queryFulfilled);
+        if (!saved) return;
+        refreshOthers(dispatch, saved.id);
+        dispatch(editInList(changes.id, changes));
+      },
+    }),
+
+    // Offered by the service, and called by no screen.
+    getCustomRecipes: build.query<CustomRecipe[], { page: number }>({
+      query: ({ page }) => ({ url: '/kiv_app/v3/custom-recipes/', params: { page } }),
+    }),
+  }),
+});
+
+export const {
+  useListAllCustomRecipesQuery,
+  useGetCustomRecipesByIdQuery,
+  useAddFavouriteRecipeMutation,
+  useSetIsFavouriteCustomRecipeMutation,
+  useUpdateCustomRecipeMutation,
+  usePatchCustomRecipeMutation,
+} = customRecipesApi;

@@ -1,0 +1,196 @@
+import { plainPatch, plainPost } from '~/services/base/plain-request';
+import { resetProgramState, setPatchUserProgramIsFetching, setProgram } from '~/store/slices/program';
+
+import { programsApi, ProgramsServiceApiTagTypes } from './client';
+import { mapLevels, mapProgramOverview } from './mappers';
+import type { ServerProgram, ServerUserProgram, UserProgramChange } from './types';
+
+const { programs, userPrograms } = ProgramsServiceApiTagTypes;
+
+interface ForMember {
+  forUsername?: string;
+}
+
+interface InLocale {
+  /** "en-GB" or "en". */
+  locale?: string;
+}
+
+const listOfUserPrograms = { type: userPrograms, id: 'LIST' };
+
+const progressOf = ({ levels, status }: ServerUserProgram) => ({
+  levels: mapLevels(levels),
+  programStatus: status,
+});
+
+/** A failure is told to the caller of the endpoint; the programme that the screens read stays as it was. */
+const onceAnswered = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
+  answer.then(({ data }) => store(data)).catch(() => undefined);
+
+export const programsEndpoints = programsApi.injectEndpoints({
+  endpoints: (build) => ({
+    getPrograms: build.query<ServerProgram[], InLocale>({
+      query: ({ locale }) => ({ url: '/public/programs', params: { locale } }),
+      providesTags: (list) =>
+        list ? [{ type: programs, id: 'LIST' }, ...list.map(({ id }) => ({ type: programs, id }))] : [],
+    }),
+    getProgramOverview: build.query<ServerProgram, InLocale & { id: string }>({
+      query: ({ id, locale }) => ({
+        url: `/public/program-overview/${encodeURIComponent(id)}`,
+        params: { locale },
+      }),
+      providesTags: (program) => (program ? [{ type: programs, id: program.id }] : []),
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        dispatch(resetProgramState());
+        await onceAnswered(queryFulfilled, (program) =>
+          dispatch(
+            setProgram({ ...mapProgramOverview(program), programNumberOfLevels: program.levels?.length }),
+          ),
+        );
+      },
+    }),
+    getUserPrograms: build.query<ServerUserProgram[], ForMember>({
+      query: ({ forUsername }) => ({
+        url: '/public/user-programs',
+        params: { for_username: forUsername },
+      }),
+      providesTags: (list = []) => [
+        listOfUserPrograms,
+        ...list.map(({ id }) => ({ type: userPrograms, id })),
+      ],
+    }),
+    getUserProgram: build.query<ServerUserProgram, InLocale & { id: string }>({
+      query: ({ id, locale }) => ({
+        url: `/public/user-program/${encodeURIComponent(id)}`,
+        params: { locale },
+      }),
+      providesTags: (userProgram) => (userProgram ? [{ type: userPrograms, id: userProgram.id }] : []),
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        await onceAnswered(queryFulfilled, (userProgram) =>
+          dispatch(
+            setProgram({
+              ...mapProgramOverview(userProgram.program),
+              ...progressOf(userProgram),
+              programNumberOfLevels: userProgram.levels.length,
+              userProgramId: userProgram.id,
+              programStartedAt: userProgram.created_at,
+            }),
+          ),
+        );
+      },
+    }),
+    patchUserProgram: build.mutation<
+      ServerUserProgram,
+      InLocale & { id: string; patchParams: UserProgramChange }
+    >({
+      query: ({ id, patchParams, locale }) => ({
+        url: `/public/user-program/${encodeURIComponent(id)}`,
+        method: 'PATCH',
+        params: { locale },
+        body: patchParams,
+      }),
+      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
+        dispatch(setPatchUserProgramIsFetching(true));
+        const { selectCachedArgsForQuery, updateQueryData } = programsEndpoints.util;
+        await onceAnswered(queryFulfilled, (patched) => {
+          for (const argument of selectCachedArgsForQuery(getState(), 'getUserProgram')) {
+            if (argument.id === id) dispatch(updateQueryData('getUserProgram', argument, () => patched));
+          }
+          for (const argument of selectCachedArgsForQuery(getState(), 'getUserPrograms')) {
+            dispatch(
+              updateQueryData('getUserPrograms', argument, (list) =>
+                list.map((one) => (one.id === id ? patched : one)),
+              ),
+            );
+          }
+          dispatch(setProgram(progressOf(patched)));
+        });
+        // Screens wait for it before they ask again, so a failure ends it too.
+        dispatch(setPatchUserProgramIsFetching(false));
+      },
+    }),
+    enrollUserToSpecificProgramVersion: build.mutation<
+      ServerUserProgram,
+      ForMember & InLocale & { internalId: string; version?: string }
+    >({
+      query: ({ internalId, version, locale, forUsername }) => ({
+        url: `/public/program/internalId/${encodeURIComponent(internalId)}/enroll`,
+        method: 'PATCH',
+        params: { version, locale, for_username: forUsername },
+      }),
+      invalidatesTags: [listOfUserPrograms],
+      onQueryStarted: storeProgress,
+    }),
+    inviteUserToSpecificProgramVersion: build.mutation<
+      unknown,
+      ForMember & { internalId: string; version?: string }
+    >({
+      query: ({ internalId, version, forUsername }) => ({
+        url: `/public/program/internalId/${encodeURIComponent(internalId)}/invite`,
+        method: 'POST',
+        params: { version, for_username: forUsername },
+      }),
+    }),
+    unenrollUserFromProgram: build.mutation<unknown, ForMember & { userProgramId: string }>({
+      query: ({ userProgramId, forUsername }) => ({
+        url: `/public/user-program/${encodeURIComponent(userProgramId)}/unenroll`,
+        method: 'PATCH',
+        params: { for_username: forUsername },
+      }),
+      invalidatesTags: (_answer, _error, { userProgramId: id }) => [
+        listOfUserPrograms,
+        { type: userPrograms, id },
+      ],
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        await onceAnswered(queryFulfilled, () => {
+          dispatch(resetProgramState());
+          dispatch(programsApi.util.resetApiState());
+        });
+      },
+    }),
+    /** For testers: up to this level and task, both counted from 1. */
+    fastForwardUserProgramUntil: build.mutation<
+      ServerUserProgram,
+      InLocale & { id: string; level: number; task: number }
+    >({
+      query: ({ id, ...params }) => ({
+        url: `/public/user-program/fast-forward-until/${encodeURIComponent(id)}`,
+        method: 'POST',
+        params,
+      }),
+      invalidatesTags: (userProgram, _error, { id }) => [{ type: userPrograms, id: userProgram?.id ?? id }],
+      onQueryStarted: storeProgress,
+    }),
+
+    // Offered by the service, and called by no screen.
+    enrollUserToProgram: build.mutation(plainPatch('/public/program/{programId}/enroll')),
+    inviteUserToProgram: build.mutation(plainPost('/public/program/{programId}/invite')),
+    createOrUpdate: build.mutation(plainPost('/public/webhook/program/item/{id}')),
+  }),
+});
+
+async function storeProgress(
+  _argument: unknown,
+  {
+    dispatch,
+    queryFulfilled,
+  }: {
+    dispatch: (action: ReturnType<typeof setProgram>) => unknown;
+    queryFulfilled: Promise<{ data: ServerUserProgram }>;
+  },
+) {
+  await onceAnswered(queryFulfilled, (userProgram) =>
+    dispatch(setProgram({ ...progressOf(userProgram), userProgramId: userProgram.id })),
+  );
+}
+
+export const {
+  useGetProgramsQuery,
+  useGetProgramOverviewQuery,
+  useGetUserProgramsQuery,
+  useGetUserProgramQuery,
+  useEnrollUserToSpecificProgramVersionMutation,
+  useInviteUserToSpecificProgramVersionMutation,
+  useUnenrollUserFromProgramMutation,
+  useFastForwardUserProgramUntilMutation,
+} = programsEndpoints;

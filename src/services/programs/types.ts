@@ -1,0 +1,127 @@
+import type { ProgramExpert, ProgramImage } from '~/domain/programme/program-levels';
+import type {
+  PlaybackDataType,
+  ProgramChallengeEntity,
+  ProgramChallengeEntityFactor,
+  ProgramChallengeType,
+  ProgramLevelStatus,
+  ProgramStatus,
+  ProgramTaskStatus,
+  ProgramTaskType,
+  UserTaskStatus,
+} from '~/domain/programme/program-types';
+
+// Records as the service sends them. What members read comes from the content system, in `datocms_schema`.
+
+interface OverviewItem {
+  title?: string;
+  image?: ProgramImage;
+  description?: string;
+}
+
+export interface ServerProgram {
+  id: string;
+  /** The same in every version. */
+  internal_id: string;
+  version: string;
+  name?: string;
+  phase?: string;
+  levels?: unknown[];
+  datocms_schema?: {
+    title?: string;
+    /** For analytics. */
+    name?: string;
+    header_thumbnail?: ProgramImage;
+    time_estimate?: string;
+    locked_description?: string;
+    unlocked_description?: string;
+    header_video?: { streaming_url?: string; subtitles_url?: string };
+    program_topics?: OverviewItem[];
+    program_goals?: OverviewItem[];
+  };
+}
+
+export interface ServerLearnPage {
+  type: string;
+  title?: string;
+  description?: string;
+  expert?: ProgramExpert;
+  source?: string;
+  image?: ProgramImage;
+  streaming_url?: string;
+  subtitles_url?: string;
+}
+
+interface TaskText {
+  title?: string;
+  description?: string;
+  image?: ProgramImage;
+}
+
+export interface ServerUserTask {
+  /** Of the member's copy of the task. */
+  id: string;
+  status: ProgramTaskStatus;
+  progress?: { current: number; target: number };
+  user_activities?: { item_id: string; timestamp: string }[];
+  task: {
+    id: string;
+    type: ProgramTaskType;
+    name?: string;
+    challenge_task_rule?: {
+      challenge_type?: ProgramChallengeType;
+      interval_count?: number;
+      entity_count?: number;
+      entity?: ProgramChallengeEntity;
+      entity_factor?: ProgramChallengeEntityFactor;
+      quantity?: number;
+    };
+    datocms_schema?: {
+      label?: string;
+      time_estimate?: string;
+      learn?: TaskText & {
+        learn_intro?: { title?: string; time_estimate?: string; cta_text?: string; image?: ProgramImage };
+        learn_key_takeaways?: { title?: string; description?: string; key_takeaways?: string[] };
+        learn_content: ServerLearnPage[];
+      };
+      challenge?: TaskText & { cta_text?: string };
+      reflect?: TaskText & { form_id?: string };
+      result?: TaskText;
+    };
+  };
+}
+
+export interface ServerUserLevel {
+  id: string;
+  status: ProgramLevelStatus;
+  started_at?: string;
+  completed_at?: string;
+  level: {
+    id: string;
+    name?: string;
+    datocms_schema?: {
+      title?: string;
+      unlocked_description?: string;
+      locked_description?: string;
+      completed_description?: string;
+      time_estimate?: string;
+      playback?: { title?: string; internal_id: PlaybackDataType }[];
+    };
+  };
+  tasks: ServerUserTask[];
+}
+
+/** The member's own run through a programme. */
+export interface ServerUserProgram {
+  id: string;
+  status: ProgramStatus;
+  created_at: string;
+  completed_at?: string | null;
+  program: ServerProgram;
+  levels: ServerUserLevel[];
+}
+
+/** What the member did: finished or skipped a task, or something that a challenge may count. */
+export type UserProgramChange =
+  | { user_task: { user_task_id: string; status: UserTaskStatus } }
+  | { user_task_completion: { user_task_id: string; item_id: string; timestamp: string } };

@@ -1,0 +1,30 @@
+import { startBackend } from 'test/backend';
+
+import { recipeImportEndpoints } from './endpoints';
+
+const { importRecipeFromSchema, importRecipeFromWeb } = recipeImportEndpoints.endpoints;
+
+test('recipes are read from addresses and from lists; what is no food stays a text', async () => {
+  const { store } = await startBackend('rosa');
+  const fromWeb = async (url: string) =>
+    (await store.dispatch(importRecipeFromWeb.initiate({ url, country: 'GB' })).unwrap()).recipe;
+  expect(await fromWeb('https://example.org/recipes/red-lentil-soup?page=2')).toMatchObject({
+    name: 'Red lentil soup with lemon',
+    imported_from_url: 'https://example.org/recipes/red-lentil-soup?page=2',
+  });
+  expect(await fromWeb('https://example.org/holidays')).toBeNull();
+
+  const schema = {
+    title: '',
+    ingredients: ['200 g chickpeas', '2 eggs', 'xanthan gum'],
+    instructions_list: [],
+  };
+  const { recipe } = await store
+    .dispatch(importRecipeFromSchema.initiate({ schema, country: 'GB' }))
+    .unwrap();
+  expect(recipe?.servings).toMatchObject([
+    { food: { id: 'chickpeas', name: 'Chickpeas' }, quantity: '200', unit: 'g' },
+    { food: { id: 'eggs' }, quantity: '2', serving_size: { name: 'egg' } },
+  ]);
+  expect(recipe?.text_servings).toMatchObject([{ original_text: 'xanthan gum' }]);
+});
