@@ -49,6 +49,20 @@ export { FoodResponseIconMap } from './legacy/food-responses/response-maps';
 export { DSDishScore } from './legacy/scores/DSDishScore';
 export { DSFoodScore } from './legacy/scores/DSFoodScore';
 
+export { DSChipGroup } from './legacy/controls/DSChipGroup';
+export { DSQuantityAdjuster } from './legacy/controls/DSQuantityAdjuster';
+export { DSRadioButtonGroup } from './legacy/controls/DSRadioButtonGroup';
+export { DSSegmentedSwitch } from './legacy/controls/DSSegmentedSwitch';
+export { DSShutterButton } from './legacy/controls/DSShutterButton';
+export { DSTickBox } from './legacy/controls/DSTickBox';
+
+export { DSExpandableImage } from './legacy/expandable-image/DSExpandableImage';
+
+export { DSProgressBar } from './legacy/progress/DSProgressBar';
+export { DSSegmentedProgressBar } from './legacy/progress/DSSegmentedProgressBar';
+
+export { DSBottomActions } from './legacy/stories/DSBottomActions';
+
 export { DSTextField } from './legacy/inputs/DSTextField';
 export { DSTextInput } from './legacy/inputs/DSTextInput';
 export { DSTextOverlay } from './legacy/inputs/DSTextOverlay';

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-nati
 
 import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from './motion';
 
-const DISTANCE = 8;
+const distances = { up: -8, down: 8, none: 0 };
 
 // Where the content is on its way.
 const TO_COME = 0;
@@ -13,13 +13,13 @@ const GONE = 2;
 interface Props {
   isShown: boolean;
   /** Which way it moves while it comes, and on while it goes. */
-  direction: 'up' | 'down';
+  direction?: keyof typeof distances;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Fades its content in and, as it was last shown, out again. */
-export function FadingPresence({ isShown, direction, style, children }: Props) {
+export function FadingPresence({ isShown, direction = 'none', style, children }: Props) {
   const [isPresent, setIsPresent] = useState(isShown);
   if (isShown && !isPresent) setIsPresent(true);
   const [lastShown, setLastShown] = useState(children);
@@ -42,7 +42,7 @@ export function FadingPresence({ isShown, direction, style, children }: Props) {
 
   if (!isPresent) return null;
 
-  const distance = direction === 'down' ? DISTANCE : -DISTANCE;
+  const distance = distances[direction];
   const along = (outputRange: number[]) =>
     progress.interpolate({ inputRange: [TO_COME, THERE, GONE], outputRange });
   return (

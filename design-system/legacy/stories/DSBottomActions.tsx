@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSButton, type DSButtonProps } from '../buttons/DSButton';
+import { DSRow } from '../layout/DSRow';
+import { DSFoodScore } from '../scores/DSFoodScore';
+import { DSText } from '../text/DSText';
+import { useFontScale } from '../text/font-scale';
+import { DSColors, type ColorRole } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+import { notEmpty } from '../utils/not-empty';
+import { PageArrow } from './PageArrow';
+
+export interface DSBottomActionsProps {
+  shouldShowLeftArrow?: boolean;
+  shouldShowRightArrow?: boolean;
+  leftArrowOnPress?: () => void;
+  rightArrowOnPress?: () => void;
+  /** One or two. */
+  buttons?: DSButtonProps[];
+  /** Shown where there are no buttons, with `score` and `onPress`. */
+  text?: string;
+  score?: number;
+  onPress?: () => void;
+  backgroundColor?: ColorRole;
+}
+
+const SMALLEST_BUTTON = 120;
+
+/** The bar at the foot of a story page or of a flow. */
+export function DSBottomActions({
+  shouldShowLeftArrow = false,
+  shouldShowRightArrow = false,
+  leftArrowOnPress,
+  rightArrowOnPress,
+  buttons = [],
+  text,
+  score,
+  onPress,
+  backgroundColor,
+}: DSBottomActionsProps) {
+  const fontScale = useFontScale();
+  // One arrow alone is balanced by an empty place, so that the content stays in the middle.
+  const arrowPlace = (shouldShowLeftArrow || shouldShowRightArrow) && styles.arrowPlace;
+  return (
+    <DSRow style={[styles.bar, { backgroundColor: backgroundColor && DSColors[backgroundColor] }]}>
+      <View style={arrowPlace}>
+        <PageArrow direction="previous" isShown={shouldShowLeftArrow} onPress={leftArrowOnPress} />
+      </View>
+      <DSRow style={styles.content}>
+        {buttons.slice(0, 2).map((button, index) => (
+          <View key={index} style={[styles.button, { flexBasis: SMALLEST_BUTTON * fontScale }]}>
+            <DSButton {...button} />
+          </View>
+        ))}
+        {buttons.length === 0 && text ? (
+          <Touchable
+            accessible={Boolean(onPress)}
+            accessibilityRole="button"
+            hitSlop={touchSlopOf(DSTypography.p2Light.lineHeight + 2 * DSGrid[4])}
+            onPress={onPress}
+            style={styles.line}
+          >
+            <DSText typography="p2Light" numberOfLines={1} style={styles.text}>
+              {text}
+            </DSText>
+            {notEmpty(score) ? (
+              <DSFoodScore score={score} accessibilityLabel={`Food score ${score}`} />
+            ) : null}
+          </Touchable>
+        ) : null}
+      </DSRow>
+      <View style={arrowPlace}>
+        <PageArrow direction="next" isShown={shouldShowRightArrow} onPress={rightArrowOnPress} />
+      </View>
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: DSGrid[56],
+    paddingHorizontal: DSGrid[16],
+    width: '100%',
+  },
+  arrowPlace: { width: DSGrid[32] },
+  // Buttons that have no room beside each other stand below each other.
+  content: { flex: 1, flexWrap: 'wrap', gap: DSGrid[12], paddingHorizontal: DSGrid[8] },
+  button: { flexGrow: 1, flexShrink: 1 },
+  line: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: DSGrid[8],
+    justifyContent: 'center',
+    paddingVertical: DSGrid[4],
+  },
+  text: { flexShrink: 1 },
+});

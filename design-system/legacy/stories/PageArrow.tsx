@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { DSIcon } from '../icon/DSIcon';
+import { DSGrid } from '../tokens/spacing';
+import { FadingPresence } from '../utils/FadingPresence';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+
+const arrows = {
+  previous: { iconName: 'BigArrowLeft', label: 'Previous page', testID: 'previousPageButton' },
+  next: { iconName: 'BigArrowRight', label: 'Next page', testID: 'nextPageButton' },
+} as const;
+
+interface Props {
+  direction: keyof typeof arrows;
+  isShown: boolean;
+  onPress?: () => void;
+}
+
+export function PageArrow({ direction, isShown, onPress }: Props) {
+  const { iconName, label, testID } = arrows[direction];
+  return (
+    <FadingPresence isShown={isShown}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        hitSlop={touchSlopOf(DSGrid[32])}
+        onPress={onPress}
+        testID={testID}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <DSIcon name={iconName} size="xl" />
+      </Touchable>
+    </FadingPresence>
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.4 } });
