@@ -3,16 +3,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
 import { openApp, savedEntries } from './support/app.ts';
-
-async function signIn(page: Page, email: string, password = SAMPLE_PASSWORD) {
-  await page.getByTestId('button-login').click();
-  await page.getByTestId('welcome-email-btn').click();
-  await page.getByTestId('email-id-input').fill(email);
-  await page.getByTestId('password-input').fill(password);
-  await page.getByTestId('email-login-button').click();
-}
+import { signIn } from './support/sign-in.ts';
 
 const homeTab = (page: Page) => page.getByRole('button', { name: 'Home tab' });
 

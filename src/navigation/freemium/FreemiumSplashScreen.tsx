@@ -14,6 +14,8 @@ import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 import { AppNavigators, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
+import { leaveSplash } from './leave-splash';
+
 const AFTER_FOOT_TAP_MS = 1700;
 /** If the character never taps its foot, the app goes on as if it had. */
 const FOOT_TAP_LIMIT_MS = 5000;
@@ -58,7 +60,7 @@ export function FreemiumSplashScreen() {
   }, [isFootTapping]);
 
   useEffect(() => {
-    if (isDone) navigation.replace(destination);
+    if (isDone) leaveSplash(navigation, destination);
   }, [isDone, destination, navigation]);
 
   return (

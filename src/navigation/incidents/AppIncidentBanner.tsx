@@ -24,7 +24,7 @@ export function AppIncidentBanner() {
   const incident = findIncident(data?.ongoing_incidents ?? [], userExperience, isNotProdBuild());
   if (!incident || dismissed.includes(updateOf(incident))) return null;
   return (
-    <ScreenFrame>
+    <ScreenFrame isOptional>
       <IncidentBanner
         incident={incident}
         onDismiss={() => setDismissed([...dismissed, updateOf(incident)])}

@@ -1,0 +1,23 @@
+import { test } from 'node:test';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+test('a link opens its screen, after the sign-in when there is no member, and only once', async (t) => {
+  const { page, origin } = await openApp(t);
+  const selectedTab = (name: string) => page.locator(`[aria-pressed=true][aria-label="${name}"]`);
+
+  await page.goto(`${origin}/mobile-app/open-screen?screen_name=ReadinessScore`);
+  await signIn(page, 'fiona@kiv.test');
+  await selectedTab('Insights tab').waitFor();
+  await page.reload();
+  await selectedTab('Home tab').waitFor();
+
+  await page.goto(`${origin}/mobile-app/open-screen?screen_name=LearningContent`);
+  await selectedTab('Mastery tab').waitFor();
+
+  for (const broken of ['open-screen', 'nowhere', 'open-screen?screen_name=%E0%A4%A']) {
+    await page.goto(`${origin}/mobile-app/${broken}`);
+    await selectedTab('Home tab').waitFor();
+  }
+});

@@ -1,0 +1,118 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { createDeepLinkOpenedEvent } from '~/analytics/freemium/app-events';
+import { getAppProperties } from '~/analytics/freemium/app-properties';
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { createFreemiumUnIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
+import { isOldReflectBiologyTaskNotification } from '~/notifications/reflect-biology';
+import { openIntercomChat, openKivArticle } from '~/shared/support-chat/kiv-intercom';
+import { setUserExperience } from '~/store/slices/app';
+import { updateViewingDate } from '~/store/slices/journal';
+import type { AppDispatch } from '~/store/store';
+import { assertAllCasesHandled } from '~/utils/app-exception';
+import type { DeepLink } from '~/utils/deep-links';
+
+import { openInSearch, openScreen, performDeepLinkNavigation } from './open-screens';
+
+async function handleMeetJivPath(path: string, dispatch: AppDispatch) {
+  dispatch(setUserExperience('FREE'));
+  await freemiumAnalyticsService.setup();
+  freemiumAnalyticsService.setSessionSuperProperties(getAppProperties());
+  await freemiumAnalyticsService.setUserProperties(createFreemiumUnIdentifiedUserProperties());
+  freemiumAnalyticsService.track(createDeepLinkOpenedEvent('MeetJiv', path));
+}
+
+const communityTab = { name: 'HomeTabs', params: { screen: 'Community' } };
+
+function openDiary(date: Date, dispatch: AppDispatch) {
+  dispatch(updateViewingDate(date));
+  openScreen('JournalScreen');
+}
+
+const trackOpenedItem = (item_type: 'recipe' | 'meal', properties: object) =>
+  analyticsService.track({ type: 'item_share_opened', item_type, ...properties });
+
+/** Does what a link asks for. */
+export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppDispatch): Promise<void> {
+  switch (link.path) {
+    case 'kiv-freemium':
+    case 'meet-jiv':
+      return handleMeetJivPath(link.path, dispatch);
+    case 'kiv-classic':
+      dispatch(setUserExperience('CLASSIC'));
+      return;
+
+    case 'open-reflect-biology':
+      if (isOldReflectBiologyTaskNotification(firedAt)) return;
+      analyticsService.track({ type: 'biology_notification_handled' });
+      return openDiary(firedAt, dispatch);
+    case 'open-timeline-task':
+    case 'open-timeline-set-meal':
+      return openDiary(new Date(), dispatch);
+
+    case 'open-screen':
+      return openScreen(link.screen_name);
+    case 'open-check-blood-sugar-sensor': {
+      const { initialMode, holdingEnabled } = link;
+      return performDeepLinkNavigation([
+        { name: 'CheckBloodSugarSensor', params: { initialMode, holdingEnabled } },
+      ]);
+    }
+    case 'open-do-blood-test':
+      return performDeepLinkNavigation([
+        { name: 'DoYourBloodTest', params: { existingBloodSpotCard: undefined } },
+      ]);
+    case 'open-meal-planning':
+      return performDeepLinkNavigation([{ name: 'PlanLanding', params: { source: 'deeplink' } }]);
+    case 'start-checkin':
+      return openScreen('CheckinsV2');
+
+    case 'open-custom-recipe':
+      openInSearch('UpdatedCustomRecipe', {
+        recipeId: link.id,
+        shouldLoadRecipeOnMount: true,
+        source: 'deeplink',
+      });
+      return trackOpenedItem('recipe', { recipe_name: link.recipe_name, recipe_type: 'custom' });
+    case 'open-recipe':
+      openInSearch('RecipeDetails', { recipeId: link.id, source: 'deeplink' });
+      return trackOpenedItem('recipe', { recipe_name: link.recipe_name, recipe_type: 'kiv' });
+    case 'open-meal':
+      openInSearch('OpenSharedMeal', { mealId: link.id }, { flow: 'meal-logging' });
+      return trackOpenedItem('meal', { id: link.id });
+    case 'open-food-details':
+      return openInSearch('FoodDetails', { foodId: link.id });
+    case 'could-not-score-food':
+      return openInSearch('CouldNotScoreFood', { id: link.id });
+
+    case 'open-intercom-chat':
+      return void openIntercomChat('deep_link', 'chat');
+    case 'open-intercom-home':
+      return void openIntercomChat('deep_link', 'home');
+    case 'open-intercom-messages':
+      return void openIntercomChat('deep_link', 'messages');
+    case 'open-intercom-article':
+      return openKivArticle(link.id);
+
+    case 'open-community':
+    case 'community-chat':
+      return performDeepLinkNavigation([{ name: 'CommunityChat' }]);
+    case 'community':
+      performDeepLinkNavigation([communityTab]);
+      return analyticsService.track({
+        type: 'community_homepage_deeplink_opened',
+        source: link.utm_source,
+        campaign: link.utm_campaign,
+        medium: link.utm_medium,
+      });
+    case 'community-group':
+      return performDeepLinkNavigation([
+        communityTab,
+        { name: 'Community.Group', params: { groupId: link.id } },
+      ]);
+    case 'community-post':
+    case 'community-comment':
+      return performDeepLinkNavigation([communityTab]);
+    default:
+      assertAllCasesHandled(link);
+  }
+}

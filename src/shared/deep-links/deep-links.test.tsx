@@ -1,0 +1,77 @@
+import { renderHook } from '@testing-library/react';
+import { subMinutes } from 'date-fns';
+import { Provider } from 'react-redux';
+
+import type { MemberProfile } from '~/domain/programme/member';
+import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
+import * as identity from '~/shared/identity/FirebaseAuthProvider';
+import { setUser } from '~/store/slices/auth';
+import { store } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
+
+import { useHandleDeepLink } from './use-handle-deep-link';
+
+const dispatched: { payload: { routes: object[] } }[] = [];
+
+const member = { username: 'clara', user_type: 'product', app_access_status: 'Allow', studies: [{}] };
+
+function openLink(url: string, firedAt?: Date) {
+  const { result, unmount } = renderHook(useHandleDeepLink, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  result.current.handleDeepLinkUrl(url, firedAt);
+  unmount();
+  return dispatched.splice(0).map(({ payload }) => payload.routes);
+}
+
+beforeEach(() => {
+  clearCrashReports();
+  store.dispatch(setUser(member as unknown as MemberProfile));
+  jest
+    .spyOn(identity, 'useFirebaseAuthContext')
+    .mockReturnValue({ username: 'clara' } as ReturnType<typeof identity.useFirebaseAuthContext>);
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
+    dispatched.push(action as unknown as (typeof dispatched)[number]);
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const home = { name: 'HomeTabs' };
+const tab = (screen: string) => ({ name: 'HomeTabs', params: { screen } });
+
+test.each([
+  ['open-screen?screen_name=HomeTabs', [home]],
+  ['open-screen?screen_name=HomeScreen', [home, tab('HomeScreen')]],
+  ['open-screen?screen_name=Membership', [home, { name: 'Membership' }]],
+  ['start-checkin', [home, { name: 'CheckinsV2', params: { origin: 'deeplink' } }]],
+  ['community', [tab('Community')]],
+  ['community-group/7', [tab('Community'), { name: 'Community.Group', params: { groupId: '7' } }]],
+  [
+    'open-food-details?id=9',
+    [home, { name: 'SearchStack', params: { screen: 'FoodDetails', params: { foodId: '9' } } }],
+  ],
+])('kiv://%s leaves the way back to the home tabs', (link, routes) => {
+  expect(openLink(`kiv://${link}`)).toEqual([routes]);
+});
+
+it('lets a member without access nowhere else', () => {
+  store.dispatch(setUser({ ...member, app_access_status: 'Deny' } as unknown as MemberProfile));
+  expect(openLink('kiv://open-meal-planning')).toEqual([[{ name: 'AccessDenied' }]]);
+});
+
+it('opens developer screens for testers alone', () => {
+  const link = 'kiv://open-screen?screen_name=DevUserState';
+  expect(openLink(link)).toEqual([]);
+  store.dispatch(setUser({ ...member, user_type: 'tester' } as unknown as MemberProfile));
+  expect(openLink(link)).toEqual([[home, { name: 'DevUserState' }]]);
+});
+
+it('ignores the question of a day long past', () => {
+  expect(openLink('kiv://open-reflect-biology', subMinutes(new Date(), 1651))).toEqual([]);
+  expect(openLink('kiv://open-reflect-biology', subMinutes(new Date(), 1649))).toHaveLength(1);
+});
+
+it('reports what is no address', () => {
+  expect(openLink('open-meal-planning')).toEqual([]);
+  expect(getCrashReports()).toMatchObject([{ title: 'Deeplink Error' }]);
+});

@@ -1,0 +1,41 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useIsDevMenuAccessEnabled } from '~/shared/developer-access/use-is-dev-menu-access-enabled';
+import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
+import { store } from '~/store/store';
+import { getDeeplinkFromUrl, type DeepLink } from '~/utils/deep-links';
+
+import { carryOutLink } from './carry-out-link';
+import { resetTo } from './open-screens';
+
+const isDeveloperScreen = (name: string) => name.startsWith('Dev') || name === 'UserRequestLogs';
+
+/** Turns links into what they ask for. What fails is reported, never raised. */
+export function useHandleDeepLink() {
+  const isDeveloper = useIsDevMenuAccessEnabled();
+
+  const handleDeepLink = async (link: DeepLink, firedAt: Date) => {
+    if (selectAppAccessStatus(store.getState()) === 'Deny') return resetTo([{ name: 'AccessDenied' }]);
+    // Anybody can write a link.
+    if (link.path === 'open-screen' && isDeveloperScreen(link.screen_name) && !isDeveloper) return;
+    try {
+      await carryOutLink(link, firedAt, store.dispatch);
+    } catch (cause) {
+      const tags = { ...link } as Record<string, string | undefined>;
+      sentryService.captureException(
+        { title: 'Deeplink Error', cause },
+        { tags, fingerprint: ['deep-linking'] },
+      );
+    }
+  };
+
+  const handleDeepLinkUrl = (url: string, firedAt = new Date()) => {
+    analyticsService.track({ type: 'deep-link-opened', link: url });
+    const link = getDeeplinkFromUrl(url);
+    if (link) void handleDeepLink(link, firedAt);
+    else if (!url.includes('://'))
+      sentryService.captureException({ title: 'Deeplink Error', message: `Not an address: ${url}` });
+  };
+
+  return { handleDeepLinkUrl, handleDeepLink };
+}
