@@ -11,6 +11,7 @@ declare module '~/utils/navigation' {
     DeleteAccount: undefined;
     SwitchToMembershipApp: undefined;
     TestKitEmail: undefined;
+    FeedbackForm: { typeformUrl: string; participantEventKey?: string };
   }
 }
 
@@ -28,5 +29,6 @@ export const freemiumProfileScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="DeleteAccount" component={PlaceholderScreen} />
     <stack.Screen name="SwitchToMembershipApp" component={PlaceholderScreen} />
     <stack.Screen name="TestKitEmail" component={PlaceholderScreen} />
+    <stack.Screen name="FeedbackForm" component={PlaceholderScreen} />
   </stack.Group>
 );

@@ -3,7 +3,8 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    UGCInfo: undefined;
+    /** A page of the flow: one of the photo steps, or the end. */
+    UGCInfo: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' | 'submitted' };
     UGCCamera: undefined;
   }
 }

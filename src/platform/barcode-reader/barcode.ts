@@ -3,5 +3,6 @@ export type BarcodeType = 'ean13' | 'ean8' | 'upc_a' | 'upc_e' | 'code128' | 'co
 
 export interface Barcode {
   data: string;
-  type: BarcodeType;
+  /** Its kind, as the reader calls it. */
+  type: string;
 }

@@ -16,9 +16,12 @@ export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailur
   let timer: ReturnType<typeof setTimeout>;
 
   async function sendFrame() {
-    if (video.readyState < video.HAVE_CURRENT_DATA) return wait();
-    const frame = await createImageBitmap(video);
-    reader.postMessage({ frame, types }, [frame]);
+    try {
+      const frame = await createImageBitmap(video);
+      reader.postMessage({ frame, types }, [frame]);
+    } catch {
+      wait(); // the camera is still starting, or just stopped
+    }
   }
   const wait = () => {
     timer = setTimeout(() => void sendFrame(), PAUSE_MS);

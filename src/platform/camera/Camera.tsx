@@ -1,8 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef, useState } from 'react';
 
-import type { BarcodeType } from '~/platform/barcode-reader/barcode';
-
 import { CameraFailureCode, type CameraProps } from './types';
 
 function createStart() {
@@ -33,7 +31,7 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
       ref={view}
       pictureSize="1920x1080"
       barcodeScannerSettings={{ barcodeTypes: [...barcodeTypes] }}
-      onBarcodeScanned={onBarcode && (({ data, type }) => onBarcode({ data, type: type as BarcodeType }))}
+      onBarcodeScanned={onBarcode && (({ data, type }) => onBarcode({ data, type }))}
       onCameraReady={start.finish}
       onMountError={({ message }) => onFailure?.({ code: CameraFailureCode.noPicture, message })}
     />

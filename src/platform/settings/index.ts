@@ -44,10 +44,14 @@ export const settings = {
   crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
   classicAnalyticsToken: process.env.EXPO_PUBLIC_CLASSIC_ANALYTICS_TOKEN ?? 'local-classic',
   freemiumAnalyticsToken: process.env.EXPO_PUBLIC_FREEMIUM_ANALYTICS_TOKEN ?? 'local-freemium',
+  /** Without it the reporting of problems never starts. */
+  bugReportKey: process.env.EXPO_PUBLIC_BUG_REPORT_KEY ?? '',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   marketingGroupId: process.env.EXPO_PUBLIC_MARKETING_GROUP_ID ?? 'local-marketing-group',
   /** Where the phone reports no application id (the browser), this one decides the type of the build. */
   applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID || 'com.joinkiv.result.debug',
+  /** Builds for tests on devices, which see no barcodes, offer some to choose from. */
+  isEndToEndTest: process.env.EXPO_PUBLIC_END_TO_END_TEST === 'true',
   buildDate: process.env.EXPO_PUBLIC_BUILD_DATE || '2026-12-23T00:00:00Z',
 };

@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     borderColor: DSColors.borderPrimary,
     borderRadius: DSBorderRadius.full,
     borderWidth: 4,
+    // White on a white plate would not be seen.
+    boxShadow: '0 0 12px #0000004D',
     height: 64,
     justifyContent: 'center',
     width: 64,

@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
+import { afterInteractions } from '~/platform/deferred-work';
+
 import type { PhotoInProcess } from './camera-state';
 import { useMealStreaming } from './use-meal-streaming';
 
@@ -13,18 +15,30 @@ export function useCurrentCapture() {
   const [photo, setPhoto] = useState<PhotoInProcess>();
   const current = useRef<symbol>(undefined);
 
-  const giveUp = useCallback(() => {
+  const stopWaiting = useCallback(() => {
     if (current.current) cleanUpEventSource();
     current.current = undefined;
-    setPhoto(undefined);
   }, [cleanUpEventSource]);
-  useFocusEffect(useCallback(() => giveUp, [giveUp]));
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        stopWaiting();
+        // The photo shows until the next screen has slid over it.
+        afterInteractions(() => setPhoto(undefined));
+      },
+      [stopWaiting],
+    ),
+  );
 
   return {
     photo,
     setPhoto,
     streamHandler,
-    giveUp,
+    giveUp() {
+      stopWaiting();
+      setPhoto(undefined);
+    },
     /** Gives up any earlier one. Returns what tells whether this one still counts. */
     start() {
       cleanUpEventSource();

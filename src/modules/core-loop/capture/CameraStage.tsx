@@ -1,0 +1,85 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
+import type { Barcode } from '~/platform/barcode-reader/barcode';
+import type { CameraFailure, CameraHandle } from '~/platform/camera/types';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useAppModal } from '~/shared/app-modal/AppModalProvider';
+import { FoodBarcodeCamera } from '~/shared/food-barcodes/FoodBarcodeCamera';
+import type { useMealLogging } from '~/shared/photo-capture/use-meal-logging';
+
+import { ScanditDisposedContextErrorViewedEvent } from '../analytics/scan-events';
+import { CaptureControls } from './CaptureControls';
+import { useBarcodeLookup } from './use-barcode-lookup';
+import { useShutter } from './use-shutter';
+
+/** The live camera, which looks for barcodes all the time, under the ways to a photo. */
+export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof useMealLogging> }) {
+  const { isCameraPermissionGranted, handleTakePhoto, handlePickImage, handleOnCancel } = mealLogging;
+  const camera = useRef<CameraHandle>(null);
+  const { state: modal } = useAppModal();
+  const [isPicking, setIsPicking] = useState(false);
+  // The rewards are on their way then, and nothing that comes into view may begin another meal.
+  const [isMealLogged, setIsMealLogged] = useState(false);
+  useFocusEffect(useCallback(() => () => setIsMealLogged(false), []));
+
+  const isFocused = useIsFocused();
+  const isAppActive = useIsAppActive();
+  const isCameraOn = isCameraPermissionGranted === true && isFocused && isAppActive;
+  const isScanning = isCameraOn && !modal.isVisible && !isPicking && !isMealLogged;
+
+  const barcodes = useBarcodeLookup({ onMealLogged: () => setIsMealLogged(true) });
+  const shutter = useShutter({
+    isCameraOn,
+    isScanning,
+    takePhoto: async () => {
+      barcodes.forget();
+      const photo =
+        camera.current?.takePhoto({ quality: 1 }) ?? Promise.reject(new Error('No image data available'));
+      void handleTakePhoto(() => photo);
+      await photo;
+    },
+  });
+
+  const takeBarcode = (barcode: Barcode) => {
+    if (shutter.postponePhoto()) handleOnCancel();
+    void barcodes.lookUp(barcode);
+  };
+  const openGallery = () => {
+    barcodes.forget();
+    setIsPicking(true);
+    const goOn = () => setIsPicking(false);
+    handlePickImage().then(goOn, goOn);
+  };
+
+  return (
+    <View style={styles.stage}>
+      {isCameraOn ? (
+        <FoodBarcodeCamera
+          ref={camera}
+          isScanning={isScanning}
+          onNewBarcode={takeBarcode}
+          onFailure={reportFailure}
+        />
+      ) : null}
+      <CaptureControls
+        onPressShutter={shutter.pressShutter}
+        onOpenGallery={openGallery}
+        onFakeScan={isScanning ? takeBarcode : undefined}
+      />
+    </View>
+  );
+}
+
+function reportFailure({ code, message }: CameraFailure) {
+  sentryService.captureException(
+    { title: `Scandit Error ${code}`, message: 'Data capture context status error', cause: message },
+    { tags: { module: 'core-loop', feature: 'capture-screen' } },
+  );
+  freemiumAnalyticsService.track(ScanditDisposedContextErrorViewedEvent);
+}
+
+const styles = StyleSheet.create({ stage: { flex: 1 } });

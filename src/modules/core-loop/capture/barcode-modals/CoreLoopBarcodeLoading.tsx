@@ -1,0 +1,27 @@
+import { DSRectLoader } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+/** The outlines of a food, until it is found. */
+export function CoreLoopBarcodeLoading() {
+  return (
+    <View style={styles.row} role="progressbar">
+      <View style={styles.picture}>
+        <DSRectLoader />
+      </View>
+      <View style={[styles.bar, styles.name]}>
+        <DSRectLoader />
+      </View>
+      <View style={[styles.bar, styles.details]}>
+        <DSRectLoader />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 300 },
+  picture: { borderRadius: 36, height: 72, overflow: 'hidden', position: 'absolute', width: 72 },
+  bar: { height: 24, left: 96, overflow: 'hidden', position: 'absolute' },
+  name: { borderRadius: 4, top: 8, width: 210 },
+  details: { borderRadius: 3, top: 36, width: 150 },
+});

@@ -1,0 +1,17 @@
+import { DSIcon, DSText } from 'design-system';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { StyleSheet } from 'react-native';
+
+/** Only tests see it. */
+export function FakeScanButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Touchable accessibilityRole="button" style={styles.button} onPress={onPress}>
+      <DSIcon name="Scan" size="m" color="textInverse" />
+      <DSText typography="p3Regular" color="textInverse">
+        Fake Scan
+      </DSText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });

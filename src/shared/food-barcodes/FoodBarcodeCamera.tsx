@@ -1,0 +1,48 @@
+import { useEffect, useRef, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Barcode } from '~/platform/barcode-reader/barcode';
+import { Camera } from '~/platform/camera/Camera';
+import type { CameraFailure, CameraHandle } from '~/platform/camera/types';
+
+import { foodBarcodeTypes, isReadable } from './food-barcode';
+import { Viewfinder } from './Viewfinder';
+
+/** Time to aim elsewhere after a barcode was dealt with, before it is taken again. */
+const REST_MS = 3000;
+
+interface Props {
+  ref?: Ref<CameraHandle>;
+  isScanning: boolean;
+  /** Whoever takes a barcode stops the scanning while dealing with it. */
+  onNewBarcode: (barcode: Barcode) => void;
+  onFailure?: (failure: CameraFailure) => void;
+}
+
+/** The camera's picture with a frame to aim with, looking for the barcodes of foods. */
+export function FoodBarcodeCamera({ ref, isScanning, onNewBarcode, onFailure }: Props) {
+  const last = useRef({ data: '', restsUntil: 0 });
+  useEffect(() => {
+    if (isScanning) last.current.restsUntil = Date.now() + REST_MS;
+  }, [isScanning]);
+
+  const takeBarcode = (barcode: Barcode) => {
+    const { data, restsUntil } = last.current;
+    if (!isReadable(barcode) || (barcode.data === data && Date.now() < restsUntil)) return;
+    last.current.data = barcode.data;
+    onNewBarcode(barcode);
+  };
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Camera
+        ref={ref}
+        barcodeTypes={foodBarcodeTypes}
+        onBarcode={isScanning ? takeBarcode : undefined}
+        onFailure={onFailure}
+        style={StyleSheet.absoluteFill}
+      />
+      <Viewfinder />
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+
+const BAND = 56;
+const SWEEP_MS = 2000;
+
+interface Props {
+  shouldAnimate: boolean;
+  from: number;
+  to: number;
+}
+
+/** A band of light that sweeps down and up as long as it is shown. */
+export function AnimatedScanLine({ shouldAnimate, from, to }: Props) {
+  const [offset] = useState(() => new Animated.Value(from - BAND));
+  useEffect(() => {
+    if (!shouldAnimate) return;
+    const sweepTo = (toValue: number) =>
+      Animated.timing(offset, {
+        toValue,
+        duration: SWEEP_MS,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver,
+      });
+    const sweeping = Animated.loop(Animated.sequence([sweepTo(to), sweepTo(from - BAND)]));
+    sweeping.start();
+    return () => sweeping.stop();
+  }, [offset, shouldAnimate, from, to]);
+
+  return (
+    <Animated.View style={[styles.band, { transform: [{ translateY: offset }] }]}>
+      <LinearGradient colors={['#FFFFFF00', '#FFFFFF4D', '#FFFFFF00']} style={styles.light} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: BAND, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },
+  light: { flex: 1 },
+});
