@@ -8,7 +8,15 @@ const config: StorybookConfig = {
   stories: ['../**/*.stories.tsx', '../../src/**/*.stories.tsx'],
   staticDirs: ['../../public'],
   core: { disableTelemetry: true, disableWhatsNewNotifications: true },
-  viteFinal: (vite) => ({ ...vite, resolve: { ...vite.resolve, tsconfigPaths: true } }),
+  viteFinal: (vite) => ({
+    ...vite,
+    resolve: { ...vite.resolve, tsconfigPaths: true },
+    optimizeDeps: {
+      ...vite.optimizeDeps,
+      // Expo's sources import types as if they were values.
+      rolldownOptions: { ...vite.optimizeDeps?.rolldownOptions, shimMissingExports: true },
+    },
+  }),
 };
 
 export default config;
