@@ -50,7 +50,8 @@ export function readQuery<T>(c: Context, schema: ZodType<T>): T {
   return check(schema, c.req.query());
 }
 
-function check<T>(schema: ZodType<T>, value: unknown): T {
+/** A value that came otherwise, such as the fields of a form, once it has the form of the schema. */
+export function check<T>(schema: ZodType<T>, value: unknown): T {
   const result = schema.safeParse(value);
   return result.success ? result.data : refuse(400, prettifyError(result.error));
 }

@@ -34,6 +34,7 @@ import { rewardsService } from './routes/rewards-service.ts';
 import { scoringService } from './routes/scoring-service.ts';
 import { monolithScoringService } from './routes/scoring.ts';
 import { searchService } from './routes/search-service.ts';
+import { socialGatewayService } from './routes/socialgateway-service.ts';
 import { statusPage } from './routes/status-page.ts';
 import { testingCycleService } from './routes/testingcycle-service.ts';
 import { dietPreferencesService } from './routes/user-diet-preferences-service.ts';
@@ -71,6 +72,7 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'scoring-service': scoringService,
   'search-service': searchService,
   'testingcycle-service': testingCycleService,
+  'socialgateway-service': socialGatewayService,
   'user-diet-preferences-service': dietPreferencesService,
   'usercontenttracking-service': userContentTrackingService,
   'userhealthassessment-service': userHealthAssessmentService,

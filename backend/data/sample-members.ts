@@ -8,6 +8,7 @@ import { addSampleHealthAnswers } from './health-answers.ts';
 import { type Member, members, type Study } from './members.ts';
 import { memberships, type PlanMembership } from './memberships.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
+import { addSampleCommunity } from './sample-community.ts';
 import { addSampleMeals } from './sample-meals.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
@@ -81,6 +82,7 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
   const password = await samplePassword;
   const today = dayOf(clock.now(), 'UTC');
   transaction(database, () => {
+    addSampleCommunity(database, clock.now());
     for (const sample of sampleMembers) {
       const { username, studyDay, daysWithMeals = 0, membership } = sample;
       const email = sampleEmail(username);

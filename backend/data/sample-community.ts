@@ -1,0 +1,100 @@
+import { clubMemberships, type CommunityItem, communityItems, reactions } from './community.ts';
+import type { Database } from './database.ts';
+
+const HOUR_MS = 3600 * 1000;
+
+interface SampleItem extends Pick<CommunityItem, 'username' | 'text' | 'recipe'> {
+  clubId: string;
+  hoursAgo: number;
+  answers?: Omit<SampleItem, 'clubId'>[];
+  liked?: [username: string, type: 'CELEBRATE' | 'HELPFUL' | 'LOVE' | 'SUPPORT'][];
+}
+
+const ITEMS: SampleItem[] = [
+  {
+    clubId: 'plant_count',
+    username: 'rosa',
+    hoursAgo: 3,
+    text: 'Thirty-two plants this week! The secret was a bag of frozen mixed vegetables and a jar of mixed seeds. What is your easiest way to add one more?',
+    liked: [
+      ['stella', 'CELEBRATE'],
+      ['paula', 'LOVE'],
+    ],
+    answers: [
+      {
+        username: 'paula',
+        hoursAgo: 2,
+        text: 'Herbs! I keep three pots on the window sill, and they end up on everything.',
+        answers: [{ username: 'rosa', hoursAgo: 1, text: 'That’s going on my list for Saturday.' }],
+      },
+      {
+        username: 'stella',
+        hoursAgo: 2,
+        text: 'Well done, Rosa. Spices count as well, so your curry may have put you higher than you think.',
+        liked: [['rosa', 'HELPFUL']],
+      },
+    ],
+  },
+  {
+    clubId: 'plant_count',
+    username: 'stella',
+    hoursAgo: 30,
+    text: 'A recipe for those of you who like big pots: three kinds of beans, and it freezes well.',
+    recipe: { id: 'three-bean-chilli', country: 'GB' },
+    liked: [['rosa', 'LOVE']],
+  },
+  {
+    clubId: 'quick_and_easy',
+    username: 'lars',
+    hoursAgo: 8,
+    text: 'Tinned lentils, a handful of spinach and a fried egg on top. Ten minutes, one pan, no complaints from the children.',
+    answers: [{ username: 'rosa', hoursAgo: 6, text: 'Made it tonight. We added feta!' }],
+  },
+  {
+    clubId: 'kiv_way_of_life',
+    username: 'paula',
+    hoursAgo: 20,
+    text: 'My test week has just begun, and I’m a little nervous about the muffins. Any tips?',
+    answers: [
+      {
+        username: 'rosa',
+        hoursAgo: 19,
+        text: 'Have plenty of water next to you, and take your time. By the second one you’ll be fine.',
+        liked: [['paula', 'SUPPORT']],
+      },
+    ],
+  },
+  {
+    clubId: 'gut_health',
+    username: 'rosa',
+    hoursAgo: 50,
+    text: 'Two weeks of a spoonful of sauerkraut a day. My belly is calmer, and I’ve started to like the taste.',
+    liked: [['stella', 'SUPPORT']],
+  },
+];
+
+const CLUBS: Record<string, string[]> = {
+  rosa: ['plant_count', 'gut_health', 'quick_and_easy'],
+  paula: ['kiv_way_of_life', 'plant_count'],
+  lars: ['quick_and_easy', 'family'],
+  stella: ['plant_count', 'gut_health', 'kiv_way_of_life', 'support_and_feedback'],
+};
+
+/** Gives the community something to talk about. */
+export function addSampleCommunity(database: Database, now: Date): void {
+  for (const [username, clubIds] of Object.entries(CLUBS)) {
+    for (const clubId of clubIds) {
+      clubMemberships(database).save({ id: `${username}-${clubId}`, username, clubId });
+    }
+  }
+  const add = (item: SampleItem, id: string, parentId?: string) => {
+    const { username, clubId, text, recipe, hoursAgo, answers = [], liked = [] } = item;
+    const publishedAt = new Date(now.getTime() - hoursAgo * HOUR_MS).toISOString();
+    communityItems(database).save({ id, username, clubId, parentId, text, recipe, publishedAt });
+    for (const [fan, type] of liked) {
+      reactions(database).save({ id: `${fan}-${id}`, username: fan, itemId: id, type });
+    }
+    answers.forEach((answer, place) => add({ ...answer, clubId }, `${id}-${place + 1}`, id));
+  };
+  ITEMS.forEach((item, place) => add(item, `sample-post-${place + 1}`));
+}

@@ -1,0 +1,75 @@
+import type { Context } from 'hono';
+
+import { type CommunityItem, communityItems, reactions } from '../data/community.ts';
+import { type Member, members } from '../data/members.ts';
+import type { MembersOnly } from '../request.ts';
+import { signedPhotoAddress } from '../routes/photo-store.ts';
+
+/** Staff who answer questions about food. */
+export const rolesOf = (member?: Member): string[] => (member?.role === 'STAFF' ? ['NUTRITION_COACH'] : []);
+
+const authorRecord = (viewer: Member, author?: Member) => ({
+  display_name: author?.firstName ?? 'A member',
+  roles: rolesOf(author),
+  // Only coaches need to tell one member from another with the same name.
+  username: viewer.role === 'STAFF' ? author?.id : null,
+});
+
+function upvotesRecord(c: Context<MembersOnly>, itemId: string) {
+  const given = reactions(c.var.database).all({ itemId });
+  const byType = Map.groupBy(given, ({ type }) => type);
+  return Object.fromEntries(
+    [...byType].map(([type, all]) => [
+      type,
+      { type, count: all.length, user_upvoted: all.some(({ username }) => username === c.var.member.id) },
+    ]),
+  );
+}
+
+const byTime = (one: CommunityItem, other: CommunityItem) => one.publishedAt.localeCompare(other.publishedAt);
+
+export const answersTo = (c: Context<MembersOnly>, { id }: CommunityItem): CommunityItem[] =>
+  communityItems(c.var.database).all({ parentId: id }).sort(byTime);
+
+/** With everything that was answered to it. */
+export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem): CommunityItemRecord {
+  const { database, member } = c.var;
+  const { id, username, photoId } = item;
+  const replies = answersTo(c, item).map((answer) => communityItemRecord(c, answer));
+  const activity = replies.map((reply) => reply.latest_activity_at ?? reply.published_at);
+  return {
+    id,
+    group_id: item.clubId,
+    parent_id: item.parentId ?? null,
+    author: authorRecord(member, members(database).get(username)),
+    user_is_author: username === member.id,
+    status: 'ACTIVE',
+    text_content: item.text,
+    image_url: photoId ? signedPhotoAddress(c, 'photo-read', username, photoId) : null,
+    recipe: item.recipe ?? null,
+    published_at: item.publishedAt,
+    latest_activity_at: activity.sort().at(-1) ?? null,
+    modified_at: item.modifiedAt ?? null,
+    total_replies_count: replies.reduce((sum, reply) => sum + 1 + reply.total_replies_count, 0),
+    upvotes: upvotesRecord(c, id),
+    replies,
+  };
+}
+
+export interface CommunityItemRecord {
+  id: string;
+  group_id: string;
+  parent_id: string | null;
+  author: ReturnType<typeof authorRecord>;
+  user_is_author: boolean;
+  status: 'ACTIVE';
+  text_content: string;
+  image_url: string | null;
+  recipe: CommunityItem['recipe'] | null;
+  published_at: string;
+  latest_activity_at: string | null;
+  modified_at: string | null;
+  total_replies_count: number;
+  upvotes: ReturnType<typeof upvotesRecord>;
+  replies: CommunityItemRecord[];
+}

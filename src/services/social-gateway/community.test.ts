@@ -1,0 +1,131 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { joinPages, socialGatewayEndpoints } from './endpoints';
+import type { CommunityPost } from './types';
+
+const {
+  deletePost,
+  editPost,
+  followGroup,
+  getGroups,
+  getGroupsJoined,
+  getNotifications,
+  getPost,
+  getPosts,
+  markNotificationsAsSeen,
+  postComment,
+  postPost,
+  removeUpvoteFromPost,
+  upvotePost,
+} = socialGatewayEndpoints.endpoints;
+
+const PICTURE = 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg';
+const club = { groupId: 'plant_count', sort: 'LATEST_PUBLISHED_FIRST' as const };
+
+async function startInClub(username = 'rosa') {
+  const { store, control, log } = await startBackend(username);
+  const { dispatch } = store;
+  await dispatch(getPosts.initiate(club));
+  const posts = () => joinPages(getPosts.select(club)(store.getState()).data?.pages);
+  const write = (text_content: string, more = {}) => {
+    const createPostRequest = { group_id: club.groupId, text_content, ...more };
+    return dispatch(postPost.initiate({ createPostRequest })).unwrap();
+  };
+  const next = () => dispatch(getPosts.initiate(club, { direction: 'forward' }));
+  return { store, dispatch, control, log, posts, write, next };
+}
+
+test('a list that was leafed through is read again from its first page', async () => {
+  const { dispatch, posts, write, next, log } = await startInClub();
+  const before = posts().length;
+  for (let number = 1; number <= 26; number += 1) await write(`Post ${number}`);
+  await waitFor(() => expect(posts()[0]?.text_content).toBe('Post 26'));
+  expect(posts()).toHaveLength(25);
+  await next();
+  expect(posts()).toHaveLength(26 + before);
+
+  const fresh = await write('Fresh', { recipe: { id: 'three-bean-chilli', country: 'GB' } });
+  await waitFor(() => expect(posts()[0]).toMatchObject({ text_content: 'Fresh', recipe: { country: 'GB' } }));
+  expect(posts()).toHaveLength(27 + before);
+  await dispatch(deletePost.initiate({ postId: fresh.id })).unwrap();
+  await waitFor(() => expect(posts()[0]?.text_content).toBe('Post 26'));
+  expect(log).toEqual([]);
+});
+
+test('a picture travels with the text, and stays when only the text changes', async () => {
+  const { dispatch, write, posts } = await startInClub();
+  const file = { uri: PICTURE, name: 'oatmeal.jpeg', type: 'image/jpeg' };
+  const { id: postId, image_url } = await write('Look!', { file });
+  expect((await fetch(image_url!)).headers.get('content-type')).toBe('image/jpeg');
+  const change = (delete_existing_image: boolean) => ({
+    postId,
+    editPostRequest: { text_content: 'Look at this!', delete_existing_image },
+  });
+  expect((await dispatch(editPost.initiate(change(false))).unwrap()).image_url).toBeTruthy();
+  expect((await dispatch(editPost.initiate(change(true))).unwrap()).image_url).toBeNull();
+  await waitFor(() => expect(posts()[0]?.text_content).toBe('Look at this!'));
+});
+
+test('joining and reacting show at once, and are taken back when the service refuses', async () => {
+  const { store, dispatch, control, posts } = await startInClub('lars');
+  await dispatch(getGroups.initiate());
+  await dispatch(getGroupsJoined.initiate());
+  const group = () =>
+    getGroups
+      .select()(store.getState())
+      .data?.find(({ id }) => id === 'baking');
+  const joining = dispatch(followGroup.initiate({ groupId: 'baking' }));
+  expect(group()).toMatchObject({ has_joined: true, number_of_members: 1 });
+  await joining.unwrap();
+  const joined = () =>
+    getGroupsJoined
+      .select()(store.getState())
+      .data?.map(({ id }) => id);
+  await waitFor(() => expect(joined()).toContain('baking'));
+
+  const [post] = posts();
+  const { id: postId } = post!;
+  await dispatch(getPost.initiate({ postId }));
+  const upvotes = () => [posts()[0]?.upvotes, getPost.select({ postId })(store.getState()).data?.upvotes];
+  const react = (upvote_type: string) =>
+    dispatch(upvotePost.initiate({ postId, createUpvoteRequest: { upvote_type } }));
+  await react('LOVE').unwrap();
+  await react('CELEBRATE').unwrap();
+  const reacted = { LOVE: { count: 1, user_upvoted: false }, CELEBRATE: { count: 2, user_upvoted: true } };
+  expect(upvotes()).toMatchObject([reacted, reacted]);
+  const fresh = await dispatch(getPost.initiate({ postId }, { forceRefetch: true })).unwrap();
+  expect(fresh.upvotes).toMatchObject(reacted);
+
+  await control({ fault: '500', path: '/socialgateway-service' });
+  await Promise.all([
+    dispatch(removeUpvoteFromPost.initiate({ postId })),
+    dispatch(followGroup.initiate({ groupId: 'family' })),
+  ]);
+  await waitFor(() => expect(upvotes()).toMatchObject([reacted, reacted]));
+});
+
+test('an answer reaches its post, and the member whom it is for', async () => {
+  const { dispatch, store, posts } = await startInClub('paula');
+  const [post] = posts();
+  const answer = { post_id: post!.id, text_content: 'Me too!' };
+  await dispatch(postComment.initiate({ createCommentRequest: answer })).unwrap();
+  await waitFor(() => expect(posts()[0]?.total_replies_count).toBe(post!.total_replies_count + 1));
+
+  const list = () => getNotifications.select()(store.getState()).data;
+  const [first] = await dispatch(getNotifications.initiate()).unwrap();
+  expect(first).toMatchObject({ is_seen: false, title: 'Rosa answered you' });
+  await dispatch(markNotificationsAsSeen.initiate({ body: [first!.id, 'unknown'] })).unwrap();
+  expect(list()?.[0]?.is_seen).toBe(true);
+  const again = await dispatch(getNotifications.initiate(undefined, { forceRefetch: true })).unwrap();
+  expect(again[0]?.is_seen).toBe(true);
+});
+
+test('a post that moved to a later page is listed once, in its first place', () => {
+  const post = (id: string, text_content = '') => ({ id, text_content }) as CommunityPost;
+  const pages = [
+    [post('a'), post('b', 'old')],
+    [post('b', 'new'), post('c')],
+  ];
+  expect(joinPages(pages)).toEqual([post('a'), post('b', 'new'), post('c')]);
+});

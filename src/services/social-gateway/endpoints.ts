@@ -1,0 +1,305 @@
+import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
+import { sendForm } from './form';
+import type {
+  CommunityGroup,
+  CommunityNotification,
+  CommunityPost,
+  JoinedCommunityGroup,
+  NewComment,
+  NewPost,
+  PostChange,
+  PostSort,
+  UserConsent,
+} from './types';
+import { changeUpvoteIn } from './upvotes';
+
+const POSTS_ON_A_PAGE = 25;
+
+const { posts, comments, notifications, groupsJoined } = SocialGatewayApiTagTypes;
+
+const allPosts = { type: posts, id: 'LIST' };
+
+const postAt = (id: string) => `/public/posts/${encodeURIComponent(id)}`;
+const commentAt = (id: string) => `/public/comments/${encodeURIComponent(id)}`;
+const groupAt = (id: string) => `/public/groups/${encodeURIComponent(id)}`;
+
+/** Of the comments on a post and of the replies to them. */
+const tagsOfReplies = ({ replies }: CommunityPost): { type: typeof comments; id: string }[] =>
+  replies.flatMap((reply) => [{ type: comments, id: reply.id }, ...tagsOfReplies(reply)]);
+
+/** All posts that were loaded. One that moved to a later page meanwhile is there once, in its newer form. */
+export const joinPages = (pages: readonly CommunityPost[][] = []): CommunityPost[] => [
+  ...new Map(pages.flat().map((post) => [post.id, post])).values(),
+];
+
+export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
+  endpoints: (build) => {
+    /** Joins or leaves a group. */
+    const membership = (action: 'join' | 'leave') =>
+      build.mutation<unknown, { groupId: string }>({
+        query: ({ groupId }) => ({ url: `${groupAt(groupId)}/${action}`, method: 'POST' }),
+        invalidatesTags: [groupsJoined],
+        async onQueryStarted({ groupId }, { dispatch, queryFulfilled }) {
+          const show = (has_joined: boolean) =>
+            dispatch(
+              socialGatewayEndpoints.util.updateQueryData('getGroups', undefined, (groups) => {
+                const group = groups.find(({ id }) => id === groupId);
+                if (!group) return;
+                group.has_joined = has_joined;
+                group.number_of_members += has_joined ? 1 : -1;
+              }),
+            );
+          show(action === 'join');
+          await queryFulfilled.catch(() => show(action !== 'join'));
+        },
+      });
+
+    /** Marks notifications, by their ids. */
+    const marking = (mark: 'seen' | 'read') =>
+      build.mutation<unknown, { body: string[] }>({
+        query: ({ body }) => ({ url: `/public/notifications/${mark}`, method: 'POST', body }),
+        async onQueryStarted({ body }, { dispatch, queryFulfilled }) {
+          const marked = dispatch(
+            socialGatewayEndpoints.util.updateQueryData('getNotifications', undefined, (list) => {
+              for (const one of list) if (body.includes(one.id)) one[`is_${mark}`] = true;
+            }),
+          );
+          await queryFulfilled.catch(marked.undo);
+        },
+      });
+
+    /** Gives or takes back the member's one upvote of an item, in every list that shows it. */
+    const upvoting = <Argument extends { createUpvoteRequest?: { upvote_type: string } }>(
+      idOf: (argument: Argument) => string,
+      itemAt: (id: string) => string,
+    ) =>
+      build.mutation<unknown, Argument>({
+        query: (argument) => ({
+          url: `${itemAt(idOf(argument))}/upvote`,
+          method: argument.createUpvoteRequest ? 'POST' : 'DELETE',
+          body: argument.createUpvoteRequest,
+        }),
+        async onQueryStarted(argument, { dispatch, getState, queryFulfilled }) {
+          const { selectCachedArgsForQuery, updateQueryData } = socialGatewayEndpoints.util;
+          const change = (post: CommunityPost) =>
+            changeUpvoteIn(post, idOf(argument), argument.createUpvoteRequest?.upvote_type);
+          const state = getState();
+          const changes = [
+            ...selectCachedArgsForQuery(state, 'getPost').map((one) =>
+              dispatch(updateQueryData('getPost', one, change)),
+            ),
+            ...selectCachedArgsForQuery(state, 'getComment').map((one) =>
+              dispatch(updateQueryData('getComment', one, change)),
+            ),
+            ...selectCachedArgsForQuery(state, 'getPosts').map((one) =>
+              dispatch(
+                updateQueryData('getPosts', one, (list) => {
+                  list.pages = list.pages.map((page) => page.map(change));
+                }),
+              ),
+            ),
+          ];
+          await queryFulfilled.catch(() => changes.forEach(({ undo }) => undo()));
+        },
+      });
+
+    return {
+      getGroups: build.query<CommunityGroup[], void>({ query: () => '/public/groups' }),
+      getGroupsJoined: build.query<JoinedCommunityGroup[], void>({
+        query: () => '/public/users/groups',
+        providesTags: [groupsJoined],
+      }),
+      followGroup: membership('join'),
+      leaveGroup: membership('leave'),
+
+      /** Page by page; `joinPages` makes one list of them. What changes is read again from the first page on. */
+      getPosts: build.infiniteQuery<CommunityPost[], { groupId: string; sort: PostSort }, number>({
+        infiniteQueryOptions: {
+          initialPageParam: 0,
+          getNextPageParam: (last, _pages, page) => (last.length < POSTS_ON_A_PAGE ? undefined : page + 1),
+        },
+        query: ({ queryArg: { groupId, sort }, pageParam }) => ({
+          url: `${groupAt(groupId)}/posts`,
+          params: { limit: POSTS_ON_A_PAGE, page: pageParam, sort },
+        }),
+        providesTags: (list) => [allPosts, ...joinPages(list?.pages).map(({ id }) => ({ type: posts, id }))],
+      }),
+      getPost: build.query<CommunityPost, { postId: string; sort?: PostSort }>({
+        query: ({ postId, sort }) => ({ url: postAt(postId), params: { sort } }),
+        providesTags: (post, _error, { postId: id }) => [
+          { type: posts, id },
+          ...(post ? tagsOfReplies(post) : []),
+        ],
+      }),
+      /** The post under which the comment stands. */
+      getPostForComment: build.query<CommunityPost, { commentId: string; sort?: PostSort }>({
+        query: (params) => ({ url: '/public/posts', params }),
+      }),
+      postPost: build.mutation<CommunityPost, { createPostRequest: NewPost }>({
+        queryFn: sendForm(({ createPostRequest: form }) => ({ url: '/public/posts', method: 'POST', form })),
+        invalidatesTags: [allPosts],
+      }),
+      editPost: build.mutation<CommunityPost, { postId: string; editPostRequest: PostChange }>({
+        queryFn: sendForm(({ postId, editPostRequest: form }) => ({
+          url: postAt(postId),
+          method: 'PUT',
+          form,
+        })),
+        invalidatesTags: (_post, _error, { postId: id }) => [{ type: posts, id }],
+      }),
+      deletePost: build.mutation<unknown, { postId: string }>({
+        query: ({ postId }) => ({ url: postAt(postId), method: 'DELETE' }),
+        invalidatesTags: (_answer, _error, { postId: id }) => [allPosts, { type: posts, id }],
+      }),
+      movePost: build.mutation<unknown, { postId: string; movePostRequest: { group_id: string } }>({
+        query: ({ postId, movePostRequest: body }) => ({
+          url: `${postAt(postId)}/move`,
+          method: 'PUT',
+          body,
+        }),
+      }),
+      upvotePost: upvoting<{ postId: string; createUpvoteRequest: { upvote_type: string } }>(
+        ({ postId }) => postId,
+        postAt,
+      ),
+      removeUpvoteFromPost: upvoting<{ postId: string; createUpvoteRequest?: undefined }>(
+        ({ postId }) => postId,
+        postAt,
+      ),
+      flagPost: build.mutation<unknown, { postId: string }>({
+        query: ({ postId }) => ({ url: `${postAt(postId)}/flag`, method: 'POST' }),
+      }),
+
+      getComment: build.query<CommunityPost, { commentId: string }>({
+        query: ({ commentId }) => commentAt(commentId),
+        providesTags: (comment, _error, { commentId: id }) => [
+          { type: comments, id },
+          ...(comment ? tagsOfReplies(comment) : []),
+        ],
+      }),
+      postComment: build.mutation<CommunityPost, { createCommentRequest: NewComment }>({
+        queryFn: sendForm(({ createCommentRequest: form }) => ({
+          url: '/public/comments',
+          method: 'POST',
+          form,
+        })),
+        invalidatesTags: (_comment, _error, { createCommentRequest: { post_id: id } }) => [
+          { type: posts, id },
+        ],
+      }),
+      postCommentReply: build.mutation<
+        CommunityPost,
+        { commentId: string; createCommentRequest: NewComment }
+      >({
+        queryFn: sendForm(({ commentId, createCommentRequest: form }) => ({
+          url: `${commentAt(commentId)}/reply`,
+          method: 'POST',
+          form,
+        })),
+        invalidatesTags: (_reply, _error, { commentId: id }) => [{ type: comments, id }],
+      }),
+      editComment: build.mutation<CommunityPost, { commentId: string; editCommentRequest: PostChange }>({
+        queryFn: sendForm(({ commentId, editCommentRequest: form }) => ({
+          url: commentAt(commentId),
+          method: 'PUT',
+          form,
+        })),
+        invalidatesTags: (_comment, _error, { commentId: id }) => [{ type: comments, id }],
+      }),
+      deleteComment: build.mutation<unknown, { commentId: string }>({
+        query: ({ commentId }) => ({ url: commentAt(commentId), method: 'DELETE' }),
+        invalidatesTags: (_answer, _error, { commentId: id }) => [{ type: comments, id }],
+      }),
+      upvoteComment: upvoting<{ commentId: string; createUpvoteRequest: { upvote_type: string } }>(
+        ({ commentId }) => commentId,
+        commentAt,
+      ),
+      removeUpvoteFromComment: upvoting<{ commentId: string; createUpvoteRequest?: undefined }>(
+        ({ commentId }) => commentId,
+        commentAt,
+      ),
+      flagComment: build.mutation<unknown, { commentId: string }>({
+        query: ({ commentId }) => ({ url: `${commentAt(commentId)}/flag`, method: 'POST' }),
+      }),
+
+      getNotifications: build.query<CommunityNotification[], void>({
+        query: () => '/public/notifications',
+        providesTags: [notifications],
+      }),
+      markNotificationsAsSeen: marking('seen'),
+      markNotificationsAsRead: marking('read'),
+      getNotificationsStatus: build.query<{ notifications_enabled: boolean }, void>({
+        query: () => '/public/users/notifications-status',
+      }),
+      updateNotificationsStatus: build.mutation<
+        unknown,
+        { userNotificationsStatus: { notifications_enabled: boolean } }
+      >({
+        query: ({ userNotificationsStatus: body }) => ({
+          url: '/public/users/notifications-status',
+          method: 'PUT',
+          body,
+        }),
+        async onQueryStarted({ userNotificationsStatus }, { dispatch, queryFulfilled }) {
+          const switched = dispatch(
+            socialGatewayEndpoints.util.updateQueryData('getNotificationsStatus', undefined, (status) => {
+              Object.assign(status, userNotificationsStatus);
+            }),
+          );
+          await queryFulfilled.catch(switched.undo);
+        },
+      }),
+
+      getUserRoles: build.query<{ roles: string[] }, void>({ query: () => '/public/users/roles' }),
+      getUserConsent: build.query<UserConsent, void>({ query: () => '/public/user-consent' }),
+      postUserConsent: build.mutation<UserConsent, { createUserConsentRequest: UserConsent }>({
+        query: ({ createUserConsentRequest: body }) => ({
+          url: '/public/user-consent',
+          method: 'POST',
+          body,
+        }),
+        async onQueryStarted(_, { dispatch, queryFulfilled }) {
+          const answer = await queryFulfilled.catch(() => undefined);
+          if (!answer) return;
+          const { consented, responded_at } = answer.data;
+          dispatch(
+            socialGatewayEndpoints.util.updateQueryData('getUserConsent', undefined, (consent) => {
+              Object.assign(consent, { consented, responded_at });
+            }),
+          );
+        },
+      }),
+    };
+  },
+});
+
+export const {
+  useGetGroupsQuery,
+  useGetGroupsJoinedQuery,
+  useFollowGroupMutation,
+  useLeaveGroupMutation,
+  useGetPostsInfiniteQuery,
+  useGetPostQuery,
+  usePostPostMutation,
+  useEditPostMutation,
+  useDeletePostMutation,
+  useMovePostMutation,
+  useUpvotePostMutation,
+  useRemoveUpvoteFromPostMutation,
+  useFlagPostMutation,
+  usePostCommentMutation,
+  usePostCommentReplyMutation,
+  useEditCommentMutation,
+  useDeleteCommentMutation,
+  useUpvoteCommentMutation,
+  useRemoveUpvoteFromCommentMutation,
+  useFlagCommentMutation,
+  useGetNotificationsQuery,
+  useMarkNotificationsAsSeenMutation,
+  useMarkNotificationsAsReadMutation,
+  useGetNotificationsStatusQuery,
+  useUpdateNotificationsStatusMutation,
+  useGetUserRolesQuery,
+  useGetUserConsentQuery,
+  usePostUserConsentMutation,
+} = socialGatewayEndpoints;
