@@ -21,8 +21,10 @@ export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: 
     <Animated.View
       style={[styles.container, { backgroundColor: DSColors[backgroundColor], elevation: growingTo(8) }]}
     >
-      {/* Where there is no elevation, a shadow of its own that only has to be faded in. */}
-      <Animated.View style={[styles.shadow, { opacity: growingTo(1) }]} />
+      {/* Where there is no elevation, a shadow of its own that only has to be faded in. What can't be seen casts none. */}
+      {backgroundColor === 'transparent' ? null : (
+        <Animated.View style={[styles.shadow, { opacity: growingTo(1) }]} />
+      )}
       {children}
       <DSSpacer size={DSGrid[16]} orientation="column" />
     </Animated.View>

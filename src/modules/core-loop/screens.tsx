@@ -2,6 +2,7 @@ import type { LevelBenefit } from '~/domain/meal/meal-reward';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import { VerticalAnimation } from '~/shared/navigation/transitions';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
@@ -30,11 +31,16 @@ declare module '~/utils/navigation' {
 /** Also the first tab of the Freemium edition. */
 export const HomeScreen = lazyScreen(async () => (await import('./home/HomeScreen')).HomeScreen);
 
+/** Also loaded ahead, as most members come for it. */
+export const CaptureScreen = lazyScreen(async () => (await import('./capture/CaptureScreen')).CaptureScreen);
+
+const ConfirmScreen = lazyScreen(async () => (await import('./confirm/ConfirmScreen')).ConfirmScreen);
+
 export const coreLoopScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="Home" component={HomeScreen} />
-    <stack.Screen name="Capture" component={PlaceholderScreen} />
-    <stack.Screen name="Confirm" component={PlaceholderScreen} />
+    <stack.Screen name="Capture" component={CaptureScreen} options={VerticalAnimation} />
+    <stack.Screen name="Confirm" component={ConfirmScreen} />
     <stack.Screen name="Search" component={PlaceholderScreen} />
     <stack.Screen name="ScoreExplanation" component={PlaceholderScreen} />
     <stack.Screen name="MindfulEatingStreak" component={PlaceholderScreen} />

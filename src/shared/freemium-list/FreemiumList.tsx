@@ -1,6 +1,6 @@
 import { DSGrid } from 'design-system';
 import type { ScrollHandler } from 'design-system/legacy/screen/scroll-offset';
-import { useState, type ReactElement } from 'react';
+import { useDeferredValue, useState, type ReactElement } from 'react';
 import { Animated, StyleSheet, View, type FlatList } from 'react-native';
 
 import { FreemiumListVariant, LIST_MARGIN, listVariantStyles } from './list-styles';
@@ -38,8 +38,10 @@ export function FreemiumList<Item>({
   onEndReached,
 }: Props<Item>) {
   const [shownAt] = useState(Date.now);
+  // Rows slide when others come or go, not when the whole list is pushed to another place.
+  const isCountNew = useDeferredValue(items.length) !== items.length;
   const renderRow = (info: { item: Item; index: number }) => (
-    <MovingRow key={keyExtractor(info.item)} index={info.index} listShownAt={shownAt}>
+    <MovingRow key={keyExtractor(info.item)} index={info.index} listShownAt={shownAt} isSliding={isCountNew}>
       {renderItem(info, Boolean(footer), LIST_MARGIN)}
     </MovingRow>
   );

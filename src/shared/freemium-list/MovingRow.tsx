@@ -1,7 +1,9 @@
+import { DSGrid } from 'design-system';
 import { useState, type ReactNode } from 'react';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 
-import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
 
 /** Milliseconds between the entrances of two rows. */
 const ENTRANCE_STEP = 88;
@@ -10,26 +12,25 @@ interface Props {
   index: number;
   /** When the list was first shown: a row that comes later than its turn enters at once. */
   listShownAt: number;
+  isSliding: boolean;
   children: ReactNode;
 }
 
 /** Fades in and down into its place, and slides to a new one when a row above it comes or goes. */
-export function MovingRow({ index, listShownAt, children }: Props) {
-  const [entrance] = useState(() =>
-    prefersReducedMotion()
-      ? undefined
-      : {
-          animationName: { from: { opacity: 0, transform: [{ translateY: -25 }] } },
-          animationDuration: 300,
-          animationDelay: Math.max(0, listShownAt + (index + 1) * ENTRANCE_STEP - Date.now()),
-          animationFillMode: 'backwards' as const,
-        },
-  );
+export function MovingRow({ index, listShownAt, isSliding, children }: Props) {
+  const [delay] = useState(() => Math.max(0, listShownAt + (index + 1) * ENTRANCE_STEP - Date.now()));
   return (
-    <Animated.View layout={slide} style={entrance}>
-      {children}
+    <Animated.View layout={isSliding ? slide : undefined}>
+      <Moving motion={entrance} delay={delay}>
+        {children}
+      </Moving>
     </Animated.View>
   );
 }
 
 const slide = LinearTransition.duration(300);
+
+const entrance: Motion = {
+  opacity: [0, { to: 1, lasts: 300 }],
+  translateY: [-DSGrid[24], { to: 0, lasts: 300 }],
+};

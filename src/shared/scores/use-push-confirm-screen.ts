@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -5,9 +7,9 @@ import { useAppNavigation } from '~/utils/navigation';
 export function usePushConfirmScreen(isInModal: boolean) {
   const navigation = useAppNavigation();
   const { closeModal } = useAppModal();
-  return () => {
+  return useCallback(() => {
     if (!isInModal) return;
     closeModal();
     navigation.navigate('Confirm');
-  };
+  }, [isInModal, closeModal, navigation]);
 }

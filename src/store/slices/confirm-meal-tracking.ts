@@ -1,6 +1,10 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { IngredientServing } from './core-loop-meal-logging';
+import {
+  createMealFromBarcodeResponse,
+  initMealFromPartialDish,
+  type IngredientServing,
+} from './core-loop-meal-logging';
 
 export interface ConfirmMealTrackingState {
   initialMealServings?: IngredientServing[];
@@ -36,6 +40,9 @@ export const confirmMealTrackingSlice = createSlice({
     },
     resetConfirmMealTrackingState: () => initialState,
   },
+  extraReducers: (builder) =>
+    // No meal is compared with the one before it.
+    builder.addMatcher(isAnyOf(initMealFromPartialDish, createMealFromBarcodeResponse), () => initialState),
 });
 
 export const { setInitialConfirmMeal, setConfirmScreenLoadedAt, resetConfirmMealTrackingState } =

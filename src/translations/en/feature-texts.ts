@@ -1,6 +1,11 @@
+import { addMeal } from './add-meal';
 import { appModal } from './app-modal';
 import { appUpdates } from './app-updates';
+import { barcodeScan } from './barcode-scan';
 import { bloodTestTask } from './blood-test-task';
+import { eatablesSearch } from './eatables-search';
+import { foodSubmission } from './food-submission';
+import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
 import { freemiumScores } from './freemium-scores';
 import { journal } from './journal';
@@ -20,8 +25,13 @@ import { unsavedChanges } from './unsaved-changes';
 
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
+  ...addMeal,
   ...appModal,
   ...appUpdates,
+  ...eatablesSearch,
+  ...barcodeScan,
+  ...foodSubmission,
+  ...freemiumFeedback,
   ...freemiumHome,
   ...freemiumScores,
   ...journal,

@@ -1,0 +1,89 @@
+import { DSDefaultScreenHorizontalPadding, DSGrid, DSRectLoader, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { MealNutritionalInfo } from '~/shared/nutritional-info/MealNutritionalInfo';
+import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
+import { selectIsMealLoading } from '~/store/slices/core-loop';
+import { updateMealName } from '~/store/slices/core-loop-meal-logging';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { MealExplanationSection } from './explanation/MealExplanationSection';
+import { IngredientsList } from './ingredients/IngredientsList';
+import type { MealState } from './meal-state/use-meal-state';
+import { AnimatedEditableTitle } from './title/AnimatedEditableTitle';
+import { useAutosetMealTitle } from './use-autoset-meal-title';
+import { useBugReportContext } from './use-bug-report-context';
+import { useInitialMeal } from './use-initial-meal';
+import { useQuantitySheet } from './use-quantity-sheet';
+
+interface Props {
+  mealState: MealState;
+  /** The content stands in the app's modal, which makes way for the screen before it leads on. */
+  shouldPushConfirmScreenOnNavigation?: boolean;
+}
+
+/** The meal being confirmed, from its name down to its nutrition. */
+export function ConfirmScreenContent({ mealState, shouldPushConfirmScreenOnNavigation = false }: Props) {
+  const { meal, mealName, mealScore, ingredients, imageSource } = mealState;
+  const dispatch = useAppDispatch();
+  const isMealLoading = useAppSelector(selectIsMealLoading);
+  useInitialMeal(mealState);
+  useAutosetMealTitle({ ingredients });
+  useQuantitySheet();
+  useBugReportContext('mealId', meal?.id);
+  useBugReportContext('foodIds', ingredients.map(({ id }) => id).join(', '));
+
+  return (
+    <>
+      <View style={styles.padded}>
+        <AnimatedEditableTitle
+          title={mealName ?? ''}
+          onTitleEdited={(name) => dispatch(updateMealName(name))}
+        />
+        <ScoreCardSection
+          mealScoreValue={mealState.mealScoreValue}
+          ingredients={mealScore?.meal?.dishes?.[0]?.servings}
+          mealUPFClassification={mealScore?.upfClassification}
+          shouldShowUPFClassification={mealScore?.showUpfClassification}
+          imageSource={imageSource}
+          shouldPushConfirmScreenOnNavigation={shouldPushConfirmScreenOnNavigation}
+        />
+        <MealExplanationSection
+          meal={mealScore}
+          mealId={meal?.id}
+          mealName={mealName}
+          ingredients={ingredients}
+        />
+        {isMealLoading ? (
+          <View style={styles.loader}>
+            <DSRectLoader />
+          </View>
+        ) : null}
+      </View>
+      {!isMealLoading && meal?.dishes?.[0]?.id ? (
+        <>
+          <IngredientsList
+            ingredients={ingredients}
+            header={
+              <DSText typography="p1Regular" accessibilityRole="header" style={styles.heading}>
+                {t('meal-confirmation-screen.ingredients')}
+              </DSText>
+            }
+            shouldPushConfirmScreenOnNavigation={shouldPushConfirmScreenOnNavigation}
+          />
+          <View style={styles.nutrition}>
+            <MealNutritionalInfo macros={mealScore?.nutritionMacros} />
+          </View>
+        </>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: DSGrid[12], marginHorizontal: DSDefaultScreenHorizontalPadding },
+  loader: { borderRadius: DSGrid[16], height: DSGrid[72], overflow: 'hidden' },
+  nutrition: { marginTop: DSGrid[32] },
+  padded: { paddingHorizontal: DSDefaultScreenHorizontalPadding },
+});

@@ -1,0 +1,72 @@
+import { DSColors, DSGrid, DSRow, DSText, DSTopNavigation } from 'design-system';
+import type { ScrollOffset } from 'design-system/legacy/screen/scroll-offset';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { createConfirmScreenTappedEvent } from '~/shared/scores/confirm-screen-tapped-event';
+import { Score } from '~/shared/scores/Score';
+import { selectImageSource } from '~/store/slices/core-loop';
+import { useAppSelector } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+interface Props {
+  scrollY: ScrollOffset;
+  /** Where the meal's own title has scrolled out of view. */
+  scrollYOffset: number;
+  mealName?: string;
+  mealScore?: number;
+  setHeaderHeight: (height: number) => void;
+}
+
+export function ConfirmScreenHeader({ scrollY, scrollYOffset, mealName, mealScore, setHeaderHeight }: Props) {
+  const navigation = useAppNavigation();
+  const imageSource = useAppSelector(selectImageSource);
+  const askToDiscard = useDiscardAlert(navigation.goBack);
+
+  const goBack = () => {
+    freemiumAnalyticsService.track(createConfirmScreenTappedEvent('Back', imageSource));
+    askToDiscard();
+  };
+
+  // Parts the bar from the content once no photo stands behind them.
+  const edgeOpacity = scrollY.interpolate({
+    inputRange: [scrollYOffset, scrollYOffset + DSGrid[56]],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  const title = (
+    <DSRow style={styles.title}>
+      <Score score={mealScore} />
+      <DSText typography="p2Regular" numberOfLines={1} style={styles.name}>
+        {mealName}
+      </DSText>
+    </DSRow>
+  );
+  return (
+    <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+      <DSTopNavigation
+        colorVariant="transparent"
+        back={goBack}
+        scrollY={scrollY}
+        scrollYOffset={scrollYOffset}
+        middleItems={{ defaultState: { items: [] }, scrolledState: { items: [{ item: title }] } }}
+      />
+      <Animated.View style={[styles.edge, { opacity: edgeOpacity }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // At the lower end of the header's frame.
+  edge: {
+    backgroundColor: DSColors.borderPrimary,
+    bottom: -DSGrid[16],
+    height: 1,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+  },
+  name: { flexShrink: 1 },
+  title: { alignItems: 'center', gap: DSGrid[8], justifyContent: 'center', paddingHorizontal: DSGrid[8] },
+});

@@ -1,0 +1,58 @@
+import { DSGrid } from 'design-system';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+import { getRoundedScore } from '~/shared/scores/score-range';
+import { formatTakeawayCardText } from '~/shared/takeaway/format-takeaway-card-text';
+import { TakeawayCard } from '~/shared/takeaway/TakeawayCard';
+
+import {
+  createConfirmMealExplainerTappedEvent,
+  createMealExplainerFeedbackEvent,
+} from '../../analytics/explainer-events';
+import { useMealExplanation, type MealToExplain } from './use-meal-explanation';
+
+/** Why the meal scores as it does. Nothing shows until there is something to say. */
+export function MealExplanationSection(mealToExplain: MealToExplain) {
+  const { mealId = '', mealName = '', meal, ingredients } = mealToExplain;
+  const {
+    mealExplanation = '',
+    isMealExplanationLoading,
+    mealExplanationRefreshCount: refreshCount,
+  } = useMealExplanation(mealToExplain);
+  if (ingredients.length === 0 || (!isMealExplanationLoading && !mealExplanation)) return null;
+
+  const explainer = {
+    refreshCount,
+    mealScore: getRoundedScore(meal?.score ?? 0),
+    mealExplainerText: mealExplanation,
+  };
+  const rate = (feedback: 'positive' | 'negative') => () =>
+    freemiumAnalyticsService.track(
+      createMealExplainerFeedbackEvent({ ...explainer, feedback, mealId, mealName }),
+    );
+
+  return (
+    <Animated.View exiting={FadeOut.duration(100)} style={styles.section}>
+      <Moving motion={fadeIn}>
+        <TakeawayCard
+          text={formatTakeawayCardText(mealExplanation)}
+          isLoading={isMealExplanationLoading}
+          onExpand={() => freemiumAnalyticsService.track(createConfirmMealExplainerTappedEvent(explainer))}
+          takeawayCardRating={{
+            onPositiveFeedback: rate('positive'),
+            onNegativeFeedback: rate('negative'),
+            resetKey: `${mealId}-${refreshCount}`,
+          }}
+        />
+      </Moving>
+    </Animated.View>
+  );
+}
+
+const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 100 }] };
+
+const styles = StyleSheet.create({ section: { marginBottom: DSGrid[24] } });

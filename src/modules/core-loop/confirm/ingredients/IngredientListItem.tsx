@@ -1,0 +1,127 @@
+import { DSButton, DSColumn, DSGrid, DSIcon, DSRoundButton, DSRow, DSText } from 'design-system';
+import { memo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
+import type { PlaceInList } from '~/shared/freemium-list/list-styles';
+import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
+import { IngredientImage } from '~/shared/ingredients/IngredientImage';
+import { IngredientProcessingRisk } from '~/shared/ingredients/IngredientProcessingRisk';
+import { Score } from '~/shared/scores/Score';
+import type { ImageSource } from '~/store/slices/core-loop';
+import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
+import { t } from '~/translations/i18n';
+
+import { createIngredientEditedEvent, createIngredientTappedEvent } from '../../analytics/confirm-events';
+import { QuickSwaps } from './QuickSwaps';
+import type { IngredientActions } from './use-ingredient-actions';
+
+interface Props extends PlaceInList {
+  ingredient: Ingredient;
+  marginHorizontal: number;
+  imageSource?: ImageSource;
+  actions: IngredientActions;
+}
+
+/** An ingredient of the meal being confirmed. */
+export const IngredientListItem = memo(function IngredientListItem({
+  ingredient,
+  marginHorizontal,
+  imageSource,
+  actions,
+  ...place
+}: Props) {
+  const { isUnmatched, quickSwaps } = ingredient;
+  const row = useRef<SwipeableRowHandle>(null);
+  const edit = (kind: 'Swap' | 'Delete', run: (ingredient: Ingredient) => void) => () => {
+    freemiumAnalyticsService.track(createIngredientEditedEvent(kind, imageSource));
+    row.current?.close();
+    run(ingredient);
+  };
+
+  return (
+    <View>
+      <FreemiumListItem
+        {...place}
+        marginHorizontal={marginHorizontal}
+        left={<IngredientImage imageUrl={ingredient.imageUrl} />}
+        middle={<IngredientTexts ingredient={ingredient} />}
+        right={isUnmatched ? <SwapCue /> : <ScoreAndMore score={ingredient.score} />}
+        onPress={() => (isUnmatched ? actions.swap(ingredient) : actions.editQuantity(ingredient))}
+        swipeableActionsRef={row}
+        onSwipeableOpen={() =>
+          freemiumAnalyticsService.track(createIngredientTappedEvent('slide', imageSource))
+        }
+        swipeableActions={
+          <DSRow style={styles.swipeActions}>
+            <DSRoundButton
+              variant="quaternary"
+              size="l"
+              iconName="Swap"
+              accessibilityLabel={t('meal-confirmation-screen.swap-ingredient')}
+              onPress={edit('Swap', actions.swap)}
+            />
+            <DSRoundButton
+              variant="quaternary"
+              size="l"
+              iconName="Bin"
+              accessibilityLabel={t('meal-confirmation-screen.remove-ingredient')}
+              onPress={edit('Delete', actions.remove)}
+            />
+          </DSRow>
+        }
+      />
+      {quickSwaps?.length ? (
+        <View style={{ marginHorizontal }}>
+          <QuickSwaps
+            ingredient={ingredient}
+            quickSwaps={quickSwaps}
+            imageSource={imageSource}
+            onSwap={actions.swap}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const IngredientTexts = ({ ingredient }: { ingredient: Ingredient }) => (
+  <DSColumn style={styles.texts}>
+    <DSText typography="p2Regular">{ingredient.name}</DSText>
+    {ingredient.portion ? (
+      <DSText typography="p4Light" numberOfLines={1}>
+        {ingredient.portion}
+      </DSText>
+    ) : null}
+    {ingredient.score === undefined ? null : (
+      <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
+    )}
+  </DSColumn>
+);
+
+const SwapCue = () => (
+  <View>
+    <DSButton
+      variant="tertiary"
+      size="s"
+      accessible={false}
+      shouldFitContainer={false}
+      iconName="Swap"
+      text={t('meal-confirmation-screen.swap')}
+    />
+  </View>
+);
+
+const ScoreAndMore = ({ score }: { score?: number }) => (
+  <DSRow style={styles.scoreAndMore}>
+    <Score score={score} />
+    <DSIcon name="MenuVDotsCentre" size="s" />
+  </DSRow>
+);
+
+const styles = StyleSheet.create({
+  scoreAndMore: { alignItems: 'center', alignSelf: 'flex-start', gap: DSGrid[8], paddingTop: DSGrid[2] },
+  swipeActions: { gap: DSGrid[12] },
+  texts: { flex: 1, gap: DSGrid[2] },
+});

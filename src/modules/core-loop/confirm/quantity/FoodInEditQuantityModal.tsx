@@ -1,0 +1,177 @@
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColors,
+  DSGrid,
+  DSImage,
+  DSLinkButton,
+  DSRoundButton,
+  DSRow,
+  DSText,
+} from 'design-system';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { useMessage } from '~/shared/messages/use-message';
+import { Score } from '~/shared/scores/Score';
+import type { ImageSource } from '~/store/slices/core-loop';
+import { removeServing, selectEditableInfo } from '~/store/slices/core-loop-meal-logging';
+import { selectMeasurementParams, type Ingredient } from '~/store/slices/food-in-edit-quantity';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { createIngredientEditedEvent } from '../../analytics/confirm-events';
+import { forgetFoodInEdit, lookForAnotherFood } from './food-in-edit';
+import { QuantityFields } from './QuantityFields';
+import { QuantityModalLoadingSkeleton } from './QuantityModalLoadingSkeleton';
+import { saveFoodInEdit } from './save-food-in-edit';
+import { useMeasurementOptions } from './use-measurement-options';
+
+declare module '~/shared/app-modal/modal-requests' {
+  interface AppModalInputs {
+    FOOD_IN_EDIT_QUANTITY_MODAL: {
+      food: Ingredient;
+      /** Otherwise the food is on its way into the meal. */
+      isIngredientInDish: boolean;
+      imageSource?: ImageSource;
+    };
+  }
+}
+
+const TOAST_MS = 2000;
+
+/** Sets how much of an ingredient is in the meal; from here it can be swapped and removed, too. */
+export function FoodInEditQuantityModal({
+  food,
+  isIngredientInDish,
+  imageSource,
+  onClose,
+}: AppModalContentProps<'FOOD_IN_EDIT_QUANTITY_MODAL'>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { addMessage, removeMessage } = useMessage();
+  const { isLoading, options, tryAgain } = useMeasurementOptions(food.id);
+  const params = useAppSelector(selectMeasurementParams);
+  const edit = useAppSelector(selectEditableInfo);
+  const [editWhenOpened] = useState(edit);
+
+  useEffect(
+    () => () => void dispatch(forgetFoodInEdit(food, editWhenOpened)),
+    [dispatch, food, editWhenOpened],
+  );
+
+  const track = (...event: Parameters<typeof createIngredientEditedEvent>) =>
+    freemiumAnalyticsService.track(createIngredientEditedEvent(...event));
+
+  const swap = () => {
+    dispatch(lookForAnotherFood(food, isIngredientInDish));
+    track('Swap', imageSource);
+    onClose();
+    navigation.navigate('Search', {
+      flow: 'swap',
+      foodNameToSwap: food.name,
+      searchTerm: food.customDisplayText ?? food.name,
+    });
+  };
+  const remove = () => {
+    dispatch(removeServing({ servingId: food.servingId }));
+    track('Delete', imageSource);
+    onClose();
+  };
+  const save = () => {
+    const result = dispatch(saveFoodInEdit(food, isIngredientInDish));
+    const portion = params?.option.servingSize?.name;
+    if (result === 'updated')
+      track('Quantity', imageSource, params?.quantity, portion ?? params?.option.unit);
+    if (result === 'added') {
+      track('Add', imageSource, params?.quantity, portion);
+      addMessage({
+        messageType: 'TOAST',
+        message: { body: t('meal-confirmation-screen.ingredient-added') },
+        actions: [{ label: t('toast.close'), action: removeMessage }],
+        dismissAfter: TOAST_MS,
+      });
+    }
+    onClose();
+  };
+
+  if (isLoading) return <QuantityModalLoadingSkeleton onClose={onClose} />;
+  return (
+    <View style={styles.content}>
+      <DSRow style={styles.header}>
+        <DSImage source={food.imageUrl ? { uri: food.imageUrl } : undefined} style={styles.photo} />
+        <View style={styles.texts}>
+          <DSText typography="p1Regular" numberOfLines={1}>
+            {food.name}
+          </DSText>
+          <Score score={food.score} />
+        </View>
+        <DSRoundButton
+          variant="quinary"
+          size="m"
+          iconName="CloseSmall"
+          accessibilityLabel={t('toast.close')}
+          onPress={onClose}
+        />
+      </DSRow>
+      <DSRow style={styles.actions}>
+        <View style={styles.action}>
+          <DSButton
+            variant="tertiary"
+            size="m"
+            iconName="Swap"
+            text={t('food-quantity-modal.buttons.swap')}
+            onPress={swap}
+          />
+        </View>
+        <View style={styles.action}>
+          <DSButton
+            variant="tertiary"
+            size="m"
+            iconName="Bin"
+            text={t('food-quantity-modal.buttons.delete')}
+            onPress={remove}
+          />
+        </View>
+      </DSRow>
+      {options ? (
+        <>
+          <DSText typography="p2Regular">{t('food-quantity-modal.quantity-title')}</DSText>
+          <QuantityFields measurementOptions={options} servingId={food.servingId} />
+        </>
+      ) : (
+        <View>
+          <DSText typography="p3Regular" color="textTertiary" textAlign="center">
+            {t('screen-load-error.body')}
+          </DSText>
+          <DSLinkButton size="m" text={t('screen-load-error.try-again')} onPress={tryAgain} />
+        </View>
+      )}
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('food-quantity-modal.buttons.confirm')}
+        testID="modal-save-button"
+        isDisabled={!isIngredientInDish && params?.quantity === undefined}
+        onPress={save}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: { flex: 1 },
+  actions: { gap: DSGrid[8] },
+  content: { gap: DSGrid[16], paddingBottom: DSGrid[16] },
+  header: { alignItems: 'center', gap: DSGrid[12] },
+  photo: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[56],
+    width: DSGrid[56],
+  },
+  texts: { flex: 1, gap: DSGrid[4] },
+});

@@ -1,0 +1,85 @@
+import { DSChip, DSGrid } from 'design-system';
+import { useCallback, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+
+import type { MeasurementOption } from '~/domain/meal/measurement';
+
+interface Props {
+  options: readonly MeasurementOption[];
+  chosenOption: MeasurementOption;
+  onChoose: (option: MeasurementOption) => void;
+}
+
+/** Keeps the chosen chip in the middle of the row, as far as the row reaches. */
+function useCentredChip(chosenName: string) {
+  const row = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const places = useRef(new Map<string, { x: number; width: number }>());
+
+  const centre = useCallback(
+    (animated: boolean) => {
+      const place = places.current.get(chosenName);
+      if (!place || !width.current) return;
+      const x = Math.max(0, place.x + place.width / 2 - width.current / 2);
+      row.current?.scrollTo({ x, animated });
+    },
+    [chosenName],
+  );
+
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => centre(true));
+    return () => cancelAnimationFrame(frame);
+  }, [centre]);
+
+  return {
+    row,
+    measureRow({ nativeEvent }: LayoutChangeEvent) {
+      width.current = nativeEvent.layout.width;
+      centre(false);
+    },
+    measureChip: (name: string) => (event: LayoutChangeEvent) => {
+      places.current.set(name, event.nativeEvent.layout);
+      if (name === chosenName) centre(false);
+    },
+  };
+}
+
+export function MeasurementOptionChips({ options, chosenOption, onChoose }: Props) {
+  const { row, measureRow, measureChip } = useCentredChip(chosenOption.displayName);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+      onLayout={measureRow}
+    >
+      {options.map((option) => {
+        const isChosen = option.displayName === chosenOption.displayName;
+        return (
+          <View
+            key={option.displayName}
+            testID={isChosen ? 'selected-measurement-option-label' : undefined}
+            onLayout={measureChip(option.displayName)}
+          >
+            <DSChip
+              size="L"
+              text={option.displayName}
+              unselectedColor="surfaceQuinary"
+              isSelected={isChosen}
+              onPress={() => onChoose(option)}
+            />
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { gap: DSGrid[8], paddingHorizontal: DSGrid[16] },
+  // From edge to edge of the sheet.
+  row: { marginHorizontal: -DSGrid[16] },
+});

@@ -1,0 +1,66 @@
+import { DSColors, DSGrid, DSRoundButton, DSTypography } from 'design-system';
+import { bareInput } from 'design-system/legacy/inputs/bare-input';
+import { useScaledTextStyle } from 'design-system/legacy/text/font-scale';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
+
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+import { t } from '~/translations/i18n';
+
+import { useTitleAnalyticsTracking } from './use-title-analytics-tracking';
+
+interface Props {
+  title: string;
+  /** Called with every change: a title that is being typed counts, too, when the meal is logged. */
+  onTitleEdited: (title: string) => void;
+}
+
+/** The name of the meal, which can be changed in its place. */
+export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
+  const { trackTitleLoaded, trackTitleTapped } = useTitleAnalyticsTracking(title);
+  const input = useRef<TextInput>(null);
+  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 2 });
+
+  const tellLoaded = useEffectEvent(trackTitleLoaded);
+  useEffect(() => tellLoaded(), []);
+
+  return (
+    <Moving motion={entrance} style={styles.title}>
+      <TextInput
+        ref={input}
+        accessibilityLabel={t('freemium-title.meal-accessibilityLabel', { name: title })}
+        accessibilityHint={t('freemium-title.meal-input-accessibilityHint')}
+        // The return key ends the title instead of breaking its line.
+        blurOnSubmit
+        multiline
+        numberOfLines={Platform.OS === 'web' ? 1 : undefined}
+        onChangeText={onTitleEdited}
+        onPressIn={trackTitleTapped}
+        returnKeyType="done"
+        scrollEnabled={false}
+        style={[bareInput, styles.input, textStyle]}
+        value={title}
+      />
+      <DSRoundButton
+        variant="quaternary"
+        size="m"
+        iconName="EditLeftSimple"
+        accessibilityLabel={t('freemium-title.meal-accessibilityHint')}
+        onPress={() => input.current?.focus()}
+      />
+    </Moving>
+  );
+}
+
+const entrance: Motion = {
+  opacity: [0, { to: 1, lasts: 400 }],
+  translateY: [DSGrid[16], { to: 0, lasts: 400 }],
+};
+
+const styles = StyleSheet.create({
+  // A phone's field grows with its text by itself.
+  input: { fieldSizing: 'content', flex: 1, padding: 0, textAlignVertical: 'top' } as TextStyle,
+  text: { ...DSTypography.lotaH6Regular, color: DSColors.textPrimary },
+  title: { alignItems: 'flex-start', flexDirection: 'row', gap: DSGrid[12], marginBottom: DSGrid[16] },
+});

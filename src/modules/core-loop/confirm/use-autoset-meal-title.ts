@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+import { selectMealLoggingMealName, updateMealName } from '~/store/slices/core-loop-meal-logging';
+import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+/** Names a meal that began empty after its only ingredient, unless it has been given another name by then. */
+export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[] }) {
+  const dispatch = useAppDispatch();
+  const mealName = useAppSelector(selectMealLoggingMealName);
+  const [lastName, setLastName] = useState(mealName);
+  const [mayBeNamed, setMayBeNamed] = useState(ingredients.length === 0);
+  if (mealName !== lastName) {
+    setLastName(mealName);
+    if (lastName !== undefined && mealName !== undefined) setMayBeNamed(false);
+  }
+
+  const onlyName = ingredients.length === 1 ? ingredients[0]?.name : undefined;
+  useEffect(() => {
+    if (mayBeNamed && onlyName) dispatch(updateMealName(onlyName));
+  }, [dispatch, mayBeNamed, onlyName]);
+}

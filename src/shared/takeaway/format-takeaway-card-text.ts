@@ -1,0 +1,8 @@
+/** Takes emoji codes out of a text that a model wrote, and sets its paragraphs. */
+export const formatTakeawayCardText = (text: string): string =>
+  text
+    .replace(/:\w+:/g, '')
+    .replace(/[ \t]+\n/g, '\n')
+    .replace(/\s{2,}/g, ' ')
+    .replace(/\n/g, '\n\n')
+    .trim();
