@@ -40,8 +40,14 @@ export { DSRectLoader } from './legacy/visuals/DSRectLoader';
 export { DSRotatableArrow } from './legacy/visuals/DSRotatableArrow';
 export { DSRotatingLoader } from './legacy/visuals/DSRotatingLoader';
 
+export { DSActionCard } from './legacy/cards/DSActionCard';
+export { DSActivityCard } from './legacy/cards/DSActivityCard';
+export { DSCard } from './legacy/cards/DSCard';
+export { DSCardHeader } from './legacy/cards/DSCardHeader';
+
 export { DSCardItem } from './legacy/food/DSCardItem';
 export { ConfidenceVariant, DSFoodImage, FoodImageVariant } from './legacy/food/DSFoodImage';
+export { DSFoodItemCard } from './legacy/food/DSFoodItemCard';
 
 export { DSFoodResponseCard } from './legacy/food-responses/DSFoodResponseCard';
 export { FoodResponseIconMap } from './legacy/food-responses/response-maps';

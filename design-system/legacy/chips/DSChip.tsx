@@ -7,8 +7,8 @@ import { DSText } from '../text/DSText';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
+import { OptionalTouchable } from '../utils/OptionalTouchable';
 import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
 
 export const chipStylesMapBySize = {
   M: { size: 32, padding: { vertical: 6, horizontal: 12 }, font: 'p3Regular', iconSize: 's' },
@@ -50,7 +50,6 @@ export function DSChip({
   isDisabled = false,
   onPress,
   isFullWidth = false,
-  accessibilityRole = 'button',
   ...accessibilityProps
 }: DSChipProps) {
   const { size: diameter, padding, font, iconSize } = chipStylesMapBySize[size];
@@ -76,8 +75,16 @@ export function DSChip({
   const iconOf = (name: IconName) => <DSIcon name={name} size={iconSize} color={color} />;
   const left = leftIconName ? iconOf(leftIconName) : leftComponent;
   const right = rightIconName ? iconOf(rightIconName) : rightComponent;
-  const content = (
-    <>
+  return (
+    <OptionalTouchable
+      {...accessibilityProps}
+      aria-selected={isSelected}
+      isDisabled={isDisabled}
+      hitSlop={touchSlopOf(diameter)}
+      onPress={onPress}
+      style={style}
+      pressedStyle={styles.pressed}
+    >
       {left ? <View style={styles.left}>{left}</View> : null}
       {text ? (
         <DSRow style={isFullWidth ? styles.wideText : styles.text}>
@@ -88,22 +95,7 @@ export function DSChip({
       ) : null}
       {iconName ? iconOf(iconName) : null}
       {right ? <View style={styles.right}>{right}</View> : null}
-    </>
-  );
-
-  if (!onPress) return <DSRow style={style}>{content}</DSRow>;
-  return (
-    <Touchable
-      accessibilityRole={accessibilityRole}
-      {...accessibilityProps}
-      aria-selected={isSelected}
-      disabled={isDisabled}
-      hitSlop={touchSlopOf(diameter)}
-      onPress={() => onPress()}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-    >
-      {content}
-    </Touchable>
+    </OptionalTouchable>
   );
 }
 

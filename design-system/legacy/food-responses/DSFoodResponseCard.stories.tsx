@@ -1,14 +1,15 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
-import { DSColumn } from '../layout/DSColumn';
+import { CreamGround } from '../../gallery/CreamGround';
 import { DSRow } from '../layout/DSRow';
-import { DSColors } from '../tokens/colors';
 import { DSFoodResponseCard } from './DSFoodResponseCard';
 
 const meta = {
   title: 'Food/DSFoodResponseCard',
   component: DSFoodResponseCard,
+  parameters: { layout: 'fullscreen' },
   args: { type: 'blood-sugar', score: 60, onPress: () => {} },
+  decorators: [CreamGround],
 } satisfies Meta<typeof DSFoodResponseCard>;
 
 export default meta;
@@ -28,9 +29,8 @@ const states = [
 ];
 
 export const States: Story = {
-  parameters: { layout: 'fullscreen' },
   render: () => (
-    <DSColumn style={{ backgroundColor: DSColors.surfaceSecondary, gap: 8, padding: 16 }}>
+    <>
       {states.map((state, index) => (
         <DSRow key={index} style={{ flexWrap: 'wrap', gap: 8 }}>
           <DSFoodResponseCard type="blood-sugar" {...state} />
@@ -38,6 +38,6 @@ export const States: Story = {
           <DSFoodResponseCard type="gut-health" {...state} />
         </DSRow>
       ))}
-    </DSColumn>
+    </>
   ),
 };

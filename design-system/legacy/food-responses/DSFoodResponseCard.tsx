@@ -7,7 +7,7 @@ import { DSText } from '../text/DSText';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { OptionalTouchable } from '../utils/OptionalTouchable';
 import { getFeedbackType, getScoreLabelText } from './response-feedback';
 import { FoodResponseIconMap, FoodResponseTitleV2Map } from './response-maps';
 
@@ -38,9 +38,12 @@ export const DSFoodResponseCard = memo(function DSFoodResponseCard({
 
   const feedback = getFeedbackType(isComingSoon, hasNoData, score);
   const Drawing = FoodResponseIconMap[type][feedback];
-  const cardStyle = [styles.card, { flexBasis: SMALLEST_WIDTH * measureScale }];
-  const content = (
-    <>
+  return (
+    <OptionalTouchable
+      onPress={onPress}
+      style={[styles.card, { flexBasis: SMALLEST_WIDTH * measureScale }]}
+      pressedStyle={styles.pressed}
+    >
       <Drawing />
       <DSText
         testID="strengths-and-weaknesses-title"
@@ -61,18 +64,7 @@ export const DSFoodResponseCard = memo(function DSFoodResponseCard({
           {getScoreLabelText(feedback)}
         </DSText>
       </View>
-    </>
-  );
-
-  if (!onPress) return <View style={cardStyle}>{content}</View>;
-  return (
-    <Touchable
-      accessibilityRole="button"
-      onPress={() => onPress()}
-      style={({ pressed }) => [cardStyle, pressed && styles.pressed]}
-    >
-      {content}
-    </Touchable>
+    </OptionalTouchable>
   );
 });
 

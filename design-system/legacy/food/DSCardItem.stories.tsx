@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
+import { CreamGround } from '../../gallery/CreamGround';
 import { DSRow } from '../layout/DSRow';
-import { DSColors } from '../tokens/colors';
 import { DSCardItem } from './DSCardItem';
 
 const picture = `data:image/svg+xml,${encodeURIComponent(
@@ -21,13 +21,7 @@ const meta = {
     onPress: () => {},
     topRightButtonsProps: [{ variant: 'quaternary', iconName: 'Heart', accessibilityLabel: 'Favourite' }],
   },
-  decorators: [
-    (Story) => (
-      <DSRow style={{ backgroundColor: DSColors.surfaceSecondary, flexWrap: 'wrap', gap: 16, padding: 16 }}>
-        <Story />
-      </DSRow>
-    ),
-  ],
+  decorators: [CreamGround],
 } satisfies Meta<typeof DSCardItem>;
 
 export default meta;
@@ -37,11 +31,11 @@ export const Default: Story = {};
 
 export const Small: Story = {
   render: (args) => (
-    <>
+    <DSRow style={{ flexWrap: 'wrap', gap: 16 }}>
       <DSCardItem {...args} size="small" />
       <DSCardItem {...args} size="small" title="Porridge" hasOutline />
       <DSCardItem {...args} size="small" imageUrl={undefined} score={null} variant="containerLess" />
       <DSCardItem {...args} size="small" isLoading />
-    </>
+    </DSRow>
   ),
 };

@@ -9,7 +9,7 @@ import { DSImage } from '../media/DSImage';
 import { DSFoodScore } from '../scores/DSFoodScore';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { OptionalTouchable } from '../utils/OptionalTouchable';
 import { CardItemText } from './CardItemText';
 
 export const cardItemStylesBySize = {
@@ -55,8 +55,12 @@ export const DSCardItem = memo(function DSCardItem({
     { aspectRatio: imageAspectRatio, borderRadius: size === 'large' ? DSBorderRadius[8] : 0 },
   ];
 
-  const content = (
-    <>
+  return (
+    <OptionalTouchable
+      onPress={onPress}
+      testID={testID}
+      style={[styles.card, hasContainer && styles.container, { width }]}
+    >
       <View>
         {imageUrl || isLoading ? (
           <DSImage source={{ uri: imageUrl }} isLoading={isLoading} style={imageStyle} />
@@ -81,21 +85,7 @@ export const DSCardItem = memo(function DSCardItem({
       <DSColumn style={[styles.text, hasContainer && styles.paddedText, hasOutline && styles.outline]}>
         <CardItemText title={title} subtitle={subtitle} isLoading={isLoading} textBlockSize={textBlockSize} />
       </DSColumn>
-    </>
-  );
-
-  const cardStyle = [styles.card, hasContainer && styles.container, { width }];
-  if (!onPress) {
-    return (
-      <View testID={testID} style={cardStyle}>
-        {content}
-      </View>
-    );
-  }
-  return (
-    <Touchable accessibilityRole="button" onPress={() => onPress()} testID={testID} style={cardStyle}>
-      {content}
-    </Touchable>
+    </OptionalTouchable>
   );
 });
 

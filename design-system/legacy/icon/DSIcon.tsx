@@ -14,7 +14,7 @@ export type { IconName };
 
 export { isIconName as isDSIconName };
 
-interface Props {
+export interface DSIconProps {
   name: IconName;
   size?: IconSize;
   color?: ColorRole;
@@ -33,7 +33,7 @@ export const DSIcon = memo(function DSIcon({
   padding = 0,
   fill = 'transparent',
   strokeWidth,
-}: Props) {
+}: DSIconProps) {
   const drawing = useIconDrawing(name);
   if (!isIconName(name)) return null;
 

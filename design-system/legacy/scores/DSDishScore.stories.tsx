@@ -1,7 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
-import { DSColumn } from '../layout/DSColumn';
-import { DSColors } from '../tokens/colors';
+import { CreamGround } from '../../gallery/CreamGround';
 import { DSDishScore } from './DSDishScore';
 
 const meta = {
@@ -9,13 +8,7 @@ const meta = {
   component: DSDishScore,
   parameters: { layout: 'fullscreen' },
   args: { score: 60 },
-  decorators: [
-    (Story) => (
-      <DSColumn style={{ backgroundColor: DSColors.surfaceSecondary, gap: 16, padding: 16 }}>
-        <Story />
-      </DSColumn>
-    ),
-  ],
+  decorators: [CreamGround],
 } satisfies Meta<typeof DSDishScore>;
 
 export default meta;

@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+
+import { DSColumn } from '../legacy/layout/DSColumn';
+import { DSColors } from '../legacy/tokens/colors';
+import { DSGrid } from '../legacy/tokens/spacing';
+
+/** Lays white components under each other on the ground that most screens have. */
+export function CreamGround(Story: ComponentType) {
+  return (
+    <DSColumn style={{ backgroundColor: DSColors.surfaceSecondary, gap: DSGrid[16], padding: DSGrid[16] }}>
+      <Story />
+    </DSColumn>
+  );
+}

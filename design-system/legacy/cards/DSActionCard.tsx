@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+
+import { DSAccordion } from '../accordion/DSAccordion';
+import { DSColumn } from '../layout/DSColumn';
+import { DSRow } from '../layout/DSRow';
+import { DSFoodScore } from '../scores/DSFoodScore';
+import { getFeedbackAdvice } from '../scores/feedback-advice';
+import { DSText } from '../text/DSText';
+import { DSColors, type ColorRole } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { DSDivider } from '../visuals/DSDivider';
+import { DSRectLoader } from '../visuals/DSRectLoader';
+
+export const ActionCardVariant = { square: 'square', rounded: 'rounded' } as const;
+export type ActionCardVariant = keyof typeof ActionCardVariant;
+
+interface Props {
+  title?: string;
+  score?: number | null;
+  /** Beside the score, instead of what the score means. */
+  scoreLabel?: string;
+  leftSection?: ReactNode;
+  rightSection?: ReactNode;
+  /** Slides open below the rest. */
+  dropDown?: { isOpen: boolean; content: ReactNode };
+  backgroundColor?: ColorRole;
+  isLoading?: boolean;
+  variant?: ActionCardVariant;
+}
+
+/** A title with its score, between what the screen puts at either end. */
+export function DSActionCard({
+  title,
+  score,
+  scoreLabel,
+  leftSection,
+  rightSection,
+  dropDown,
+  backgroundColor = 'surfacePrimary',
+  isLoading = false,
+  variant = 'rounded',
+}: Props) {
+  const shape = variant === 'rounded' && styles.rounded;
+  if (isLoading) {
+    return (
+      <DSRow style={[styles.loading, shape]}>
+        <DSRectLoader />
+      </DSRow>
+    );
+  }
+  return (
+    <DSColumn style={[styles.card, shape, { backgroundColor: DSColors[backgroundColor] }]}>
+      <DSRow style={styles.row}>
+        {leftSection}
+        <DSColumn style={styles.texts}>
+          <DSText typography="p2Regular" numberOfLines={2} style={styles.title}>
+            {title}
+          </DSText>
+          {score === undefined ? null : (
+            <DSRow style={styles.score}>
+              <DSFoodScore score={score} />
+              <DSText typography="p3Light" shouldVerticalAlignCenter style={styles.scoreLabel}>
+                {scoreLabel ?? getFeedbackAdvice(calculateFeedbackType(score))}
+              </DSText>
+            </DSRow>
+          )}
+        </DSColumn>
+        {rightSection}
+      </DSRow>
+      {dropDown ? (
+        <DSAccordion isExpanded={dropDown.isOpen} duration={250}>
+          <DSColumn style={styles.dropDown}>
+            <DSDivider />
+            {dropDown.content}
+          </DSColumn>
+        </DSAccordion>
+      ) : null}
+    </DSColumn>
+  );
+}
+
+const SMALLEST_HEIGHT = 112;
+
+const styles = StyleSheet.create({
+  card: { minHeight: SMALLEST_HEIGHT, padding: DSGrid[16] },
+  rounded: { borderRadius: DSBorderRadius[16] },
+  loading: { height: SMALLEST_HEIGHT, overflow: 'hidden' },
+  row: { alignItems: 'center', gap: DSGrid[16], marginTop: DSGrid[4] },
+  texts: { flex: 1, justifyContent: 'center' },
+  title: { marginBottom: DSGrid[8] },
+  score: { alignItems: 'center', columnGap: DSGrid[8], flexWrap: 'wrap' },
+  scoreLabel: { flexShrink: 1 },
+  dropDown: { paddingTop: DSGrid[16] },
+});

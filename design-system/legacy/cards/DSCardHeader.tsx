@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSRow } from '../layout/DSRow';
+import { DSTextBlock } from '../text/DSTextBlock';
+import type { ColorRole } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+import { OptionalTouchable } from '../utils/OptionalTouchable';
+
+interface PressableIcon {
+  iconName: IconName;
+  onPress?: () => void;
+  iconColour?: ColorRole;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+interface Props {
+  title?: string;
+  /** Above the title. Only one of the subtitle and the body is shown. */
+  subtitle?: string;
+  body?: string;
+  /** The outermost. */
+  pressableIcon1?: PressableIcon;
+  pressableIcon2?: PressableIcon;
+}
+
+export function DSCardHeader({ title, subtitle, body, pressableIcon1, pressableIcon2 }: Props) {
+  const hasTexts = title && !(subtitle && body);
+  return (
+    <DSRow style={styles.header}>
+      <View style={styles.texts}>
+        {hasTexts ? <DSTextBlock size="M" label={subtitle} title={title} body={body} /> : null}
+      </View>
+      {pressableIcon2 ? <HeaderIcon {...pressableIcon2} /> : null}
+      {pressableIcon1 ? <HeaderIcon {...pressableIcon1} /> : null}
+    </DSRow>
+  );
+}
+
+function HeaderIcon({ iconName, iconColour = 'textPrimary', ...touchableProps }: PressableIcon) {
+  return (
+    <OptionalTouchable {...touchableProps} hitSlop={touchSlop} style={styles.icon}>
+      <DSIcon name={iconName} size="s" color={iconColour} />
+    </OptionalTouchable>
+  );
+}
+
+// Two icons share the gap between them.
+const touchSlop = { top: 10, bottom: 10, left: DSGrid[4], right: DSGrid[4] };
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'space-between' },
+  texts: { flex: 1 },
+  icon: {
+    alignItems: 'flex-end',
+    height: DSGrid[24],
+    justifyContent: 'center',
+    marginLeft: DSGrid[8],
+    paddingRight: 1,
+    width: DSGrid[24],
+  },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { View, type AccessibilityRole, type Insets, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from './Touchable';
+
+interface Props {
+  onPress?: () => void;
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Added while it is held. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  hitSlop?: number | Insets;
+  accessible?: boolean;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  'aria-expanded'?: boolean;
+  'aria-selected'?: boolean;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A control where there is something to press, else a plain view, which leaves touches to what holds it. */
+export function OptionalTouchable({
+  onPress,
+  isDisabled,
+  style,
+  pressedStyle,
+  accessibilityRole = 'button',
+  children,
+  ...props
+}: Props) {
+  if (!onPress) {
+    return (
+      <View testID={props.testID} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <Touchable
+      {...props}
+      accessibilityRole={accessibilityRole}
+      disabled={isDisabled}
+      onPress={() => onPress()}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    >
+      {children}
+    </Touchable>
+  );
+}
