@@ -7,6 +7,7 @@ import { type Database, transaction } from './database.ts';
 import { addSampleHealthAnswers } from './health-answers.ts';
 import { type Member, members, type Study } from './members.ts';
 import { memberships, type PlanMembership } from './memberships.ts';
+import { userPrograms } from './programs.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
 import { addSampleMeals } from './sample-meals.ts';
@@ -23,6 +24,8 @@ interface Sample {
   membership?: Pick<PlanMembership, 'plan'> & { isCancelled?: true };
   /** Which day of the study today is; 0 while no test day has been chosen. */
   studyDay?: number;
+  /** The programme that the member has just begun. */
+  program?: string;
   /** How many days up to yesterday have logged meals. */
   daysWithMeals?: number;
 }
@@ -48,6 +51,7 @@ export const sampleMembers: Sample[] = [
     studyDay: 60,
     daysWithMeals: 28,
     membership: { plan: 'TWELVE_MONTHS' },
+    program: 'foundations-3-8',
   },
   {
     username: 'lars',
@@ -84,7 +88,7 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
   transaction(database, () => {
     addSampleCommunity(database, clock.now());
     for (const sample of sampleMembers) {
-      const { username, studyDay, daysWithMeals = 0, membership } = sample;
+      const { username, studyDay, daysWithMeals = 0, membership, program: programId } = sample;
       const email = sampleEmail(username);
       const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
       accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
@@ -106,6 +110,10 @@ export async function addSampleMembers(database: Database, clock: Clock): Promis
         memberships(database).save({ id: username, username, plan, cancelledOn });
       }
       if (studyDay) addSampleHealthAnswers(database, username);
+      if (programId) {
+        const startedAt = clock.now().toISOString();
+        userPrograms(database).save({ id: `${username}-program`, username, programId, startedAt, tasks: {} });
+      }
       addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
       if (membership && daysWithMeals >= DAYS_UNTIL_CHECKIN) addSampleCheckin(database, username, today);
     }

@@ -5,19 +5,14 @@ import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
 
 import { articles } from '../data/articles.ts';
 import { hiddenComponents } from '../data/hidden-components.ts';
-import type { Member } from '../data/members.ts';
+import { type HomeCard, programCards, recipeCards } from '../records/home-cards.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { createService, readBody } from '../request.ts';
+import { createService, type MembersOnly, readBody } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { resultsDayOf, wearsSensor } from '../rules/study.ts';
 
 /** Chooses what the Classic home tab shows. */
 export const companionTabService = createService();
-
-interface Component {
-  name: string;
-  payload?: object;
-}
 
 companionTabService.get('/public/tab', (c) => {
   const { database, clock, member } = c.var;
@@ -26,18 +21,20 @@ companionTabService.get('/public/tab', (c) => {
       .all({ username: member.id })
       .map(({ name }) => name),
   );
-  const components = componentsFor(c, member, dayOf(clock.now(), 'UTC'));
+  const components = componentsFor(c, dayOf(clock.now(), 'UTC'));
   return c.json({ components: components.filter(({ name }) => !hidden.has(name)) });
 });
 
-function componentsFor(c: Context, { study }: Member, today: string): Component[] {
+function componentsFor(c: Context<MembersOnly>, today: string): HomeCard[] {
+  const { study } = c.var.member;
   const reading = {
     name: 'ACADEMY_ARTICLES',
     payload: { articles: articles.map((one) => articleRecord(c, one)) },
   };
   if (resultsDayOf(study, today)) {
     const banners = ['COMMUNITY_GROUPS_BANNER', 'REFER_FRIENDS', 'PLENTA_BANNER'].map((name) => ({ name }));
-    return [{ name: 'DAY_SCORE' }, { name: 'TASK' }, { name: 'LESSONS' }, reading, ...banners];
+    const first = [{ name: 'DAY_SCORE' }, ...programCards(c), { name: 'TASK' }, { name: 'LESSONS' }];
+    return [...first, ...recipeCards(c), reading, ...banners];
   }
   const experiments = study && wearsSensor(study, today) ? [experimentsFor(c)] : [];
   return [{ name: 'TASK' }, { name: 'LESSONS' }, ...experiments, reading];
@@ -54,7 +51,7 @@ const articleRecord = (c: Context, { slug, title, abstract, picture, tags }: (ty
 });
 
 /** Small trials in which the member watches their sensor. */
-function experimentsFor(c: Context): Component {
+function experimentsFor(c: Context): HomeCard {
   const experiments = [
     {
       event: ParticipantEventKey.BloodSugarExperimentFoodCombos,

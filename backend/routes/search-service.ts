@@ -3,12 +3,16 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type { Food } from '../data/foods.ts';
+import type { CatalogueRecipe } from '../data/recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
+import { recipeCard } from '../records/recipe.ts';
 import { createService, type MembersOnly, readBody, readQuery } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { FOOD_FILTERS, FOOD_LISTS, searchFoods } from '../rules/food-search.ts';
+import { findRecipes } from '../rules/recipe-search.ts';
 
-/** Finds foods by name and by what is good in them. */
+/** Finds foods and recipes by name and by what is good in them. */
 export const searchService = createService();
 
 const filterNames = Object.keys(FOOD_FILTERS) as (keyof typeof FOOD_FILTERS)[];
@@ -20,39 +24,97 @@ const searchRequest = z.object({
   size: z.number().int().min(1).max(100),
   all_filters: z.partialRecord(z.enum(filterNames), z.boolean().nullish()).nullish(),
   food_filters: z.object({ food_tags: z.array(z.string()).nullish() }).nullish(),
+  recipe_filters: z
+    .object({
+      diet_category: z.string().nullish(),
+      meal_type_tag: z.array(z.string()).nullish(),
+      recipe_tags: z.array(z.string()).nullish(),
+      total_time_maximum: z.number().nullish(),
+      is_plant_powered: z.boolean().nullish(),
+    })
+    .nullish(),
 });
 
 searchService.post('/public/search/edibles', search);
 searchService.post('/public/v2/search/scored-edibles', search);
 
+type SearchRequest = z.infer<typeof searchRequest>;
+
 async function search(c: Context<MembersOnly>) {
   const request = await readBody(c, searchRequest);
   const withScores = readQuery(c, z.object({ with_scores: z.string().optional() })).with_scores === 'true';
-  const { page, size, edible_type, all_filters, food_filters } = request;
-  const filters = filterNames.filter((name) => all_filters?.[name]).map((name) => FOOD_FILTERS[name]);
-  const lists = (food_filters?.food_tags ?? []).map((tag) => FOOD_LISTS[tag] ?? (() => false));
-  const foods = edible_type === 'RECIPE' ? [] : searchFoods(request.search_term ?? '');
-  const hits = foods.filter((food) => [...filters, ...lists].every((isWanted) => isWanted(food)));
+  const { page, size, edible_type } = request;
+  const foods = edible_type === 'RECIPE' ? [] : findFoods(request);
+  const recipes = edible_type === 'FOOD' ? [] : findRecipesFor(request);
+  const hits = [
+    ...foods.map((food) => () => foodHit(c, food)),
+    ...recipes.map((one) => () => recipeHit(c, one)),
+  ];
 
   const end = (page + 1) * size;
   return c.json({
     search_id: randomUUID(),
     total_hits: hits.length,
     results: {
-      content: hits.slice(page * size, end).map((food) => ({
-        id: food.id,
-        name: food.name,
-        photo_url: foodPhotosOf(c, food)[0]?.url ?? null,
-        score: withScores ? (scoreOf(food) ?? null) : null,
-        score_confidence: food.nutrients ? 'high' : 'low',
-        edible_type: 'FOOD',
-        tags: [],
-      })),
+      content: hits
+        .slice(page * size, end)
+        .map((describe) => describe())
+        .map((hit) => (withScores ? hit : { ...hit, score: null })),
       pageable: { page_number: page, page_size: size },
       first: page === 0,
       last: end >= hits.length,
     },
   });
+}
+
+function findFoods({ search_term, all_filters, food_filters }: SearchRequest): Food[] {
+  const filters = filterNames.filter((name) => all_filters?.[name]).map((name) => FOOD_FILTERS[name]);
+  const lists = (food_filters?.food_tags ?? []).map((tag) => FOOD_LISTS[tag] ?? (() => false));
+  return searchFoods(search_term ?? '').filter((food) =>
+    [...filters, ...lists].every((isWanted) => isWanted(food)),
+  );
+}
+
+/** Curated lists hold foods alone. */
+function findRecipesFor({ search_term, all_filters, food_filters, recipe_filters }: SearchRequest) {
+  if (food_filters?.food_tags?.length) return [];
+  return findRecipes({
+    term: search_term,
+    diet: recipe_filters?.diet_category,
+    meals: recipe_filters?.meal_type_tag,
+    tags: recipe_filters?.recipe_tags,
+    mostMinutes: recipe_filters?.total_time_maximum,
+    isPlantPowered: recipe_filters?.is_plant_powered,
+    nutrition: [
+      ...(all_filters?.high_fibre ? ['HIGH_FIBRE'] : []),
+      ...(all_filters?.high_protein ? ['HIGH_PROTEIN'] : []),
+    ],
+  });
+}
+
+const foodHit = (c: Context, food: Food) => ({
+  id: food.id,
+  name: food.name,
+  photo_url: foodPhotosOf(c, food)[0]?.url ?? null,
+  score: scoreOf(food) ?? null,
+  score_confidence: food.nutrients ? 'high' : 'low',
+  edible_type: 'FOOD',
+  tags: [] as string[],
+});
+
+function recipeHit(c: Context, recipe: CatalogueRecipe) {
+  const { id, name, score, tags, photo, total_time_mins } = recipeCard(c, recipe);
+  return {
+    id,
+    name,
+    photo_url: photo.url,
+    score,
+    score_confidence: 'high',
+    edible_type: 'RECIPE',
+    tags,
+    recipe_time_mins: total_time_mins,
+    recipe_is_public: true,
+  };
 }
 
 /** Nothing is learnt from it here. */

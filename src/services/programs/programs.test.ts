@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 
+import { companionTabEndpoints } from '~/services/companion-tab/endpoints';
 import { journalApi } from '~/services/journal/endpoints';
 import { selectActiveTask } from '~/store/slices/program';
 
@@ -15,6 +16,7 @@ const {
   getProgramOverview,
   getUserProgram,
   getUserPrograms,
+  inviteUserToSpecificProgramVersion: invite,
   unenrollUserFromProgram,
 } = programsEndpoints.endpoints;
 
@@ -98,6 +100,23 @@ test('a challenge counts what fits it, and a failure holds up neither the member
   expect((await finish()).type).toBe('programs/updateUserProgram/rejected');
   expect(program().patchUserProgramIsFetching).toBe(false);
   expect(progress()).toBe(1);
+});
+
+test('an invitation puts the programme on the home tab', async () => {
+  const { store } = await startBackend('stella');
+  const cards = async () => {
+    const tab = companionTabEndpoints.endpoints.getTab.initiate(
+      { v: 'V10', 'X-Feature-Flags': '{}' },
+      { forceRefetch: true },
+    );
+    return (await store.dispatch(tab).unwrap()).components.map(({ name }) => name);
+  };
+  expect(await cards()).not.toContain('KIV_FOUNDATIONS_PROGRAM_NOT_STARTED');
+  const foundations = { internalId: 'kiv_foundations', version: '3.8' };
+  await store.dispatch(invite.initiate(foundations)).unwrap();
+  expect(await cards()).toContain('KIV_FOUNDATIONS_PROGRAM_NOT_STARTED');
+  await store.dispatch(enroll.initiate(foundations)).unwrap();
+  expect(await cards()).toContain('KIV_FOUNDATIONS_PROGRAM_STARTED');
 });
 
 test('what this version of the app can’t show is left out', () => {

@@ -1,5 +1,7 @@
 import { startBackend } from 'test/backend';
 
+import { ediblesSearchEndpoints } from '~/services/edibles-search/endpoints';
+
 import { recipeServiceEndpoints } from './endpoints';
 import { isFoodPreference, totalRecipeTimeMaximum } from './filter-vocabulary';
 
@@ -24,6 +26,26 @@ test('recipes are searched under a filter, and a rail can be searched on with it
   expect(rails).toMatchObject([{ rail_name: 'Something sweet', rail_filters: { meal_tag: ['DESSERTS'] } }]);
   const { recipes } = await search({ mealCategories: rails[0]!.rail_filters.meal_tag });
   expect(recipes).toEqual(rails[0]!.recipes);
+});
+
+test('recipes are found among foods too', async () => {
+  const { store } = await startBackend('rosa');
+  const search = async (searchRequest: object) => {
+    const common = { country: 'GB' as const, page: 0, size: 50, source: 'CLASSIC' as const };
+    const request = { searchRequest: { ...common, search_term: 'lentil', ...searchRequest } };
+    const { edibles } = await store
+      .dispatch(ediblesSearchEndpoints.endpoints.search.initiate(request))
+      .unwrap();
+    return edibles;
+  };
+  const all = await search({});
+  expect(new Set(all.map(({ type }) => type))).toEqual(new Set(['food', 'recipe']));
+  const vegan = { include_ingredients: [], meal_type_tag: [], recipe_tags: [], include_templates: false };
+  const found = await search({ edible_type: 'RECIPE', recipe_filters: { ...vegan, diet_category: 'VEGAN' } });
+  expect(found).toContainEqual(
+    expect.objectContaining({ title: 'Red lentil soup with lemon', cookTime: 35 }),
+  );
+  expect(found.map(({ title }) => title)).not.toContain('White fish on green lentils');
 });
 
 test('filter tags are read back', () => {
