@@ -10,14 +10,39 @@ export const appModalContents: AppModalContents = {
   ADD_MEAL_TO_FAVOURITES_HINT: Placeholder,
   COMMUNITY_CHAT_GROUP_INFO: Placeholder,
   COMMUNITY_CLUBS_MOVE_POST: Placeholder,
-  CORE_LOOP_BARCODE_ERROR: Placeholder,
-  CORE_LOOP_BARCODE_FAILED: Placeholder,
-  CORE_LOOP_BARCODE_LOADING: Placeholder,
-  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: Placeholder,
-  CORE_LOOP_BARCODE_SINGLE_RESULT: Placeholder,
-  FOOD_IN_EDIT_QUANTITY_MODAL: Placeholder,
+  CORE_LOOP_BARCODE_ERROR: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeError')).CoreLoopBarcodeError,
+  ),
+  CORE_LOOP_BARCODE_FAILED: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeFailed'))
+        .CoreLoopBarcodeFailed,
+  ),
+  CORE_LOOP_BARCODE_LOADING: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeLoading'))
+        .CoreLoopBarcodeLoading,
+  ),
+  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeMultipleResults'))
+        .CoreLoopBarcodeMultipleResults,
+  ),
+  CORE_LOOP_BARCODE_SINGLE_RESULT: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeSingleResult'))
+        .CoreLoopBarcodeSingleResult,
+  ),
+  FOOD_IN_EDIT_QUANTITY_MODAL: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/confirm/quantity/FoodInEditQuantityModal')).FoodInEditQuantityModal,
+  ),
   FORCE_UPDATE: lazyScreen(async () => (await import('~/shared/app-updates/ForceUpdate')).ForceUpdate),
-  FREEMIUM_APP_FEEDBACK: Placeholder,
+  FREEMIUM_APP_FEEDBACK: lazyScreen(
+    async () =>
+      (await import('~/modules/core-loop/food-submission/FreemiumAppFeedbackModal')).FreemiumAppFeedbackModal,
+  ),
   GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
   HEALTH_INTEGRATION: Placeholder,
   LEARNING_CONTENT_COMPLETE: Placeholder,
@@ -32,6 +57,8 @@ export const appModalContents: AppModalContents = {
   QUIZ_INCORRECT_ANSWER: Placeholder,
   START_LOGGING_MEAL_TYPE_PICKER: Placeholder,
   STREAK_REPAIR: Placeholder,
-  UGC_INTRO: Placeholder,
-  UGC_UNAVAILABLE: Placeholder,
+  UGC_INTRO: lazyScreen(async () => (await import('~/modules/core-loop/food-submission/UGCIntro')).UGCIntro),
+  UGC_UNAVAILABLE: lazyScreen(
+    async () => (await import('~/modules/core-loop/food-submission/UGCUnavailable')).UGCUnavailable,
+  ),
 };

@@ -21,7 +21,7 @@ interface Scan {
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
     CORE_LOOP_BARCODE_FAILED: Scan;
-    CORE_LOOP_BARCODE_SINGLE_RESULT: Scan;
+    CORE_LOOP_BARCODE_SINGLE_RESULT: Scan & { onMealLogged: () => void };
     CORE_LOOP_BARCODE_MULTIPLE_RESULTS: Scan & { foods: CatalogueFood[]; foodScores: FoodScore[] };
   }
 }
@@ -54,11 +54,7 @@ export function useBarcodeLookup({ onMealLogged }: { onMealLogged: () => void })
       return openModal({ type: 'CORE_LOOP_BARCODE_MULTIPLE_RESULTS', modalContent: { ...scan, ...found } });
     }
     dispatch(startMealFromFood(food));
-    openModal({
-      type: 'CORE_LOOP_BARCODE_SINGLE_RESULT',
-      modalContent: scan,
-      modalCallbacks: { onPress: onMealLogged },
-    });
+    openModal({ type: 'CORE_LOOP_BARCODE_SINGLE_RESULT', modalContent: { ...scan, onMealLogged } });
   }
 
   return {

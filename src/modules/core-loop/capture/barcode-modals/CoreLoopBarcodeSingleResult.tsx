@@ -1,0 +1,59 @@
+import { DSDefaultScreenHorizontalPadding, DSGrid, useStickyNavScrollHandler } from 'design-system';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
+
+import { ConfirmScreenContent } from '../../confirm/ConfirmScreenContent';
+import { ConfirmScreenFooter } from '../../confirm/footer/ConfirmScreenFooter';
+import { useMealState } from '../../confirm/meal-state/use-meal-state';
+import { useTrackScan } from './use-track-scan';
+
+const LARGEST_PHOTO = 280;
+
+/** The meal that was made of the one food found, to be logged right here. */
+export function CoreLoopBarcodeSingleResult({
+  barcode,
+  barcodeType,
+  onMealLogged,
+  onClose,
+}: AppModalContentProps<'CORE_LOOP_BARCODE_SINGLE_RESULT'>) {
+  const { width } = useWindowDimensions();
+  const { scrollY } = useStickyNavScrollHandler(); // nothing moves it: the photo scrolls with the sheet
+  const mealState = useMealState();
+  const foundFoodId = mealState.ingredients[0]?.id;
+  useTrackScan({ status: 'single_success', barcodeType, barcodeId: barcode, foundFoodId });
+
+  const imageSize = Math.min(width, LARGEST_PHOTO);
+  const closeLogged = () => {
+    onMealLogged();
+    onClose();
+  };
+  return (
+    <View>
+      {mealState.photo ? (
+        <View style={[styles.photo, { height: imageSize }]}>
+          <FreemiumAnimatedImageHeader
+            scrollY={scrollY}
+            imageSource={mealState.photo}
+            imageSize={imageSize}
+            imageWidth={width}
+          />
+        </View>
+      ) : null}
+      <ConfirmScreenContent mealState={mealState} shouldPushConfirmScreenOnNavigation />
+      <View style={styles.footer}>
+        <ConfirmScreenFooter mealState={mealState} onConfirmPressed={closeLogged} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { marginBottom: DSGrid[16], marginTop: -DSGrid[16] },
+  footer: {
+    paddingBottom: DSGrid[32],
+    paddingHorizontal: DSDefaultScreenHorizontalPadding,
+    paddingTop: DSGrid[16],
+  },
+});
