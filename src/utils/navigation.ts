@@ -63,6 +63,7 @@ export const StreakHistoryScreens = nameTable('StreakHistory');
 export const ReadinessScoreScreens = nameTable('ReadinessScore', 'ReadinessScoreOnboarding');
 export const FreemiumMealsAndFoodsScreens = nameTable('MealsDetail', 'FreemiumFoodDetails');
 export const LearningScreens = nameTable('LearningContent');
+export const FreemiumLevelProgressScreens = nameTable('LevelProgressSummary', 'LevelProgressReward');
 export const FreemiumUGCScreens = nameTable('UGCInfo', 'UGCCamera');
 export const AppNavigators = nameTable('FreemiumTabNavigator');
 
@@ -79,7 +80,7 @@ export const defaultLearningScreensParams: Record<
  * `declare module '~/utils/navigation' { interface AppRoutes { Confirm: undefined } }`
  */
 export interface AppRoutes {
-  FreemiumTabNavigator: { screen?: string } | undefined;
+  FreemiumTabNavigator: { screen?: string; params?: object } | undefined;
 }
 
 type Routes = Pick<AppRoutes, keyof AppRoutes>;

@@ -4,7 +4,7 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 declare module '~/utils/navigation' {
   interface AppRoutes {
     MealsDetail: undefined;
-    FreemiumFoodDetails: undefined;
+    FreemiumFoodDetails: { foodId: string };
   }
 }
 

@@ -3,8 +3,9 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    ReadinessScore: undefined;
-    ReadinessScoreOnboarding: undefined;
+    /** `origin` tells analytics where it was opened from. */
+    ReadinessScore: { origin: string };
+    ReadinessScoreOnboarding: { origin: string };
   }
 }
 

@@ -2,6 +2,7 @@ import { coreLoopScreensGroup } from '~/modules/core-loop/screens';
 import { freemiumOnboardingScreensGroup } from '~/modules/freemium-onboarding/screens';
 import { freemiumProfileScreensGroup } from '~/modules/freemium-profile/screens';
 import { learningScreensGroup } from '~/modules/learning/screens';
+import { freemiumLevelProgressScreensGroup } from '~/modules/level-progress/screens';
 import { freemiumMealsAndFoodsScreensGroup } from '~/modules/meals-and-foods/screens';
 import { readinessScoreScreensGroup } from '~/modules/readiness-score/screens';
 import { streakHistoryScreenGroup } from '~/modules/streak-history/screens';
@@ -45,5 +46,6 @@ export const freemiumScreensGroup: ScreensGroup = (stack) => (
     {freemiumMealsAndFoodsScreensGroup(stack)}
     {readinessScoreScreensGroup(stack)}
     {learningScreensGroup(stack)}
+    {freemiumLevelProgressScreensGroup(stack)}
   </stack.Group>
 );

@@ -1,0 +1,50 @@
+import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
+
+interface Props {
+  icon: ImageSourcePropType;
+  title: string;
+  value: number;
+  targetValue?: number;
+  onPress: () => void;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+}
+
+/** A counter of the home screen, with what it counts towards. */
+export function HomeScreenCard({ icon, title, value, targetValue, onPress, ...accessibility }: Props) {
+  return (
+    <Touchable
+      {...accessibility}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <DSImage source={icon} resizeMode="contain" style={styles.icon} />
+      <DSText typography="p2Regular" maxFontSizeMultiplier={1.5} style={styles.title}>
+        {title}
+      </DSText>
+      <DSText typography="lotaH3Regular" maxFontSizeMultiplier={1.5}>
+        {value}
+        {targetValue === undefined ? null : (
+          <DSText typography="lotaH3Light" color="textQuaternary" maxFontSizeMultiplier={1.5}>
+            /{targetValue}
+          </DSText>
+        )}
+      </DSText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    flex: 1,
+    padding: DSGrid[16],
+  },
+  icon: { height: 32, width: 32 },
+  pressed: { opacity: 0.6 },
+  title: { flexGrow: 1, marginTop: DSGrid[4] },
+});

@@ -1,0 +1,78 @@
+import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+
+const LIFT = 18;
+const SCALE_PER_STEP = 0.95;
+const MOTION_MS = 250;
+
+/** From here on a touch is a swipe, and no press. */
+const SWIPE_BEGINS = 8;
+/** A swipe that ends before it, and slowly, lets the card slip back. */
+const SWIPE_COUNTS = { distance: 60, speed: 0.4 };
+
+interface Props {
+  /** How many cards lie before it. */
+  depth: number;
+  onViewed: () => void;
+  /** Without it the card stays. Must be the same function at each drawing, or a swipe under way is lost. */
+  onSwipedAway?: () => void;
+  children: ReactNode;
+}
+
+/** One card of a deck: it moves up as those before it go, and away under the finger once it is the first. */
+export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
+  const { width } = useWindowDimensions();
+  const [place] = useState(() => new Animated.Value(depth));
+  const [sideways] = useState(() => new Animated.Value(0));
+  const isFront = depth === 0;
+
+  useEffect(() => {
+    if (isFront) onViewed();
+  }, [isFront, onViewed]);
+
+  useEffect(() => {
+    const motion = Animated.timing(place, { toValue: depth, duration: MOTION_MS, useNativeDriver });
+    motion.start();
+    return () => motion.stop();
+  }, [place, depth]);
+
+  const { panHandlers } = useMemo(() => {
+    const moveTo = (toValue: number) =>
+      Animated.timing(sideways, { toValue, duration: MOTION_MS, useNativeDriver }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+        onSwipedAway !== undefined && Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
+      onPanResponderMove: (_event, { dx }) => sideways.setValue(dx),
+      onPanResponderTerminate: () => moveTo(0),
+      onPanResponderRelease: (_event, { dx, vx }) => {
+        const counts = Math.abs(dx) > SWIPE_COUNTS.distance || Math.abs(vx) > SWIPE_COUNTS.speed;
+        moveTo(counts ? Math.sign(dx) * width : 0);
+        if (counts) onSwipedAway?.();
+      },
+    });
+  }, [sideways, width, onSwipedAway]);
+
+  return (
+    <Animated.View
+      {...panHandlers}
+      style={[
+        styles.card,
+        {
+          transform: [
+            { translateX: sideways },
+            { translateY: place.interpolate({ inputRange: [0, 1], outputRange: [0, -LIFT] }) },
+            { scale: place.interpolate({ inputRange: [0, 1], outputRange: [1, SCALE_PER_STEP] }) },
+          ],
+        },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The browser would take the finger for itself otherwise.
+  card: { flexGrow: 1, touchAction: 'pan-y' } as ViewStyle,
+});

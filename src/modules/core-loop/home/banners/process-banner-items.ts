@@ -1,0 +1,116 @@
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import type { FreemiumEvent } from '~/analytics/freemium/app-events';
+import { settings } from '~/platform/settings';
+import { UnlockedItemType, type LevelUpdateItem, type UnlockedItem } from '~/services/rewards/types';
+import { t } from '~/translations/i18n';
+
+import {
+  homePageGreetingBannerViewedEvent,
+  homePageLearningBannerViewedEvent,
+  homePageLevelUpComponentViewedEvent,
+  homePageReadinessScoreComponentViewedEvent,
+} from '../../analytics/home-events';
+
+export const BannerItem = {
+  ReadinessScore: UnlockedItemType.READINESS_SCORE_METADATA,
+  LevelUpdate: UnlockedItemType.LEVEL_UPDATE_METADATA,
+  Learning: UnlockedItemType.LEARNING_METADATA,
+  Greeting: 'Greeting',
+} as const;
+export type BannerItem = (typeof BannerItem)[keyof typeof BannerItem];
+
+/** What the character says, and offers. */
+export interface BannerContent {
+  item: BannerItem;
+  /** With markup. */
+  text: string;
+  buttonText?: string;
+  onPress?: () => unknown;
+  imageUri?: string;
+  /** Runs when it comes to the front. */
+  onViewed: () => void;
+  /** Whether it may be swiped away. */
+  isDismissible: boolean;
+}
+
+interface Offers {
+  openReadinessScore: () => void;
+  buyNextLevel: () => Promise<void>;
+  openLearning: () => void;
+  greetingText?: string;
+  /** In beans. */
+  nextLevelPrice?: number;
+}
+
+const NOON = 12;
+
+const morningOrder: readonly BannerItem[] = [
+  BannerItem.LevelUpdate,
+  BannerItem.ReadinessScore,
+  BannerItem.Learning,
+];
+const afternoonOrder: readonly BannerItem[] = [
+  BannerItem.LevelUpdate,
+  BannerItem.Learning,
+  BannerItem.ReadinessScore,
+];
+
+const viewed = (event: FreemiumEvent) => () => freemiumAnalyticsService.track(event);
+
+// Made once, so that a banner counts as viewed when it comes to the front, not when the list is built anew.
+const onViewed: Record<BannerItem, () => void> = {
+  [BannerItem.LevelUpdate]: viewed(homePageLevelUpComponentViewedEvent),
+  [BannerItem.ReadinessScore]: viewed(homePageReadinessScoreComponentViewedEvent),
+  [BannerItem.Learning]: viewed(homePageLearningBannerViewedEvent),
+  [BannerItem.Greeting]: viewed(homePageGreetingBannerViewedEvent),
+};
+
+function describeBanner(item: BannerItem, offers: Offers): Omit<BannerContent, 'item' | 'onViewed'> {
+  switch (item) {
+    case BannerItem.LevelUpdate:
+      return {
+        text: `${t('freemium-home-screen.banner-level-up.text')}\u00A0`,
+        buttonText: t('freemium-home-screen.banner-level-up.button', { count: offers.nextLevelPrice }),
+        onPress: offers.buyNextLevel,
+        isDismissible: false,
+      };
+    case BannerItem.ReadinessScore:
+      return {
+        text: t('freemium-home-screen.banner-recharge.text'),
+        buttonText: t('freemium-home-screen.banner-recharge.button'),
+        onPress: offers.openReadinessScore,
+        isDismissible: true,
+      };
+    case BannerItem.Learning:
+      return {
+        text: t('freemium-home-screen.banner-learning.text'),
+        buttonText: t('freemium-home-screen.banner-learning.button'),
+        onPress: offers.openLearning,
+        imageUri: `${settings.cmsHost}/assets/10000/1642687462-say-hello-to-mindful-eating.png`,
+        isDismissible: true,
+      };
+    case BannerItem.Greeting:
+      return {
+        text: offers.greetingText ?? '',
+        isDismissible: false,
+      };
+  }
+}
+
+/** The banners in the order in which they matter at this time of day. */
+export function processBannerItems(items: readonly BannerItem[] = [], offers: Offers): BannerContent[] {
+  const order = new Date().getHours() < NOON ? morningOrder : afternoonOrder;
+  const placeOf = (item: BannerItem) => (order.includes(item) ? order.indexOf(item) : order.length);
+  return [...items]
+    .sort((one, other) => placeOf(one) - placeOf(other))
+    .map((item) => ({ item, onViewed: onViewed[item], ...describeBanner(item, offers) }));
+}
+
+export const getUnlockedNextLevel = (
+  unlockedItems: readonly UnlockedItem[] = [],
+  level: number,
+): LevelUpdateItem | undefined =>
+  unlockedItems.find(
+    (item): item is LevelUpdateItem =>
+      item.type === UnlockedItemType.LEVEL_UPDATE_METADATA && item.unlockedLevel === level,
+  );

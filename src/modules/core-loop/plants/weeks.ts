@@ -1,0 +1,28 @@
+import { addDays, isSameDay, startOfWeek, type Day } from 'date-fns';
+
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+
+/** Its first and last day, at local midnight. */
+export interface Week {
+  from: Date;
+  to: Date;
+}
+
+const getFirstWeekday = (region: string): Day => (region === 'US' ? 0 : 1);
+
+/** The week of this moment, as local dates. */
+export function getCurrentWeek(region: string) {
+  const firstDay = startOfWeek(new Date(), { weekStartsOn: getFirstWeekday(region) });
+  return { from: getLocalDateFromDate(firstDay), to: getLocalDateFromDate(addDays(firstDay, 6)) };
+}
+
+export function getWeekDateRange({ from, to }: Week, direction: 'previous' | 'next'): Week {
+  const days = direction === 'next' ? 7 : -7;
+  return { from: addDays(from, days), to: addDays(to, days) };
+}
+
+const formatDay = (day: Date) =>
+  day.toLocaleDateString('en-GB', { weekday: 'short', day: 'numeric', month: 'short' });
+
+/** Such as "Mon, 5 Jan - Sun, 11 Jan", whatever the language of the app. */
+export const getPrettyDateRange = (from: Date, to: Date) => `${formatDay(from)} - ${formatDay(to)}`;
