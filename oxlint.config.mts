@@ -71,7 +71,12 @@ const designSystem = {
       {
         patterns: [
           {
-            group: layers.filter((layer) => layer !== 'domain').flatMap(aliasesOf),
+            group: [
+              ...layers.filter((layer) => layer !== 'domain').flatMap(aliasesOf),
+              // Whether the member wants less motion can't be handed to each thing that moves.
+              '!~/platform/reduced-motion',
+              '!~/platform/reduced-motion/**',
+            ],
             message:
               'The design system knows pure rules of the domain, no more: texts and settings are handed to it.',
           },

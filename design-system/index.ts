@@ -33,6 +33,7 @@ export { DSChip } from './legacy/chips/DSChip';
 export { DSLabel } from './legacy/chips/DSLabel';
 
 export { DSPressableScale } from './legacy/touch/DSPressableScale';
+export { DSSlider } from './legacy/touch/DSSlider';
 
 export { DSDivider } from './legacy/visuals/DSDivider';
 export { DSOverlay } from './legacy/visuals/DSOverlay';
@@ -44,6 +45,8 @@ export { DSActionCard } from './legacy/cards/DSActionCard';
 export { DSActivityCard } from './legacy/cards/DSActivityCard';
 export { DSCard } from './legacy/cards/DSCard';
 export { DSCardHeader } from './legacy/cards/DSCardHeader';
+export { DSSliderCard } from './legacy/cards/DSSliderCard';
+export { DSVideoThumbnailCard } from './legacy/cards/DSVideoThumbnailCard';
 
 export { DSCardItem } from './legacy/food/DSCardItem';
 export { ConfidenceVariant, DSFoodImage, FoodImageVariant } from './legacy/food/DSFoodImage';
@@ -64,6 +67,7 @@ export { DSTickBox } from './legacy/controls/DSTickBox';
 
 export { DSExpandableImage } from './legacy/expandable-image/DSExpandableImage';
 
+export { DSHorizontalStepper } from './legacy/progress/DSHorizontalStepper';
 export { DSProgressBar } from './legacy/progress/DSProgressBar';
 export { DSSegmentedProgressBar } from './legacy/progress/DSSegmentedProgressBar';
 
@@ -73,6 +77,9 @@ export { DSTextField } from './legacy/inputs/DSTextField';
 export { DSTextInput } from './legacy/inputs/DSTextInput';
 export { DSTextOverlay } from './legacy/inputs/DSTextOverlay';
 
+export { DSTabs } from './legacy/tabs/DSTabs';
+
+export { DSFeedback } from './legacy/feedback/DSFeedback';
 export { DSToast } from './legacy/toast/DSToast';
 
 export { DSScreen } from './legacy/screen/DSScreen';

@@ -2,8 +2,8 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface LoopingMotionProps {
-  /** Turns clockwise on the spot, or passes from before its left edge to behind its right one. */
-  motion: 'turn' | 'pass';
+  /** Turns clockwise on the spot, passes from before its left edge to behind its right one, or swells. */
+  motion: 'turn' | 'pass' | 'pulse';
   /** Milliseconds of one round. */
   duration: number;
   style?: StyleProp<ViewStyle>;
@@ -29,15 +29,21 @@ export function LoopingMotion({ motion, duration, style, testID, children }: Loo
     return () => loop.stop();
   }, [progress, duration]);
 
-  const along = <Value extends string | number>(from: Value, to: Value) =>
-    progress.interpolate<Value>({ inputRange: [0, 1], outputRange: [from, to] as number[] | string[] });
-  const transform =
-    motion === 'turn' ? [{ rotate: along('0deg', '360deg') }] : [{ translateX: along(-width, width) }];
+  const along = <Value extends string | number>(outputRange: Value[]) =>
+    progress.interpolate<Value>({
+      inputRange: outputRange.map((_, index) => index / (outputRange.length - 1)),
+      outputRange: outputRange as number[] | string[],
+    });
+  const transforms = {
+    turn: { rotate: along(['0deg', '360deg']) },
+    pass: { translateX: along([-width, width]) },
+    pulse: { scale: along([1, 1.3, 1]) },
+  };
   return (
     <Animated.View
       testID={testID}
       onLayout={motion === 'pass' ? (event) => setWidth(event.nativeEvent.layout.width) : undefined}
-      style={[style, { transform }]}
+      style={[style, { transform: [transforms[motion]] }]}
     >
       {children}
     </Animated.View>

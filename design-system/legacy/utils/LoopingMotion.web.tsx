@@ -7,11 +7,17 @@ export function LoopingMotion({ motion, duration, style, ...props }: LoopingMoti
   return <View {...props} style={[style, styles.loop, styles[motion], time]} />;
 }
 
-const keyframes = (from: string, to: string) =>
-  ({ animationKeyframes: { from: { transform: from }, to: { transform: to } } }) as ViewStyle;
+const keyframes = (...transforms: string[]) => {
+  const steps = transforms.map((transform, index) => [
+    `${(100 * index) / (transforms.length - 1)}%`,
+    { transform },
+  ]);
+  return { animationKeyframes: Object.fromEntries(steps) } as ViewStyle;
+};
 
 const styles = StyleSheet.create({
   loop: { animationIterationCount: 'infinite', animationTimingFunction: 'linear' } as ViewStyle,
   turn: keyframes('rotate(0deg)', 'rotate(360deg)'),
   pass: keyframes('translateX(-100%)', 'translateX(100%)'),
+  pulse: keyframes('scale(1)', 'scale(1.3)', 'scale(1)'),
 });

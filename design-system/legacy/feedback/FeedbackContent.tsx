@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSGrid } from '../tokens/spacing';
+
+interface Props {
+  isCompleted: boolean;
+  inCompleteLabelTranslationString: string;
+  thankYouTranslationString: string;
+  rightView?: ReactNode;
+}
+
+/** One page: a question, or thanks once it is answered, and what answers it. */
+export function FeedbackContent({
+  isCompleted,
+  inCompleteLabelTranslationString,
+  thankYouTranslationString,
+  rightView,
+}: Props) {
+  return (
+    <DSRow style={styles.page}>
+      <DSText typography="p3Light" aria-live="polite" style={styles.text}>
+        {isCompleted ? thankYouTranslationString : inCompleteLabelTranslationString}
+      </DSText>
+      {rightView}
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    columnGap: DSGrid[8],
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSGrid[16],
+    paddingTop: DSGrid[8],
+    rowGap: DSGrid[8],
+    width: '100%',
+  },
+  // Answers that leave it less than this go below it.
+  text: { flexBasis: '40%', flexGrow: 1, flexShrink: 1 },
+});

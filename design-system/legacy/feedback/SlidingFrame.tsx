@@ -1,0 +1,63 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { DSColors } from '../tokens/colors';
+import { AnimationCurveEaseInOut, useNativeDriver } from '../utils/motion';
+
+const DURATION = 200;
+/** In which its last words can be read. */
+const DELAY_BEFORE_LEAVING = 1000;
+const SHORTEST_WAY = 100;
+
+interface Props {
+  isVisible: boolean;
+  children: ReactNode;
+}
+
+/** Slides up from the bottom of its parent, and down again. */
+export function SlidingFrame({ isVisible, children }: Props) {
+  const [visibility] = useState(() => new Animated.Value(0));
+  const [isPresent, setIsPresent] = useState(false);
+  if (isVisible && !isPresent) setIsPresent(true);
+  const [way, setWay] = useState(SHORTEST_WAY);
+
+  useEffect(() => {
+    const motion = Animated.timing(visibility, {
+      toValue: isVisible ? 1 : 0,
+      delay: isVisible ? 0 : DELAY_BEFORE_LEAVING,
+      duration: DURATION,
+      easing: AnimationCurveEaseInOut,
+      useNativeDriver,
+    });
+    motion.start(({ finished }) => {
+      if (finished && !isVisible) setIsPresent(false);
+    });
+    return () => motion.stop();
+  }, [visibility, isVisible]);
+
+  if (!isPresent) return null;
+
+  const translateY = visibility.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setWay(Math.max(SHORTEST_WAY, nativeEvent.layout.height))}
+      style={[styles.frame, { transform: [{ translateY }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    backgroundColor: DSColors.surfacePrimary,
+    bottom: 0,
+    elevation: 4,
+    position: 'absolute',
+    shadowColor: DSColors.surfaceInverse,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.1,
+    shadowRadius: 30,
+    width: '100%',
+  },
+});

@@ -1,0 +1,4 @@
+export enum ThumbsFeedbackOptions {
+  positive,
+  negative,
+}

@@ -1,0 +1,61 @@
+import { memo, useCallback, useMemo, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { DSColumn } from '../layout/DSColumn';
+import type { RenderTabTitle } from './Tab';
+import { TabsHeader } from './TabsHeader';
+
+interface Props {
+  /** No two titles are the same. Tabs without content serve as a bare bar. */
+  tabs: { title: string; content?: ReactNode }[];
+  /** Selected at first; later changes have no effect. */
+  initialIndex?: number;
+  isScrollable?: boolean;
+  onTabChange?: (index: number) => void;
+  renderTitle?: RenderTabTitle;
+}
+
+export const DSTabs = memo(function DSTabs({
+  tabs,
+  initialIndex = 0,
+  isScrollable = true,
+  onTabChange,
+  renderTitle,
+}: Props) {
+  const [selectedIndex, setSelectedIndex] = useState(initialIndex);
+  const tabTitles = useMemo(() => tabs.map(({ title }) => title), [tabs]);
+  const select = useCallback(
+    (index: number) => {
+      setSelectedIndex(index);
+      onTabChange?.(index);
+    },
+    [onTabChange],
+  );
+
+  const selected = tabs[selectedIndex];
+  const panel = { role: 'tabpanel', 'aria-label': selected?.title, style: styles.filling } as const;
+  return (
+    <DSColumn style={styles.filling}>
+      <TabsHeader
+        tabTitles={tabTitles}
+        selectedIndex={selectedIndex}
+        setSelectedIndex={select}
+        renderTitle={renderTitle}
+      />
+      {/* The key gives each tab a scroll position of its own. */}
+      {isScrollable ? (
+        <ScrollView key={selected?.title} {...panel} contentInset={noInsets}>
+          {selected?.content}
+        </ScrollView>
+      ) : (
+        <View key={selected?.title} {...panel}>
+          {selected?.content}
+        </View>
+      )}
+    </DSColumn>
+  );
+});
+
+const noInsets = { top: 0, bottom: 0 };
+
+const styles = StyleSheet.create({ filling: { flexGrow: 1, flexShrink: 1 } });

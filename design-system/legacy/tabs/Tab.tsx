@@ -1,0 +1,55 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { DSText } from '../text/DSText';
+import { DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+
+/** Titles share the width of the bar, and one word must fit. */
+const LARGEST_SCALE = 1.3;
+
+export type RenderTabTitle = (title: string, isActive: boolean) => ReactNode;
+
+interface Props {
+  title: string;
+  isActive?: boolean;
+  onPress: () => void;
+  renderTitle?: RenderTabTitle;
+}
+
+export const Tab = memo(function Tab({ title, isActive = false, onPress, renderTitle }: Props) {
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      accessibilityLabel={title}
+      aria-selected={isActive}
+      hitSlop={touchSlop}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      {renderTitle ? (
+        renderTitle(title, isActive)
+      ) : (
+        <DSText
+          typography={isActive ? 'p2Regular' : 'p2Light'}
+          color={isActive ? 'textPrimary' : 'textTertiary'}
+          textAlign="center"
+          maxFontSizeMultiplier={LARGEST_SCALE}
+          style={styles.title}
+        >
+          {title}
+        </DSText>
+      )}
+    </Touchable>
+  );
+});
+
+const slop = touchSlopOf(DSTypography.p2Light.lineHeight);
+const touchSlop = { top: slop, bottom: slop };
+
+const styles = StyleSheet.create({
+  tab: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingHorizontal: DSGrid[12] },
+  title: { maxWidth: '100%' },
+});

@@ -1,0 +1,75 @@
+import { memo, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+import { DSRow } from '../layout/DSRow';
+import { DSColors } from '../tokens/colors';
+import { useNativeDriver } from '../utils/motion';
+import { Tab, type RenderTabTitle } from './Tab';
+
+interface Props {
+  tabTitles: string[];
+  selectedIndex: number;
+  setSelectedIndex: (index: number) => void;
+  renderTitle?: RenderTabTitle;
+}
+
+/** The titles in places of one width, and a line under the selected one. */
+export const TabsHeader = memo(function TabsHeader({
+  tabTitles,
+  selectedIndex,
+  setSelectedIndex,
+  renderTitle,
+}: Props) {
+  const [tabWidth, setTabWidth] = useState(0);
+  // Counted in tabs, so that it stays right in a bar of another width.
+  const [position] = useState(() => new Animated.Value(selectedIndex));
+
+  useEffect(() => {
+    if (prefersReducedMotion()) {
+      position.setValue(selectedIndex);
+      return;
+    }
+    Animated.spring(position, {
+      toValue: selectedIndex,
+      damping: 7,
+      stiffness: 90,
+      mass: 0.4,
+      useNativeDriver,
+    }).start();
+  }, [position, selectedIndex]);
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setTabWidth(nativeEvent.layout.width / tabTitles.length)}
+      style={styles.bar}
+    >
+      <DSRow accessibilityRole="tablist" testID="MaterialTabs.TabTrack">
+        {tabTitles.map((title, index) => (
+          <Tab
+            key={title}
+            title={title}
+            isActive={index === selectedIndex}
+            onPress={() => setSelectedIndex(index)}
+            renderTitle={renderTitle}
+          />
+        ))}
+      </DSRow>
+      <View style={styles.track}>
+        <Animated.View
+          style={[
+            styles.indicator,
+            { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
+          ]}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 2 },
+  track: { backgroundColor: DSColors.surfacePrimary, height: 1, overflow: 'hidden' },
+  indicator: { backgroundColor: DSColors.secondaryBrandDefault, height: 1 },
+});
