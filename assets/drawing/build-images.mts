@@ -16,6 +16,7 @@ import { foods } from './food-pictures.mts';
 import { foodResponses } from './food-responses.mts';
 import { foodSubmissionPictures } from './food-submission.mts';
 import { svg, type Picture } from './kit.mts';
+import { membershipPictures } from './membership.mts';
 import { packagedOnboarding, launchPictures, servedPictures } from './onboarding.mts';
 import { testMealPictures } from './test-meals.mts';
 
@@ -27,6 +28,7 @@ const pictures: Record<string, Picture> = {
   ...testMealPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
+  ...inFolder('images/membership', membershipPictures),
   ...inFolder('images/cms', servedPictures),
   ...inFolder('images/freemium-ugc', foodSubmissionPictures),
   ...inFolder('images/launch', launchPictures),
