@@ -35,13 +35,17 @@ export const HomeScreen = lazyScreen(async () => (await import('./home/HomeScree
 export const CaptureScreen = lazyScreen(async () => (await import('./capture/CaptureScreen')).CaptureScreen);
 
 const ConfirmScreen = lazyScreen(async () => (await import('./confirm/ConfirmScreen')).ConfirmScreen);
+const SearchScreen = lazyScreen(async () => (await import('./search/SearchScreen')).SearchScreen);
+const PlantsCounterScreen = lazyScreen(
+  async () => (await import('./plants/PlantsCounterScreen')).PlantsCounterScreen,
+);
 
 export const coreLoopScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="Home" component={HomeScreen} />
     <stack.Screen name="Capture" component={CaptureScreen} options={VerticalAnimation} />
     <stack.Screen name="Confirm" component={ConfirmScreen} />
-    <stack.Screen name="Search" component={PlaceholderScreen} />
+    <stack.Screen name="Search" component={SearchScreen} />
     <stack.Screen name="ScoreExplanation" component={PlaceholderScreen} />
     <stack.Screen name="MindfulEatingStreak" component={PlaceholderScreen} />
     <stack.Screen name="RewardsBreakdown" component={PlaceholderScreen} />
@@ -50,6 +54,6 @@ export const coreLoopScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="UnlockedReward" component={PlaceholderScreen} />
     <stack.Screen name="UnlockedRewardDetails" component={PlaceholderScreen} />
     <stack.Screen name="UnlockedRewardPremiumCurrency" component={PlaceholderScreen} />
-    <stack.Screen name="PlantsCounter" component={PlaceholderScreen} />
+    <stack.Screen name="PlantsCounter" component={PlantsCounterScreen} />
   </stack.Group>
 );

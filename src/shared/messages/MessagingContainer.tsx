@@ -29,7 +29,7 @@ export function MessagingContainer() {
           CTA2={second && { label: second.label, onPress: second.action }}
           timeout={message.dismissAfter}
           position={message.messageType === 'TOAST-TOP' ? 'top' : 'bottom'}
-          isCurrentScreenTab={isCurrentScreenATab(navigationRef.getRootState())}
+          isCurrentScreenTab={message.isAboveFooter || isCurrentScreenATab(navigationRef.getRootState())}
           onDismiss={() => {
             dispatch(onHideNotification());
             message.onFinish?.();

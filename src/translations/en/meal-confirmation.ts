@@ -52,7 +52,7 @@ export const mealConfirmation = {
   'meal-confirmation-search-screen': {
     'top-nav': { swap: 'Swap ingredient', 'add-ingredient': 'Add ingredient' },
     'search-bar-placeholder': 'Search for a food',
-    'empty-state-body': 'Search for a food, and I’ll fetch it for you',
+    'empty-state-body': 'Nothing here yet. Try a simple name, like “rice”',
     'swap-food-reminder': 'Swapping {{foodNameToSwap}}',
   },
 };

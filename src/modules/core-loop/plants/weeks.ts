@@ -1,6 +1,6 @@
-import { addDays, isSameDay, startOfWeek, type Day } from 'date-fns';
+import { addDays, startOfWeek, type Day } from 'date-fns';
 
-import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { getLocalDateFromDate } from '~/utils/dates';
 
 /** Its first and last day, at local midnight. */
 export interface Week {

@@ -45,7 +45,12 @@ export function useMealActions(mealState: MealState, onLogged?: () => void) {
   const dish = meal?.dishes?.[0];
 
   const showToast = (text: TranslationKey) =>
-    addMessage({ messageType: 'TOAST', message: { body: t(text) }, dismissAfter: TOAST_MS });
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t(text) },
+      dismissAfter: TOAST_MS,
+      isAboveFooter: true,
+    });
 
   const trackSubmission = (tapLocation: SubmittedMeal['tapLocation']) => {
     const submission = describeSubmittedMeal(mealState, tapLocation, isFirstLog);

@@ -93,6 +93,7 @@ export function FoodInEditQuantityModal({
         message: { body: t('meal-confirmation-screen.ingredient-added') },
         actions: [{ label: t('toast.close'), action: removeMessage }],
         dismissAfter: TOAST_MS,
+        isAboveFooter: true,
       });
     }
     onClose();

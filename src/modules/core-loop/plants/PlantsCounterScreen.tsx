@@ -1,0 +1,127 @@
+import { isSameDay } from 'date-fns';
+import { DSColorPalette, DSGrid, DSRotatingLoader, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { setBugReportMetadata } from '~/platform/bug-reports';
+import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
+import type { RewardedFood } from '~/services/rewards/types';
+import { t } from '~/translations/i18n';
+import { getUserCountryRegion } from '~/translations/locale';
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { useAppNavigation } from '~/utils/navigation';
+import { getTimeZone } from '~/utils/time-zone';
+
+import { createPlantCounterPageViewedEvent } from '../analytics/progress-events';
+import { PlantGridItem } from './PlantGridItem';
+import { PlantsHero } from './PlantsHero';
+import { getCurrentWeek, type Week } from './weeks';
+import { WeekSelector } from './WeekSelector';
+
+const CELLS = 30;
+const CELLS_IN_A_ROW = 4;
+const WIDEST_CONTENT = 600;
+
+function readCurrentWeek(): Week {
+  const { from, to } = getCurrentWeek(getUserCountryRegion());
+  return { from: newDateWithArgs(from), to: newDateWithArgs(to) };
+}
+
+/** Bug reports say which plants were on screen. */
+function useReportedPlants(plants: readonly RewardedFood[] | undefined) {
+  useEffect(() => {
+    if (!plants) return;
+    setBugReportMetadata('foodIds', plants.map(({ id }) => id).join(', '));
+    return () => setBugReportMetadata('foodIds', '');
+  }, [plants]);
+}
+
+/** The different plants of a week. */
+export function PlantsCounterScreen() {
+  const navigation = useAppNavigation();
+  const window = useWindowDimensions();
+  const [week, setWeek] = useState(readCurrentWeek);
+  const { data, isFetching } = useGetPlantDiversityQuery({
+    timeZone: getTimeZone(),
+    fromDate: getLocalDateFromDate(week.from),
+    toDate: getLocalDateFromDate(week.to),
+  });
+  const { totalPlants = 0, totalPlantTarget = CELLS, plants } = data ?? {};
+  useReportedPlants(plants);
+
+  useEffect(
+    () => freemiumAnalyticsService.track(createPlantCounterPageViewedEvent({ plantCount: totalPlants })),
+    [totalPlants],
+  );
+
+  const gaps = 2 * DSGrid[16] + (CELLS_IN_A_ROW - 1) * DSGrid[8];
+  const cellSize = (Math.min(window.width, WIDEST_CONTENT) - gaps) / CELLS_IN_A_ROW;
+  const cells = Array.from({ length: Math.max(CELLS, plants?.length ?? 0) }, (_, index) => plants?.[index]);
+
+  return (
+    <DSScreen
+      horizontalPadding={false}
+      disableInsets
+      overlayHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+    >
+      <View style={styles.page}>
+        <PlantsHero totalPlants={totalPlants} totalPlantTarget={totalPlantTarget} />
+        <View style={styles.content}>
+          {plants?.length === 0 ? (
+            <View style={styles.why}>
+              <DSText typography="lotaH6Regular" textAlign="center">
+                {t('plants-counter-screen.empty-state.title')}
+              </DSText>
+              <DSText typography="p1Light" textAlign="center">
+                {t('plants-counter-screen.empty-state.body')}
+              </DSText>
+            </View>
+          ) : null}
+          <WeekSelector
+            week={week}
+            isCurrentWeek={isSameDay(week.from, readCurrentWeek().from)}
+            onChange={setWeek}
+          />
+          {isFetching ? (
+            <View style={[styles.loader, { height: window.height * 0.4 }]}>
+              <DSRotatingLoader size="l" />
+            </View>
+          ) : (
+            <View style={styles.grid}>
+              {cells.map((plant, index) => (
+                <PlantGridItem
+                  key={plant?.id ?? index}
+                  plant={plant}
+                  index={index}
+                  totalPlants={totalPlants}
+                  size={cellSize}
+                />
+              ))}
+            </View>
+          )}
+        </View>
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignSelf: 'center',
+    maxWidth: WIDEST_CONTENT,
+    paddingHorizontal: DSGrid[16],
+    paddingVertical: DSGrid[24],
+    width: '100%',
+  },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: DSGrid[8],
+    justifyContent: 'center',
+    marginTop: DSGrid[8],
+  },
+  loader: { alignItems: 'center', justifyContent: 'center', marginTop: DSGrid[8] },
+  page: { backgroundColor: DSColorPalette.decorative.teal[200], flexGrow: 1 },
+  why: { paddingBottom: DSGrid[32], paddingTop: DSGrid[8] },
+});

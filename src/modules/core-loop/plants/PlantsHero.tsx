@@ -1,0 +1,63 @@
+import { DSColorPalette, DSGrid, DSText } from 'design-system';
+import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Moving } from '~/shared/motion/Moving';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  totalPlants: number;
+  totalPlantTarget: number;
+}
+
+/** How many different plants the member ate, against how many there should be. */
+export function PlantsHero({ totalPlants, totalPlantTarget }: Props) {
+  return (
+    <LinearGradient colors={GREENS} towards="171deg" style={styles.hero}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={t('plants-counter-screen.hero.accessibility-label', {
+          current: totalPlants,
+          target: totalPlantTarget,
+        })}
+      >
+        <DSText typography="lotaH3Regular" textAlign="center" style={styles.darkGreen}>
+          {t('plants-counter-screen.hero.title')}
+        </DSText>
+        <Moving motion={FADE_IN} delay={100} style={styles.count}>
+          <DSText
+            typography="lotaD1Regular"
+            color="textInverse"
+            allowFontScaling={false}
+            style={styles.number}
+          >
+            {totalPlants}
+          </DSText>
+          <DSText typography="lotaD1Light" allowFontScaling={false} style={[styles.number, styles.darkGreen]}>
+            /{totalPlantTarget}
+          </DSText>
+        </Moving>
+        <DSText typography="lotaH5Regular" textAlign="center" style={styles.darkGreen}>
+          {t('plants-counter-screen.hero.subtitle')}
+        </DSText>
+      </View>
+    </LinearGradient>
+  );
+}
+
+const GREENS = ['#45EA95', '#00AD54'];
+const FADE_IN = { opacity: [0, { to: 1, lasts: 250 }] } as const;
+
+const styles = StyleSheet.create({
+  count: { flexDirection: 'row', justifyContent: 'center', marginTop: DSGrid[24] },
+  darkGreen: { color: DSColorPalette.system.green[500] },
+  hero: {
+    borderBottomLeftRadius: DSGrid[32],
+    borderBottomRightRadius: DSGrid[32],
+    paddingBottom: DSGrid[80] + DSGrid[24],
+    paddingHorizontal: DSGrid[16],
+    paddingTop: 132,
+  },
+  number: { fontSize: 100, lineHeight: 110 },
+});

@@ -1,0 +1,30 @@
+import { DSButton, DSColors, DSGrid } from 'design-system';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+
+const slideIn: Motion = { translateY: [100, { to: 0, lasts: 300, curve: [0.15, 0, 0.15, 1] }] };
+
+export function EndFooter({ onPressContinue }: { onPressContinue: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Moving motion={slideIn} style={[styles.footer, { paddingBottom: Math.max(bottom, DSGrid[16]) }]}>
+      <DSButton variant="primary" size="xl" text="Continue" onPress={onPressContinue} />
+    </Moving>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    bottom: 0,
+    left: 0,
+    padding: DSGrid[16],
+    position: 'absolute',
+    right: 0,
+  },
+});

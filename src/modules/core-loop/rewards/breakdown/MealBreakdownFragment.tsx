@@ -1,0 +1,100 @@
+import { DSColors, DSGrid, DSRow } from 'design-system';
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
+import {
+  selectMealScoreBonus,
+  selectMindfulEatingBonus,
+  selectMindfulRewardsBreakdownItems,
+} from '~/store/slices/core-loop';
+import { useAppSelector } from '~/store/store';
+
+import { MealCard } from '../meal-card/MealCard';
+import { RewardCard } from '../reward-card/RewardCard';
+import { BreakdownCharacter } from './BreakdownCharacter';
+import { CardPlace } from './CardPlace';
+import { CurrencyCounter } from './CurrencyCounter';
+import { EdgeGlow } from './EdgeGlow';
+import { EndFooter } from './EndFooter';
+import { getFullRewards } from './get-full-rewards';
+
+interface Props {
+  mealScore?: number;
+  mealImageSource?: PhotoSource;
+  onContinue: () => void;
+}
+
+/** A list that grows card by card, each when the one before it has come to its end, while the beans add up. */
+export function MealBreakdownFragment({ mealScore, mealImageSource, onContinue }: Props) {
+  const mealScoreBonus = useAppSelector(selectMealScoreBonus) ?? 0;
+  const mindfulEatingBonus = useAppSelector(selectMindfulEatingBonus) ?? 0;
+  const mealRewardsBreakdown = useAppSelector(selectMindfulRewardsBreakdownItems);
+  const [finishedCards, setFinishedCards] = useState(0);
+  const [glows, setGlows] = useState(0);
+
+  const cards = useMemo(
+    () =>
+      getFullRewards({
+        mealRewardsBreakdown: mealRewardsBreakdown ?? [],
+        mealImageSource,
+        mealScore,
+        onAnimationComplete: () => setFinishedCards((count) => count + 1),
+      }),
+    [mealRewardsBreakdown, mealImageSource, mealScore],
+  );
+  const shownCards = cards.slice(0, finishedCards + 1);
+  const isRunning = finishedCards < cards.length;
+
+  let totalCurrency = mealScoreBonus + mindfulEatingBonus;
+  for (const card of shownCards) {
+    if (card.type === 'BONUS' && !card.cardProps.isLocked) totalCurrency += card.currency;
+  }
+  const characterAnimation = shownCards.flatMap((card) =>
+    card.type === 'BONUS' && card.characterAnimation ? [card.characterAnimation] : [],
+  )[0];
+
+  return (
+    <View style={styles.fragment}>
+      <DSRow style={styles.header}>
+        <BreakdownCharacter animation={characterAnimation} />
+        <CurrencyCounter totalCurrency={totalCurrency} />
+      </DSRow>
+      <ScrollView
+        scrollEnabled={!isRunning}
+        showsVerticalScrollIndicator={false}
+        style={isRunning ? undefined : styles.mask}
+        contentContainerStyle={[styles.list, isRunning && styles.roomBesideCards]}
+      >
+        {shownCards
+          .map((card, number) => (
+            <CardPlace key={card.id} number={number}>
+              {card.type === 'MEAL' ? (
+                <MealCard {...card.cardProps} />
+              ) : (
+                <RewardCard {...card.cardProps} playEdgeAnimation={() => setGlows((count) => count + 1)} />
+              )}
+            </CardPlace>
+          ))
+          .reverse()}
+      </ScrollView>
+      {isRunning ? null : <EndFooter onPressContinue={onContinue} />}
+      {glows > 0 ? <EdgeGlow key={glows} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fragment: { backgroundColor: DSColors.surfaceSecondary, flex: 1, gap: DSGrid[16], paddingTop: DSGrid[72] },
+  header: {
+    alignItems: 'center',
+    height: 34,
+    justifyContent: 'space-between',
+    marginHorizontal: DSGrid[16],
+  },
+  // Room for the footer below, and for cards that come in from above.
+  list: { paddingBottom: 140, paddingTop: DSGrid[16] },
+  // Cards scroll out of sight under an edge like their own. Until they can, sparks fly beyond their sides.
+  mask: { borderTopLeftRadius: 16, borderTopRightRadius: 16, marginHorizontal: DSGrid[16] },
+  roomBesideCards: { paddingHorizontal: DSGrid[16] },
+});

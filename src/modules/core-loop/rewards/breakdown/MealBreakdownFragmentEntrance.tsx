@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
+
+const comeDown: Motion = {
+  opacity: [0, { to: 1, lasts: 167 }],
+  translateY: [
+    -250,
+    { to: 8, lasts: 167, curve: [0.11, 0.42, 0.24, 0.98] },
+    { to: 0, lasts: 250, curve: [0.61, -0.2, 0.56, 0.99] },
+  ],
+};
+
+interface Props {
+  shouldTriggerAnimation?: boolean;
+  /** Milliseconds. */
+  delay?: number;
+  children: ReactNode;
+}
+
+/** Draws its content only when it comes into view, so that all that it plays begins then. */
+export function MealBreakdownFragmentEntrance({
+  shouldTriggerAnimation = false,
+  delay = 0,
+  children,
+}: Props) {
+  const isInView = useMomentsPassed([delay], shouldTriggerAnimation) === 1;
+  if (!isInView) return null;
+  return (
+    <Moving motion={comeDown} style={StyleSheet.absoluteFill}>
+      {children}
+    </Moving>
+  );
+}

@@ -1,0 +1,77 @@
+import { DSGrid } from 'design-system';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
+import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import { useAnimationEvent } from '~/shared/animation/use-animation-event';
+import { selectMindfulEatingBonus } from '~/store/slices/core-loop';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { CalloutCard } from '../callout/CalloutCard';
+import { CalloutCardEnter } from '../callout/CalloutCardEnter';
+
+/** The character is drawn larger than the window; most of what doesn't fit is above it. */
+const SIZE = 1.8;
+const SHARE_ABOVE = 0.6;
+/** The jump takes half of this. If it never gets to its top, the run goes on. */
+const JUMP_LIMIT_MS = 3000;
+
+interface Props {
+  /** Called once, at the top of the jump. */
+  onAnimationComplete: () => void;
+}
+
+/** The character jumps for joy at what the member earned by logging the meal. */
+export function MindfulEatingFragment({ onAnimationComplete }: Props) {
+  const character = useRef<RiveAnimationHandle>(null);
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const currency = useAppSelector(selectMindfulEatingBonus);
+  const onRiveEventReceived = useAnimationEvent({
+    name: 'HighestPoint',
+    limit: JUMP_LIMIT_MS,
+    onEvent: () => {
+      character.current?.pause();
+      onAnimationComplete();
+    },
+  });
+
+  useEffect(() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump), []);
+
+  const canvas = {
+    width: width * SIZE,
+    height: height * SIZE,
+    left: (-width * (SIZE - 1)) / 2,
+    top: -height * (SIZE - 1) * SHARE_ABOVE,
+  };
+  return (
+    <View style={styles.fragment}>
+      <RiveAnimation
+        ref={character}
+        modelName={RiveModelNames.Lumo}
+        style={[styles.canvas, canvas]}
+        onRiveEventReceived={onRiveEventReceived}
+      />
+      <CalloutCardEnter delay={283} style={[styles.callout, { bottom: bottom + DSGrid[6] }]}>
+        <CalloutCard
+          labelText={t('freemium-rewards-breakdown.mindful-eating-card.title')}
+          title={t('freemium-rewards-breakdown.mindful-eating-card.text')}
+          subtitle={
+            currency === undefined
+              ? undefined
+              : t('freemium-rewards-breakdown.mindful-eating-card.reward', { currency })
+          }
+        />
+      </CalloutCardEnter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  callout: { left: DSGrid[32], position: 'absolute', right: DSGrid[32] },
+  canvas: { position: 'absolute' },
+  fragment: { flex: 1, overflow: 'hidden' },
+});

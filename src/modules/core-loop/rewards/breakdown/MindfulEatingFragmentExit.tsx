@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { Moving } from '~/shared/motion/Moving';
+import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
+import { useWhenTrue } from '~/shared/motion/use-when-true';
+
+const FALL_MS = 350;
+
+interface Props {
+  /** Begins the exit, once. */
+  shouldTriggerAnimation: boolean;
+  /** Milliseconds. */
+  delay: number;
+  onComplete: () => void;
+  children: ReactNode;
+}
+
+/** Lets its content fall out of the screen. */
+export function MindfulEatingFragmentExit({ shouldTriggerAnimation, delay, onComplete, children }: Props) {
+  const { height } = useWindowDimensions();
+  const isGone = useMomentsPassed([delay + FALL_MS], shouldTriggerAnimation) === 1;
+  useWhenTrue(isGone, onComplete);
+  return (
+    <Moving
+      motion={{ translateY: [0, { to: height, lasts: FALL_MS, curve: [0.5, 0, 0.9, 0.6] }] }}
+      delay={delay}
+      isStarted={shouldTriggerAnimation}
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </Moving>
+  );
+}

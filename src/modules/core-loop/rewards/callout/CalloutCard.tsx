@@ -1,0 +1,62 @@
+import { DSColors, DSGrid, DSLabel, DSText } from 'design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+
+import { EnterHeadlineAnimation } from './EnterHeadlineAnimation';
+
+const rise: Motion = {
+  opacity: [0, { to: 1, lasts: 333, curve: [0.15, 0, 0.15, 1] }],
+  translateY: [20, { to: 0, lasts: 333, curve: [0.15, 0, 0.15, 1] }],
+};
+
+interface Props {
+  labelText?: string;
+  /** May hold tags, as the subtitle may. */
+  title?: string;
+  subtitle?: string;
+  body?: ReactNode;
+}
+
+/** Says in large letters what the member has earned. */
+export function CalloutCard({ labelText, title, subtitle, body }: Props) {
+  return (
+    <View style={styles.card}>
+      {labelText ? (
+        <Moving motion={rise} delay={50}>
+          <DSLabel variant="brand" size="m" text={labelText} />
+        </Moving>
+      ) : null}
+      {title ? (
+        <EnterHeadlineAnimation delay={200} translateY={28}>
+          <DSText typography="nantesH2Light" textAlign="center" isMarkdownEnabled>
+            {title}
+          </DSText>
+        </EnterHeadlineAnimation>
+      ) : null}
+      {subtitle ? (
+        <EnterHeadlineAnimation delay={200} translateY={28}>
+          <DSText typography="nantesH2Light" isMarkdownEnabled>
+            {subtitle}
+          </DSText>
+        </EnterHeadlineAnimation>
+      ) : null}
+      {body ?? <View style={styles.space} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: 30,
+    gap: DSGrid[24],
+    paddingBottom: DSGrid[16],
+    paddingHorizontal: DSGrid[8],
+    paddingTop: DSGrid[32],
+  },
+  space: { height: DSGrid[16] },
+});

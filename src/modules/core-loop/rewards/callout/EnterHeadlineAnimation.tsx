@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+
+import { Moving } from '~/shared/motion/Moving';
+
+interface Props {
+  /** Milliseconds. */
+  delay: number;
+  /** How far below its place it begins. */
+  translateY: number;
+  children: ReactNode;
+}
+
+export const EnterHeadlineAnimation = ({ delay, translateY, children }: Props) => (
+  <Moving
+    delay={delay}
+    motion={{
+      opacity: [0, { to: 1, lasts: 250 }],
+      translateY: [translateY, { to: 0, lasts: 450, curve: [0.15, 0, 0.15, 1] }],
+    }}
+  >
+    {children}
+  </Moving>
+);

@@ -1,0 +1,38 @@
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { useGetOnboardingV5Variant } from '~/shared/onboarding-experiment/use-onboarding-variant';
+import { selectIsStreakTrigger } from '~/store/slices/core-loop';
+import {
+  selectDefaultMealsTreatmentCStep,
+  selectIsFirstLog,
+  setIsFirstLog,
+} from '~/store/slices/freemium-onboarding';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
+
+import { goHome } from '../../go-home';
+import { getScreenAfterRewards } from './screen-after-rewards';
+
+/** Leads on from a meal's rewards; with the first of them, the first log is over. */
+export function useLeadOn() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isFirstLog = useAppSelector(selectIsFirstLog);
+  const { isFreemiumMember } = useFirebaseAuthContext();
+  const next = getScreenAfterRewards({
+    isFreemiumMember,
+    isStreakTrigger: useAppSelector(selectIsStreakTrigger) ?? false,
+    variant: useGetOnboardingV5Variant(),
+    treatmentCStep: useAppSelector(selectDefaultMealsTreatmentCStep),
+  });
+
+  return () => {
+    try {
+      if (next === CoreLoopScreens.Home) goHome(navigation);
+      else navigation.navigate(next);
+      if (isFirstLog) dispatch(setIsFirstLog(false));
+    } catch (cause) {
+      sentryService.captureException({ title: 'Core-Loop Error', cause });
+    }
+  };
+}

@@ -1,0 +1,100 @@
+import { DSBorderRadius, DSGrid } from 'design-system';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
+import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import { CountingNumber } from '~/shared/motion/CountingNumber';
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
+import { useWhenTrue } from '~/shared/motion/use-when-true';
+import { getScoreRange, SCORE_COLORS, ScoreRange } from '~/shared/scores/score-range';
+
+import { HapticRiveAnimation } from '../HapticRiveAnimation';
+
+const SWELL_MS = 333;
+const HOLD_MS = 333;
+const SETTLE_MS = 183;
+
+const swell: Motion = {
+  scale: [
+    0.65,
+    { to: 1.12, lasts: SWELL_MS, curve: [0.64, 0.01, 0.86, 0.99] },
+    { to: 1.12, lasts: HOLD_MS },
+    { to: 1, lasts: SETTLE_MS, curve: [0.42, 0, 0.53, 1] },
+  ],
+};
+
+/** The pill begins neutral and passes through the colours of all bands below its own. */
+const INTERPOLATE_COLOURS_ALL = [
+  '#F6F2EC',
+  SCORE_COLORS.POOR,
+  SCORE_COLORS.FAIR,
+  SCORE_COLORS.GOOD,
+  SCORE_COLORS.EXCELLENT,
+];
+
+const positions: Readonly<Record<ScoreRange, number>> = {
+  POOR: 1,
+  FAIR: 2,
+  GOOD: 3,
+  EXCELLENT: 4,
+  DEFAULT: 4,
+};
+
+/** How the particles know the band: from 0 to 3. */
+export function getMealScoreRange(score: number): number {
+  if (score < 30) return 0;
+  if (score < 60) return 1;
+  return score < 90 ? 2 : 3;
+}
+
+interface Props {
+  score: number;
+  onAnimatedComplete?: () => void;
+}
+
+/** The meal's score in a pill that counts up, swells, takes its colour and bursts into particles. */
+export function MealScore({ score, onAnimatedComplete }: Props) {
+  const particles = useRef<RiveAnimationHandle>(null);
+  const momentsPassed = useMomentsPassed([SWELL_MS, SWELL_MS + HOLD_MS + SETTLE_MS]);
+  const isSwollen = momentsPassed >= 1;
+  const isSettled = momentsPassed >= 2;
+
+  useWhenTrue(isSwollen, () => {
+    particles.current?.setInputState(STATE_MACHINE, 'mealScoreRange', getMealScoreRange(score));
+    particles.current?.fireState(STATE_MACHINE, 'playAnimation');
+  });
+  useWhenTrue(isSettled, onAnimatedComplete);
+
+  const position = positions[getScoreRange(score)];
+  const colorMs = SWELL_MS / position;
+  return (
+    <Moving motion={swell} style={styles.pill}>
+      {INTERPOLATE_COLOURS_ALL.slice(0, position + 1).map((backgroundColor, index) => (
+        <Moving
+          key={backgroundColor}
+          motion={{ opacity: [index === 0 ? 1 : 0, { to: 1, lasts: colorMs, curve: [0, 0, 1, 1] }] }}
+          delay={(index - 1) * colorMs}
+          style={[StyleSheet.absoluteFill, styles.color, { backgroundColor }]}
+        />
+      ))}
+      <CountingNumber typography="p2Regular" to={score} lasts={SWELL_MS} />
+      <View style={styles.particles}>
+        <HapticRiveAnimation
+          ref={particles}
+          modelName={RiveModelNames.CoreLoop}
+          artboardName={CoreLoopArtboardNames.MealScoreFeedback}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+    </Moving>
+  );
+}
+
+const styles = StyleSheet.create({
+  color: { borderRadius: DSBorderRadius[16] },
+  particles: { inset: -DSGrid[32], pointerEvents: 'none', position: 'absolute' },
+  pill: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[8] },
+});

@@ -1,0 +1,57 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { triggerLightHaptic } from '~/platform/haptics';
+import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
+import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import { Moving } from '~/shared/motion/Moving';
+import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
+import { useWhenTrue } from '~/shared/motion/use-when-true';
+
+import { HapticRiveAnimation } from '../HapticRiveAnimation';
+import { activate, lightUp, PEAK_MS } from './food-motion';
+import { FoodHighlight } from './FoodHighlight';
+
+/** The rating that is celebrated around each food, not around the card. */
+const FOOD_CELEBRATION_RATING = 2;
+
+interface Props {
+  rewardRating: number;
+  delay: number;
+  isStarted: boolean;
+  children: ReactNode;
+}
+
+/** Lights up the food that it holds. */
+export function FoodItemActivate({ rewardRating, delay, isStarted, children }: Props) {
+  const celebration = useRef<RiveAnimationHandle>(null);
+  const hasReachedPeak = useMomentsPassed([delay + PEAK_MS], isStarted) === 1;
+  useWhenTrue(hasReachedPeak, () => {
+    celebration.current?.setInputState(STATE_MACHINE, 'rewardRating', rewardRating);
+    triggerLightHaptic();
+  });
+
+  return (
+    <Moving motion={activate} delay={delay} isStarted={isStarted}>
+      {children}
+      <Moving motion={lightUp} delay={delay} isStarted={isStarted} style={styles.overlay}>
+        <FoodHighlight />
+      </Moving>
+      {rewardRating === FOOD_CELEBRATION_RATING ? (
+        <View style={styles.celebration}>
+          <HapticRiveAnimation
+            ref={celebration}
+            modelName={RiveModelNames.CoreLoop}
+            artboardName={CoreLoopArtboardNames.IngredientFeedback}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      ) : null}
+    </Moving>
+  );
+}
+
+const styles = StyleSheet.create({
+  celebration: { inset: '-20%', pointerEvents: 'none', position: 'absolute' },
+  overlay: { inset: 0, pointerEvents: 'none', position: 'absolute' },
+});

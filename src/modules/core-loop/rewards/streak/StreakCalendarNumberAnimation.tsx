@@ -1,0 +1,68 @@
+import { DSGrid, DSText } from 'design-system';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
+import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+import { t } from '~/translations/i18n';
+
+/** When the character lands. */
+const ROLL_AFTER_MS = 2067;
+const NUMBER_SIZE = 180;
+const COLOR = '#685C0D';
+
+const leave: Motion = { translateY: [0, { to: -181, lasts: 67, curve: [0.75, 0, 0.85, 1] }] };
+const arrive: Motion = {
+  translateY: [
+    200,
+    { to: -16, lasts: 233, curve: [0.15, 0, 0.15, 1] },
+    { to: 2, lasts: 167, curve: [0.33, 0, 0.67, 1] },
+    { to: 0, lasts: 67, curve: [0.33, 0, 0.83, 1] },
+  ],
+};
+
+/** The character jumps, and the days of the streak roll on to the new number. */
+export function StreakCalendarNumberAnimation({ currentStreak }: { currentStreak: number }) {
+  const character = useRef<RiveAnimationHandle>(null);
+  useEffect(() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump), []);
+
+  const subtitle = t('mindful-eating-streak-screen.subtitle');
+  return (
+    <View accessible role="heading" aria-label={`${currentStreak} ${subtitle}`} style={styles.counter}>
+      <View style={styles.numbers}>
+        <Moving motion={leave} delay={ROLL_AFTER_MS + 50} style={StyleSheet.absoluteFill}>
+          <Days count={currentStreak - 1} />
+        </Moving>
+        <Moving motion={arrive} delay={ROLL_AFTER_MS + 200} style={StyleSheet.absoluteFill}>
+          <Days count={currentStreak} />
+        </Moving>
+      </View>
+      <DSText typography="nantesH2Light" isItalic textAlign="center" style={styles.text}>
+        {subtitle}
+      </DSText>
+      <RiveAnimation ref={character} modelName={RiveModelNames.Lumo} style={styles.character} />
+    </View>
+  );
+}
+
+const Days = ({ count }: { count: number }) => (
+  <DSText
+    typography="nantesP1Light"
+    textAlign="center"
+    allowFontScaling={false}
+    numberOfLines={1}
+    style={[styles.text, styles.number]}
+  >
+    {count}
+  </DSText>
+);
+
+const styles = StyleSheet.create({
+  character: { bottom: DSGrid[40], height: 260, left: '28%', position: 'absolute', width: '100%' },
+  counter: { alignSelf: 'center' },
+  number: { fontSize: NUMBER_SIZE, lineHeight: NUMBER_SIZE },
+  numbers: { height: 160, overflow: 'hidden', width: 300 },
+  text: { color: COLOR },
+});

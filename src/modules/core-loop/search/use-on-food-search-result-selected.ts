@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+
+import { ResultType } from '~/domain/meal/edibles-filters';
+import { usePublishSearchResultSelectedEventMutation } from '~/services/edibles-search/endpoints';
+import type { Edible } from '~/services/edibles-search/types';
+import { ConfirmNavigationType, useNavigateToConfirm } from '~/shared/photo-capture/use-navigate-to-confirm';
+import { getUserCountryLocale } from '~/translations/locale';
+import { useAppNavigation } from '~/utils/navigation';
+import { uuid } from '~/utils/uuid';
+
+/** Returns what takes a found food to the meal, where its quantity is chosen. */
+export function useOnFoodSearchResultSelected(searchId: string | undefined) {
+  const navigation = useAppNavigation();
+  const navigateToConfirm = useNavigateToConfirm();
+  const [publishSelection] = usePublishSearchResultSelectedEventMutation();
+
+  return useCallback(
+    ({ id, type, title, photoUrl, score }: Edible, selected_index: number) => {
+      // A second tap comes when the first one has led away.
+      if (type !== ResultType.Food || !navigation.isFocused()) return;
+      void publishSelection({
+        country: getUserCountryLocale(),
+        searchResultSelectedDto: { search_id: searchId, selected_index, selected_food_id: id },
+      });
+      const ingredient = {
+        id,
+        servingId: uuid(),
+        name: title,
+        imageUrl: photoUrl,
+        score: score ?? undefined,
+      };
+      navigateToConfirm({ type: ConfirmNavigationType.Edit, data: { ingredient } });
+    },
+    [navigation, navigateToConfirm, publishSelection, searchId],
+  );
+}
