@@ -4,10 +4,19 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Modules run when they are first used: a third less to evaluate before the first frame.
+// Unused exports can only be left out of modules whose imports are kept as they are written.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: false },
 });
+
+// The navigation kit does without the queue that it looks for in the whole of react-native, which would bring every
+// component there is into the browser.
+config.resolver.resolveRequest = (context, moduleName, platform) =>
+  platform === 'web' &&
+  moduleName === '../InteractionManager' &&
+  context.originModulePath.includes('@react-navigation/stack')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, moduleName, platform);
 
 // Imports from the design system's index are written out (see babel.config.js), and kept like that.
 config.cacheVersion = readFileSync(`${__dirname}/design-system/index.ts`, 'utf8');

@@ -1,4 +1,5 @@
-import { getUpdateManifest, nativeBuildVersion } from '~/platform/app-info';
+import { nativeBuildVersion } from '~/platform/app-info';
+import { getUpdateManifest } from '~/platform/app-info/update-manifest';
 import { startCrashReports } from '~/platform/crash-reports/start';
 import { settings } from '~/platform/settings';
 import { BuildName, isAlphaBuild, isNotProdBuild, ManifestRevisionId } from '~/utils/build-info';

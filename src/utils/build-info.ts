@@ -1,4 +1,5 @@
-import { applicationId, appVersion, getUpdateManifest } from '~/platform/app-info';
+import { applicationId, appVersion } from '~/platform/app-info';
+import { getUpdateManifest } from '~/platform/app-info/update-manifest';
 import { settings } from '~/platform/settings';
 
 import { newDateWithArgs } from './dates';

@@ -1,3 +1,5 @@
+import { whenIdle } from '~/platform/idle/when-idle';
+
 import type { identityKit } from './kit';
 import type { IdentityToken, IdentityUser } from './types';
 
@@ -41,10 +43,11 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
         if (!isStopped) timer = setTimeout(connect, TRY_AGAIN_MS);
       },
     );
-  void connect();
+  const cancel = whenIdle(connect);
 
   return () => {
     isStopped = true;
+    cancel();
     clearTimeout(timer);
     stop?.();
   };

@@ -1,9 +1,6 @@
 import { getCalendars, getLocales } from 'expo-localization';
 
-export interface PhoneLocale {
-  languageTag?: string;
-  regionCode?: string;
-}
+import { localeUsesTwelveHours, type PhoneLocale } from './phone-locale';
 
 /** The first of the phone's preferred locales; empty when it reports none. */
 export function getPhoneLocale(): PhoneLocale {
@@ -11,9 +8,6 @@ export function getPhoneLocale(): PhoneLocale {
   return { languageTag: first?.languageTag || undefined, regionCode: first?.regionCode || undefined };
 }
 
-const localeUsesTwelveHours = () =>
-  new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === true;
-
-/** The phone's own setting. Browsers have none: there the locale decides. */
+/** The phone's own setting, else the locale's habit. */
 export const usesTwentyFourHourClock = (): boolean =>
   getCalendars()[0]?.uses24hourClock ?? !localeUsesTwelveHours();
