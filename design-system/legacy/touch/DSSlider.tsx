@@ -1,0 +1,148 @@
+import { useRef, useState, type KeyboardEvent } from 'react';
+import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+
+import { DSColors } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+import { HapticImpact, triggerHaptic } from './trigger-haptic';
+
+interface Props {
+  /** Hears every movement, also one within a step. */
+  onValueChange: (value: number) => void;
+  /** The top of the scale, which begins at 0 and goes in steps of 1. */
+  maximumValue?: number;
+  /** An answer given before. Without one the slider starts in the middle, and doesn't look answered. */
+  initProgress?: number;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export function DSSlider({
+  onValueChange,
+  maximumValue = 10,
+  initProgress,
+  accessibilityLabel,
+  accessibilityHint,
+}: Props) {
+  if (maximumValue <= 0) throw new Error('Maximum value must be greater than 0');
+  if (initProgress !== undefined && (initProgress < 0 || initProgress > maximumValue)) {
+    throw new Error('Initial progress value must be between 0 and maximum value');
+  }
+
+  const [value, setValue] = useState(Math.round(initProgress ?? maximumValue / 2));
+  const [isTouched, setIsTouched] = useState(initProgress !== undefined);
+  const rail = useRef<View>(null);
+  const touchStart = useRef({ pageX: 0, pageY: 0 });
+
+  const moveTo = (wanted: number) => {
+    const step = Math.min(maximumValue, Math.max(0, Math.round(wanted)));
+    if (step !== value) void triggerHaptic(HapticImpact.Light);
+    setValue(step);
+    setIsTouched(true);
+    onValueChange(step);
+  };
+  const moveToPoint = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
+    rail.current?.measureInWindow((left, _top, width) => moveTo(((pageX - left) / width) * maximumValue));
+
+  const moveByKey = (event: KeyboardEvent) => {
+    const wanted = {
+      ArrowRight: value + 1,
+      ArrowUp: value + 1,
+      ArrowLeft: value - 1,
+      ArrowDown: value - 1,
+      Home: 0,
+      End: maximumValue,
+    }[event.key];
+    if (wanted === undefined) return;
+    event.preventDefault();
+    moveTo(wanted);
+  };
+  const browserProps = { onKeyDown: moveByKey };
+
+  const share = value / maximumValue;
+  return (
+    <View
+      {...browserProps}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      aria-valuemin={0}
+      aria-valuemax={maximumValue}
+      aria-valuenow={value}
+      tabIndex={0}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        moveTo(nativeEvent.actionName === 'increment' ? value + 1 : value - 1)
+      }
+      onStartShouldSetResponderCapture={({ nativeEvent }) => {
+        touchStart.current = nativeEvent;
+        return false;
+      }}
+      // Taken only once the finger moves sideways: until then the screen may scroll.
+      onMoveShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
+        const start = touchStart.current;
+        return Math.abs(pageX - start.pageX) > Math.max(2, Math.abs(pageY - start.pageY));
+      }}
+      onResponderMove={moveToPoint}
+      onResponderTerminationRequest={() => false}
+      style={styles.slider}
+    >
+      <Pressable accessible={false} tabIndex={-1} onPress={moveToPoint} style={styles.touchArea} />
+      <View style={styles.track}>
+        <View ref={rail} style={styles.rail}>
+          {isTouched ? <View style={[styles.filled, { right: `${(1 - share) * 100}%` }]} /> : null}
+          {Array.from({ length: maximumValue + 1 }, (_, step) => (
+            <View key={step} style={[styles.mark, { left: `${(step / maximumValue) * 100}%` }]} />
+          ))}
+          <View style={[styles.thumb, { left: `${share * 100}%` }]} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const TOUCH_SLOP = 12;
+const THUMB = DSGrid[24];
+const TRACK = DSGrid[12];
+const MARK = 4;
+// From the track's end to the first mark.
+const RAIL_MARGIN = 8;
+
+const styles = StyleSheet.create({
+  slider: { height: THUMB, justifyContent: 'center', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  touchArea: { inset: -TOUCH_SLOP, position: 'absolute' },
+  track: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: TRACK / 2,
+    height: TRACK,
+    paddingHorizontal: RAIL_MARGIN,
+    pointerEvents: 'none',
+  },
+  rail: { flex: 1 },
+  filled: {
+    backgroundColor: DSColors.secondaryBrandDefault,
+    borderRadius: TRACK / 2,
+    bottom: 0,
+    left: -RAIL_MARGIN,
+    position: 'absolute',
+    top: 0,
+  },
+  mark: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: MARK / 2,
+    height: MARK,
+    marginLeft: -MARK / 2,
+    position: 'absolute',
+    top: (TRACK - MARK) / 2,
+    width: MARK,
+  },
+  thumb: {
+    backgroundColor: DSColors.secondaryBrandDefault,
+    borderRadius: THUMB / 2,
+    height: THUMB,
+    marginLeft: -THUMB / 2,
+    position: 'absolute',
+    top: (TRACK - THUMB) / 2,
+    width: THUMB,
+  },
+});
