@@ -1,3 +1,7 @@
+declare module '*.jpeg' {
+  const source: import('react-native').ImageSourcePropType;
+  export default source;
+}
 declare module '*.png' {
   const source: import('react-native').ImageSourcePropType;
   export default source;
@@ -9,4 +13,7 @@ declare module '*.svg' {
 declare module '*.webp' {
   const source: import('react-native').ImageSourcePropType;
   export default source;
+}
+declare module 'lottie-web/build/player/lottie_light.min' {
+  export { default } from 'lottie-web';
 }

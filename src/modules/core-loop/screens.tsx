@@ -34,7 +34,40 @@ export const HomeScreen = lazyScreen(async () => (await import('./home/HomeScree
 /** Also loaded ahead, as most members come for it. */
 export const CaptureScreen = lazyScreen(async () => (await import('./capture/CaptureScreen')).CaptureScreen);
 
-const ConfirmScreen = lazyScreen(async () => (await import('./confirm/ConfirmScreen')).ConfirmScreen);
+const RewardsCollectionScreen = lazyScreen(
+  async () => (await import('./rewards/collection/RewardsCollectionScreen')).RewardsCollectionScreen,
+);
+const MindfulEatingStreakScreen = lazyScreen(
+  async () => (await import('./rewards/streak/MindfulEatingStreakScreen')).MindfulEatingStreakScreen,
+);
+const UnlockedRewardPremiumCurrencyScreen = lazyScreen(
+  async () =>
+    (await import('./rewards/unlocked/UnlockedRewardPremiumCurrencyScreen'))
+      .UnlockedRewardPremiumCurrencyScreen,
+);
+const RewardsBreakdownScreen = lazyScreen(async () => {
+  // One celebration leads to the next without a pause.
+  for (const next of [
+    RewardsCollectionScreen,
+    MindfulEatingStreakScreen,
+    UnlockedRewardPremiumCurrencyScreen,
+  ])
+    next.preload();
+  return (await import('./rewards/breakdown/RewardsBreakdownScreen')).RewardsBreakdownScreen;
+});
+
+const UnlockedRewardDetailsScreen = lazyScreen(
+  async () => (await import('./rewards/unlocked/UnlockedRewardDetailsScreen')).UnlockedRewardDetailsScreen,
+);
+const UnlockedRewardScreen = lazyScreen(
+  async () => (await import('./rewards/unlocked/UnlockedRewardScreen')).UnlockedRewardScreen,
+);
+const LevelUpScreen = lazyScreen(async () => (await import('./level-up/LevelUpScreen')).LevelUpScreen);
+
+const ConfirmScreen = lazyScreen(async () => {
+  RewardsBreakdownScreen.preload();
+  return (await import('./confirm/ConfirmScreen')).ConfirmScreen;
+});
 const SearchScreen = lazyScreen(async () => (await import('./search/SearchScreen')).SearchScreen);
 const PlantsCounterScreen = lazyScreen(
   async () => (await import('./plants/PlantsCounterScreen')).PlantsCounterScreen,
@@ -47,13 +80,13 @@ export const coreLoopScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="Confirm" component={ConfirmScreen} />
     <stack.Screen name="Search" component={SearchScreen} />
     <stack.Screen name="ScoreExplanation" component={PlaceholderScreen} />
-    <stack.Screen name="MindfulEatingStreak" component={PlaceholderScreen} />
-    <stack.Screen name="RewardsBreakdown" component={PlaceholderScreen} />
-    <stack.Screen name="RewardsCollection" component={PlaceholderScreen} />
-    <stack.Screen name="LevelUp" component={PlaceholderScreen} />
-    <stack.Screen name="UnlockedReward" component={PlaceholderScreen} />
-    <stack.Screen name="UnlockedRewardDetails" component={PlaceholderScreen} />
-    <stack.Screen name="UnlockedRewardPremiumCurrency" component={PlaceholderScreen} />
+    <stack.Screen name="MindfulEatingStreak" component={MindfulEatingStreakScreen} />
+    <stack.Screen name="RewardsBreakdown" component={RewardsBreakdownScreen} />
+    <stack.Screen name="RewardsCollection" component={RewardsCollectionScreen} />
+    <stack.Screen name="LevelUp" component={LevelUpScreen} />
+    <stack.Screen name="UnlockedReward" component={UnlockedRewardScreen} />
+    <stack.Screen name="UnlockedRewardDetails" component={UnlockedRewardDetailsScreen} />
+    <stack.Screen name="UnlockedRewardPremiumCurrency" component={UnlockedRewardPremiumCurrencyScreen} />
     <stack.Screen name="PlantsCounter" component={PlantsCounterScreen} />
   </stack.Group>
 );

@@ -3,11 +3,12 @@ export const rewards = {
   'freemium-rewards-breakdown': {
     'mindful-eating-card': {
       title: 'Mindful eating',
-      text: 'You took a moment for your meal',
+      text: 'Time well eaten',
       reward: '<italic>+{{currency}} beans</italic>',
     },
   },
   'rewards-breakdown-screen': {
+    'show-all-foods': 'Show all foods',
     'rewards-items': {
       'unique-plants': {
         title: 'Plant diversity',
@@ -70,7 +71,7 @@ export const rewards = {
   'level-up-screen': {
     title: '<italic>You’ve leveled up!</italic>',
     'continue-text': 'Tap to continue',
-    'without-reward': { body: 'All those meals add up. The next level is already within reach.' },
+    'without-reward': { body: 'All those meals add up. On to the next level!' },
     'with-reward': {
       'unique-plants': 'From now on, every plant you eat earns beans too.',
       fibre: 'From now on, the fiber in your meals earns beans too.',

@@ -3,12 +3,6 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
-import {
-  selectMealScoreBonus,
-  selectMindfulEatingBonus,
-  selectMindfulRewardsBreakdownItems,
-} from '~/store/slices/core-loop';
-import { useAppSelector } from '~/store/store';
 
 import { MealCard } from '../meal-card/MealCard';
 import { RewardCard } from '../reward-card/RewardCard';
@@ -18,30 +12,30 @@ import { CurrencyCounter } from './CurrencyCounter';
 import { EdgeGlow } from './EdgeGlow';
 import { EndFooter } from './EndFooter';
 import { getFullRewards } from './get-full-rewards';
+import type { ShownReward } from './use-meal-reward';
 
 interface Props {
+  reward: ShownReward;
   mealScore?: number;
   mealImageSource?: PhotoSource;
   onContinue: () => void;
 }
 
 /** A list that grows card by card, each when the one before it has come to its end, while the beans add up. */
-export function MealBreakdownFragment({ mealScore, mealImageSource, onContinue }: Props) {
-  const mealScoreBonus = useAppSelector(selectMealScoreBonus) ?? 0;
-  const mindfulEatingBonus = useAppSelector(selectMindfulEatingBonus) ?? 0;
-  const mealRewardsBreakdown = useAppSelector(selectMindfulRewardsBreakdownItems);
+export function MealBreakdownFragment({ reward, mealScore, mealImageSource, onContinue }: Props) {
+  const { mealScoreBonus = 0, mindfulEatingBonus = 0, breakdown } = reward;
   const [finishedCards, setFinishedCards] = useState(0);
   const [glows, setGlows] = useState(0);
 
   const cards = useMemo(
     () =>
       getFullRewards({
-        mealRewardsBreakdown: mealRewardsBreakdown ?? [],
+        mealRewardsBreakdown: breakdown ?? [],
         mealImageSource,
         mealScore,
         onAnimationComplete: () => setFinishedCards((count) => count + 1),
       }),
-    [mealRewardsBreakdown, mealImageSource, mealScore],
+    [breakdown, mealImageSource, mealScore],
   );
   const shownCards = cards.slice(0, finishedCards + 1);
   const isRunning = finishedCards < cards.length;

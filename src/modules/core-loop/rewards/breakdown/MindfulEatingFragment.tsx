@@ -6,8 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { useAnimationEvent } from '~/shared/animation/use-animation-event';
-import { selectMindfulEatingBonus } from '~/store/slices/core-loop';
-import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 
 import { CalloutCard } from '../callout/CalloutCard';
@@ -20,16 +18,17 @@ const SHARE_ABOVE = 0.6;
 const JUMP_LIMIT_MS = 3000;
 
 interface Props {
+  /** The beans for it. */
+  currency?: number;
   /** Called once, at the top of the jump. */
   onAnimationComplete: () => void;
 }
 
 /** The character jumps for joy at what the member earned by logging the meal. */
-export function MindfulEatingFragment({ onAnimationComplete }: Props) {
+export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) {
   const character = useRef<RiveAnimationHandle>(null);
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const currency = useAppSelector(selectMindfulEatingBonus);
   const onRiveEventReceived = useAnimationEvent({
     name: 'HighestPoint',
     limit: JUMP_LIMIT_MS,

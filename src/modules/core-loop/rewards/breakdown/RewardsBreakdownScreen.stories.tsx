@@ -24,4 +24,4 @@ const meal = (mealScore: number) => ({ mealScore, mealImageSource: String(photo)
 export const Typical: Story = { args: { before: [setReward(sampleRewards.typical)], params: meal(72) } };
 export const FirstMeal: Story = { args: { before: [setReward(sampleRewards.first)], params: meal(41) } };
 export const BestMeal: Story = { args: { before: [setReward(sampleRewards.best)], params: meal(98) } };
-export const WithoutPhotoOrReward: Story = { args: { params: { mealScore: 12 } } };
+export const WithoutPhotoOrReward: Story = { args: { params: { mealScore: 12, hasReward: false } } };

@@ -13,15 +13,16 @@ import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
 import { goHome } from '../../go-home';
 import { getScreenAfterRewards } from './screen-after-rewards';
 
-/** Leads on from a meal's rewards; with the first of them, the first log is over. */
-export function useLeadOn() {
+/** Leads on from a meal's rewards, if it had any; with the first meal, the first log is over. */
+export function useLeadOn({ hasReward = true } = {}) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isFirstLog = useAppSelector(selectIsFirstLog);
+  const isStreakTrigger = useAppSelector(selectIsStreakTrigger) ?? false;
   const { isFreemiumMember } = useFirebaseAuthContext();
   const next = getScreenAfterRewards({
     isFreemiumMember,
-    isStreakTrigger: useAppSelector(selectIsStreakTrigger) ?? false,
+    isStreakTrigger: hasReward && isStreakTrigger,
     variant: useGetOnboardingV5Variant(),
     treatmentCStep: useAppSelector(selectDefaultMealsTreatmentCStep),
   });

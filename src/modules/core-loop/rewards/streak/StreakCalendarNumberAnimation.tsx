@@ -10,7 +10,9 @@ import { t } from '~/translations/i18n';
 
 /** When the character lands. */
 const ROLL_AFTER_MS = 2067;
-const NUMBER_SIZE = 180;
+const NUMBER_HEIGHT = 180;
+/** Of all digits together, so that long streaks fit as well. */
+const DIGITS_SIZE = 420;
 const COLOR = '#685C0D';
 
 const leave: Motion = { translateY: [0, { to: -181, lasts: 67, curve: [0.75, 0, 0.85, 1] }] };
@@ -28,15 +30,16 @@ export function StreakCalendarNumberAnimation({ currentStreak }: { currentStreak
   const character = useRef<RiveAnimationHandle>(null);
   useEffect(() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump), []);
 
+  const fontSize = Math.min(NUMBER_HEIGHT, DIGITS_SIZE / String(currentStreak).length);
   const subtitle = t('mindful-eating-streak-screen.subtitle');
   return (
     <View accessible role="heading" aria-label={`${currentStreak} ${subtitle}`} style={styles.counter}>
       <View style={styles.numbers}>
         <Moving motion={leave} delay={ROLL_AFTER_MS + 50} style={StyleSheet.absoluteFill}>
-          <Days count={currentStreak - 1} />
+          <Days count={currentStreak - 1} fontSize={fontSize} />
         </Moving>
         <Moving motion={arrive} delay={ROLL_AFTER_MS + 200} style={StyleSheet.absoluteFill}>
-          <Days count={currentStreak} />
+          <Days count={currentStreak} fontSize={fontSize} />
         </Moving>
       </View>
       <DSText typography="nantesH2Light" isItalic textAlign="center" style={styles.text}>
@@ -47,22 +50,22 @@ export function StreakCalendarNumberAnimation({ currentStreak }: { currentStreak
   );
 }
 
-const Days = ({ count }: { count: number }) => (
+const Days = ({ count, fontSize }: { count: number; fontSize: number }) => (
   <DSText
     typography="nantesP1Light"
     textAlign="center"
     allowFontScaling={false}
     numberOfLines={1}
-    style={[styles.text, styles.number]}
+    style={[styles.text, { fontSize, lineHeight: NUMBER_HEIGHT }]}
   >
     {count}
   </DSText>
 );
 
 const styles = StyleSheet.create({
-  character: { bottom: DSGrid[40], height: 260, left: '28%', position: 'absolute', width: '100%' },
+  // Beside the number, which must be read.
+  character: { bottom: DSGrid[40], height: 190, left: '40%', position: 'absolute', width: '100%' },
   counter: { alignSelf: 'center' },
-  number: { fontSize: NUMBER_SIZE, lineHeight: NUMBER_SIZE },
-  numbers: { height: 160, overflow: 'hidden', width: 300 },
+  numbers: { height: 160, overflow: 'hidden', right: DSGrid[32], width: 300 },
   text: { color: COLOR },
 });

@@ -1,0 +1,57 @@
+import character from 'assets/images/core-loop/level-up-screen-character.png';
+import star from 'assets/images/core-loop/reward-star.svg';
+import { DSGrid, DSImage, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+import { spring } from '~/shared/motion/spring';
+
+const STIFF = 150;
+const STAR_SIZE = 128;
+const CHARACTER_SIZE = 300;
+const FLIP_AFTER_MS = 1100;
+
+const growFrom = (smallest: number, size: number): Motion => ({
+  opacity: [0, { to: 1, lasts: 600 }],
+  scale: spring(smallest / size, 1, STIFF),
+});
+const flip: Motion = { turn: [0, { to: 180, lasts: 1000 }] };
+const fadeOut: Motion = { opacity: [1, { to: 0, lasts: 300 }] };
+const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 300 }] };
+
+interface Props {
+  previousLevel?: number;
+  currentLevel?: number;
+}
+
+/** The star flips over, and the new level stands on it. */
+export const LevelUpStar = ({ previousLevel, currentLevel }: Props) => (
+  <View style={styles.box}>
+    <Moving motion={growFrom(20, CHARACTER_SIZE)} delay={500} style={styles.character}>
+      <DSImage source={character} resizeMode="contain" style={StyleSheet.absoluteFill} />
+    </Moving>
+    <Moving motion={growFrom(20, STAR_SIZE)} style={styles.star}>
+      <Moving motion={flip} delay={FLIP_AFTER_MS} style={StyleSheet.absoluteFill}>
+        <DSImage source={star} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      </Moving>
+    </Moving>
+    <Moving motion={fadeOut} delay={FLIP_AFTER_MS} aria-hidden style={styles.level}>
+      <DSText typography="lotaH3Regular" allowFontScaling={false}>
+        {previousLevel}
+      </DSText>
+    </Moving>
+    <Moving motion={fadeIn} delay={1800} style={styles.level}>
+      <DSText typography="lotaH3Regular" allowFontScaling={false}>
+        {currentLevel}
+      </DSText>
+    </Moving>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', height: 340, justifyContent: 'center', width: CHARACTER_SIZE },
+  character: { height: CHARACTER_SIZE, width: CHARACTER_SIZE },
+  level: { bottom: DSGrid[40] + DSGrid[2], position: 'absolute' },
+  star: { bottom: 0, height: STAR_SIZE, position: 'absolute', width: STAR_SIZE },
+});

@@ -1,0 +1,59 @@
+import { useLayoutEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+import { DEFAULT_CURVE, endOf, type Motion, type MovingProps, type Track } from './motion';
+
+/** Moves its content once. Who asked the phone for less motion sees at once how it ends. */
+export function Moving({ motion, delay = 0, isStarted = true, style, ...props }: MovingProps) {
+  const [{ values, play }] = useState(() => prepare(motion, delay));
+
+  useLayoutEffect(() => {
+    if (!isStarted) return;
+    const run = play();
+    return () => run.stop();
+  }, [play, isStarted]);
+
+  const { opacity, translateY, turn, scale } = values;
+  const rotateY = turn?.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
+  const transform = [
+    ...(translateY ? [{ translateY }] : []),
+    ...(rotateY ? [{ rotateY }] : []),
+    ...(scale ? [{ scale }] : []),
+  ];
+  return <Animated.View {...props} style={[style, opacity && { opacity }, { transform }]} />;
+}
+
+function prepare(motion: Motion, delay: number) {
+  const tracks = Object.entries(motion) as [keyof Motion, Track][];
+  const moving = tracks.map(([name, track]) => ({ name, track, value: new Animated.Value(track[0]) }));
+  const values: { [Name in keyof Motion]?: Animated.Value } = Object.fromEntries(
+    moving.map(({ name, value }) => [name, value]),
+  );
+  const play = () => {
+    const run = Animated.parallel(moving.map(({ track, value }) => follow(track, value, delay)));
+    run.start();
+    return run;
+  };
+  return { values, play };
+}
+
+function follow(track: Track, value: Animated.Value, delay: number) {
+  const useNativeDriver = true;
+  if (prefersReducedMotion()) {
+    return Animated.timing(value, { toValue: endOf(track), duration: 0, useNativeDriver });
+  }
+  const [, ...steps] = track;
+  return Animated.sequence([
+    Animated.delay(delay),
+    ...steps.map(({ to, lasts, curve = DEFAULT_CURVE }) =>
+      Animated.timing(value, {
+        toValue: to,
+        duration: lasts,
+        easing: Easing.bezier(...curve),
+        useNativeDriver,
+      }),
+    ),
+  ]);
+}

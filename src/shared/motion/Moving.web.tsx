@@ -1,0 +1,48 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+import { DEFAULT_CURVE, endOf, type Motion, type MovingProps, type Track } from './motion';
+
+/** The browser moves it beside the script, so that it never stutters while the next card is drawn. */
+export function Moving({ motion, delay = 0, isStarted = true, ...props }: MovingProps) {
+  const element = useRef<View>(null);
+  const [plan] = useState({ motion, delay });
+
+  useLayoutEffect(() => {
+    const isStill = isStarted && prefersReducedMotion();
+    const running = (Object.entries(plan.motion) as [keyof Motion, Track][]).map(([name, track]) => {
+      const { frames, duration } = toKeyframes(
+        name,
+        isStill ? [endOf(track), { to: endOf(track), lasts: 0 }] : track,
+      );
+      const timing = { duration, delay: isStill ? 0 : plan.delay, fill: 'both' } as const;
+      const animation = (element.current as unknown as HTMLElement).animate(frames, timing);
+      if (!isStarted) animation.pause();
+      return animation;
+    });
+    return () => running.forEach((animation) => animation.cancel());
+  }, [plan, isStarted]);
+
+  return <View {...props} ref={element} />;
+}
+
+const styles = {
+  opacity: (value: number) => ({ opacity: value }),
+  translateY: (value: number) => ({ translate: `0 ${value}px` }),
+  turn: (value: number) => ({ rotate: `y ${value}deg` }),
+  scale: (value: number) => ({ scale: value }),
+} satisfies { [Name in keyof Motion]-?: (value: number) => Keyframe };
+
+function toKeyframes(name: keyof Motion, [from, ...steps]: Track) {
+  const duration = steps.reduce((sum, { lasts }) => sum + lasts, 0);
+  const frames: Keyframe[] = [{ ...styles[name](from), offset: 0 }];
+  let time = 0;
+  for (const { to, lasts, curve = DEFAULT_CURVE } of steps) {
+    Object.assign(frames.at(-1)!, { easing: `cubic-bezier(${curve.join()})` });
+    time += lasts;
+    frames.push({ ...styles[name](to), offset: duration === 0 ? 1 : time / duration });
+  }
+  return { frames, duration };
+}

@@ -1,0 +1,41 @@
+import proteinFoods from 'assets/images/core-loop/healthy-protein-foods.png';
+import fibreFoods from 'assets/images/core-loop/high-fibre-foods.png';
+import fatFoods from 'assets/images/core-loop/high-quality-fat-foods.png';
+import plantFoods from 'assets/images/core-loop/plant-foods.png';
+import type { ImageSourcePropType } from 'react-native';
+
+import type { LevelBenefit } from '~/domain/meal/meal-reward';
+import type { t } from '~/translations/i18n';
+
+interface RewardDetails {
+  title: string;
+  body: string;
+  footnote?: string;
+  foodExamples: ImageSourcePropType;
+}
+
+/** What each benefit is good for, and foods that have it. */
+export const getRewardDetails = (translate: typeof t): Readonly<Record<LevelBenefit, RewardDetails>> => ({
+  FIBRE: {
+    title: translate('reward-food-examples.fibre.title'),
+    body: translate('reward-food-examples.fibre.body'),
+    footnote: translate('reward-food-examples.fibre.footer'),
+    foodExamples: fibreFoods,
+  },
+  HIGH_QUALITY_FAT: {
+    title: translate('reward-food-examples.fat.title'),
+    body: translate('reward-food-examples.fat.body'),
+    foodExamples: fatFoods,
+  },
+  HEALTHY_PROTEIN: {
+    title: translate('reward-food-examples.protein.title'),
+    body: translate('reward-food-examples.protein.body'),
+    footnote: translate('reward-food-examples.protein.footer'),
+    foodExamples: proteinFoods,
+  },
+  UNIQUE_PLANT_COUNT: {
+    title: translate('reward-food-examples.plants.title'),
+    body: translate('reward-food-examples.plants.body'),
+    foodExamples: plantFoods,
+  },
+});

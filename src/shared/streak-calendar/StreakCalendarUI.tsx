@@ -1,0 +1,31 @@
+import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import type { StreakDay } from '~/domain/meal/meal-reward';
+
+import { StreakCalendar } from './StreakCalendar';
+
+interface Props {
+  calendarDays: readonly StreakDay[];
+  streakCalendarTitle: string;
+}
+
+/** The week in which the streak has just grown. */
+export const StreakCalendarUI = ({ calendarDays, streakCalendarTitle }: Props) => (
+  <View style={styles.frame}>
+    <StreakCalendar days={calendarDays} shouldAnimate colour="yellow" />
+    <DSText typography="p2Regular" color="textSecondary" textAlign="center">
+      {streakCalendarTitle}
+    </DSText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    borderColor: DSColors.borderPrimary,
+    borderRadius: DSBorderRadius[16],
+    borderWidth: 1,
+    paddingBottom: DSGrid[16],
+    paddingHorizontal: DSGrid[16],
+  },
+});
