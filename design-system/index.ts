@@ -55,6 +55,9 @@ export { DSFoodItemCard } from './legacy/food/DSFoodItemCard';
 export { DSFoodResponseCard } from './legacy/food-responses/DSFoodResponseCard';
 export { FoodResponseIconMap } from './legacy/food-responses/response-maps';
 
+export { DSSemiCircularScore } from './legacy/gauges/DSSemiCircularScore';
+export { DSHorizontalScaleChart } from './legacy/scale-chart/DSHorizontalScaleChart';
+
 export { DSDishScore } from './legacy/scores/DSDishScore';
 export { DSFoodScore } from './legacy/scores/DSFoodScore';
 

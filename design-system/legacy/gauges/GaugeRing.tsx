@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { Circle, Svg } from 'react-native-svg';
+
+import { ringOf, START_ANGLE, type GaugeRingProps } from './ring-geometry';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+/** A track open at the bottom, and over it an arc that follows `fill`. */
+export function GaugeRing({ side, thickness, trackColor, color, fill }: GaugeRingProps) {
+  const { circle, track, length } = ringOf(side, thickness);
+  const [shownFill] = useState(() => new Animated.Value(fill));
+  useEffect(() => {
+    Animated.spring(shownFill, { toValue: fill, bounciness: 0, useNativeDriver: false }).start();
+  }, [shownFill, fill]);
+
+  return (
+    <Svg width={side} height={side} style={{ transform: [{ rotate: `${START_ANGLE}deg` }] }}>
+      <Circle {...circle} stroke={trackColor} strokeDasharray={track} />
+      {fill > 0 ? (
+        <AnimatedCircle
+          {...circle}
+          stroke={color}
+          strokeDasharray={[length, length]}
+          strokeDashoffset={Animated.multiply(Animated.subtract(1, shownFill), length)}
+        />
+      ) : null}
+    </Svg>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSText } from '../text/DSText';
+import { DSColors } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+
+interface Props {
+  color?: string;
+  label: string;
+  hasRoundedLeftBorder: boolean;
+  hasRoundedRightBorder: boolean;
+}
+
+// Neighbours leave a label no more room.
+const MAX_FONT_SIZE_MULTIPLIER = 1.1;
+
+/** A part of the scale, with its name under it. */
+export function ColoredBand({
+  color = DSColors.surfaceInverse,
+  label,
+  hasRoundedLeftBorder,
+  hasRoundedRightBorder,
+}: Props) {
+  return (
+    <>
+      <View
+        style={[
+          styles.bar,
+          { backgroundColor: color },
+          hasRoundedLeftBorder && styles.roundedLeft,
+          hasRoundedRightBorder && styles.roundedRight,
+        ]}
+      />
+      <DSText typography="p4Light" maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}>
+        {label}
+      </DSText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: DSGrid[4], marginBottom: DSGrid[8] },
+  roundedLeft: { borderBottomLeftRadius: 2, borderTopLeftRadius: 2 },
+  roundedRight: { borderBottomRightRadius: 2, borderTopRightRadius: 2 },
+});
