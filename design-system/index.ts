@@ -75,6 +75,8 @@ export { DSProgressBar } from './legacy/progress/DSProgressBar';
 export { DSSegmentedProgressBar } from './legacy/progress/DSSegmentedProgressBar';
 
 export { DSBottomActions } from './legacy/stories/DSBottomActions';
+export { DSStoryCarousel } from './legacy/stories/DSStoryCarousel';
+export { DSStoryInformationPage } from './legacy/stories/DSStoryInformationPage';
 
 export { DSTextField } from './legacy/inputs/DSTextField';
 export { DSTextInput } from './legacy/inputs/DSTextInput';

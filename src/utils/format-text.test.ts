@@ -1,5 +1,4 @@
 import {
-  AvoidOrphans,
   CapitalizeString,
   commaSeparatedListBuilder,
   getDescriptor,
@@ -12,12 +11,6 @@ it('joins lists and descriptors', () => {
   expect([commaSeparatedListBuilder(['a']), commaSeparatedListBuilder([])]).toEqual(['a', undefined]);
   expect(getDescriptor(['Task', null, undefined, 'Overdue'])).toBe('Task · Overdue');
 });
-
-it.each([
-  ['one two three', 'one two three'],
-  ['one two three four', 'one two three\u00A0four'],
-  ['one two three four\nfive', 'one two three four\nfive'],
-])('keeps the last words of %j together', (text, kept) => expect(AvoidOrphans(text)).toBe(kept));
 
 it('capitalises and strips tags; what is no text gives an empty one', () => {
   expect([CapitalizeString('breakfast time'), CapitalizeString(undefined)]).toEqual(['Breakfast time', '']);

@@ -1,12 +1,5 @@
-const NO_BREAK_SPACE = '\u00A0';
-
 export const CapitalizeString = (value: unknown): string =>
   typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : '';
-
-/** Keeps the last two words of a heading on one line. */
-export function AvoidOrphans(text: string): string {
-  return text.split(' ').length <= 3 ? text : text.replace(/[^\S\r\n]+(?=\S+$)/, NO_BREAK_SPACE);
-}
 
 export const DescriptorSeparator = ' · ';
 

@@ -8,8 +8,8 @@ import { useFontScale } from '../text/font-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
+import { OptionalTouchable } from '../utils/OptionalTouchable';
 import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
 import { notEmpty } from '../utils/not-empty';
 import { PageArrow } from './PageArrow';
 
@@ -56,9 +56,7 @@ export function DSBottomActions({
           </View>
         ))}
         {buttons.length === 0 && text ? (
-          <Touchable
-            accessible={Boolean(onPress)}
-            accessibilityRole="button"
+          <OptionalTouchable
             hitSlop={touchSlopOf(DSTypography.p2Light.lineHeight + 2 * DSGrid[4])}
             onPress={onPress}
             style={styles.line}
@@ -69,7 +67,7 @@ export function DSBottomActions({
             {notEmpty(score) ? (
               <DSFoodScore score={score} accessibilityLabel={`Food score ${score}`} />
             ) : null}
-          </Touchable>
+          </OptionalTouchable>
         ) : null}
       </DSRow>
       <View style={arrowPlace}>
@@ -85,11 +83,19 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: DSGrid[56],
     paddingHorizontal: DSGrid[16],
+    pointerEvents: 'box-none',
     width: '100%',
   },
   arrowPlace: { width: DSGrid[32] },
   // Buttons that have no room beside each other stand below each other.
-  content: { flex: 1, flexWrap: 'wrap', gap: DSGrid[12], paddingHorizontal: DSGrid[8] },
+  content: {
+    flex: 1,
+    flexWrap: 'wrap',
+    gap: DSGrid[12],
+    paddingHorizontal: DSGrid[8],
+    // Between its controls the bar leaves touches to the page under it.
+    pointerEvents: 'box-none',
+  },
   button: { flexGrow: 1, flexShrink: 1 },
   line: {
     alignItems: 'center',

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { DSText } from '../text/DSText';
+import { DSStoryCarousel, type StoryCarouselHandle, type StoryPage } from './DSStoryCarousel';
+
+const noInsets = { top: 0, left: 0, right: 0, bottom: 0 };
+const pageOf = (text: string, settings?: Partial<StoryPage>): StoryPage => ({
+  pageId: text,
+  page: <DSText typography="p2Light">{text}</DSText>,
+  colorMode: 'Light',
+  showArrows: true,
+  ...settings,
+});
+const pages = ['one', 'two', 'three'].map((text) => pageOf(text));
+
+function open(props: Partial<Parameters<typeof DSStoryCarousel>[0]>) {
+  const onPageChanged = jest.fn();
+  const onPressClose = jest.fn();
+  const story = createRef<StoryCarouselHandle>();
+  const draw = (changed = {}) => (
+    <SafeAreaInsetsContext value={noInsets}>
+      <DSStoryCarousel
+        ref={story}
+        pages={pages}
+        onPageChanged={onPageChanged}
+        onPressClose={onPressClose}
+        {...props}
+        {...changed}
+      />
+    </SafeAreaInsetsContext>
+  );
+  const { rerender } = render(draw());
+  return {
+    story: story.current!,
+    onPressClose,
+    change: (changed: object) => rerender(draw(changed)),
+    seenPages: () => onPageChanged.mock.calls.map(([page]) => page.pageId),
+  };
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+// What a browser does: it has a width, and scrolls.
+Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
+beforeEach(() => {
+  Element.prototype.scroll = function scroll(this: Element, position?: number | ScrollToOptions) {
+    this.scrollLeft = (position as ScrollToOptions).left ?? 0;
+    this.dispatchEvent(new Event('scroll'));
+  } as Element['scroll'];
+});
+
+test('turns from page to page, and closes before the first one', () => {
+  const { seenPages, onPressClose, story } = open({});
+  press('Next page');
+  press('Next page');
+  expect(seenPages()).toEqual(['one', 'two', 'three']);
+  expect(screen.queryByRole('button', { name: 'Next page' })).toBeNull();
+
+  act(() => story.goToPage(3));
+  act(() => story.goToPage(0));
+  press('Previous page');
+  expect(seenPages().at(-1)).toBe('one');
+  expect(onPressClose).toHaveBeenCalledTimes(1);
+});
+
+test('begins at the page it is told, and stays within those that are shown', () => {
+  const { seenPages, change } = open({ initialIndex: 2 });
+  screen.getByLabelText('Page 3 of 3');
+  expect(seenPages()).toEqual(['three']);
+
+  change({ hidePageIds: ['three'] });
+  screen.getByLabelText('Page 2 of 2');
+  expect(seenPages()).toEqual(['three', 'two']);
+});
+
+test('a page can have a next one of its own', () => {
+  const overrideNextPage = jest.fn();
+  const { seenPages } = open({ pages: [pageOf('quiz', { overrideNextPage }), ...pages] });
+  press('Next page');
+  expect(overrideNextPage).toHaveBeenCalledTimes(1);
+  expect(seenPages()).toEqual(['quiz']);
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DSRoundButton } from '../buttons/DSRoundButton';
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+import { getBarColor, type StoryColorMode } from './story-colors';
+
+interface Props {
+  currentIndex: number;
+  numberOfElements: number;
+  mode: StoryColorMode;
+  /** In place of the way back. */
+  progressBarText?: string;
+  /** On the last page of several. */
+  shouldShowBackButton?: boolean;
+  onPressBack?: () => void;
+  onPressClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where in its story the member is, and the ways out. */
+export function StoryProgressBar({
+  currentIndex,
+  numberOfElements,
+  mode,
+  progressBarText,
+  shouldShowBackButton = false,
+  onPressBack,
+  onPressClose,
+  style,
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  const hasBars = numberOfElements > 1;
+  const isLast = hasBars && currentIndex === numberOfElements - 1;
+
+  return (
+    <View style={[{ marginTop: hasBars ? DSGrid[40] : top }, style]}>
+      {hasBars ? (
+        <DSRow
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`Page ${currentIndex + 1} of ${numberOfElements}`}
+          style={styles.bars}
+        >
+          {Array.from({ length: numberOfElements }, (_, index) => {
+            const isViewed = index <= currentIndex;
+            const backgroundColor = getBarColor({ mode, isViewed });
+            const opacity = isViewed || mode === 'Light' ? 1 : 0.4;
+            return <View key={index} style={[styles.bar, { backgroundColor, opacity }]} />;
+          })}
+        </DSRow>
+      ) : null}
+      <DSRow style={styles.row}>
+        <View style={styles.left}>
+          {progressBarText ? (
+            <DSText typography="p2Light" color={mode === 'Dark' ? 'textInverse' : 'textPrimary'}>
+              {progressBarText}
+            </DSText>
+          ) : isLast && shouldShowBackButton ? (
+            <Touchable
+              accessibilityRole="button"
+              accessibilityLabel="Back"
+              hitSlop={touchSlopOf(DSTypography.p2Light.lineHeight)}
+              onPress={onPressBack}
+            >
+              <DSText typography="p2Light" color="textTertiary">
+                Back
+              </DSText>
+            </Touchable>
+          ) : null}
+        </View>
+        {onPressClose ? (
+          <DSRoundButton
+            variant={mode === 'LightGrey' ? 'quaternary' : 'quinary'}
+            size="m"
+            iconName="CloseSmall"
+            accessibilityLabel="Close"
+            onPress={onPressClose}
+          />
+        ) : null}
+      </DSRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bars: { gap: DSGrid[4], marginBottom: DSGrid[16], marginTop: DSGrid[24] },
+  bar: { borderRadius: 1, flex: 1, height: 2 },
+  row: { alignItems: 'center', gap: DSGrid[8], justifyContent: 'space-between' },
+  left: { alignItems: 'flex-start', flexShrink: 1 },
+});
