@@ -1,0 +1,23 @@
+import blackToClearGradientDown from 'assets/images/backgrounds/black-to-clear-gradient-down.png';
+import { StyleSheet } from 'react-native';
+
+import { DSImage, type DSImageProps } from './DSImage';
+
+interface Props extends Omit<DSImageProps, 'source' | 'resizeMode'> {
+  /** Clear at the top and black at the bottom. */
+  isInverted?: boolean;
+}
+
+/** Darkens the edge of a picture for what lies on it. */
+export function BlackToClearGradientDown({ isInverted = false, style, ...props }: Props) {
+  return (
+    <DSImage
+      {...props}
+      source={blackToClearGradientDown}
+      resizeMode="stretch"
+      style={[style, isInverted && styles.inverted]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ inverted: { transform: [{ scaleY: -1 }] } });
