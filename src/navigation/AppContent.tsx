@@ -11,18 +11,23 @@ import { useCheckForceUpdate } from '~/shared/app-updates/use-check-force-update
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { selectIsAnalyticsReady } from '~/store/slices/app';
 import { useAppSelector } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
-import { appModalContents } from './app-modal-contents';
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
-import { FreemiumAsyncInitialiser } from './initialisers/FreemiumAsyncInitialiser';
 import { useApiRoute } from './initialisers/use-api-route';
 import { createNavigationStateHandler } from './navigation-state-handler';
 import { RootStackNavigator } from './RootStackNavigator';
 
 const { onStateChange } = createNavigationStateHandler();
+
+const AppModalWindow = lazyScreen(async () => (await import('./AppModalWindow')).AppModalWindow);
+const FreemiumAsyncInitialiser = lazyScreen(
+  async () => (await import('./initialisers/FreemiumAsyncInitialiser')).FreemiumAsyncInitialiser,
+);
 
 function goBackOneScreen() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -57,9 +62,11 @@ export function AppContent() {
       <BehindAppModal>{isAnalyticsReady ? <RootStackNavigator /> : null}</BehindAppModal>
       <AppAsyncInitialiser />
       {isFreemiumMember || isFreemiumAnonymous ? (
-        <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
+        <ScreenFrame isOptional>
+          <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
+        </ScreenFrame>
       ) : null}
-      <AppModal contents={appModalContents} />
+      <AppModal window={AppModalWindow} />
       <MessagingContainer />
       <DialogHost />
     </NavigationContainer>

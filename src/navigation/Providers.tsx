@@ -5,8 +5,15 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { ScreenHeightProvider } from '~/shared/screen-height/ScreenHeightProvider';
 import { persistor, store } from '~/store/store';
+
+/** It provides nothing to the screens, but tells the experiments service of the member: nobody waits for it. */
+const KameleoonProvider = lazyScreen(
+  async () => (await import('~/shared/feature-flags/KameleoonProvider')).KameleoonProvider,
+);
 
 /** Draws nothing until the saved state is back, so that no screen and no initialiser sees the initial one. */
 function PersistenceGate({ children }: { children: ReactNode }) {
@@ -20,6 +27,9 @@ export function Providers({ children }: { children: ReactNode }) {
       <Suspense fallback={null}>
         <PersistenceGate>
           <FirebaseAuthProvider>
+            <ScreenFrame isOptional>
+              <KameleoonProvider>{null}</KameleoonProvider>
+            </ScreenFrame>
             <SafeAreaProvider>
               <DSThemeProvider>
                 <AppModalProvider>

@@ -56,7 +56,9 @@ export const appModalContents: AppModalContents = {
   PROGRAM_TASK_COMPLETE: Placeholder,
   QUIZ_INCORRECT_ANSWER: Placeholder,
   START_LOGGING_MEAL_TYPE_PICKER: Placeholder,
-  STREAK_REPAIR: Placeholder,
+  STREAK_REPAIR: lazyScreen(
+    async () => (await import('~/modules/core-loop/streak-repair/StreakRepairModal')).StreakRepairModal,
+  ),
   UGC_INTRO: lazyScreen(async () => (await import('~/modules/core-loop/food-submission/UGCIntro')).UGCIntro),
   UGC_UNAVAILABLE: lazyScreen(
     async () => (await import('~/modules/core-loop/food-submission/UGCUnavailable')).UGCUnavailable,

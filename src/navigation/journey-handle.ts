@@ -1,5 +1,7 @@
+import { setFontScale } from 'design-system/legacy/text/font-scale';
+
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { isNotProdBuild } from '~/utils/build-info';
 
 /** What browser journeys ask of the app that no single control does. Members' builds have none of it. */
-if (isNotProdBuild()) Object.assign(globalThis, { journeyHandle: { openAppModal } });
+if (isNotProdBuild()) Object.assign(globalThis, { journeyHandle: { openAppModal, setFontScale } });

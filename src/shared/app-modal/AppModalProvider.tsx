@@ -1,6 +1,5 @@
 import { createContext, use, useInsertionEffect, useMemo, useState, type ReactNode } from 'react';
 
-import { getAppModalConfiguration } from './configuration';
 import type { AppModalRequest } from './modal-requests';
 
 /** The one modal, as it was asked for, with what its host and its content may do to it. */
@@ -32,8 +31,7 @@ const toClosed = ({ sheetId }: { sheetId: number }): ClosedAppModal => ({
 });
 
 /** Milliseconds that the modal takes to leave the screen. */
-export const getLeavingTime = (modal: AppModalRequest) =>
-  getAppModalConfiguration(modal).hasAnimatedBackground ? 300 : 250;
+export const LEAVING_TIME = 250;
 
 interface AppModalContextValue {
   state: AppModalState;
@@ -67,7 +65,7 @@ function createOperations(setState: (change: (state: AppModalState) => AppModalS
         setTimeout(() => {
           change(toClosed);
           request.modalCallbacks?.onClose?.();
-        }, getLeavingTime(request));
+        }, LEAVING_TIME);
       },
       press: (argument?: unknown) => {
         change(toClosed);

@@ -3,8 +3,6 @@ import { DSColors } from 'design-system';
 import type { AppModalTypes } from './modal-requests';
 
 export interface AppModalConfiguration {
-  /** The back button closes it, as does a touch beside a sheet. */
-  canLeave: boolean;
   isFullScreen: boolean;
   /** The member can drag the sheet, also away. */
   canDrag: boolean;
@@ -18,7 +16,6 @@ export interface AppModalConfiguration {
 }
 
 const sheet: AppModalConfiguration = {
-  canLeave: true,
   isFullScreen: false,
   canDrag: true,
   hasAnimatedBackground: false,
@@ -47,7 +44,6 @@ const exceptions: Partial<Record<AppModalTypes, Partial<AppModalConfiguration>>>
   },
   FOOD_IN_EDIT_QUANTITY_MODAL: { canDrag: false, snapPoints: ['1%'] },
   FORCE_UPDATE: {
-    canLeave: false,
     isFullScreen: true,
     canDrag: false,
     backgroundColor: 'surfaceSecondary',

@@ -1,0 +1,9 @@
+import type { OpenAppModal } from '~/shared/app-modal/AppModalProvider';
+import { ModalWindow } from '~/shared/app-modal/ModalWindow';
+
+import { appModalContents } from './app-modal-contents';
+
+/** The modal with the contents of all features. */
+export const AppModalWindow = ({ modal }: { modal: OpenAppModal }) => (
+  <ModalWindow modal={modal} contents={appModalContents} />
+);

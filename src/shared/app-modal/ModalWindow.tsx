@@ -1,0 +1,57 @@
+import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { Suspense, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { LEAVING_TIME, type OpenAppModal } from './AppModalProvider';
+import { CelebrationLayer } from './CelebrationLayer';
+import { getAppModalConfiguration } from './configuration';
+import { getModalFragment, type AppModalContents } from './modal-contents';
+import { ModalSheet } from './ModalSheet';
+
+/** 1 while the modal is there, falling to 0 as it leaves. */
+function usePresence(isLeaving: boolean, initial: number) {
+  const [presence] = useState(() => new Animated.Value(initial));
+  useEffect(() => {
+    const toValue = isLeaving ? 0 : 1;
+    Animated.timing(presence, { toValue, duration: LEAVING_TIME, useNativeDriver }).start();
+  }, [presence, isLeaving]);
+  return presence;
+}
+
+interface Props {
+  modal: OpenAppModal;
+  contents: AppModalContents;
+}
+
+/** A sheet over the dimmed app, or a celebration over the whole screen. */
+export function ModalWindow({ modal, contents }: Props) {
+  const { hasAnimatedBackground, isFullScreen } = getAppModalConfiguration(modal);
+  const presence = usePresence(modal.isLeaving, hasAnimatedBackground ? 1 : 0);
+  const content = getModalFragment(contents, modal);
+
+  return (
+    <>
+      {isFullScreen ? null : (
+        <Animated.View style={[styles.backdrop, { opacity: presence }]}>
+          <Pressable style={styles.fill} onPress={modal.close} accessible={false} tabIndex={-1} />
+        </Animated.View>
+      )}
+      <Suspense fallback={null}>
+        {hasAnimatedBackground ? (
+          <CelebrationLayer type={modal.type} opacity={presence}>
+            {content}
+          </CelebrationLayer>
+        ) : (
+          <ModalSheet key={`${modal.sheetId} ${isFullScreen}`} modal={modal}>
+            {content}
+          </ModalSheet>
+        )}
+      </Suspense>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});
