@@ -11,6 +11,7 @@ import { useCheckForceUpdate } from '~/shared/app-updates/use-check-force-update
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
+import { ToastHost } from '~/shared/messages/ToastHost';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { selectIsAnalyticsReady } from '~/store/slices/app';
@@ -21,6 +22,7 @@ import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 import { useApiRoute } from './initialisers/use-api-route';
 import { createNavigationStateHandler } from './navigation-state-handler';
 import { RootStackNavigator } from './RootStackNavigator';
+import { toastConfig } from './toast-config';
 
 const { onStateChange } = createNavigationStateHandler();
 
@@ -68,6 +70,7 @@ export function AppContent() {
       ) : null}
       <AppModal window={AppModalWindow} />
       <MessagingContainer />
+      <ToastHost config={toastConfig} />
       <DialogHost />
     </NavigationContainer>
   );

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
 // Questions and notes over everything else. We draw them ourselves: browsers have none with buttons of their own,
 // and phones have no more than three buttons and no field.
@@ -34,22 +34,11 @@ export interface ActionSheet extends DialogBase {
 export type Dialog = (Alert | ActionSheet) & { id: number };
 
 let lastId = 0;
-let waiting: readonly Dialog[] = [];
-const listeners = new Set<() => void>();
-
-function setWaiting(dialogs: readonly Dialog[]) {
-  waiting = dialogs;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const waiting = createWatchedValue<readonly Dialog[]>([]);
 
 function show(dialog: Alert | ActionSheet) {
   lastId += 1;
-  setWaiting([...waiting, { ...dialog, id: lastId }]);
+  waiting.set([...waiting.get(), { ...dialog, id: lastId }]);
 }
 
 type AlertRequest = Pick<Alert, 'title' | 'message' | 'field'> &
@@ -80,8 +69,8 @@ export function showActionSheet({ options, onPress, ...sheet }: ActionSheetReque
   show({ ...sheet, kind: 'action-sheet', buttons, isCancelable: true });
 }
 
-export const useOpenDialog = (): Dialog | undefined => useSyncExternalStore(subscribe, () => waiting[0]);
+export const useOpenDialog = (): Dialog | undefined => waiting.useValue()[0];
 
 export function closeDialog(id: number) {
-  setWaiting(waiting.filter((dialog) => dialog.id !== id));
+  waiting.set(waiting.get().filter((dialog) => dialog.id !== id));
 }

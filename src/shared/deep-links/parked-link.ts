@@ -1,6 +1,5 @@
-import { useSyncExternalStore } from 'react';
-
 import { spendInitialLink } from '~/platform/initial-link';
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
 /** A link that opened the app, or came while it ran, and has not been acted on. */
 export interface ParkedLink {
@@ -8,29 +7,18 @@ export interface ParkedLink {
   firedAt: Date;
 }
 
-let parked: ParkedLink | undefined;
-const listeners = new Set<() => void>();
-
-function setParked(link: ParkedLink | undefined) {
-  parked = link;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const parked = createWatchedValue<ParkedLink | undefined>(undefined);
 
 /** Keeps the link until somebody acts on it. There is one place: the newest link takes it. */
-export const parkLink = (url: string, firedAt = new Date()) => setParked({ url, firedAt });
+export const parkLink = (url: string, firedAt = new Date()) => parked.set({ url, firedAt });
 
 function resetUrl() {
   spendInitialLink();
-  setParked(undefined);
+  parked.set(undefined);
 }
 
 /** The parked link, and how whoever acts on it takes it out first, so that nobody else does so again. */
 export function useUnhandledDeeplink() {
-  const unhandledUrl = useSyncExternalStore(subscribe, () => parked);
+  const unhandledUrl = parked.useValue();
   return { unhandledUrl, resetUrl };
 }

@@ -1,0 +1,7 @@
+import type { ToastConfig } from '~/shared/messages/toasts';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+
+/** How the toasts with a look of their own are drawn. */
+export const toastConfig: ToastConfig = {
+  error: lazyScreen(async () => (await import('~/shared/messages/ErrorToast')).ErrorToast),
+};

@@ -1,0 +1,60 @@
+import { AnimationDurationOnMount, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useEffect, useState, type FunctionComponent } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
+
+import { resetToastState, useShownToast, type ShownToast, type ToastConfig } from './toasts';
+
+const DEFAULT_VISIBILITY_TIME = 4000;
+const DEFAULT_TOP_OFFSET = 40;
+const HIDDEN_ABOVE = -120;
+
+/** Draws the toasts that have a look of their own. */
+export function ToastHost({ config }: { config: ToastConfig }) {
+  const toast = useShownToast();
+  return toast ? <ToastLayer key={toast.id} toast={toast} config={config} /> : null;
+}
+
+function usePassage({ id, visibilityTime = DEFAULT_VISIBILITY_TIME }: ShownToast) {
+  const [presence] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const move = (toValue: number) =>
+      Animated.timing(presence, { toValue, duration: AnimationDurationOnMount, useNativeDriver });
+    move(1).start();
+    const leaving = setTimeout(() => move(0).start(), visibilityTime);
+    const gone = setTimeout(() => resetToastState(id), visibilityTime + AnimationDurationOnMount);
+    return () => {
+      clearTimeout(leaving);
+      clearTimeout(gone);
+    };
+  }, [presence, id, visibilityTime]);
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_ABOVE, 0] });
+  return { opacity: presence, transform: [{ translateY }] };
+}
+
+function ToastLayer({ toast, config }: { toast: ShownToast; config: ToastConfig }) {
+  const insets = useSafeAreaInsets();
+  const top = Math.max(toast.topOffset ?? DEFAULT_TOP_OFFSET, insets.top);
+  const Toast = config[toast.type] as FunctionComponent<typeof toast.props>;
+  return (
+    <Animated.View style={[styles.layer, { top }, usePassage(toast)]} aria-live="polite">
+      <ScreenFrame isOptional>
+        <Toast {...toast.props} />
+      </ScreenFrame>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    alignItems: 'center',
+    elevation: 5,
+    left: 0,
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
+    zIndex: 1,
+  },
+});
