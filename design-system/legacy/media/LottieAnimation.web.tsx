@@ -4,35 +4,58 @@ import { View } from 'react-native';
 
 import type { LottieAnimationProps } from './LottieAnimation';
 
-/** Without its player the place stays empty. */
-const ignoreFailure = () => undefined;
-
-async function load(container: Element, source: object): Promise<AnimationItem> {
+async function load(container: Element, source: object, loop: boolean): Promise<AnimationItem> {
   const { default: player } = await import('lottie-web/build/player/lottie_light.min');
   return player.loadAnimation({
     container,
     renderer: 'svg',
     autoplay: false,
-    loop: false,
+    loop,
     // The player writes into the data that it is given.
     animationData: structuredClone(source),
     rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
   });
 }
 
-export function LottieAnimation({ source, isPlaying, style }: LottieAnimationProps) {
+export function LottieAnimation({
+  source,
+  isPlaying,
+  isLooping = false,
+  startsAtEnd = false,
+  onFinish,
+  style,
+}: LottieAnimationProps) {
   const container = useRef<View>(null);
   const animation = useRef<Promise<AnimationItem | undefined>>(undefined);
+  const finish = useRef(onFinish);
+  useEffect(() => {
+    finish.current = onFinish;
+  });
 
   useEffect(() => {
-    const loading = load(container.current as unknown as Element, source).catch(ignoreFailure);
+    // Without its player the place stays empty.
+    const loading = load(container.current as unknown as Element, source, isLooping).catch(() => undefined);
     animation.current = loading;
+    void loading.then((loaded) => {
+      loaded?.addEventListener('complete', () => finish.current?.());
+      if (startsAtEnd) loaded?.goToAndStop(loaded.totalFrames - 1, true);
+    });
     return () => void loading.then((loaded) => loaded?.destroy());
-  }, [source]);
+  }, [source, isLooping, startsAtEnd]);
 
   useEffect(() => {
-    if (isPlaying) void animation.current?.then((loaded) => loaded?.goToAndPlay(0, true));
-  }, [isPlaying]);
+    let isCurrent = true;
+    void animation.current?.then((loaded) => {
+      if (!isCurrent) return;
+      if (!isPlaying) loaded?.pause();
+      else if (loaded) loaded.goToAndPlay(0, true);
+      // A player that can't be had keeps nobody waiting.
+      else finish.current?.();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isPlaying, source]);
 
   return <View ref={container} aria-hidden style={[style, { pointerEvents: 'none' }]} />;
 }

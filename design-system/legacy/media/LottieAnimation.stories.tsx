@@ -1,0 +1,77 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import arrowDown from 'assets/animations/arrowDown.json';
+import confetti from 'assets/animations/confetti.json';
+import ellipsis from 'assets/animations/ellipsis.json';
+import heartIn from 'assets/animations/heartIn.json';
+import heartOut from 'assets/animations/heartOut.json';
+import mealSwipeActionsHint from 'assets/animations/mealSwipeActionsHint.json';
+import mindfulEatingStreakConfirmBlue from 'assets/animations/mindfulEatingStreakConfirmBlue.json';
+import mindfulEatingStreakConfirmYellowDark from 'assets/animations/mindfulEatingStreakConfirmYellowDark.json';
+import processingText from 'assets/animations/processingText.json';
+import recipeScanning from 'assets/animations/recipeScanning.json';
+import { useState } from 'react';
+
+import { Showcase } from '../../gallery/Showcase';
+import { DSButton } from '../buttons/DSButton';
+import { DSText } from '../text/DSText';
+import { LottieAnimation } from './LottieAnimation';
+
+const animations = {
+  arrowDown,
+  confetti,
+  ellipsis,
+  heartIn,
+  heartOut,
+  mealSwipeActionsHint,
+  mindfulEatingStreakConfirmBlue,
+  mindfulEatingStreakConfirmYellowDark,
+  processingText,
+  recipeScanning,
+};
+
+const meta = {
+  title: 'Visuals/LottieAnimation',
+  component: LottieAnimation,
+  args: { source: heartIn, isPlaying: true },
+} satisfies Meta<typeof LottieAnimation>;
+
+export default meta;
+type Story = StoryObj<typeof meta>;
+
+/** Rests on its last frame, and plays once when asked. */
+export const Default: Story = {
+  render: function Heart(args) {
+    const [isPlaying, setIsPlaying] = useState(false);
+    return (
+      <>
+        <LottieAnimation
+          {...args}
+          isPlaying={isPlaying}
+          startsAtEnd
+          onFinish={() => setIsPlaying(false)}
+          style={{ height: 100, width: 100 }}
+        />
+        <DSButton variant="secondary" size="m" text="Play" onPress={() => setIsPlaying(true)} />
+        <DSText typography="p4Regular">{isPlaying ? 'playing' : 'at rest'}</DSText>
+      </>
+    );
+  },
+};
+
+export const All: Story = {
+  render: () => (
+    <Showcase
+      states={Object.fromEntries(
+        Object.entries(animations).map(([name, source]) => {
+          const height = Math.min(source.h, 200);
+          const style = {
+            backgroundColor: name === 'arrowDown' ? 'black' : undefined,
+            height,
+            width: (height * source.w) / source.h,
+          };
+          return [name, <LottieAnimation key={name} source={source} isPlaying isLooping style={style} />];
+        }),
+      )}
+    />
+  ),
+};
