@@ -1,6 +1,5 @@
 import type { LevelBenefit } from '~/domain/meal/meal-reward';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { VerticalAnimation } from '~/shared/navigation/transitions';
 
@@ -62,6 +61,9 @@ const UnlockedRewardDetailsScreen = lazyScreen(
 const UnlockedRewardScreen = lazyScreen(
   async () => (await import('./rewards/unlocked/UnlockedRewardScreen')).UnlockedRewardScreen,
 );
+const ScoreExplanationScreen = lazyScreen(
+  async () => (await import('./score-explanation/ScoreExplanationScreen')).ScoreExplanationScreen,
+);
 const LevelUpScreen = lazyScreen(async () => (await import('./level-up/LevelUpScreen')).LevelUpScreen);
 
 const ConfirmScreen = lazyScreen(async () => {
@@ -79,7 +81,7 @@ export const coreLoopScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="Capture" component={CaptureScreen} options={VerticalAnimation} />
     <stack.Screen name="Confirm" component={ConfirmScreen} />
     <stack.Screen name="Search" component={SearchScreen} />
-    <stack.Screen name="ScoreExplanation" component={PlaceholderScreen} />
+    <stack.Screen name="ScoreExplanation" component={ScoreExplanationScreen} />
     <stack.Screen name="MindfulEatingStreak" component={MindfulEatingStreakScreen} />
     <stack.Screen name="RewardsBreakdown" component={RewardsBreakdownScreen} />
     <stack.Screen name="RewardsCollection" component={RewardsCollectionScreen} />

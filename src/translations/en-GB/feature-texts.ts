@@ -1,5 +1,6 @@
 import { britishNutrition } from './nutrition';
 import { britishRewards } from './rewards';
+import { britishScoreExplanation } from './score-explanation';
 
 /** British texts of the features: one line a feature. */
-export const britishFeatureTexts = { ...britishNutrition, ...britishRewards };
+export const britishFeatureTexts = { ...britishNutrition, ...britishRewards, ...britishScoreExplanation };

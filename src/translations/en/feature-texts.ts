@@ -15,10 +15,13 @@ import { mindfulEatingStreak } from './mindful-eating-streak';
 import { notifications } from './notifications';
 import { nutrition } from './nutrition';
 import { photoCapture } from './photo-capture';
+import { plantsCounter } from './plants-counter';
 import { rewards } from './rewards';
 import { searchScreen } from './search-screen';
+import { scoreExplanation } from './score-explanation';
 import { setMeals } from './set-meals';
 import { streakHistory } from './streak-history';
+import { streakRepair } from './streak-repair';
 import { studyStartDate } from './study-start-date';
 import { todo } from './todo';
 import { unsavedChanges } from './unsaved-changes';
@@ -42,10 +45,13 @@ export const featureTexts = {
   ...nutrition,
   ...bloodTestTask,
   ...photoCapture,
+  ...plantsCounter,
   ...rewards,
   ...searchScreen,
+  ...scoreExplanation,
   ...setMeals,
   ...streakHistory,
+  ...streakRepair,
   ...studyStartDate,
   ...todo,
   ...unsavedChanges,

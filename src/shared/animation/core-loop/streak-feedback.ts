@@ -12,7 +12,7 @@ const pieces = Array.from({ length: 30 }, (_, index): Piece => {
     start: [x, 94],
     reach: [(x - 180) * 0.22 + 30 * (scatter(index) - 0.5), -36 - 66 * scatter(index + 40)],
     at: Math.round(60 + 240 * scatter(index + 80)),
-    lasts: 940,
+    lasts: 700,
   };
 });
 
@@ -47,9 +47,9 @@ export const streakFeedback = wholeOf({
     celebrate({ rewardRating = 0 }) {
       const haptic = rewardRating > 4 ? 'hapticHeavy' : rewardRating > 3 ? 'hapticMedium' : 'hapticLight';
       return {
-        lasts: 1300,
+        lasts: 1000,
         still: PEAK_MS,
-        events: { [PEAK_MS - 1]: haptic, [PEAK_MS]: 'hasReachedPeak', 1300: 'hasFinished' },
+        events: { [PEAK_MS - 1]: haptic, [PEAK_MS]: 'hasReachedPeak', 1000: 'hasFinished' },
         parts: {
           ...flights(pieces.slice(0, Math.max(6, (rewardRating - 2) * 10))),
           glow: {

@@ -1,0 +1,92 @@
+export const scoreExplanation = {
+  'score-explanation-screen': {
+    'page-title': 'The KIV tools that reveal the truth on your plate',
+    'page-description':
+      'Our nutrition scientists have developed 2 game-changing tools to power your health journey.',
+    'score-title': 'KIV Food & Meal Scores',
+    'score-description':
+      "Food and meal scores designed to give you an easy, consistent way to see how healthy your food is on a scale from 0-100. They're based on a large nutrition study.",
+    'score-cards': {
+      'card-1': {
+        title: 'Enjoy freely',
+        description:
+          'The best for your gut and overall health. Eat daily, in larger quantities as part of a balanced, diverse diet.',
+      },
+      'card-2': {
+        title: 'Enjoy regularly',
+        description:
+          'Eat these foods regularly (think every other day). Large quantities may have a negative impact on your health.',
+      },
+      'card-3': {
+        title: 'Enjoy in moderation',
+        description:
+          'There are healthier swaps for these, but eating from time to time (1-2 per week) in normal quantities is fine.',
+      },
+      'card-4': {
+        title: 'Enjoy once in a while',
+        description:
+          "There are no foods you can never eat. It's ok to eat these foods very rarely (say once per month) and in small quantities.",
+      },
+    },
+    'processing-risk-title': 'KIV Processed Food Risk Scale',
+    'processing-risk-description':
+      'The KIV Processed Food Risk Scale helps you navigate complex food labeling, to understand how the processing of your food might impact your health. Created by our nutrition scientists.',
+    'processing-risk-cards': {
+      'card-1': {
+        title: 'Unprocessed',
+        description:
+          "This food is in its natural form or very close to it. Processing hasn't changed how healthy it is.",
+      },
+      'card-2': {
+        title: 'No risk',
+        description: "This food has been lightly processed in a way that doesn't affect your health.",
+      },
+      'card-3': {
+        title: 'Low risk',
+        description:
+          'This food has been processed, but in a way that has little or no effect on your health.',
+      },
+      'card-4': {
+        title: 'Medium risk',
+        description: 'This food has been more heavily processed, which may have some impact on your health.',
+      },
+      'card-5': {
+        title: 'High risk',
+        description: 'This food is highly processed in ways that are linked to negative effects on health.',
+      },
+    },
+    'faqs-title': 'FAQs',
+    faqs: {
+      'faq-1': {
+        title: 'What do the food and meal scores take into account?',
+        description:
+          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how much energy it packs.\n\nA <bold>meal score</bold> weighs each food by how much of it you eat. A spoonful of dessert hardly counts next to a big salad.',
+      },
+      'faq-2': {
+        title: 'What if a food has a good score but a high processing risk?',
+        description:
+          'The two tell you different things. The <bold>score</bold> is about what’s in a food, the <bold>processing risk</bold> about how it was made.\n\nWhen they disagree, listen to both: have it now and then rather than every day. And “unprocessed” is no free pass for a food with a low score.',
+      },
+      'faq-3': {
+        title: 'What does hyper-palatability mean?',
+        description:
+          'Some foods combine fat, sugar, salt and starch in ways you <bold>won’t find in nature</bold>. They taste so good that your brain is late to notice that you’ve had enough.\n\nThat’s why it’s so easy to finish the whole bag.',
+      },
+      'faq-4': {
+        title: 'What is a high energy intake rate?',
+        description:
+          'It means <bold>many calories in little time</bold>. Soft foods that need hardly any chewing go down fast.\n\nYour body takes a while to feel full. The faster the calories come, the more of them slip in before it does.',
+      },
+      'faq-5': {
+        title: 'Why does the pack list other ingredients than the app?',
+        description:
+          'Makers change their recipes, and the same product can differ from country to country, so our data may be a step behind.\n\nIf the two differ, <bold>trust the pack</bold>.',
+      },
+      'faq-6': {
+        title: 'Why do some foods have no processing risk?',
+        description:
+          'To rate how a food was processed we need its full list of ingredients, and we don’t have one for every food yet.\n\nWhere we can, we <bold>estimate the risk from similar foods</bold>. Where that would be guesswork, we show none.',
+      },
+    },
+  },
+};
