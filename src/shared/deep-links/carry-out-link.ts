@@ -4,6 +4,9 @@ import { getAppProperties } from '~/analytics/freemium/app-properties';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createFreemiumUnIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
 import { isOldReflectBiologyTaskNotification } from '~/notifications/reflect-biology';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import type { CommunityPost } from '~/services/social-gateway/types';
 import { openIntercomChat, openKivArticle } from '~/shared/support-chat/kiv-intercom';
 import { setUserExperience } from '~/store/slices/app';
 import { updateViewingDate } from '~/store/slices/journal';
@@ -22,6 +25,20 @@ async function handleMeetJivPath(path: string, dispatch: AppDispatch) {
 }
 
 const communityTab = { name: 'HomeTabs', params: { screen: 'Community' } };
+const { getPost, getPostForComment } = socialGatewayEndpoints.endpoints;
+
+/** Where the post can't be had, the member still gets to the community. */
+async function openPost(request: Promise<CommunityPost>) {
+  const post = await request.catch((error: unknown) => {
+    performDeepLinkNavigation([communityTab]);
+    throw error;
+  });
+  performDeepLinkNavigation([
+    communityTab,
+    { name: 'Community.Group', params: { groupId: post.group_id } },
+    { name: 'Community.ViewPost', params: { postId: post.id, post } },
+  ]);
+}
 
 function openDiary(date: Date, dispatch: AppDispatch) {
   dispatch(updateViewingDate(date));
@@ -110,8 +127,9 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
         { name: 'Community.Group', params: { groupId: link.id } },
       ]);
     case 'community-post':
+      return openPost(dispatchQuery(dispatch, getPost.initiate({ postId: link.id })));
     case 'community-comment':
-      return performDeepLinkNavigation([communityTab]);
+      return openPost(dispatchQuery(dispatch, getPostForComment.initiate({ commentId: link.id })));
     default:
       assertAllCasesHandled(link);
   }

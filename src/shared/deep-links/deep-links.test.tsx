@@ -1,9 +1,11 @@
-import { renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { subMinutes } from 'date-fns';
 import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
 
 import type { MemberProfile } from '~/domain/programme/member';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
+import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import * as identity from '~/shared/identity/FirebaseAuthProvider';
 import { setUser } from '~/store/slices/auth';
 import { store } from '~/store/store';
@@ -74,4 +76,25 @@ it('ignores the question of a day long past', () => {
 it('reports what is no address', () => {
   expect(openLink('open-meal-planning')).toEqual([]);
   expect(getCrashReports()).toMatchObject([{ title: 'Deeplink Error' }]);
+});
+
+it('opens a post in its club, and the community where the post is gone', async () => {
+  await startBackend('rosa');
+  const { getPosts } = socialGatewayEndpoints.endpoints;
+  const { pages } = await store
+    .dispatch(getPosts.initiate({ groupId: 'plant_count', sort: 'LATEST_PUBLISHED_FIRST' }))
+    .unwrap();
+  const { id: postId, group_id: groupId } = pages[0]![0]!;
+
+  openLink(`kiv://community-post/${postId}`);
+  await waitFor(() => expect(dispatched).toHaveLength(1));
+  expect(dispatched.pop()?.payload.routes).toMatchObject([
+    tab('Community'),
+    { name: 'Community.Group', params: { groupId } },
+    { name: 'Community.ViewPost', params: { postId, post: { id: postId } } },
+  ]);
+
+  openLink('kiv://community-comment/no-such-comment');
+  await waitFor(() => expect(dispatched.pop()?.payload.routes).toEqual([tab('Community')]));
+  await waitFor(() => expect(getCrashReports().at(-1)?.title).toBe('Deeplink Error'));
 });
