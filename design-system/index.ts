@@ -84,6 +84,7 @@ export { DSTextOverlay } from './legacy/inputs/DSTextOverlay';
 
 export { DSTabs } from './legacy/tabs/DSTabs';
 
+export { DSAnnouncement } from './legacy/announcements/DSAnnouncement';
 export { DSFeedback } from './legacy/feedback/DSFeedback';
 export { DSToast } from './legacy/toast/DSToast';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DSButton, type DSButtonProps } from '../buttons/DSButton';
+import { ButtonRow } from '../buttons/ButtonRow';
+import type { DSButtonProps } from '../buttons/DSButton';
 import { DSRow } from '../layout/DSRow';
 import { DSFoodScore } from '../scores/DSFoodScore';
 import { DSText } from '../text/DSText';
-import { useFontScale } from '../text/font-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
@@ -27,8 +27,6 @@ export interface DSBottomActionsProps {
   backgroundColor?: ColorRole;
 }
 
-const SMALLEST_BUTTON = 120;
-
 /** The bar at the foot of a story page or of a flow. */
 export function DSBottomActions({
   shouldShowLeftArrow = false,
@@ -41,7 +39,6 @@ export function DSBottomActions({
   onPress,
   backgroundColor,
 }: DSBottomActionsProps) {
-  const fontScale = useFontScale();
   // One arrow alone is balanced by an empty place, so that the content stays in the middle.
   const arrowPlace = (shouldShowLeftArrow || shouldShowRightArrow) && styles.arrowPlace;
   return (
@@ -49,12 +46,8 @@ export function DSBottomActions({
       <View style={arrowPlace}>
         <PageArrow direction="previous" isShown={shouldShowLeftArrow} onPress={leftArrowOnPress} />
       </View>
-      <DSRow style={styles.content}>
-        {buttons.slice(0, 2).map((button, index) => (
-          <View key={index} style={[styles.button, { flexBasis: SMALLEST_BUTTON * fontScale }]}>
-            <DSButton {...button} />
-          </View>
-        ))}
+      <View style={styles.content}>
+        {buttons.length > 0 ? <ButtonRow buttons={buttons.slice(0, 2)} gap={DSGrid[12]} /> : null}
         {buttons.length === 0 && text ? (
           <OptionalTouchable
             hitSlop={touchSlopOf(DSTypography.p2Light.lineHeight + 2 * DSGrid[4])}
@@ -69,7 +62,7 @@ export function DSBottomActions({
             ) : null}
           </OptionalTouchable>
         ) : null}
-      </DSRow>
+      </View>
       <View style={arrowPlace}>
         <PageArrow direction="next" isShown={shouldShowRightArrow} onPress={rightArrowOnPress} />
       </View>
@@ -87,19 +80,10 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   arrowPlace: { width: DSGrid[32] },
-  // Buttons that have no room beside each other stand below each other.
-  content: {
-    flex: 1,
-    flexWrap: 'wrap',
-    gap: DSGrid[12],
-    paddingHorizontal: DSGrid[8],
-    // Between its controls the bar leaves touches to the page under it.
-    pointerEvents: 'box-none',
-  },
-  button: { flexGrow: 1, flexShrink: 1 },
+  // Between its controls the bar leaves touches to the page under it.
+  content: { flex: 1, paddingHorizontal: DSGrid[8], pointerEvents: 'box-none' },
   line: {
     alignItems: 'center',
-    flex: 1,
     flexDirection: 'row',
     gap: DSGrid[8],
     justifyContent: 'center',

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSRow } from '../layout/DSRow';
+import { useFontScale } from '../text/font-scale';
+import { DSButton, type DSButtonProps } from './DSButton';
+
+const SMALLEST_BUTTON = 120;
+
+interface Props {
+  buttons: DSButtonProps[];
+  gap: number;
+}
+
+/** Buttons of one width beside each other, or below each other where their texts need the room. */
+export function ButtonRow({ buttons, gap }: Props) {
+  const flexBasis = SMALLEST_BUTTON * useFontScale();
+  return (
+    <DSRow style={[styles.row, { gap }]}>
+      {buttons.map((button, index) => (
+        <View key={index} style={[styles.button, { flexBasis }]}>
+          <DSButton {...button} />
+        </View>
+      ))}
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexWrap: 'wrap' },
+  button: { flexGrow: 1, flexShrink: 1 },
+});
