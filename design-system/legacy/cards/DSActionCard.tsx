@@ -6,8 +6,8 @@ import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { DSAccordion } from '../accordion/DSAccordion';
 import { DSColumn } from '../layout/DSColumn';
 import { DSRow } from '../layout/DSRow';
-import { DSFoodScore } from '../scores/DSFoodScore';
 import { getFeedbackAdvice } from '../scores/feedback-advice';
+import { ScoreRow } from '../scores/ScoreRow';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
@@ -60,12 +60,11 @@ export function DSActionCard({
             {title}
           </DSText>
           {score === undefined ? null : (
-            <DSRow style={styles.score}>
-              <DSFoodScore score={score} />
-              <DSText typography="p3Light" shouldVerticalAlignCenter style={styles.scoreLabel}>
+            <ScoreRow score={score}>
+              <DSText typography="p3Light" shouldVerticalAlignCenter>
                 {scoreLabel ?? getFeedbackAdvice(calculateFeedbackType(score))}
               </DSText>
-            </DSRow>
+            </ScoreRow>
           )}
         </DSColumn>
         {rightSection}
@@ -91,7 +90,5 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: DSGrid[16], marginTop: DSGrid[4] },
   texts: { flex: 1, justifyContent: 'center' },
   title: { marginBottom: DSGrid[8] },
-  score: { alignItems: 'center', columnGap: DSGrid[8], flexWrap: 'wrap' },
-  scoreLabel: { flexShrink: 1 },
   dropDown: { paddingTop: DSGrid[16] },
 });

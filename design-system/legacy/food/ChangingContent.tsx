@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated } from 'react-native';
 
 import { useNativeDriver } from '../utils/motion';
 
@@ -9,12 +9,11 @@ const DISTANCE = 8;
 interface Props {
   /** Tells one content from the next. */
   contentKey: string;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** When its content changes, the old one leaves upwards, and the new one comes down in its place. */
-export function ChangingContent({ contentKey, style, children }: Props) {
+export function ChangingContent({ contentKey, children }: Props) {
   const [presence] = useState(() => new Animated.Value(1));
   const [shown, setShown] = useState({ contentKey, children });
   const isLeaving = contentKey !== shown.contentKey;
@@ -35,7 +34,7 @@ export function ChangingContent({ contentKey, style, children }: Props) {
 
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-DISTANCE, 0] });
   return (
-    <Animated.View style={[style, { opacity: presence, transform: [{ translateY }] }]}>
+    <Animated.View style={{ opacity: presence, transform: [{ translateY }] }}>
       {isLeaving ? shown.children : children}
     </Animated.View>
   );

@@ -6,9 +6,9 @@ import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import type { IconName } from '../icon/DSIcon';
 import { DSColumn } from '../layout/DSColumn';
 import { DSRow } from '../layout/DSRow';
-import { DSFoodScore } from '../scores/DSFoodScore';
 import { getFeedbackAdvice } from '../scores/feedback-advice';
 import type { ScoreConfidence } from '../scores/score-confidence';
+import { ScoreRow } from '../scores/ScoreRow';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
@@ -75,9 +75,8 @@ export function DSFoodItemCard({
           {title}
         </DSText>
         {notEmpty(score) ? (
-          <DSRow style={styles.score}>
-            <DSFoodScore score={score} />
-            <ChangingContent contentKey={scoreText} style={styles.scoreText}>
+          <ScoreRow score={score}>
+            <ChangingContent contentKey={scoreText}>
               <DSText
                 typography={takeaway ? 'p3Regular' : 'p3Light'}
                 color={takeaway?.color}
@@ -86,7 +85,7 @@ export function DSFoodItemCard({
                 {scoreText}
               </DSText>
             </ChangingContent>
-          </DSRow>
+          </ScoreRow>
         ) : null}
       </DSColumn>
       <DSFoodImage
@@ -140,6 +139,4 @@ const styles = StyleSheet.create({
   loading: { borderRadius: DSBorderRadius[16], height: HEIGHT, overflow: 'hidden' },
   texts: { flex: 1 },
   title: { marginBottom: DSGrid[8] },
-  score: { alignItems: 'center', columnGap: DSGrid[8], flexWrap: 'wrap' },
-  scoreText: { flexShrink: 1 },
 });
