@@ -78,6 +78,12 @@ export { DSBottomActions } from './legacy/stories/DSBottomActions';
 export { DSStoryCarousel } from './legacy/stories/DSStoryCarousel';
 export { DSStoryInformationPage } from './legacy/stories/DSStoryInformationPage';
 
+export { DSHeader } from './legacy/lists/DSHeader';
+export { DSMiniFoodItem } from './legacy/lists/DSMiniFoodItem';
+
+export { DSTextDropdown } from './legacy/dropdowns/DSTextDropdown';
+export { DSTextDropdownList } from './legacy/dropdowns/DSTextDropdownList';
+
 export { DSTextField } from './legacy/inputs/DSTextField';
 export { DSTextInput } from './legacy/inputs/DSTextInput';
 export { DSTextOverlay } from './legacy/inputs/DSTextOverlay';
@@ -86,6 +92,7 @@ export { DSTabs } from './legacy/tabs/DSTabs';
 
 export { DSAnnouncement } from './legacy/announcements/DSAnnouncement';
 export { DSFeedback } from './legacy/feedback/DSFeedback';
+export { DSMessage } from './legacy/chat/DSMessage';
 export { DSToast } from './legacy/toast/DSToast';
 
 export { DSScreen } from './legacy/screen/DSScreen';

@@ -60,6 +60,8 @@ export interface DSRoundButtonProps {
   onPress?: () => void;
   isDisabled?: boolean;
   borderType?: 'round' | 'square';
+  /** False where the control around it does the same. */
+  accessible?: boolean;
   accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -74,6 +76,7 @@ export function DSRoundButton({
   onPress,
   isDisabled = false,
   borderType = 'round',
+  accessible = true,
   accessibilityRole = 'button',
   accessibilityLabel,
   accessibilityHint,
@@ -96,7 +99,7 @@ export function DSRoundButton({
 
   return (
     <Touchable
-      accessible
+      accessible={accessible}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}

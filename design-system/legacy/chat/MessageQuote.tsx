@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSText } from '../text/DSText';
+import { colorPalette, DSColors } from '../tokens/colors';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+
+export interface Quote {
+  title?: string;
+  text: string;
+}
+
+export function MessageQuote({ title, text, isSelf }: Quote & { isSelf: boolean }) {
+  const color = isSelf ? 'textInverse' : 'textPrimary';
+  return (
+    <View style={[styles.box, isSelf ? styles.own : styles.others]}>
+      {title ? (
+        <DSText typography="p4Regular" color={color} style={styles.title}>
+          {title}
+        </DSText>
+      ) : null}
+      <DSText typography="p4Light" color={color} numberOfLines={1}>
+        {text}
+      </DSText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderRadius: DSBorderRadius[8],
+    marginBottom: DSGrid[8],
+    marginTop: DSGrid[4],
+    padding: DSGrid[8],
+  },
+  own: { backgroundColor: colorPalette.brand.blue[300] },
+  others: { backgroundColor: DSColors.surfaceTertiary },
+  title: { marginBottom: DSGrid[2] },
+});

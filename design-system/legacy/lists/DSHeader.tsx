@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSRow } from '../layout/DSRow';
+import { DSText } from '../text/DSText';
+import { DSColors } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+import { DSTypography, type TypographyName } from '../tokens/typography';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+import { DSRotatingLoader } from '../visuals/DSRotatingLoader';
+import { HeaderRightItem, type HeaderRightItemProps } from './HeaderRightItem';
+
+interface Props {
+  header: string;
+  /** Goes before `headerStyle`. */
+  headerTypography?: TypographyName;
+  headerStyle?: 'bold';
+  subheader?: string;
+  iconName?: IconName;
+  /** A dot on the icon. */
+  hasNotification?: boolean;
+  /** Shown in place of the icon. */
+  isLoading?: boolean;
+  rightItemProps?: HeaderRightItemProps;
+  /** The whole row is pressed, its right item included. */
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  'aria-expanded'?: boolean;
+}
+
+/** The heading of a section, or a row of a menu. */
+export function DSHeader({
+  header,
+  headerStyle,
+  headerTypography = headerStyle === 'bold' ? 'p2Regular' : 'p2Light',
+  subheader,
+  iconName,
+  hasNotification = false,
+  isLoading = false,
+  rightItemProps,
+  onPress,
+  ...accessibilityProps
+}: Props) {
+  const content = (
+    <>
+      <DSRow style={styles.left}>
+        {isLoading ? (
+          <DSRotatingLoader />
+        ) : iconName ? (
+          <View style={styles.icon}>
+            <DSIcon name={iconName} size="s" />
+            {hasNotification ? <View style={styles.notification} /> : null}
+          </View>
+        ) : null}
+        <View style={styles.texts}>
+          <DSText typography={headerTypography} shouldVerticalAlignCenter>
+            {header}
+          </DSText>
+          {subheader ? (
+            <DSText typography="p3Light" color="textTertiary">
+              {subheader}
+            </DSText>
+          ) : null}
+        </View>
+      </DSRow>
+      {rightItemProps ? (
+        <View style={styles.right}>
+          <HeaderRightItem {...rightItemProps} onPress={onPress} />
+        </View>
+      ) : null}
+    </>
+  );
+
+  if (!onPress) {
+    return (
+      <DSRow {...accessibilityProps} accessibilityRole="header" style={styles.row}>
+        {content}
+      </DSRow>
+    );
+  }
+  const touchSlop = touchSlopOf(DSTypography[headerTypography].lineHeight);
+  return (
+    <Touchable
+      {...accessibilityProps}
+      accessibilityRole="button"
+      hitSlop={{ top: touchSlop, bottom: touchSlop }}
+      onPress={() => onPress()}
+      style={styles.row}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    columnGap: DSGrid[8],
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+  },
+  // A right item that leaves it less than this goes below it.
+  left: { alignItems: 'center', flexBasis: '60%', flexGrow: 1, flexShrink: 1, gap: DSGrid[8] },
+  right: { flexShrink: 1, marginLeft: 'auto' },
+  icon: { marginBottom: DSGrid[2] },
+  notification: {
+    backgroundColor: DSColors.primaryBrandDefault,
+    borderColor: DSColors.surfacePrimary,
+    borderRadius: DSGrid[6],
+    borderWidth: 2,
+    height: DSGrid[12],
+    left: 10,
+    position: 'absolute',
+    top: -DSGrid[4],
+    width: DSGrid[12],
+  },
+  texts: { flexShrink: 1 },
+});
