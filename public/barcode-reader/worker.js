@@ -24,7 +24,7 @@ function toBarcode({ text, format }) {
 
 /** Answers every frame, also when there is nothing in it. */
 self.onmessage = async ({ data: { frame, types } }) => {
-  const { width, height } = frame;
+  const { displayWidth: width, displayHeight: height } = frame;
   const canvas = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
   canvas.drawImage(frame, 0, 0);
   frame.close();

@@ -15,16 +15,17 @@ export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailur
   const reader = new Worker('/barcode-reader/worker.js');
   let timer: ReturnType<typeof setTimeout>;
 
-  async function sendFrame() {
+  function sendFrame() {
     try {
-      const frame = await createImageBitmap(video);
+      // Unlike an ImageBitmap it is no copy, which would take longer than a press may wait for its answer.
+      const frame = new VideoFrame(video);
       reader.postMessage({ frame, types }, [frame]);
     } catch {
       wait(); // the camera is still starting, or just stopped
     }
   }
   const wait = () => {
-    timer = setTimeout(() => void sendFrame(), PAUSE_MS);
+    timer = setTimeout(sendFrame, PAUSE_MS);
   };
 
   reader.onmessage = ({ data }: MessageEvent<Barcode[]>) => {

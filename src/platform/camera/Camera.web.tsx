@@ -55,9 +55,7 @@ export function Camera({
   useImperativeHandle(ref, () => ({
     takePhoto: async ({ quality }) => {
       const picture = video.current!;
-      if (picture.readyState < picture.HAVE_CURRENT_DATA) {
-        await new Promise((resolve) => picture.addEventListener('loadeddata', resolve, { once: true }));
-      }
+      await new Promise((resolve) => picture.requestVideoFrameCallback(resolve));
       return saveAsJpeg(await createImageBitmap(picture), quality);
     },
   }));

@@ -8,6 +8,8 @@ import { triggerMediumHaptic } from '~/platform/haptics';
 import { t } from '~/translations/i18n';
 
 const HELD_SCALE = 0.85;
+/** The first step down comes with the touch, one frame before the motion would show. */
+const TOUCHED_SCALE = 0.95;
 const ANYWHERE = 10_000;
 
 /** Keys and screen readers press without a touch; the browser counts no click for them. */
@@ -34,6 +36,7 @@ export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }
       testID="shutter-button"
       pressRetentionOffset={ANYWHERE}
       onPressIn={() => {
+        scale.setValue(TOUCHED_SCALE);
         scaleTo(HELD_SCALE);
         triggerMediumHaptic();
       }}

@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict';
+import { test, type TestContext } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { fakeCamera, mealPicture } from './support/fake-camera.ts';
+import { signIn } from './support/sign-in.ts';
+
+type FakeCamera = ReturnType<typeof fakeCamera>;
+
+async function openCamera(t: TestContext, putBefore: (camera: FakeCamera) => Promise<unknown>) {
+  const camera = fakeCamera(t);
+  await putBefore(camera);
+  const app = await openApp(t, { browserArguments: camera.browserArguments });
+  const { page } = app;
+  await signIn(page, 'fiona@kiv.test');
+  await page.getByTestId('log-button').click();
+  const shutter = page.getByTestId('shutter-button');
+  await shutter.waitFor();
+  return { ...app, camera, shutter };
+}
+
+const ingredient = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const showStirFry = (camera: FakeCamera) => camera.showMeal('stir-fry');
+const STIR_FRY = 'Stir-fry with teriyaki sauce and brown rice';
+
+test('a photo opens the confirm screen with its title at once, however often the shutter is pressed', async (t) => {
+  const { page, shutter, control } = await openCamera(t, showStirFry);
+  await control({ recognition_pause: 2000 });
+  const uploads: string[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && uploads.push(request.url()));
+
+  await shutter.dblclick();
+  await page.getByText(STIR_FRY).waitFor();
+  assert.equal(await ingredient(page, 'Tofu').count(), 0);
+  await ingredient(page, 'Tofu').waitFor();
+  assert.equal(uploads.length, 1);
+});
+
+test('a photo from the gallery is logged like any other, and none chosen leaves the camera on', async (t) => {
+  const { page, shutter } = await openCamera(t, showStirFry);
+  const openGallery = async () => {
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByTestId('photo-roll').click(),
+    ]);
+    return chooser;
+  };
+  await (await openGallery()).setFiles([]);
+  await shutter.waitFor();
+  await (await openGallery()).setFiles(mealPicture('granola-bar'));
+  await page.getByText('Granola bar').first().waitFor();
+  await page.getByText('Log meal').waitFor();
+});
+
+test('nothing of a photo that was left behind turns up in the next one', async (t) => {
+  const { page, shutter, control } = await openCamera(t, showStirFry);
+  await control({ recognition_pause: 1500 });
+  await shutter.click();
+  await page.getByText(STIR_FRY).waitFor();
+  await page.goBack();
+  await shutter.click();
+  await page.getByText(STIR_FRY).waitFor();
+  await ingredient(page, 'Tofu').first().waitFor();
+  await page.waitForTimeout(2000);
+  assert.equal(await ingredient(page, 'Tofu').count(), 1);
+});
+
+test('whatever goes wrong with a photo, the member is told and takes another one', async (t) => {
+  const { page, shutter, control, cutServices, restoreServices } = await openCamera(t, showStirFry);
+  const failure = page.getByText('We couldn’t read your photo. Please try again.');
+  const troubles: Record<string, () => Promise<unknown>> = {
+    'no network': cutServices,
+    'no address to send it to': () => control({ fault: '500', path: '/upload-url', times: 1 }),
+    'a refused upload': () => control({ fault: '403', path: '/photo-store/', times: 1 }),
+    'an upload that breaks off': () => control({ fault: 'offline', path: '/photo-store/', times: 1 }),
+    'no way to the recognition': () => control({ fault: 'offline', path: '/v3/meal-from-photo', times: 1 }),
+    'a recognition that fails': () => control({ recognition: 'error' }),
+  };
+  for (const [name, bring] of Object.entries(troubles)) {
+    await t.test(name, async () => {
+      await bring();
+      await shutter.click();
+      await failure.waitFor();
+      await restoreServices();
+      await failure.waitFor({ state: 'detached' });
+    });
+  }
+  await control({ recognition: 'normal' });
+  await shutter.click();
+  await page.getByText(STIR_FRY).waitFor();
+});
+
+test('a recognition without ingredients leaves a way on', async (t) => {
+  const { page, shutter, control } = await openCamera(t, showStirFry);
+  for (const recognition of ['no-servings', 'ends-early']) {
+    await t.test(recognition, async () => {
+      await control({ recognition });
+      await shutter.click();
+      await page.getByText(STIR_FRY).waitFor();
+      await control({ recognition: 'normal' });
+      await page.getByText('Try again').click();
+      await ingredient(page, 'Tofu').waitFor();
+      await page.goBack();
+    });
+  }
+  await control({ recognition: 'not-identified' });
+  await shutter.click();
+  await page.getByText('Unidentified meal').waitFor();
+  await page.getByText('Log meal').waitFor();
+});
+
+test('a barcode finds several foods, none or one, and one that is no food’s is told', async (t) => {
+  const { page, shutter, camera } = await openCamera(t, (camera) =>
+    camera.showBarcode('0295120000003', 'EAN13'),
+  );
+  await page.getByText("We've found 3 items").waitFor();
+  await page.getByText('Granola', { exact: true }).click();
+  await page.getByText('Log meal').waitFor();
+
+  await camera.showBarcode('1234567890128', 'EAN13');
+  await page.goBack();
+  await page.getByText('Food & drink').click();
+  await page.getByText('Submit').click();
+  await page.getByText('Add new item').click();
+  await page.getByText('UGCInfo').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await camera.showBarcode('2222', 'Code128');
+  await page.goBack();
+  await page.getByText("Looks like we don't support that type of barcode, please try another").waitFor();
+  await page.keyboard.press('Escape');
+  await shutter.click();
+  await page.getByText('Log meal').waitFor();
+
+  await camera.showBarcode('012345678905', 'UPCA');
+  await page.goBack();
+  await page.getByText('Peanut butter').first().waitFor();
+  await page.getByText('Log meal').click();
+  await page.getByText('Time well eaten').waitFor();
+});
+
+test('a barcode that could not be looked up is looked up again', async (t) => {
+  const { page, cutServices, restoreServices } = await openCamera(t, (camera) =>
+    camera.showBarcode('012345678905', 'UPCA'),
+  );
+  const sheet = page.getByRole('dialog');
+  await page.getByText('Peanut butter').first().waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  await cutServices();
+  await page.getByText('Something went wrong, please try again').waitFor();
+  await restoreServices();
+  await page.keyboard.press('Escape');
+  await page.getByText('Peanut butter').first().waitFor();
+});

@@ -1,0 +1,40 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { TestContext } from 'node:test';
+
+import sharp from 'sharp';
+import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
+
+const { resolve } = createRequire(import.meta.url);
+prepareZXingModule({
+  overrides: { wasmBinary: readFileSync(resolve('zxing-wasm/writer/zxing_writer.wasm')) },
+});
+
+const SIZE = { width: 1280, height: 960 };
+
+/** A browser's camera that sees what a test puts before it. A new picture shows when the camera next goes on. */
+export function fakeCamera(test: TestContext) {
+  const film = join(tmpdir(), `kiv-camera-${process.pid}-${Math.random()}.mjpeg`);
+  test.after(() => rmSync(film, { force: true }));
+  const show = async (picture: sharp.Sharp) => writeFileSync(film, await picture.jpeg().toBuffer());
+  return {
+    browserArguments: [
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      `--use-file-for-fake-video-capture=${film}`,
+    ],
+    showMeal: (name: string) => show(sharp(mealPicture(name)).resize({ ...SIZE, fit: 'cover' })),
+    async showBarcode(text: string, format: 'EAN13' | 'UPCA' | 'Code128') {
+      const { image, error } = await writeBarcode(text, { format, scale: 4 });
+      if (!image) throw new Error(error);
+      const input = Buffer.from(await image.arrayBuffer());
+      const wall = sharp({ create: { ...SIZE, channels: 3, background: 'white' } });
+      await show(wall.composite([{ input }]));
+    },
+  };
+}
+
+/** One of the app's own pictures of meals, which the local backend recognises. */
+export const mealPicture = (name: string) => `assets/images/pre-defined-meals/${name}.jpeg`;
