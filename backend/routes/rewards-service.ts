@@ -56,6 +56,12 @@ function readSpan(c: Context) {
   return span;
 }
 
+/** UTC is no country's time zone: there the browser's language tells on which day the member's weeks begin. */
+const calendarZoneOf = (c: Context, time_zone: string) =>
+  time_zone === 'UTC' && c.req.header('accept-language')?.startsWith('en-US')
+    ? 'America/New_York'
+    : time_zone;
+
 const historyOf = ({ var: { database, member } }: Context<MembersOnly>): History => ({
   meals: meals(database).all({ username: member.id }),
   entries: ledger(database).all({ username: member.id }),
@@ -67,7 +73,8 @@ rewardsService.get('/public/v1/rewards', (c) => {
   const today = dayOf(c.var.clock.now(), query.time_zone);
   const streak = streakOf(history, today);
   const mealsToday = history.meals.filter((meal) => dayLogged(meal) === today).length;
-  const plantsThisWeek = plantsBetween(weekStart(today, query.time_zone), today, history.meals);
+  const firstDay = weekStart(today, calendarZoneOf(c, query.time_zone));
+  const plantsThisWeek = plantsBetween(firstDay, today, history.meals);
 
   return c.json({
     level_details: levelRecord(history.entries),

@@ -2,11 +2,13 @@ import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
 
 interface Props extends ViewProps {
   colors: readonly string[];
-  towards?: 'bottom' | 'right';
+  /** A side, or a slant such as "171deg". */
+  towards?: 'bottom' | 'right' | `${number}deg`;
 }
 
 export function LinearGradient({ colors, towards = 'bottom', style, ...props }: Props) {
-  const gradient = `linear-gradient(to ${towards}, ${colors.join(', ')})`;
+  const direction = towards.endsWith('deg') ? towards : `to ${towards}`;
+  const gradient = `linear-gradient(${direction}, ${colors.join(', ')})`;
   const background = (
     Platform.OS === 'web' ? { backgroundImage: gradient } : { experimental_backgroundImage: gradient }
   ) as ViewStyle;

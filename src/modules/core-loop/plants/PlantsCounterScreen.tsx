@@ -63,6 +63,7 @@ export function PlantsCounterScreen() {
     <DSScreen
       horizontalPadding={false}
       disableInsets
+      enableOverlayHeaderShadow={false}
       overlayHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
     >
       <View style={styles.page}>

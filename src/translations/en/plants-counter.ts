@@ -1,0 +1,19 @@
+export const plantsCounter = {
+  'plants-counter-screen': {
+    hero: {
+      title: 'Plant diversity',
+      subtitle: 'different plants',
+      'accessibility-label': 'Plant diversity: {{current}} out of {{target}} different plants.',
+    },
+    'empty-state': {
+      title: 'Why 30 plants a week? 🥦🥦🥦',
+      body: 'Each plant feeds other microbes in your gut. The more kinds you eat, the better they look after you. Fruit, vegetables, grains, beans, nuts, seeds, herbs and spices all count.',
+    },
+    'week-selector': {
+      'current-week': 'This week',
+      'previous-week': 'Previous week',
+      'next-week': 'Next week',
+    },
+    'plant-card': { 'accessibility-label': 'Plant {{index}}: {{name}}.' },
+  },
+};
