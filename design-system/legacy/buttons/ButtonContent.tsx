@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSSpacer } from '../layout/DSSpacer';
 import { DSText } from '../text/DSText';
-import type { DSTextDecorationLine } from '../text/text-style';
+import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER, type DSTextDecorationLine } from '../text/text-style';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import type { TypographyName } from '../tokens/typography';
@@ -12,6 +12,7 @@ interface Props {
   isBusy: boolean;
   color: ColorRole;
   typography: TypographyName;
+  maxFontSizeMultiplier?: number;
   text?: string;
   textDecorationLine?: DSTextDecorationLine;
   textIconSpacing?: number;
@@ -24,6 +25,7 @@ export function ButtonContent({
   isBusy,
   color,
   typography,
+  maxFontSizeMultiplier = DEFAULT_MAX_FONT_SIZE_MULTIPLIER,
   text,
   textDecorationLine,
   textIconSpacing = DSGrid[8],
@@ -42,6 +44,7 @@ export function ButtonContent({
             color={color}
             textDecorationLine={textDecorationLine}
             numberOfLines={1}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
             shouldVerticalAlignCenter
             style={styles.text}
           >

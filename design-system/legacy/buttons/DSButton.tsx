@@ -23,6 +23,8 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   onDisabledPress?: () => void;
   /** As wide as the parent, or only as its content. */
   shouldFitContainer?: boolean;
+  /** Where the text beside the button is capped too. */
+  maxFontSizeMultiplier?: number;
 }
 
 export function DSButton({
@@ -36,6 +38,7 @@ export function DSButton({
   isDisabled = false,
   onDisabledPress,
   shouldFitContainer = true,
+  maxFontSizeMultiplier,
   accessible = true,
   accessibilityLabel = text,
   ...touchableProps
@@ -88,6 +91,7 @@ export function DSButton({
           isBusy={isBusy}
           color={contentColor(pressed)}
           typography={typography}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           text={text}
           textIconSpacing={textIconSpacing}
           iconName={iconName}

@@ -42,7 +42,7 @@ export const freemiumHome = {
         'accessibility-hint': 'Opens the plants counter screen',
       },
     },
-    'out-of-date': 'These numbers may be out of date. Try again',
+    'out-of-date': 'Not up to date. Try again',
     'log-button': {
       'accessibility-label': 'Log a meal',
       'accessibility-hint': 'Opens the camera to log a meal',

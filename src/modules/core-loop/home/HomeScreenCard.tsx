@@ -25,10 +25,10 @@ export function HomeScreenCard({ icon, title, value, targetValue, onPress, ...ac
       <DSText typography="p2Regular" maxFontSizeMultiplier={1.5} style={styles.title}>
         {title}
       </DSText>
-      <DSText typography="lotaH3Regular" maxFontSizeMultiplier={1.5}>
+      <DSText typography="lotaH3Regular" allowFontScaling={false}>
         {value}
         {targetValue === undefined ? null : (
-          <DSText typography="lotaH3Light" color="textQuaternary" maxFontSizeMultiplier={1.5}>
+          <DSText typography="lotaH3Light" color="textQuaternary" allowFontScaling={false}>
             /{targetValue}
           </DSText>
         )}

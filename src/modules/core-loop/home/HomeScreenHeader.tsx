@@ -82,12 +82,23 @@ export function HomeScreenHeader({ summary }: { summary?: RewardsSummary }) {
 
 const styles = StyleSheet.create({
   drawing: { height: 20, width: 20 },
-  progress: { flexDirection: 'row', flexWrap: 'wrap', gap: DSGrid[12], justifyContent: 'flex-end' },
+  // Long numbers take a second line.
+  progress: {
+    columnGap: DSGrid[12],
+    flexDirection: 'row',
+    flexShrink: 1,
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+  },
   row: {
+    alignItems: 'flex-start',
+    alignSelf: 'center',
     flexDirection: 'row',
     gap: DSGrid[12],
     justifyContent: 'space-between',
+    maxWidth: 600,
     paddingHorizontal: DSGrid[16],
+    width: '100%',
     zIndex: 1,
   },
 });

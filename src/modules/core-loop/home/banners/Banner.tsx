@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BannerContent } from './process-banner-items';
 
+const MAX_FONT_SCALE = 1.2;
+
 interface Props extends Pick<BannerContent, 'text' | 'buttonText' | 'onPress' | 'imageUri'> {
   /** The others lie behind it. */
   isFront: boolean;
@@ -17,7 +19,7 @@ export function Banner({ text, buttonText, onPress, imageUri, isFront }: Props) 
   const content = (
     <View style={[styles.card, isBusy && styles.busy]}>
       <View style={styles.column}>
-        <DSText typography="p1Light" isMarkdownEnabled maxFontSizeMultiplier={1.2}>
+        <DSText typography="p1Light" isMarkdownEnabled maxFontSizeMultiplier={MAX_FONT_SCALE}>
           {text}
         </DSText>
         {buttonText ? (
@@ -25,6 +27,7 @@ export function Banner({ text, buttonText, onPress, imageUri, isFront }: Props) 
             variant="secondary"
             size="s"
             shouldFitContainer={false}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             accessible={isFront}
             text={buttonText}
             onPress={press}

@@ -4,11 +4,8 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Banner } from './Banner';
-import { DeckCard } from './DeckCard';
+import { DeckCard, LIFT } from './DeckCard';
 import { BannerItem, type BannerContent } from './process-banner-items';
-
-/** How much of a card shows above the one before it. */
-const PEEP = 15;
 
 /** A deck of banners, of which the first shows; those behind it peep out above. */
 export function BannerCarousel({ banners }: { banners: readonly BannerContent[] }) {
@@ -19,7 +16,7 @@ export function BannerCarousel({ banners }: { banners: readonly BannerContent[] 
 
   // Each kind has its card, so that a banner fades out when it is no longer in the list.
   return (
-    <View style={[styles.deck, { paddingTop: PEEP * Math.max(0, banners.length - 1) }]}>
+    <View style={[styles.deck, { paddingTop: LIFT * Math.max(0, banners.length - 1) }]}>
       <View style={styles.row}>
         {Object.values(BannerItem).map((item) => {
           const depth = banners.findIndex((banner) => banner.item === item) - deck.front;
@@ -48,9 +45,22 @@ export function BannerCarousel({ banners }: { banners: readonly BannerContent[] 
   );
 }
 
+/** Room for the cards that peep out. */
+const HEADROOM = 4 * LIFT;
+
 const styles = StyleSheet.create({
-  behind: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0 },
-  card: { alignSelf: 'center', maxWidth: 600, paddingHorizontal: DSGrid[16], width: '100%' },
+  // A card that is longer than the first one must not show below it.
+  behind: {
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    paddingTop: HEADROOM,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+    top: -HEADROOM,
+  },
+  card: { paddingHorizontal: DSGrid[16] },
   deck: { minHeight: 155, pointerEvents: 'box-none' },
-  row: { pointerEvents: 'box-none' },
+  row: { alignSelf: 'center', maxWidth: 600, pointerEvents: 'box-none', width: '100%' },
 });

@@ -2,7 +2,8 @@ import { useNativeDriver } from 'design-system/legacy/utils/motion';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
-const LIFT = 18;
+/** How much further up each card lies than the one before it. */
+export const LIFT = 18;
 const SCALE_PER_STEP = 0.95;
 const MOTION_MS = 250;
 
@@ -74,5 +75,5 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
 
 const styles = StyleSheet.create({
   // The browser would take the finger for itself otherwise.
-  card: { flexGrow: 1, touchAction: 'pan-y' } as ViewStyle,
+  card: { flexGrow: 1, touchAction: 'pan-y', transformOrigin: 'top' } as ViewStyle,
 });
