@@ -1,4 +1,4 @@
-import { coreLoopScreensGroup } from '~/modules/core-loop/screens';
+import { coreLoopScreensGroup, HomeScreen } from '~/modules/core-loop/screens';
 import { freemiumOnboardingScreensGroup } from '~/modules/freemium-onboarding/screens';
 import { freemiumProfileScreensGroup } from '~/modules/freemium-profile/screens';
 import { learningScreensGroup } from '~/modules/learning/screens';
@@ -18,12 +18,17 @@ declare module '~/utils/navigation' {
   }
 }
 
-const FreemiumSplashScreen = lazyScreen(
-  async () => (await import('./FreemiumSplashScreen')).FreemiumSplashScreen,
-);
 const FreemiumTabNavigator = lazyScreen(
   async () => (await import('./FreemiumTabNavigator')).FreemiumTabNavigator,
 );
+
+/** While it entertains the member, the screen that most of them go on to loads. */
+const FreemiumSplashScreen = lazyScreen(async () => {
+  const { FreemiumSplashScreen: Splash } = await import('./FreemiumSplashScreen');
+  FreemiumTabNavigator.preload();
+  HomeScreen.preload();
+  return Splash;
+});
 
 const splashTransition = { animation: 'timing', config: { duration: 400 } } as const;
 
