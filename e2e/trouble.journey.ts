@@ -3,23 +3,28 @@ import { test } from 'node:test';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 
-test('a screen that breaks makes way for a page that starts the app again', async (t) => {
-  const { page } = await openApp(t);
-  const start = page.getByTestId('button-start-for-free');
-  await start.waitFor();
-  // The next screen asks for it while it is drawn.
-  await page.evaluate(() => {
-    const { matchMedia } = window;
-    window.matchMedia = () => {
-      window.matchMedia = matchMedia;
-      throw new Error('Broken by the journey');
-    };
+for (const { name, next } of [
+  { name: 'Restart', next: 'Any second now...' },
+  { name: 'Log out', next: 'Start for free' },
+]) {
+  test(`a screen that breaks makes way for a page with "${name}"`, async (t) => {
+    const { page } = await openApp(t);
+    const start = page.getByTestId('button-start-for-free');
+    await start.waitFor();
+    // The next screen asks for it while it is drawn.
+    await page.evaluate(() => {
+      const { matchMedia } = window;
+      window.matchMedia = () => {
+        window.matchMedia = matchMedia;
+        throw new Error('Broken by the journey');
+      };
+    });
+    await start.click();
+    await page.getByText('Sorry, something went wrong').waitFor();
+    await page.getByRole('button', { name }).click();
+    await page.getByText(next).waitFor();
   });
-  await start.click();
-  await page.getByText('Sorry, something went wrong').waitFor();
-  await page.getByRole('button', { name: 'Restart' }).click();
-  await page.getByText('Any second now...').waitFor();
-});
+}
 
 test('an incident shows until the member dismisses it, and again when it has news', async (t) => {
   const { page, control } = await openApp(t);

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { initSentry } from '~/analytics/init-sentry';
+import { startAdMeasurement } from '~/platform/ad-measurement';
+import { TouchBoundary } from '~/platform/crash-reports/TouchBoundary';
+import { quietDevelopmentLogs } from '~/platform/development-logs';
 import { GestureRoot } from '~/platform/gesture-root';
 import { keepSplash } from '~/platform/splash';
 
@@ -12,15 +15,19 @@ import { Providers } from './Providers';
 
 keepSplash();
 initSentry();
+startAdMeasurement();
+quietDevelopmentLogs();
 
 export function AppRoot() {
   return (
     <GestureRoot style={styles.root}>
       <Providers>
-        <AppErrorBoundary>
-          <AppContent />
-        </AppErrorBoundary>
-        <AppIncidentBanner />
+        <TouchBoundary>
+          <AppErrorBoundary>
+            <AppContent />
+          </AppErrorBoundary>
+          <AppIncidentBanner />
+        </TouchBoundary>
       </Providers>
     </GestureRoot>
   );

@@ -10,7 +10,8 @@ export type Vendor =
   | 'feature-flags'
   | 'support-chat'
   | 'bug-reports'
-  | 'crash-reports';
+  | 'crash-reports'
+  | 'ad-measurement';
 
 export interface VendorCall {
   vendor: Vendor;

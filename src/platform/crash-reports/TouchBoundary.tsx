@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { addBreadcrumb } from './reports';
+
+function noteTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  const message = `at ${Math.round(pageX)}, ${Math.round(pageY)}`;
+  addBreadcrumb({ category: 'touch', message, level: 'info' });
+  return false;
+}
+
+/** Notes every touch, so that a report tells what the member did before. It takes none of them. */
+export const TouchBoundary = ({ children }: { children: ReactNode }) => (
+  <View style={styles.boundary} onStartShouldSetResponderCapture={noteTouch}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ boundary: { flex: 1 } });

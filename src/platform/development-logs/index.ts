@@ -1,0 +1,11 @@
+import { LogBox } from 'react-native';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+
+/** Keeps to itself what developers know and would only click away. */
+export function quietDevelopmentLogs() {
+  LogBox.ignoreLogs([
+    'VirtualizedLists should never be nested',
+    'Non-serializable values were found in the navigation state',
+  ]);
+  configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+}
