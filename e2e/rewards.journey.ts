@@ -1,22 +1,26 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
-import { openApp } from './support/app.ts';
+import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
+import { openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 
-async function openHome(t: TestContext, member: string, options: BrowserContextOptions = {}) {
+/** With a camera that sees a meal. */
+async function open(t: TestContext, timezoneId?: string) {
   const camera = fakeCamera(t);
   await camera.showMeal('stir-fry');
-  const app = await openApp(t, { ...options, browserArguments: camera.browserArguments });
+  return openApp(t, { browserArguments: camera.browserArguments, timezoneId });
+}
+
+async function openHome(t: TestContext, member: string) {
+  const app = await open(t);
   await signIn(app.page, `${member}@kiv.test`);
-  await homeTab(app.page).waitFor();
   return app;
 }
 
-const homeTab = (page: Page) => page.getByRole('button', { name: 'Home tab' });
 const shows = (page: Page, label: string) => page.getByRole('button', { name: label, exact: true }).waitFor();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
@@ -53,3 +57,155 @@ test('the first meal of the day makes the streak grow, and every meal the balanc
   await shows(page, `Total beans ${first + second}.`);
   await shows(page, 'Mindful eating streak: 1.');
 });
+
+test('beans buy one level, however often the offer is tapped, and the new benefit is explained', async (t) => {
+  const { page } = await openHome(t, 'frank');
+  const beans = Number(
+    (await page.getByLabel(/^Total beans \d+/).getAttribute('aria-label'))?.match(/\d+/)?.[0],
+  );
+  await page.getByText('Level up for 50 beans').dblclick();
+  // Nobody has to wait for the celebration to end.
+  await page.getByText('You’ve leveled up!').click();
+  await page.getByText('You now earn beans for the fiber you eat').waitFor();
+  await press(page, 'Continue');
+  await page.getByText('High fiber foods').waitFor();
+  await press(page, 'Continue');
+  await page.getByText('Level:').waitFor();
+  await shows(page, `Total beans ${beans - 50}.`);
+});
+
+test('however the celebration is left, a meal is rewarded once', async (t) => {
+  const { page, origin, control } = await openHome(t, 'fiona');
+  const openLink = () => page.goto(`${origin}/mobile-app/open-screen?screen_name=ReadinessScore`);
+  const goHome = () => page.getByRole('button', { name: 'Home tab' }).click();
+  const inDays = (days: number) => control({ time: new Date(Date.now() + days * 86_400_000).toISOString() });
+
+  await logMeal(page);
+  let beans = await collectBeans(page);
+  await press(page, 'Continue');
+  await page.getByText('day streak').waitFor();
+  for (const earlier of ['You collected', 'Meal score', 'Key takeaway']) {
+    await page.goBack();
+    await page.getByText(earlier).last().waitFor();
+  }
+  await press(page, 'Log meal');
+  await press(page, 'Continue');
+  await shows(page, `Total beans ${beans}.`);
+
+  for (const [day, leave] of [openLink, () => page.reload()].entries()) {
+    await inDays(day + 1);
+    await logMeal(page);
+    beans += await collectBeans(page);
+    await press(page, 'Continue');
+    await page.getByText('day streak').waitFor();
+    await leave();
+    await goHome();
+    await shows(page, `Total beans ${beans}.`);
+    await shows(page, `Mindful eating streak: ${day + 2}.`);
+  }
+  await shows(page, 'Total avocados 1.');
+
+  await logMeal(page);
+  const perMeal = await collectBeans(page);
+  await openLink();
+  await goHome();
+  await shows(page, `Total beans ${beans + perMeal}.`);
+  await logMeal(page);
+  await page.getByText('Time well eaten').waitFor();
+  await page.reload();
+  await shows(page, `Total beans ${beans + 2 * perMeal}.`);
+});
+
+/** Logs a meal at noon of each of these days, where the member lives. */
+async function logDaysAgo({ origin, control }: RunningApp, zone: string, now: string, daysAgo: number[]) {
+  const post = async (path: string, body: object, headers?: HeadersInit) =>
+    (await fetch(origin + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+  const { idToken } = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', {
+    email: 'fiona@kiv.test',
+    password: SAMPLE_PASSWORD,
+  });
+  const noonInUtc = zone === 'Asia/Tokyo' ? 3 : 20;
+  for (const days of daysAgo.toSorted((one, other) => other - one)) {
+    const [year = 0, month = 0, day = 0] = now.slice(0, 10).split('-').map(Number);
+    const start_at = new Date(Date.UTC(year, month - 1, day - days, noonInUtc)).toISOString();
+    await control({ time: start_at });
+    const dishes = [{ id: `dish-${days}`, serves: 1, serves_eaten: 1, servings: [] }];
+    const meal = { id: `meal-${days}`, meal_type: 'Lunch', start_at, start_at_tz: zone, dishes };
+    await post('/monolith/api/kiv_app/v3/meals/', meal, { authorization: `Bearer ${idToken}` });
+  }
+  await control({ time: now });
+}
+
+const allBefore = (days: number) => Array.from({ length: days }, (_, index) => index + 1);
+
+// The clocks of America go forward in the night before Sunday, 14 March.
+const days = [
+  {
+    what: 'a missed day, made good a minute before midnight',
+    zone: 'America/Los_Angeles',
+    now: '2027-03-14T23:59:00-07:00',
+    daysAgo: [2, 3],
+    streak: 4,
+    week: 'Th Fr Sa Su Mo Tu We',
+    logged: 'Thursday, Friday, Sunday',
+  },
+  {
+    what: 'day 1 after two missed days, a minute past midnight',
+    zone: 'America/Los_Angeles',
+    now: '2027-03-15T00:01:00-07:00',
+    daysAgo: [3, 4, 5],
+    streak: 1,
+    week: 'Mo Tu We Th Fr Sa Su',
+    logged: 'Monday',
+  },
+  {
+    what: 'day 7',
+    zone: 'Asia/Tokyo',
+    now: '2027-03-15T00:01:00+09:00',
+    daysAgo: allBefore(6),
+    streak: 7,
+    week: 'Tu We Th Fr Sa Su Mo',
+    logged: 'Tuesday, Wednesday, Thursday, Friday, Saturday, Sunday, Monday',
+  },
+  {
+    what: 'day 12, on the way to day 14',
+    zone: 'Asia/Tokyo',
+    now: '2027-03-14T23:59:00+09:00',
+    daysAgo: allBefore(11),
+    streak: 12,
+    week: 'We Th Fr Sa Su Mo Tu',
+    logged: 'Wednesday, Thursday, Friday, Saturday, Sunday',
+  },
+  {
+    what: 'day 366',
+    zone: 'America/Los_Angeles',
+    now: '2027-03-14T00:01:00-08:00',
+    daysAgo: allBefore(365),
+    streak: 366,
+    week: 'Th Fr Sa Su Mo Tu We',
+    logged: 'Thursday, Friday, Saturday, Sunday',
+  },
+];
+
+test("the calendar shows what happened on the member's own days", { concurrency: 3 }, (t) =>
+  Promise.all(
+    days.map(({ what, zone, now, daysAgo, streak, week, logged }) =>
+      t.test(`${what}, in ${zone}`, async (t) => {
+        const app = await open(t, zone);
+        const { page } = app;
+        await logDaysAgo(app, zone, now, daysAgo);
+        await page.clock.install({ time: new Date(now) });
+        await page.reload();
+        await signIn(page, 'fiona@kiv.test');
+
+        await logMeal(page);
+        await collectBeans(page);
+        await press(page, 'Continue');
+        await page.getByRole('heading', { name: `${streak} day streak` }).waitFor();
+        const calendar = page.getByRole('img', { name: /streak calendar/ });
+        assert.equal((await calendar.innerText()).replaceAll(/\s+/g, ' ').trim(), week);
+        assert.match((await calendar.getAttribute('aria-label')) ?? '', new RegExp(`on ${logged} this week`));
+      }),
+    ),
+  ),
+);
