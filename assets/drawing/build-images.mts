@@ -18,6 +18,7 @@ import { foodSubmissionPictures } from './food-submission.mts';
 import { svg, type Picture } from './kit.mts';
 import { membershipPictures } from './membership.mts';
 import { packagedOnboarding, launchPictures, servedPictures } from './onboarding.mts';
+import { referralPictures, servedRejoinPictures } from './rejoin.mts';
 import { testMealPictures } from './test-meals.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
@@ -30,6 +31,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
   ...inFolder('images/membership', membershipPictures),
   ...inFolder('images/cms', servedPictures),
+  ...inFolder('images/cms', servedRejoinPictures),
+  ...inFolder('images/referral', referralPictures),
   ...inFolder('images/freemium-ugc', foodSubmissionPictures),
   ...inFolder('images/launch', launchPictures),
   ...inFolder('images/food-responses', foodResponses),

@@ -111,7 +111,7 @@ const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public,
 cms.get('/assets/10000/films/story.mp4', serveStatic({ path: 'assets/films/story.mp4', onFound: cached }));
 
 cms.get(
-  '/assets/:folder{[\\w-]+}/:file{[\\w-]+\\.(png|webp|jpeg)}',
+  '/assets/:folder{[\\w-]+}/:file{[\\w-]+\\.(png|webp|jpe?g)}',
   serveStatic({
     root: 'assets/images/cms',
     rewriteRequestPath: (path) => path.split('/').slice(-2).join('/'),
