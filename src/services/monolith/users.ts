@@ -1,0 +1,36 @@
+import type { MemberProfile } from '~/domain/programme/member';
+import type { Study } from '~/domain/programme/study';
+import { setStudy } from '~/store/slices/auth';
+
+import { apiTagTypes, baseApi } from './client';
+
+/** With it the member signs in to the app of their blood-sugar sensor. */
+interface SensorAppAccount {
+  email: string;
+  password: string;
+}
+
+export const usersApi = baseApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getProfile: build.query<MemberProfile, void>({
+      query: () => '/kiv_app/v3/users/me/',
+      providesTags: [apiTagTypes.user],
+    }),
+    userLibreLinkInfo: build.query<SensorAppAccount, void>({
+      query: () => '/kiv_app/v3/users/libre/',
+      providesTags: [apiTagTypes.user],
+    }),
+    /** The day before the test, as a local date. */
+    updateUserTestDate: build.mutation<Study, { start_date: string }>({
+      query: (body) => ({ url: '/kiv_app/v3/users/test_start_date/', method: 'POST', body }),
+      invalidatesTags: [apiTagTypes.user],
+      async onQueryStarted(_body, { dispatch, queryFulfilled }) {
+        const answer = await queryFulfilled.catch(() => undefined);
+        if (answer) dispatch(setStudy(answer.data));
+      },
+    }),
+  }),
+});
+
+export const { useUserLibreLinkInfoQuery, useUpdateUserTestDateMutation } = usersApi;

@@ -1,0 +1,23 @@
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
+import type { TestingHistory } from '~/services/user-test-results/types';
+import { setInitialTestResultsDates, type InitialTestResultsDates } from '~/store/slices/auth';
+import type { AppDispatch } from '~/store/store';
+
+/** When the results of the member's first test were shipped; those still to come are absent. */
+export function getInitialTestResultsDates(history?: TestingHistory): InitialTestResultsDates {
+  const results = history?.test_results.find(({ testing_cycle }) => testing_cycle === 1)?.results;
+  return {
+    bloodSugarShippedAt: results?.glucose?.results_shipped_at,
+    bloodFatShippedAt: results?.tag?.results_shipped_at,
+    microbiomeShippedAt: results?.microbiome?.score.results_shipped_at,
+  };
+}
+
+/** Raises an error when the service can't tell; the stored dates then stay. */
+export async function loadInitialTestResultsDates(dispatch: AppDispatch): Promise<void> {
+  const { getTestingHistory } = userTestResultsEndpoints.endpoints;
+  const request = getTestingHistory.initiate({ dummyData: false }, { forceRefetch: true });
+  const history = await dispatchQuery(dispatch, request);
+  dispatch(setInitialTestResultsDates(getInitialTestResultsDates(history)));
+}
