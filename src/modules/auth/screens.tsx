@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { RightToLeftAnimation } from '~/shared/navigation/transitions';
 
@@ -11,6 +10,7 @@ declare module '~/utils/navigation' {
     Login: undefined;
     EmailLogin: undefined;
     PasswordReset: undefined;
+    PasswordResetConfirmation: { email: string };
   }
 }
 
@@ -18,12 +18,20 @@ const LoginScreen = lazyScreen(async () => (await import('./sign-in/LoginScreen'
 const EmailLoginScreen = lazyScreen(
   async () => (await import('./sign-in/EmailLoginScreen')).EmailLoginScreen,
 );
+const PasswordResetScreen = lazyScreen(
+  async () => (await import('./password-reset/PasswordResetScreen')).PasswordResetScreen,
+);
+const PasswordResetConfirmationScreen = lazyScreen(
+  async () =>
+    (await import('./password-reset/PasswordResetConfirmationScreen')).PasswordResetConfirmationScreen,
+);
 
 export const authScreensGroup: ScreensGroup = (stack) => (
   <stack.Group screenOptions={{ gestureEnabled: false, headerShown: false, ...RightToLeftAnimation }}>
     <stack.Screen name="Launch" component={LaunchScreen} />
     <stack.Screen name="Login" component={LoginScreen} />
     <stack.Screen name="EmailLogin" component={EmailLoginScreen} />
-    <stack.Screen name="PasswordReset" component={PlaceholderScreen} />
+    <stack.Screen name="PasswordReset" component={PasswordResetScreen} />
+    <stack.Screen name="PasswordResetConfirmation" component={PasswordResetConfirmationScreen} />
   </stack.Group>
 );

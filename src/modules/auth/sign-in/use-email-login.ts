@@ -5,6 +5,7 @@ import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-mess
 
 import { loginWithEmailAndPassword } from './login-with-email';
 import { handleFirebaseLoginError } from './sign-in-errors';
+import { useClassicLogin } from './use-classic-login';
 import { useSignInEvents } from './use-sign-in-events';
 
 /**
@@ -14,11 +15,14 @@ import { useSignInEvents } from './use-sign-in-events';
 export function useEmailLogin() {
   const { isFreemium } = useSignInEvents();
   const showError = useLastingErrorMessage();
+  const completeClassicLogin = useClassicLogin();
 
   return async function logIn(email: string, password: string) {
     if (isFreemium) freemiumAnalyticsService.track(createEmailLoginScreenTappedEvent('log_in'));
     try {
-      const { username, isFreemiumMemberRole } = await loginWithEmailAndPassword(email, password);
+      const member = await loginWithEmailAndPassword(email, password);
+      const { username, isClassicMemberRole, isFreemiumMemberRole } = member;
+      if (isClassicMemberRole) void completeClassicLogin(username);
       if (isFreemiumMemberRole) {
         freemiumAnalyticsService.setUserProfile(createFreemiumIdentifiedUserProperties({ username }));
         freemiumAnalyticsService.track(appLoginEvent);

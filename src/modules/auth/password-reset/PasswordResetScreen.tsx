@@ -1,0 +1,89 @@
+import { DSButton, DSGrid, DSScreen, DSText, DSTextInput, DSTopNavigation } from 'design-system';
+import { Controller, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { t } from '~/translations/i18n';
+import { isEmailAddress } from '~/utils/email-address';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { getPasswordResetError } from './reset-errors';
+
+/** Has the identity service send a link, which leads to a new password outside the app. */
+export function PasswordResetScreen() {
+  const navigation = useAppNavigation();
+  const { sendPasswordResetEmail } = useFirebaseAuthContext();
+  const showError = useLastingErrorMessage();
+  const { control, handleSubmit, formState } = useForm({ defaultValues: { email: '' }, mode: 'all' });
+
+  // The kit keeps up only the values that every render has read.
+  const { isValid, isDirty, isSubmitting } = formState;
+  const submit = handleSubmit(async ({ email }) => {
+    analyticsService.track({ type: 'password_reset_submit_button_pressed' });
+    try {
+      await sendPasswordResetEmail(email);
+      navigation.push('PasswordResetConfirmation', { email });
+    } catch (error) {
+      showError(getPasswordResetError(error));
+    }
+  });
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+      stickyFooter={
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('password-reset.reset')}
+          testID="submit-button"
+          isDisabled={!isValid || !isDirty || isSubmitting}
+          onPress={submit}
+        />
+      }
+    >
+      <View style={styles.body}>
+        <DSText typography="nantesH3Light" textAlign="center">
+          {t('password-reset.title')}
+        </DSText>
+        <DSText typography="p2Light" color="textSecondary" textAlign="center">
+          {t('password-reset.description')}
+        </DSText>
+        <Controller
+          control={control}
+          name="email"
+          rules={{
+            validate: (email) => isEmailAddress(email) || t('password-reset.error-codes.invalid-email'),
+          }}
+          render={({ field, fieldState }) => (
+            <DSTextInput
+              value={field.value}
+              onChangeText={field.onChange}
+              onBlur={field.onBlur}
+              iconName="Email"
+              placeholder={t('password-reset.email')}
+              placeholderBackgroundColor="surfaceSecondary"
+              accessibilityLabel={t('login.email-accessibility-label')}
+              testID="email-id-input"
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="email"
+              rightButtonType="clear"
+              returnKeyType="go"
+              onSubmitEditing={() => void submit()}
+              contextEnabled
+              error={fieldState.isTouched && fieldState.invalid}
+              errorMessage={fieldState.isTouched ? fieldState.error?.message : undefined}
+            />
+          )}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1, gap: DSGrid[16], justifyContent: 'center' } });
