@@ -1,0 +1,58 @@
+import { DSBorderRadius, DSColors, DSGrid, DSImage, DSRow, DSText, DSToast } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { GreyedOutTextBlock, MembershipErrorImage } from '~/services/membership/images';
+import { openIntercomChat } from '~/shared/support-chat/kiv-intercom';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+const sections = ['payments.upcoming', 'payments.history'] as const;
+
+/** Stands where the payments would be. The way to the team stays until it is taken. */
+export function PaymentsError() {
+  const navigation = useAppNavigation();
+  const contactUs = () => {
+    analyticsService.track({ type: 'membership_payments_page_error_contact_us_selected' });
+    void openIntercomChat('payments_error_screen');
+    navigation.popToTop();
+  };
+  return (
+    <View style={styles.body}>
+      {sections.map((title) => (
+        <View key={title} style={styles.section}>
+          <DSText typography="p2Regular">{t(title)}</DSText>
+          <DSRow style={styles.card}>
+            <DSImage source={MembershipErrorImage} style={styles.picture} />
+            <DSImage source={GreyedOutTextBlock} style={styles.text} />
+          </DSRow>
+        </View>
+      ))}
+      <DSToast
+        message={t('payments.errors.payments-error.message')}
+        icon="Warning"
+        timeout={null}
+        CTA1={{
+          label: t('payments.errors.payments-error.cta-label'),
+          accessibilityLabel: t('payments.errors.payments-error.cta-label'),
+          accessibilityHint: t('payments.errors.payments-error.cta-hint'),
+          onPress: contactUs,
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, gap: DSGrid[24] },
+  card: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[12],
+    gap: DSGrid[12],
+    padding: DSGrid[12],
+  },
+  picture: { height: 56, width: 56 },
+  section: { gap: DSGrid[8] },
+  text: { flexShrink: 1, height: 42, width: 215 },
+});

@@ -1,0 +1,33 @@
+import { DSGrid, DSRotatingLoader, DSScreen } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { useGetPaymentsQuery } from '~/services/membership/endpoints';
+import { useGetMembership } from '~/shared/membership/use-get-membership';
+import { t } from '~/translations/i18n';
+
+import { ScreenHeader } from '../parts/ScreenHeader';
+import { PaymentsError } from './PaymentsError';
+import { PaymentsScreenContent } from './PaymentsScreenContent';
+
+export function PaymentsScreen() {
+  const { data, isFetching, isError } = useGetPaymentsQuery();
+  const { data: membership } = useGetMembership();
+
+  return (
+    <DSScreen backgroundColor="surfaceSecondary" stickyHeader={<ScreenHeader title={t('payments.title')} />}>
+      {isFetching ? (
+        <View style={styles.loading}>
+          <DSRotatingLoader size="l" />
+        </View>
+      ) : isError ? (
+        <PaymentsError />
+      ) : data ? (
+        <PaymentsScreenContent data={data} hasMembershipNotStarted={membership?.status === 'not_started'} />
+      ) : null}
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingBottom: DSGrid[80] },
+});

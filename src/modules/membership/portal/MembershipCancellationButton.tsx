@@ -1,0 +1,35 @@
+import { DSButton } from 'design-system';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { openIntercomChat } from '~/shared/support-chat/kiv-intercom';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+interface Props {
+  /** The page for it. Without one, the team does it. */
+  cancellationUrl?: string | null;
+  isFreeTrial?: boolean;
+}
+
+export function MembershipCancellationButton({ cancellationUrl, isFreeTrial = false }: Props) {
+  const navigation = useAppNavigation();
+  const cancel = () => {
+    analyticsService.track({ type: 'membership_action_tapped', action: 'cancel_membership' });
+    if (cancellationUrl) return navigation.push('CancelMembership', { url: cancellationUrl });
+    analyticsService.track({
+      type: isFreeTrial
+        ? 'membership_page_cancel_free_trial_selected'
+        : 'membership_portal_cancel_membership_selected',
+    });
+    void openIntercomChat('membership_screen');
+  };
+  return (
+    <DSButton
+      variant="primary"
+      size="xl"
+      text={t('membership.cancel-membership.label')}
+      accessibilityHint={t('membership.cancel-membership.hint')}
+      onPress={cancel}
+    />
+  );
+}

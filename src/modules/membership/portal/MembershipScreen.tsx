@@ -1,0 +1,53 @@
+import { DSGrid, DSRotatingLoader, DSScreen, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { membershipImage } from '~/services/membership/images';
+import { useGetMembership } from '~/shared/membership/use-get-membership';
+import { t } from '~/translations/i18n';
+
+import { InfoCard } from '../parts/InfoCard';
+import { ScreenHeader } from '../parts/ScreenHeader';
+import { useEligibleMembership } from './eligibility';
+import { MembershipBenefits } from './MembershipBenefits';
+import { MembershipCancellationButton } from './MembershipCancellationButton';
+import { MembershipDetails } from './MembershipDetails';
+import { describePlan } from './plan-info';
+
+/** Shows what the member pays for. When that can't be told, they can still cancel it. */
+export function MembershipScreen() {
+  const { data, isLoading, isError } = useGetMembership();
+  const membership = useEligibleMembership(isError, data);
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<ScreenHeader title={t('membership.title')} />}
+    >
+      {isLoading ? (
+        <View style={styles.loading}>
+          <DSRotatingLoader size="l" />
+        </View>
+      ) : membership ? (
+        <View style={styles.body}>
+          <DSText typography="p2Regular">{t('membership.current-plan')}</DSText>
+          <InfoCard
+            imageUrl={membershipImage[membership.membership_type]}
+            title={membership.membership_type}
+            info={describePlan(membership)}
+          />
+          <MembershipDetails membership={membership} />
+        </View>
+      ) : (
+        <View style={styles.body}>
+          <MembershipBenefits />
+          <MembershipCancellationButton cancellationUrl={data?.cancellation_url} />
+        </View>
+      )}
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, gap: DSGrid[16] },
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,16 @@
+import { t } from '~/translations/i18n';
+
+import type { ShownMembership } from './eligibility';
+
+/** When the plan is paid for next, when it begins, or when it ends. */
+export function describePlan(membership: ShownMembership): string {
+  const { status, cancellation_date, formatted_cancellation, formatted_next_payment } = membership;
+  if (status === 'not_started') return t('membership.starts-soon-info');
+
+  const payment = { date: formatted_next_payment, cost: membership.formatted_price };
+  if (status === 'free_trial') return t('membership.free-trial-info', payment);
+  if (cancellation_date) return t('membership.expires-info', { date: formatted_cancellation });
+
+  const isMonthly = status === 'active' && membership.current_phase.nickname.includes('monthly rolling');
+  return t(isMonthly ? 'membership.renewal-membership-tier-info' : 'membership.renewal-info', payment);
+}
