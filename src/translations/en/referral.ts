@@ -1,0 +1,12 @@
+export const referral = {
+  profile: {
+    'refer-friends': {
+      'cta-share': {
+        title: 'Share KIV with a friend',
+        body: 'They get 10% off, and you get a free month.',
+        'accessibility-label': 'Share KIV with a friend',
+        'accessibility-hint': 'Opens our page for referring friends',
+      },
+    },
+  },
+};
