@@ -17,6 +17,9 @@ export const settings = {
   gatewayHost: process.env.EXPO_PUBLIC_GATEWAY_HOST || `${backend}/gateway`,
   unifiedHost: process.env.EXPO_PUBLIC_UNIFIED_HOST || `${backend}/unified`,
   cmsHost: process.env.EXPO_PUBLIC_CMS_HOST || `${backend}/cms`,
+  /** The film that invites lapsed members back. */
+  heroVideoAddress:
+    process.env.EXPO_PUBLIC_HERO_VIDEO_ADDRESS || `${backend}/cms/assets/10000/films/story.mp4`,
   statusPageHost: process.env.EXPO_PUBLIC_STATUS_PAGE_HOST || `${backend}/status-page`,
   websiteHost: process.env.EXPO_PUBLIC_WEBSITE_HOST || `${backend}/website`,
   /** Where links into the app begin. Locally the app itself answers them. */
@@ -47,6 +50,11 @@ export const settings = {
   /** Without it the reporting of problems never starts. */
   bugReportKey: process.env.EXPO_PUBLIC_BUG_REPORT_KEY ?? '',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
+  /** How the addresses of our own staff end. */
+  staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || '@staff.kiv.test',
+  /** The change that a preview build was made from: its number and its title. */
+  previewNumber: process.env.EXPO_PUBLIC_PREVIEW_NUMBER ?? '',
+  previewTitle: process.env.EXPO_PUBLIC_PREVIEW_TITLE ?? '',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   marketingGroupId: process.env.EXPO_PUBLIC_MARKETING_GROUP_ID ?? 'local-marketing-group',
   /** Where the phone reports no application id (the browser), this one decides the type of the build. */

@@ -1,0 +1,96 @@
+import {
+  buildTopNavigationRoundButtonItems,
+  DSButton,
+  DSGrid,
+  DSScreen,
+  DSText,
+  DSTopNavigation,
+} from 'design-system';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useLogout } from '~/shared/identity/use-logout';
+import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
+import { useMessage } from '~/shared/messages/use-message';
+import { openIntercomChat } from '~/shared/support-chat/kiv-intercom';
+import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { HeroVideoCard } from './HeroVideoCard';
+import { Questions } from './Questions';
+import { RejoinCards } from './RejoinCards';
+
+const trackContact = (tap_location: 'icon' | 'cta') =>
+  analyticsService.track({ type: 'renew_membership_contact_us_selected', tap_location });
+
+/** Invites a member back whose membership has lapsed, and makes way as soon as they may enter again. */
+export function AccessDeniedScreen() {
+  const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
+  const { onLogout } = useLogout();
+  const { addMessage } = useMessage();
+  const mayEnter = useAppSelector(selectAppAccessStatus) === 'Allow';
+
+  useEffect(() => {
+    if (mayEnter) void navigateToLoggedInScreen();
+  }, [mayEnter, navigateToLoggedInScreen]);
+
+  const openChat = () => {
+    trackContact('icon');
+    void openIntercomChat('access_denied_screen');
+  };
+  const renew = () => {
+    trackContact('cta');
+    addMessage({ messageType: 'TOAST-TOP', message: { body: t('access-denied.renew-toast') } });
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="transparent"
+          title={t('access-denied.title')}
+          rightItems={buildTopNavigationRoundButtonItems(
+            [
+              { iconName: 'Support', accessibilityLabel: t('access-denied.support'), onPress: openChat },
+              { iconName: 'Logout', accessibilityLabel: t('access-denied.log-out'), onPress: onLogout },
+            ],
+            undefined,
+            'quaternary',
+          )}
+        />
+      }
+      stickyFooter={
+        <View style={styles.footer}>
+          <DSButton variant="primary" size="xl" text={t('access-denied.renew-cta')} onPress={renew} />
+        </View>
+      }
+    >
+      <View style={styles.section}>
+        <DSText typography="nantesH2Light">{t('access-denied.header')}</DSText>
+        <DSText typography="p1Light" color="textSecondary">
+          {t('access-denied.header-subtext')}
+        </DSText>
+        <HeroVideoCard />
+      </View>
+      <View style={styles.section}>
+        <DSText typography="lotaH6Regular">{t('access-denied.last-a-member')}</DSText>
+        <DSText typography="p1Light" color="textSecondary">
+          {t('access-denied.what-you-get')}
+        </DSText>
+        <RejoinCards />
+      </View>
+      <View style={styles.section}>
+        <DSText typography="lotaH6Regular">{t('access-denied.your-questions')}</DSText>
+        <Questions />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingTop: DSGrid[12] },
+  section: { gap: DSGrid[16], marginBottom: DSGrid[40] },
+});

@@ -1,0 +1,59 @@
+export const accessDenied = {
+  'access-denied': {
+    title: 'Your membership',
+    support: 'Contact us',
+    'log-out': 'Log out',
+    header: 'We’d love to have you back',
+    'header-subtext':
+      'Your membership has ended, but everything you’ve learnt about your body is still here.',
+    'last-a-member': 'New since you were last a member',
+    'what-you-get': 'Here’s what you get when you come back:',
+    'rejoin-cards': {
+      scores: {
+        title: 'Personalized food scores',
+        body: 'See how well a food suits your body, based on your own test results.',
+      },
+      'photo-logging': {
+        title: 'Log meals with a photo',
+        body: 'Take a picture, and we’ll work out what’s on your plate.',
+      },
+      programs: {
+        title: 'Programs at your own pace',
+        body: 'Short lessons and small challenges that turn into habits.',
+      },
+      recipes: {
+        title: 'Recipes that suit you',
+        body: 'Hundreds of ideas, each with your own score.',
+      },
+      clubs: {
+        title: 'Clubs for company',
+        body: 'Swap ideas and cheer each other on.',
+      },
+      'meal-planning': {
+        title: 'Your week, planned',
+        body: 'Choose your meals, and your shopping list writes itself.',
+      },
+    },
+    'your-questions': 'Your questions',
+    faq: {
+      'test-results': {
+        title: 'Do I still have my test results?',
+        body: 'Yes, we keep them safe. You’ll find them in the app again as soon as you’re back.',
+      },
+      'new-test': {
+        title: 'Do I need a new test?',
+        body: 'No, your first results still count. If you’d like to see what has changed, you can order a gut health retest later.',
+      },
+      renew: {
+        title: 'How do I renew my membership?',
+        body: 'Tap the chat at the top of this page and tell us which membership you’d like: {{plan1}} or {{plan2}}. We’ll do the rest.',
+        'plan-1-uk': '4 months for £99.99',
+        'plan-2-uk': '12 months for £240',
+        'plan-1-us': '4 months for $99.99',
+        'plan-2-us': '12 months for $240',
+      },
+    },
+    'renew-cta': 'Renew my membership',
+    'renew-toast': 'Lovely to hear! Tap the chat at the top of this page, and we’ll renew it together.',
+  },
+};
