@@ -1,0 +1,32 @@
+import { ParticipantEventKey } from './participant-event-keys';
+import type { ParticipantEvent } from './participant-events';
+
+/** Study days on which the tasks of the test can still be changed once they are done. */
+export const TASK_EDIT_DAY_LIMIT = 10;
+
+interface Retest {
+  test_config_id: string;
+  test_configuration_type: string;
+}
+
+const { TaskDoGutHealthTest, TaskDoBloodTestResearch } = ParticipantEventKey;
+
+/** The samples of each kind of retest kit. */
+const samplesOfRetests: Readonly<Record<string, readonly string[]>> = {
+  GUT_RETEST_KIT: [TaskDoGutHealthTest],
+  EFFICACY_GUT_RETEST_KIT: [TaskDoGutHealthTest, TaskDoBloodTestResearch],
+  EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY: [TaskDoBloodTestResearch],
+};
+
+/** A retest can be moved until its first sample is taken. */
+export function canChangeMicrobiomeRetestStartDate(
+  events: readonly ParticipantEvent[],
+  retest: Retest | undefined,
+): boolean {
+  const samples = retest && samplesOfRetests[retest.test_configuration_type];
+  if (!samples) return false;
+  return !events.some(
+    ({ event_type, test_configuration_id }) =>
+      test_configuration_id === retest.test_config_id && samples.includes(event_type),
+  );
+}

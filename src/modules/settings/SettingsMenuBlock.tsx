@@ -1,0 +1,61 @@
+import { DSBorderRadius, DSColors, DSGrid, DSHeader, DSText, type DSIcon } from 'design-system';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+
+export interface MenuItem {
+  iconName: ComponentProps<typeof DSIcon>['name'];
+  textLabel: string;
+  subLabel?: string;
+  /** What analytics call it. */
+  option: string;
+  onPress: () => void;
+  /** Stands at the right. */
+  indicator?: string;
+  indicatorWithIcon?: boolean;
+  /** A dot on the icon. */
+  alertStyling?: boolean;
+}
+
+const ARROW = 'ArrowRightSmallCentreAligned';
+
+function getRightItem({ indicator, indicatorWithIcon }: MenuItem) {
+  if (!indicator) return { type: 'icon', iconName: ARROW } as const;
+  return indicatorWithIcon
+    ? ({ type: 'textAndIcon', text: indicator, iconName: ARROW } as const)
+    : ({ type: 'text', text: indicator } as const);
+}
+
+export function SettingsMenuBlock({ title, menuItems }: { title: string; menuItems: MenuItem[] }) {
+  if (menuItems.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <DSText typography="p2Regular">{title}</DSText>
+      {menuItems.map((item) => (
+        <DSHeader
+          key={item.option}
+          iconName={item.iconName}
+          header={item.textLabel}
+          subheader={item.subLabel}
+          hasNotification={item.alertStyling}
+          rightItemProps={getRightItem(item)}
+          accessibilityLabel={[item.textLabel, item.subLabel, item.indicator].filter(Boolean).join(', ')}
+          onPress={() => {
+            analyticsService.track({ type: 'user_settings_option_tapped', option: item.option });
+            item.onPress();
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[12],
+    gap: DSGrid[24],
+    padding: DSGrid[16],
+  },
+});

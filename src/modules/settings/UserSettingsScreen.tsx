@@ -1,0 +1,69 @@
+import { DSBorderRadius, DSColors, DSGrid, DSRotatingLoader, DSScreen, DSTopNavigation } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { AlphaInfo } from './AlphaInfo';
+import { useAccountItems } from './items/use-account-items';
+import { useAppSettingsItems } from './items/use-app-settings-items';
+import { useGetMembershipStatusKey } from './items/use-get-membership-status-key';
+import { useHelpAndAccountItems } from './items/use-help-and-account-items';
+import { useStartDateItems } from './items/use-start-date-items';
+import { useSurveyItems } from './items/use-survey-items';
+import { SettingsMenuBlock } from './SettingsMenuBlock';
+import { VersionItem } from './VersionItem';
+
+export function UserSettingsScreen() {
+  const navigation = useAppNavigation();
+  const { isLoading, ...membershipText } = useGetMembershipStatusKey();
+  const appSettings = useAppSettingsItems();
+  const account = useAccountItems(membershipText);
+  const surveys = useSurveyItems();
+  const startDates = useStartDateItems();
+  const helpAndAccount = useHelpAndAccountItems();
+
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <DSRotatingLoader size="l" />
+      </View>
+    );
+  }
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={
+        <DSTopNavigation colorVariant="grey" title={t('user-settings.title')} back={navigation.goBack} />
+      }
+    >
+      <View style={styles.body}>
+        <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
+        <SettingsMenuBlock title={t('user-settings.account-settings')} menuItems={account} />
+        <SettingsMenuBlock title={t('user-settings.surveys')} menuItems={surveys} />
+        <SettingsMenuBlock title={t('user-settings.start-date')} menuItems={startDates} />
+        <SettingsMenuBlock title={t('user-settings.help-and-account')} menuItems={helpAndAccount} />
+        <View style={styles.build}>
+          <AlphaInfo />
+          <VersionItem />
+        </View>
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: DSGrid[16] },
+  build: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[12],
+    gap: DSGrid[8],
+    padding: DSGrid[16],
+  },
+  loading: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    flex: 1,
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { Cohort } from '~/domain/programme/study';
+import { openAppSettings } from '~/platform/app-settings';
+import { canAskForCamera } from '~/platform/camera/can-ask-for-camera';
+import { useCameraPermission } from '~/platform/camera/use-camera-permission';
+import {
+  allowsNotificationsAsync,
+  registerForPushNotificationsAsync,
+} from '~/platform/notifications/permission';
+import { usePrimaryStudy } from '~/store/slices/auth-selectors';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { MenuItem } from '../SettingsMenuBlock';
+
+const describe = (isOn: boolean) => t(isOn ? 'user-settings.on' : 'user-settings.off');
+
+function useNotificationsItem(): MenuItem {
+  const [isAllowed, setIsAllowed] = useState(true);
+  const refresh = useCallback(() => void allowsNotificationsAsync().then(setIsAllowed, () => undefined), []);
+  useFocusEffect(refresh);
+  return {
+    iconName: 'NotificationBell',
+    textLabel: t('user-settings.manage-notifications'),
+    option: 'manage_notifications',
+    indicator: describe(isAllowed),
+    onPress: () => void registerForPushNotificationsAsync().then(refresh, () => undefined),
+  };
+}
+
+function useCameraItem(): MenuItem {
+  const { status, request } = useCameraPermission();
+  useEffect(() => {
+    if (status === 'undetermined') void request();
+  }, [status, request]);
+
+  const change = async () => {
+    if (status === 'granted' || !(await canAskForCamera())) openAppSettings();
+    else await request();
+  };
+  return {
+    iconName: 'CameraPath',
+    textLabel: t('user-settings.camera-access'),
+    option: 'camera_access',
+    indicator: describe(status === 'granted'),
+    onPress: () => void change(),
+  };
+}
+
+/** What the phone lets the app do, and the way into the sensor's own app. */
+export function useAppSettingsItems(): MenuItem[] {
+  const navigation = useAppNavigation();
+  const hasSensor = usePrimaryStudy()?.cohort !== Cohort.NS;
+  const notifications = useNotificationsItem();
+  const camera = useCameraItem();
+  if (!hasSensor) return [notifications, camera];
+  return [
+    notifications,
+    camera,
+    {
+      iconName: 'BsSensorBig2',
+      textLabel: t('user-settings.ll-login-info'),
+      option: 'll_login_info',
+      onPress: () => navigation.push('LibreLoginInfo'),
+    },
+  ];
+}

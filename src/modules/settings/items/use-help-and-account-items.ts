@@ -1,0 +1,58 @@
+import { showAlert } from '~/platform/dialogs';
+import { settings } from '~/platform/settings';
+import { useIsDevMenuAccessEnabled } from '~/shared/developer-access/use-is-dev-menu-access-enabled';
+import { useLogout } from '~/shared/identity/use-logout';
+import { openKivFAQs } from '~/shared/support-chat/kiv-intercom';
+import { useProfile } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { MenuItem } from '../SettingsMenuBlock';
+
+/** Also for staff, and for whoever looks at the app as a member without an address. */
+function useHasDeveloperAccess(email: string | undefined): boolean {
+  const isAllowed = useIsDevMenuAccessEnabled();
+  const isEmulating = useAppSelector((state) => state.auth.emulateUser !== undefined);
+  return isAllowed || (email ? email.endsWith(settings.staffEmailDomain) : isEmulating);
+}
+
+export function useHelpAndAccountItems(): MenuItem[] {
+  const navigation = useAppNavigation();
+  const { onLogout } = useLogout();
+  const email = useProfile()?.email;
+  const isDeveloper = useHasDeveloperAccess(email);
+
+  const confirmLogout = () =>
+    showAlert({
+      title: t('drawer.log-out-alert-title'),
+      message: t('drawer.log-out-alert-message'),
+      buttons: [
+        { text: t('drawer.log-out-alert-confirm'), onPress: onLogout },
+        { text: t('drawer.log-out-alert-cancel') },
+      ],
+    });
+
+  const devMenu: MenuItem = {
+    iconName: 'Test',
+    textLabel: 'Dev menu',
+    option: 'dev_menu',
+    onPress: () => navigation.push('DevMenu'),
+  };
+  return [
+    ...(isDeveloper ? [devMenu] : []),
+    {
+      iconName: 'Faq',
+      textLabel: t('user-settings.faq'),
+      option: 'faq',
+      onPress: () => void openKivFAQs('settings_menu'),
+    },
+    {
+      iconName: 'Logout',
+      textLabel: t('user-settings.logout'),
+      subLabel: email,
+      option: 'log_out',
+      onPress: confirmLogout,
+    },
+  ];
+}

@@ -1,0 +1,45 @@
+import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import { TASK_EDIT_DAY_LIMIT } from '~/domain/programme/task-edit-rules';
+import { useParticipantEvents } from '~/shared/participant-events/use-participant-events';
+import {
+  selectDaysSinceStudyStarted,
+  selectMetabolicResultsShippedAt,
+  useStudyStartDate,
+} from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import type { MenuItem } from '../SettingsMenuBlock';
+import { describeDaysLeft, getDaysUntil, getEditDaysLeft } from './days-left';
+import { useOpenTask } from './use-open-task';
+
+const { TaskCompleteHealthAssessment, SurveyCompleteAdvancedHealthAssessment } = ParticipantEventKey;
+
+/** Answers that were given, as long as the results don't rest on them. */
+export function useSurveyItems(): MenuItem[] {
+  const openTask = useOpenTask();
+  const { completedEventNames } = useParticipantEvents();
+  const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const startDate = useStudyStartDate();
+  const studyDay = useAppSelector((state) => selectDaysSinceStudyStarted(state, new Date()));
+
+  const items: MenuItem[] = [];
+  if (completedEventNames.has(TaskCompleteHealthAssessment) && (studyDay ?? 0) <= TASK_EDIT_DAY_LIMIT) {
+    items.push({
+      iconName: 'EditHealth',
+      textLabel: t('user-settings.edit-health-assessment'),
+      option: 'edit_health_assessment',
+      indicator: describeDaysLeft(getEditDaysLeft(getDaysUntil(startDate), studyDay)),
+      onPress: () => openTask(TaskCompleteHealthAssessment),
+    });
+  }
+  if (completedEventNames.has(SurveyCompleteAdvancedHealthAssessment) && !hasMetabolicResults) {
+    items.push({
+      iconName: 'EditHealthAdvanced',
+      textLabel: t('user-settings.edit-advanced-health-assessment'),
+      option: 'edit_advanced_health_assessment',
+      onPress: () => openTask(SurveyCompleteAdvancedHealthAssessment),
+    });
+  }
+  return items;
+}

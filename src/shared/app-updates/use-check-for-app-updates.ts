@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+
+import { checkForNativeUpdate, checkForOTAUpdate } from './app-updates';
+
+export type AppUpdate = 'native' | 'ota' | 'none';
+
+const findUpdate = async (): Promise<AppUpdate> => {
+  if (await checkForNativeUpdate()) return 'native';
+  return (await checkForOTAUpdate()) ? 'ota' : 'none';
+};
+
+/** Looks once for a newer version; nothing until that is known. */
+export function useCheckForAppUpdates(): AppUpdate | undefined {
+  const [update, setUpdate] = useState<AppUpdate>();
+  useEffect(() => void findUpdate().then(setUpdate), []);
+  return update;
+}
