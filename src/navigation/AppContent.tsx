@@ -30,6 +30,9 @@ const AppModalWindow = lazyScreen(async () => (await import('./AppModalWindow'))
 const FreemiumAsyncInitialiser = lazyScreen(
   async () => (await import('./initialisers/FreemiumAsyncInitialiser')).FreemiumAsyncInitialiser,
 );
+const ClassicMemberServices = lazyScreen(
+  async () => (await import('./initialisers/ClassicMemberServices')).ClassicMemberServices,
+);
 
 function goBackOneScreen() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -38,7 +41,7 @@ function goBackOneScreen() {
 }
 
 export function AppContent() {
-  const { isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
+  const { isClassicMember, isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
   const isAnalyticsReady = useAppSelector(selectIsAnalyticsReady);
   useApiRoute();
   useHardwareBack(goBackOneScreen);
@@ -66,6 +69,11 @@ export function AppContent() {
       {isFreemiumMember || isFreemiumAnonymous ? (
         <ScreenFrame isOptional>
           <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
+        </ScreenFrame>
+      ) : null}
+      {isClassicMember ? (
+        <ScreenFrame isOptional>
+          <ClassicMemberServices />
         </ScreenFrame>
       ) : null}
       <AppModal window={AppModalWindow} />

@@ -20,6 +20,9 @@ export const FreemiumProfileScreen = lazyScreen(
   async () => (await import('./profile/FreemiumProfileScreen')).FreemiumProfileScreen,
 );
 
+/** Also a screen of the Classic edition. */
+export const FeedbackFormScreen = PlaceholderScreen;
+
 export const freemiumProfileScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="FreemiumProfile" component={FreemiumProfileScreen} />
@@ -29,6 +32,6 @@ export const freemiumProfileScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="DeleteAccount" component={PlaceholderScreen} />
     <stack.Screen name="SwitchToMembershipApp" component={PlaceholderScreen} />
     <stack.Screen name="TestKitEmail" component={PlaceholderScreen} />
-    <stack.Screen name="FeedbackForm" component={PlaceholderScreen} />
+    <stack.Screen name="FeedbackForm" component={FeedbackFormScreen} />
   </stack.Group>
 );

@@ -1,3 +1,4 @@
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
@@ -6,6 +7,9 @@ declare module '~/utils/navigation' {
     /** A page of the flow: one of the photo steps, or the end. */
     UGCInfo: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' | 'submitted' };
     UGCCamera: undefined;
+    AddFoodToDatabase: { step?: 1 | 2 | 3 | 4 } | undefined;
+    AddFoodPhotoCamera: { photoType: string };
+    CouldNotScoreFood: { id: string };
   }
 }
 
@@ -13,5 +17,12 @@ export const freemiumUGCScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="UGCInfo" component={PlaceholderScreen} />
     <stack.Screen name="UGCCamera" component={PlaceholderScreen} />
+  </stack.Group>
+);
+
+/** Within the search stack of the Classic edition. */
+export const addFoodScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    {placeholderScreens(stack, ['AddFoodToDatabase', 'AddFoodPhotoCamera', 'CouldNotScoreFood'])}
   </stack.Group>
 );

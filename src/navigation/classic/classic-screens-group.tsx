@@ -1,18 +1,70 @@
+import { devScreenGroup } from '~/developer/screens';
+import { accessDeniedScreensGroup } from '~/modules/access-denied/screens';
+import { communityChatScreenGroup, communityScreenGroup } from '~/modules/community/screens';
+import { companionScreensGroup } from '~/modules/companion/screens';
 import { coreLoopScreensGroup } from '~/modules/core-loop/screens';
+import { ediblesSearchScreensGroup } from '~/modules/food-search/screens';
 import { freemiumOnboardingScreensGroup } from '~/modules/freemium-onboarding/screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import { FeedbackFormScreen } from '~/modules/freemium-profile/screens';
+import { genericFormScreensGroup } from '~/modules/generic-form/screens';
+import { gutTestScreensGroup, retestScreensGroup } from '~/modules/gut-tests/screens';
+import { improveScreensGroup } from '~/modules/improve/screens';
+import { journalScreensGroup } from '~/modules/journal/screens';
+import { onboardingScreensGroup } from '~/modules/kit-onboarding/screens';
+import { membershipScreensGroup } from '~/modules/membership/screens';
+import { planningScreenGroup } from '~/modules/planning/screens';
+import { programScreensGroup } from '~/modules/programs/screens';
+import { resultsPlaybackScreensGroup } from '~/modules/results/screens';
+import { bloodTestScreensGroup } from '~/modules/sensor-and-blood-tests/screens';
+import { settingsScreensGroup } from '~/modules/settings/screens';
+import { taskScreensGroup } from '~/modules/test-tasks/screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { RightToLeftAnimation, ScaleFromCenterAnimation } from '~/shared/navigation/transitions';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     ClassicSplash: undefined;
+    /** `screen` is one of its tabs. */
+    HomeTabs: { screen?: string; params?: object } | undefined;
+    /** One of its own screens. What else is given tells all of them what the member is after. */
+    SearchStack: { screen: string; params?: object; flow?: string };
   }
 }
 
+const ClassicSplashScreen = lazyScreen(
+  async () => (await import('./ClassicSplashScreen')).ClassicSplashScreen,
+);
+const AppTabNavigator = lazyScreen(async () => (await import('./AppTabNavigator')).AppTabNavigator);
+const SearchStackNavigator = lazyScreen(
+  async () => (await import('./SearchStackNavigator')).SearchStackNavigator,
+);
+
 export const classicScreensGroup: ScreensGroup = (stack) => (
   <stack.Group screenOptions={{ gestureEnabled: false, headerShown: false, ...RightToLeftAnimation }}>
-    <stack.Screen name="ClassicSplash" component={PlaceholderScreen} options={ScaleFromCenterAnimation} />
+    <stack.Screen name="ClassicSplash" component={ClassicSplashScreen} options={ScaleFromCenterAnimation} />
+    <stack.Screen name="HomeTabs" component={AppTabNavigator} />
+    <stack.Screen name="SearchStack" component={SearchStackNavigator} />
+    <stack.Screen name="FeedbackForm" component={FeedbackFormScreen} />
+    {accessDeniedScreensGroup(stack)}
+    {settingsScreensGroup(stack)}
+    {membershipScreensGroup(stack)}
+    {genericFormScreensGroup(stack)}
+    {journalScreensGroup(stack)}
+    {programScreensGroup(stack)}
+    {companionScreensGroup(stack)}
+    {onboardingScreensGroup(stack)}
+    {resultsPlaybackScreensGroup(stack)}
+    {improveScreensGroup(stack)}
+    {devScreenGroup(stack, true)}
+    {taskScreensGroup(stack)}
+    {bloodTestScreensGroup(stack)}
+    {gutTestScreensGroup(stack)}
+    {retestScreensGroup(stack)}
+    {planningScreenGroup(stack)}
+    {ediblesSearchScreensGroup(stack)}
+    {communityScreenGroup(stack)}
+    {communityChatScreenGroup(stack)}
     {coreLoopScreensGroup(stack)}
     {freemiumOnboardingScreensGroup(stack)}
   </stack.Group>

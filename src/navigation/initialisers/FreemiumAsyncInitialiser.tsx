@@ -4,11 +4,10 @@ import { getAppProperties } from '~/analytics/freemium/app-properties';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createFreemiumIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
 import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
-import { registerBugReportUser, setBugReportMetadata } from '~/platform/bug-reports';
+import { setBugReportMetadata } from '~/platform/bug-reports';
 import { installAttribution } from '~/platform/install-attribution';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
-import { enableShakebugs, setupFreemiumShakebugs } from '~/shared/bug-reports/shakebugs';
-import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
+import { setupFreemiumShakebugs } from '~/shared/bug-reports/shakebugs';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import {
   selectHasSentAppsFlyerUsername,
@@ -16,41 +15,20 @@ import {
 } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
+import { useBugReportMember } from './use-bug-report-member';
+
 /** Tells the services around the app who the Freemium member is, as far as that is known. */
 export function FreemiumAsyncInitialiser({ isAnalyticsReady }: { isAnalyticsReady: boolean }) {
   const { username, email, isFreemiumAnonymous } = useFirebaseAuthContext();
   const { data } = useGetMemberByUsernameQuery(undefined, { skip: isFreemiumAnonymous });
-  useBugReports({ username, email, firstName: data?.details.name?.first_name });
-  useInstallAttribution(username);
-  useMemberAnalytics({ username, createdAt: data?.details.created_at, isAnalyticsReady });
-  return null;
-}
-
-function useBugReportMetadata(name: string, value: string | null | undefined) {
-  useEffect(() => {
-    if (value) setBugReportMetadata(name, value);
-  }, [name, value]);
-}
-
-interface Reporter {
-  username?: string;
-  email?: string;
-  firstName?: string | null;
-}
-
-function useBugReports({ username, email, firstName }: Reporter) {
-  const isAllowed = useKameleoonFlag('enable_shakebugs', 'disabled') === 'enabled';
-  useBugReportMetadata('name', firstName);
-  useBugReportMetadata('email', email);
-  useBugReportMetadata('username', username);
-  useEffect(() => {
-    if (username) registerBugReportUser(username);
-  }, [username]);
-  useEffect(() => enableShakebugs(isAllowed), [isAllowed]);
+  useBugReportMember({ username, email, name: data?.details.name?.first_name });
   useEffect(() => {
     setBugReportMetadata('isFreemium', 'true');
     setupFreemiumShakebugs();
   }, []);
+  useInstallAttribution(username);
+  useMemberAnalytics({ username, createdAt: data?.details.created_at, isAnalyticsReady });
+  return null;
 }
 
 /** The service learns the username once an install. */

@@ -1,6 +1,16 @@
+import { britishAccessDenied } from './access-denied';
 import { britishNutrition } from './nutrition';
+import { britishOnboardingIntro } from './onboarding-intro';
+import { britishOnboardingQuiz } from './onboarding-quiz';
 import { britishRewards } from './rewards';
 import { britishScoreExplanation } from './score-explanation';
 
 /** British texts of the features: one line a feature. */
-export const britishFeatureTexts = { ...britishNutrition, ...britishRewards, ...britishScoreExplanation };
+export const britishFeatureTexts = {
+  ...britishAccessDenied,
+  ...britishNutrition,
+  ...britishOnboardingIntro,
+  ...britishOnboardingQuiz,
+  ...britishRewards,
+  ...britishScoreExplanation,
+};

@@ -1,9 +1,13 @@
+import { accessDenied } from './access-denied';
 import { addMeal } from './add-meal';
 import { appModal } from './app-modal';
 import { appUpdates } from './app-updates';
 import { barcodeScan } from './barcode-scan';
 import { bloodTestTask } from './blood-test-task';
+import { classicSplash } from './classic-splash';
+import { createAccount } from './create-account';
 import { eatablesSearch } from './eatables-search';
+import { firstName } from './first-name';
 import { foodSubmission } from './food-submission';
 import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
@@ -14,24 +18,33 @@ import { membership } from './membership';
 import { mindfulEatingStreak } from './mindful-eating-streak';
 import { notifications } from './notifications';
 import { nutrition } from './nutrition';
+import { passwordReset } from './password-reset';
+import { onboardingIntro } from './onboarding-intro';
+import { onboardingQuiz } from './onboarding-quiz';
 import { photoCapture } from './photo-capture';
 import { plantsCounter } from './plants-counter';
+import { referral } from './referral';
 import { rewards } from './rewards';
-import { searchScreen } from './search-screen';
 import { scoreExplanation } from './score-explanation';
+import { searchScreen } from './search-screen';
 import { setMeals } from './set-meals';
 import { streakHistory } from './streak-history';
 import { streakRepair } from './streak-repair';
 import { studyStartDate } from './study-start-date';
 import { todo } from './todo';
 import { unsavedChanges } from './unsaved-changes';
+import { userSettings } from './user-settings';
 
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
   ...addMeal,
   ...appModal,
   ...appUpdates,
+  ...createAccount,
   ...eatablesSearch,
+  ...firstName,
+  ...onboardingIntro,
+  ...onboardingQuiz,
   ...barcodeScan,
   ...foodSubmission,
   ...freemiumFeedback,
@@ -55,4 +68,9 @@ export const featureTexts = {
   ...studyStartDate,
   ...todo,
   ...unsavedChanges,
+  ...accessDenied,
+  ...classicSplash,
+  ...passwordReset,
+  ...referral,
+  ...userSettings,
 };

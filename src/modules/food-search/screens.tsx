@@ -1,0 +1,48 @@
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    RecipeSearchScreen: undefined;
+    FoodSearchScreen: { autoFocusInput?: boolean } | undefined;
+    FoodAndRecipeSearchScreen: undefined;
+    MealInProgressSearchScreen: { autoFocusInput?: boolean } | undefined;
+    StartMealSearchScreen: undefined;
+    MyFavouriteFoods: undefined;
+    MyRecipes: undefined;
+    RecentMeals: { initialFilterOption?: string } | undefined;
+    RecentFoods: undefined;
+    EdiblesSearch: undefined;
+    EdiblesSearchFilters: { selectedCategory?: string } | undefined;
+  }
+}
+
+/** Within the search stack. */
+export const foodSearchScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    {placeholderScreens(stack, [
+      'RecipeSearchScreen',
+      'FoodSearchScreen',
+      'FoodAndRecipeSearchScreen',
+      'MealInProgressSearchScreen',
+      'StartMealSearchScreen',
+      'MyFavouriteFoods',
+      'MyRecipes',
+      'RecentMeals',
+      'RecentFoods',
+    ])}
+  </stack.Group>
+);
+
+export const ediblesSearchScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    <stack.Screen name="EdiblesSearch" component={PlaceholderScreen} />
+    <stack.Screen
+      name="EdiblesSearchFilters"
+      component={PlaceholderScreen}
+      options={ModalFromBottomAnimation}
+    />
+  </stack.Group>
+);

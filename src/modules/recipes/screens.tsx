@@ -1,0 +1,51 @@
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    RecipeRailBrowse: { railName: string; railRank: number; railFilters: object; source?: string };
+    RecipeBrowse: undefined;
+    RecipeBrowseFilters: undefined;
+    RecipeDetails: { recipeId: string; source?: string; foodsTabContextValues?: object };
+    ImportRecipe: undefined;
+    ImportRecipeFromUrl: { url?: string } | undefined;
+    ImportRecipeFromText: undefined;
+    ImportRecipeFromImage: undefined;
+    ImportRecipeFromDescription: { description?: string } | undefined;
+    UpdatedCustomRecipe: {
+      recipeId: string;
+      shouldLoadRecipeOnMount?: boolean;
+      source?: string;
+      weekOffset?: number;
+    };
+    UpdatedCustomRecipeEdit: {
+      isNewRecipe?: boolean;
+      importInfo?: { input?: string; inputType?: string; tag?: string };
+      origin?: string;
+    };
+  }
+}
+
+/** Within the search stack. */
+export const recipeScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    {placeholderScreens(stack, ['RecipeRailBrowse', 'RecipeBrowse'])}
+    <stack.Screen
+      name="RecipeBrowseFilters"
+      component={PlaceholderScreen}
+      options={ModalFromBottomAnimation}
+    />
+    {placeholderScreens(stack, [
+      'RecipeDetails',
+      'ImportRecipe',
+      'ImportRecipeFromUrl',
+      'ImportRecipeFromText',
+      'ImportRecipeFromImage',
+      'ImportRecipeFromDescription',
+      'UpdatedCustomRecipe',
+      'UpdatedCustomRecipeEdit',
+    ])}
+  </stack.Group>
+);

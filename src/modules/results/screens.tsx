@@ -1,0 +1,63 @@
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+
+type ResultsType = 'metabolic' | 'microbiome' | 'all-results';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    Profile: undefined;
+    ModularResultsPlaybackOnboarding: { resultsType: ResultsType };
+    CelebrateResultsUnlocked: { resultsType: ResultsType };
+    ResultsPlaybackVideo: { videoType: 'bloodSugar' | 'bloodFat' | 'microbiome' };
+    BloodSugarPlayback: undefined;
+    BloodSugarPlaybackCarousel: undefined;
+    BloodFatPlayback: undefined;
+    BloodFatPlaybackCarousel: undefined;
+    FactorInfo: { factor: string; playbackModule: string };
+    ResultsPlayback: undefined;
+    YourGutHealth: undefined;
+    YourGutHealthPlayback: undefined;
+    EditSleepInfo: { editMode: 'add' | 'edit' };
+    EditExerciseInfo: { editMode: 'add' | 'edit' };
+    MicrobiomeScoreDecreasers: { entryPoint: string };
+    UnderstandingYourMicrobiomeRetestResults: { entryPoint: 'profile' | 'journal' };
+    UnderstandingYourDietAssessmentResults: undefined;
+    YourBacteria: { entryPoint: 'good' | 'bad' };
+    YourBacteriaIntro: { entryPoint: 'good' | 'bad' };
+    YourResultsLoading: { type: ResultsType };
+    ResultsTimeline: undefined;
+  }
+}
+
+export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    {placeholderScreens(stack, ['Profile'])}
+    <stack.Screen
+      name="ModularResultsPlaybackOnboarding"
+      component={PlaceholderScreen}
+      options={{ animation: 'none' }}
+    />
+    {placeholderScreens(stack, [
+      'CelebrateResultsUnlocked',
+      'ResultsPlaybackVideo',
+      'BloodSugarPlayback',
+      'BloodSugarPlaybackCarousel',
+      'BloodFatPlayback',
+      'BloodFatPlaybackCarousel',
+      'FactorInfo',
+      'ResultsPlayback',
+      'YourGutHealth',
+      'YourGutHealthPlayback',
+      'EditSleepInfo',
+      'EditExerciseInfo',
+      'MicrobiomeScoreDecreasers',
+      'UnderstandingYourMicrobiomeRetestResults',
+      'UnderstandingYourDietAssessmentResults',
+      'YourBacteria',
+      'YourBacteriaIntro',
+      'YourResultsLoading',
+      'ResultsTimeline',
+    ])}
+  </stack.Group>
+);

@@ -1,0 +1,88 @@
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
+import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    SurveyTask: { participantEventKey: string } & NonNullable<TaskRouteParams>;
+    DescribeDiet: TaskRouteParams;
+    TaskMeasurementTimePicker: {
+      participantEventKey: string;
+      miniTitle: string;
+      heading: string;
+      description: string;
+      ctaLabel?: string;
+      testConfigId?: string;
+      mode?: number;
+      participantEventValue?: string;
+    };
+    SelectStudyStartDate: TaskRouteParams;
+    TaskClearTestingSelectDate: {
+      participantEventKey: string;
+      text: { heading: string; description: string; miniTitle: string };
+    };
+    /** The date as ISO 8601. */
+    TaskConfirmDate: { participantEventKey: string; selectedDate: string };
+    TaskConfirmDateVideo: undefined;
+    SetMealStart: TaskRouteParams;
+    SetMealScanner: undefined;
+    SetMealQuantityQuestion: undefined;
+    SetMealQuantityWarning: undefined;
+    SetMealQuantitySelection: undefined;
+    /** The share of the meal that was eaten. */
+    SetMealReachOut: { quantity: number };
+    SetMealFastingInfo: undefined;
+    SetMealTimePicker: undefined;
+    SetMealCantScanBarcode: undefined;
+    SetMealVideo: undefined;
+    TaskFastingInfo: { fastingTime: number; fastEndTime: string | null } & NonNullable<TaskRouteParams>;
+    Lesson: {
+      url: string;
+      participantEventKey: string;
+      measuredAt?: string;
+      measuredAtTz?: string;
+      source?: string;
+      testConfigId?: string;
+    };
+    PrepareForYourTest: TaskRouteParams;
+    HydrateBeforeTestDay: undefined;
+    SetupDayVideo: { url?: string } | undefined;
+    TestDayVideo: { url?: string } | undefined;
+    TestDayFinishedVideo: undefined;
+  }
+}
+
+export const taskScreensGroup: ScreensGroup = (stack) => (
+  <stack.Group>
+    {placeholderScreens(stack, [
+      'SurveyTask',
+      'DescribeDiet',
+      'TaskMeasurementTimePicker',
+      'SelectStudyStartDate',
+      'TaskClearTestingSelectDate',
+      'TaskConfirmDate',
+      'TaskConfirmDateVideo',
+    ])}
+    <stack.Screen name="SetMealStart" component={PlaceholderScreen} options={ModalFromBottomAnimation} />
+    {placeholderScreens(stack, [
+      'SetMealScanner',
+      'SetMealQuantityQuestion',
+      'SetMealQuantityWarning',
+      'SetMealQuantitySelection',
+      'SetMealReachOut',
+      'SetMealFastingInfo',
+      'SetMealTimePicker',
+      'SetMealCantScanBarcode',
+      'SetMealVideo',
+      'TaskFastingInfo',
+      'Lesson',
+      'PrepareForYourTest',
+      'HydrateBeforeTestDay',
+      'SetupDayVideo',
+      'TestDayVideo',
+      'TestDayFinishedVideo',
+    ])}
+  </stack.Group>
+);

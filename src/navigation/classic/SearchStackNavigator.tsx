@@ -1,0 +1,33 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { foodBrowseScreensGroup } from '~/modules/food-browse/screens';
+import { foodSearchScreensGroup } from '~/modules/food-search/screens';
+import { mealLoggingScreensGroup } from '~/modules/meal-logging/screens';
+import { recipeScreensGroup } from '~/modules/recipes/screens';
+import { addFoodScreensGroup } from '~/modules/user-submitted-foods/screens';
+import type { RootStack } from '~/shared/navigation/root-stack';
+import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
+import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
+
+const SearchStack: typeof RootStack = createStackNavigator();
+
+/** Everything that begins with a search for food, within a stack of its own. */
+export function SearchStackNavigator() {
+  return (
+    <SearchStack.Navigator
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        ...RightToLeftAnimation,
+        ...ScreenWithinWindow,
+      }}
+    >
+      {foodSearchScreensGroup(SearchStack)}
+      {foodBrowseScreensGroup(SearchStack)}
+      {recipeScreensGroup(SearchStack)}
+      {mealLoggingScreensGroup(SearchStack)}
+      {addFoodScreensGroup(SearchStack)}
+    </SearchStack.Navigator>
+  );
+}

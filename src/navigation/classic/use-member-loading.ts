@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { setAppReady } from '~/store/slices/app';
+import { useAppDispatch, type AppDispatch } from '~/store/store';
+
+/** On a connection that hardly moves, the member goes on with what is stored; what still comes is stored then. */
+const LONGEST_WAIT_MS = 10_000;
+
+/** Brings the member's data up to date. A load that fails leaves what is stored. */
+async function loadMember(dispatch: AppDispatch) {
+  const loads = [
+    dispatch(reloadProfile()),
+    dispatch(getParticipantEvents()),
+    loadInitialTestResultsDates(dispatch),
+  ];
+  const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
+  await Promise.race([Promise.allSettled(loads), limit]);
+  dispatch(setAppReady());
+}
+
+export function useMemberLoading() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(true);
+
+  useEffect(() => {
+    if (isLoading) void loadMember(dispatch).then(() => setIsLoading(false));
+  }, [dispatch, isLoading]);
+
+  return { isLoading, loadAgain: () => setIsLoading(true) };
+}

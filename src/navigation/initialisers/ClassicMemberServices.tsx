@@ -1,0 +1,17 @@
+import { NotificationsScheduler } from '~/shared/reminders/NotificationsScheduler';
+import { IntercomConnector } from '~/shared/support-chat/IntercomConnector';
+
+import { ClassicAsyncInitialiser } from './ClassicAsyncInitialiser';
+import { useMemberRefresh } from './use-member-refresh';
+
+/** All that runs beside the screens for as long as a Classic member is signed in. */
+export function ClassicMemberServices() {
+  useMemberRefresh();
+  return (
+    <>
+      <IntercomConnector />
+      <NotificationsScheduler />
+      <ClassicAsyncInitialiser />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { differenceInHours } from 'date-fns';
+import { useRef } from 'react';
+
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { loadUser } from '~/shared/member/member-thunks';
+import { updateViewingDate } from '~/store/slices/journal';
+import { useAppDispatch } from '~/store/store';
+
+/** Whoever was away this long comes back to today's diary. */
+const LONG_AWAY_HOURS = 2;
+
+/** Brings the Classic member's data up to date whenever they come back to the app. */
+export function useMemberRefresh() {
+  const dispatch = useAppDispatch();
+  const leftAt = useRef<Date>(undefined);
+
+  async function refresh() {
+    const member = await dispatch(loadUser());
+    if (!loadUser.fulfilled.match(member) || !member.payload) return;
+    if (leftAt.current && differenceInHours(new Date(), leftAt.current) >= LONG_AWAY_HOURS)
+      dispatch(updateViewingDate(new Date()));
+    void dispatch(getParticipantEvents());
+    try {
+      await loadInitialTestResultsDates(dispatch);
+    } catch (cause) {
+      sentryService.captureException({
+        title: 'Testing history error',
+        message: "Issue fetching user's modular results from UTRS",
+        cause,
+      });
+    }
+  }
+
+  useAppStateEffect({
+    onForeground: () => void refresh(),
+    onBackground: () => {
+      leftAt.current = new Date();
+    },
+  });
+}

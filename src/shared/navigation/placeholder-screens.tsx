@@ -1,0 +1,10 @@
+import type { AppRoutes } from '~/utils/navigation';
+
+import { PlaceholderScreen } from './PlaceholderScreen';
+import type { RootStack } from './root-stack';
+
+/** Plain screens for the routes whose feature is still to come. */
+export const placeholderScreens = (
+  stack: typeof RootStack,
+  names: readonly (keyof Pick<AppRoutes, keyof AppRoutes>)[],
+) => names.map((name) => <stack.Screen key={name} name={name} component={PlaceholderScreen} />);

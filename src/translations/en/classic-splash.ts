@@ -1,0 +1,3 @@
+export const classicSplash = {
+  'classic-splash': { failure: 'We couldn’t load your profile' },
+};
