@@ -6,9 +6,9 @@ import type { Page } from 'playwright-core';
 import { openApp } from './support/app.ts';
 
 declare const journeyHandle: { openAppModal: (request: object) => void };
-declare const noteClosed: (name: string) => void;
+declare const noteClosed: (name: unknown) => void;
 
-const askForModals = (page: Page, names: string[]) =>
+const askForModals = (page: Page, names: unknown[]) =>
   page.evaluate((names) => {
     for (const name of names) {
       journeyHandle.openAppModal({
@@ -38,8 +38,8 @@ test('of ten modals asked for at once the last one shows, and each way out close
   const { page } = await openApp(t);
   const start = page.getByTestId('button-start-for-free');
   const modal = page.getByRole('dialog');
-  const closed: string[] = [];
-  await page.exposeFunction('noteClosed', (name: string) => closed.push(name));
+  const closed: unknown[] = [];
+  await page.exposeFunction('noteClosed', (name: unknown) => closed.push(name));
   await start.waitFor();
 
   await askForModals(page, [...'abcdefghij']);
@@ -64,6 +64,10 @@ test('of ten modals asked for at once the last one shows, and each way out close
     await modal.waitFor({ state: 'detached' });
     assert.deepEqual(closed.splice(0), [name]);
   }
+
+  await askForModals(page, [{ no: 'title' }]);
+  await page.getByText('Sorry, something went wrong').waitFor();
+  await modal.waitFor({ state: 'detached' });
   await start.click();
   await page.getByText('Any second now...').waitFor();
 });
