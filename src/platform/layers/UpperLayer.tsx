@@ -33,11 +33,16 @@ export function UpperLayer({ onLeave, isLeaving, children }: Props) {
       role="dialog"
       aria-modal
       tabIndex={-1}
-      style={[styles.layer, { pointerEvents: isLeaving ? 'none' : 'box-none' }]}
+      style={[styles.layer, isLeaving ? styles.leaving : styles.open]}
     >
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+  leaving: { pointerEvents: 'none' },
+  // Browsers know this value only from a style sheet.
+  open: { pointerEvents: 'box-none' },
+});
