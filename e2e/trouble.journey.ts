@@ -1,7 +1,22 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Page } from 'playwright-core';
+
 import { leaveAndReturn, openApp } from './support/app.ts';
+
+/** Makes the splash fail while it is drawn, for as long as `isBroken` says so. */
+async function breakSplash(page: Page) {
+  const text = /(['"])freemium-splash-screen\.title\1/;
+  await page.route('**/FreemiumSplashScreen-*.js', async (route) => {
+    const response = await route.fetch();
+    const code = await response.text();
+    assert.match(code, text);
+    const body = code.replace(text, '(globalThis.isBroken ? null.broken : $&)');
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+  await page.evaluate('isBroken = true');
+}
 
 for (const { name, next } of [
   { name: 'Restart', next: 'Any second now...' },
@@ -9,18 +24,10 @@ for (const { name, next } of [
 ]) {
   test(`a screen that breaks makes way for a page with "${name}"`, async (t) => {
     const { page } = await openApp(t);
-    const start = page.getByTestId('button-start-for-free');
-    await start.waitFor();
-    // The next screen asks for it while it is drawn.
-    await page.evaluate(() => {
-      const { matchMedia } = window;
-      window.matchMedia = () => {
-        window.matchMedia = matchMedia;
-        throw new Error('Broken by the journey');
-      };
-    });
-    await start.click();
+    await breakSplash(page);
+    await page.getByTestId('button-start-for-free').click();
     await page.getByText('Sorry, something went wrong').waitFor();
+    await page.evaluate('isBroken = false');
     await page.getByRole('button', { name }).click();
     await page.getByText(next).waitFor();
   });
