@@ -3,9 +3,9 @@ import { Animated, Easing } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, endOf, type Motion, type MovingProps, type Track } from './motion';
+import { DEFAULT_CURVE, type Motion, type MovingProps, type Track, withoutWay } from './motion';
 
-/** Moves its content once. Who asked the phone for less motion sees at once how it ends. */
+/** Moves its content once. For people who asked the phone for less motion it changes place at once, when it is time. */
 export function Moving({ motion, delay = 0, isStarted = true, style, ...props }: MovingProps) {
   const [{ values, play }] = useState(() => prepare(motion, delay));
 
@@ -40,11 +40,7 @@ function prepare(motion: Motion, delay: number) {
 }
 
 function follow(track: Track, value: Animated.Value, delay: number) {
-  const useNativeDriver = true;
-  if (prefersReducedMotion()) {
-    return Animated.timing(value, { toValue: endOf(track), duration: 0, useNativeDriver });
-  }
-  const [, ...steps] = track;
+  const [, ...steps] = prefersReducedMotion() ? withoutWay(track) : track;
   return Animated.sequence([
     Animated.delay(delay),
     ...steps.map(({ to, lasts, curve = DEFAULT_CURVE }) =>
@@ -52,7 +48,7 @@ function follow(track: Track, value: Animated.Value, delay: number) {
         toValue: to,
         duration: lasts,
         easing: Easing.bezier(...curve),
-        useNativeDriver,
+        useNativeDriver: true,
       }),
     ),
   ]);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, endOf, type Motion, type MovingProps, type Track } from './motion';
+import { DEFAULT_CURVE, type Motion, type MovingProps, type Track, withoutWay } from './motion';
 
 /** The browser moves it beside the script, so that it never stutters while the next card is drawn. */
 export function Moving({ motion, delay = 0, isStarted = true, ...props }: MovingProps) {
@@ -11,14 +11,13 @@ export function Moving({ motion, delay = 0, isStarted = true, ...props }: Moving
   const [plan] = useState({ motion, delay });
 
   useLayoutEffect(() => {
-    const isStill = isStarted && prefersReducedMotion();
     const running = (Object.entries(plan.motion) as [keyof Motion, Track][]).map(([name, track]) => {
-      const { frames, duration } = toKeyframes(
-        name,
-        isStill ? [endOf(track), { to: endOf(track), lasts: 0 }] : track,
-      );
-      const timing = { duration, delay: isStill ? 0 : plan.delay, fill: 'both' } as const;
-      const animation = (element.current as unknown as HTMLElement).animate(frames, timing);
+      const { frames, duration } = toKeyframes(name, prefersReducedMotion() ? withoutWay(track) : track);
+      const animation = (element.current as unknown as HTMLElement).animate(frames, {
+        duration,
+        delay: plan.delay,
+        fill: 'both',
+      });
       if (!isStarted) animation.pause();
       return animation;
     });

@@ -3,7 +3,7 @@ export const mindfulEatingStreak = {
     subtitle: 'day streak',
     'streak-repair': {
       title: 'Streak repaired',
-      description: 'Today’s meal made up for yesterday. Nothing lost!',
+      description: 'Today’s meal made up for yesterday.',
     },
     'streak-calendar': {
       '1': { title: 'Every streak starts with one good day.', cta: 'See you tomorrow' },

@@ -67,7 +67,13 @@ export function LevelUpScreen() {
       <Touchable accessible={false} onPress={leadOn} style={styles.touchArea}>
         <Moving motion={rise} style={styles.content}>
           <LevelUpStar previousLevel={purchase?.previousLevel} currentLevel={purchase?.currentLevel} />
-          <DSText typography="nantesH2Light" textAlign="center" accessibilityRole="header" isMarkdownEnabled>
+          <DSText
+            typography="nantesH2Light"
+            textAlign="center"
+            accessibilityRole="header"
+            isMarkdownEnabled
+            style={styles.title}
+          >
             {t('level-up-screen.title')}
           </DSText>
           <DSText typography="p2Light" textAlign="center">
@@ -87,8 +93,10 @@ export function LevelUpScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: DSGrid[16], paddingHorizontal: DSGrid[40] },
+  content: { alignItems: 'center', flexShrink: 1, gap: DSGrid[16], paddingHorizontal: DSGrid[40] },
   invitation: { alignSelf: 'center', position: 'absolute' },
   screen: { backgroundColor: DSColors.surfaceSecondary, flex: 1, overflow: 'hidden' },
-  touchArea: { flex: 1, justifyContent: 'center' },
+  title: { flexShrink: 0 },
+  // Above the invitation to go on.
+  touchArea: { flex: 1, justifyContent: 'center', paddingVertical: DSGrid[72] },
 });

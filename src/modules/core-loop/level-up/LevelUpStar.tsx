@@ -50,8 +50,9 @@ export const LevelUpStar = ({ previousLevel, currentLevel }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', height: 340, justifyContent: 'center', width: CHARACTER_SIZE },
-  character: { height: CHARACTER_SIZE, width: CHARACTER_SIZE },
+  // On a low screen the texts need the room: the character's head is then above the top.
+  box: { alignItems: 'center', flexShrink: 1, height: 340, width: CHARACTER_SIZE },
+  character: { bottom: DSGrid[20], height: CHARACTER_SIZE, position: 'absolute', width: CHARACTER_SIZE },
   level: { bottom: DSGrid[40] + DSGrid[2], position: 'absolute' },
   star: { bottom: 0, height: STAR_SIZE, position: 'absolute', width: STAR_SIZE },
 });

@@ -1,5 +1,5 @@
 import { DSColors, DSGrid, DSRow } from 'design-system';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
@@ -11,7 +11,7 @@ import { CardPlace } from './CardPlace';
 import { CurrencyCounter } from './CurrencyCounter';
 import { EdgeGlow } from './EdgeGlow';
 import { EndFooter } from './EndFooter';
-import { getFullRewards } from './get-full-rewards';
+import { getFullRewards, MealBreakdownCardTypes } from './get-full-rewards';
 import type { ShownReward } from './use-meal-reward';
 
 interface Props {
@@ -23,35 +23,33 @@ interface Props {
 
 /** A list that grows card by card, each when the one before it has come to its end, while the beans add up. */
 export function MealBreakdownFragment({ reward, mealScore, mealImageSource, onContinue }: Props) {
-  const { mealScoreBonus = 0, mindfulEatingBonus = 0, breakdown } = reward;
+  const { mealScoreBonus = 0, mindfulEatingBonus = 0 } = reward;
   const [finishedCards, setFinishedCards] = useState(0);
   const [glows, setGlows] = useState(0);
 
-  const cards = useMemo(
-    () =>
-      getFullRewards({
-        mealRewardsBreakdown: breakdown ?? [],
-        mealImageSource,
-        mealScore,
-        onAnimationComplete: () => setFinishedCards((count) => count + 1),
-      }),
-    [breakdown, mealImageSource, mealScore],
+  // The run stays as it began, whatever is drawn anew meanwhile.
+  const [cards] = useState(() =>
+    getFullRewards({
+      mealRewardsBreakdown: reward.breakdown ?? [],
+      mealImageSource,
+      mealScore,
+      onAnimationComplete: () => setFinishedCards((count) => count + 1),
+    }),
   );
   const shownCards = cards.slice(0, finishedCards + 1);
   const isRunning = finishedCards < cards.length;
 
-  let totalCurrency = mealScoreBonus + mindfulEatingBonus;
-  for (const card of shownCards) {
-    if (card.type === 'BONUS' && !card.cardProps.isLocked) totalCurrency += card.currency;
-  }
-  const characterAnimation = shownCards.flatMap((card) =>
-    card.type === 'BONUS' && card.characterAnimation ? [card.characterAnimation] : [],
-  )[0];
+  const rewardCards = shownCards.filter((card) => card.type === MealBreakdownCardTypes.BONUS);
+  const totalCurrency = rewardCards.reduce(
+    (sum, { currency, cardProps }) => (cardProps.isLocked ? sum : sum + currency),
+    mealScoreBonus + mindfulEatingBonus,
+  );
+  const best = rewardCards.find(({ characterAnimation }) => characterAnimation);
 
   return (
     <View style={styles.fragment}>
       <DSRow style={styles.header}>
-        <BreakdownCharacter animation={characterAnimation} />
+        <BreakdownCharacter animation={best?.characterAnimation} />
         <CurrencyCounter totalCurrency={totalCurrency} />
       </DSRow>
       <ScrollView
@@ -63,7 +61,7 @@ export function MealBreakdownFragment({ reward, mealScore, mealImageSource, onCo
         {shownCards
           .map((card, number) => (
             <CardPlace key={card.id} number={number}>
-              {card.type === 'MEAL' ? (
+              {card.type === MealBreakdownCardTypes.MEAL ? (
                 <MealCard {...card.cardProps} />
               ) : (
                 <RewardCard {...card.cardProps} playEdgeAnimation={() => setGlows((count) => count + 1)} />

@@ -72,11 +72,11 @@ export function MealScore({ score, onAnimatedComplete }: Props) {
   const colorMs = SWELL_MS / position;
   return (
     <Moving motion={swell} style={styles.pill}>
-      {INTERPOLATE_COLOURS_ALL.slice(0, position + 1).map((backgroundColor, index) => (
+      {INTERPOLATE_COLOURS_ALL.slice(1, position + 1).map((backgroundColor, index) => (
         <Moving
           key={backgroundColor}
-          motion={{ opacity: [index === 0 ? 1 : 0, { to: 1, lasts: colorMs, curve: [0, 0, 1, 1] }] }}
-          delay={(index - 1) * colorMs}
+          motion={{ opacity: [0, { to: 1, lasts: colorMs, curve: [0, 0, 1, 1] }] }}
+          delay={index * colorMs}
           style={[StyleSheet.absoluteFill, styles.color, { backgroundColor }]}
         />
       ))}
@@ -96,5 +96,10 @@ export function MealScore({ score, onAnimatedComplete }: Props) {
 const styles = StyleSheet.create({
   color: { borderRadius: DSBorderRadius[16] },
   particles: { inset: -DSGrid[32], pointerEvents: 'none', position: 'absolute' },
-  pill: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[8] },
+  pill: {
+    backgroundColor: INTERPOLATE_COLOURS_ALL[0],
+    borderRadius: DSBorderRadius[16],
+    paddingHorizontal: DSGrid[16],
+    paddingVertical: DSGrid[8],
+  },
 });

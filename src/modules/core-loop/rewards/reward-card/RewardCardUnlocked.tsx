@@ -62,8 +62,8 @@ export function RewardCardUnlocked({
   playEdgeAnimation,
 }: Props) {
   const celebration = useRef<RiveAnimationHandle>(null);
-  const [isCelebrated, setIsCelebrated] = useState(rewardRating < LEAST_CELEBRATED_RATING);
-  const [isCelebrating] = useState(!isCelebrated);
+  const [isCelebrated, setIsCelebrated] = useState(false);
+  const deservesCelebration = rewardRating >= LEAST_CELEBRATED_RATING;
 
   // The card goes by the clock: it comes to its end whatever foods it has, and whatever is tapped meanwhile.
   const timesPassed = useMomentsPassed(timesFor(foodItems));
@@ -79,9 +79,9 @@ export function RewardCardUnlocked({
     name: 'hasFinished',
     onEvent: () => setIsCelebrated(true),
     limit: CELEBRATION_LIMIT_MS,
-    isAwaited: isActivated,
+    isAwaited: isActivated && deservesCelebration,
   });
-  useWhenTrue(isActivated && isCelebrated, onAnimationComplete);
+  useWhenTrue(isActivated && (isCelebrated || !deservesCelebration), onAnimationComplete);
 
   return (
     <Moving motion={enter} style={styles.card}>
@@ -94,7 +94,7 @@ export function RewardCardUnlocked({
           isActivating={isActivating}
         />
       </Moving>
-      {isCelebrating ? (
+      {deservesCelebration ? (
         <View style={styles.celebration}>
           <HapticRiveAnimation
             ref={celebration}

@@ -12,7 +12,7 @@ import { t } from '~/translations/i18n';
 const ROLL_AFTER_MS = 2067;
 const NUMBER_HEIGHT = 180;
 /** Of all digits together, so that long streaks fit as well. */
-const DIGITS_SIZE = 420;
+const DIGITS_SIZE = 390;
 const COLOR = '#685C0D';
 
 const leave: Motion = { translateY: [0, { to: -181, lasts: 67, curve: [0.75, 0, 0.85, 1] }] };
@@ -34,18 +34,20 @@ export function StreakCalendarNumberAnimation({ currentStreak }: { currentStreak
   const subtitle = t('mindful-eating-streak-screen.subtitle');
   return (
     <View accessible role="heading" aria-label={`${currentStreak} ${subtitle}`} style={styles.counter}>
-      <View style={styles.numbers}>
-        <Moving motion={leave} delay={ROLL_AFTER_MS + 50} style={StyleSheet.absoluteFill}>
-          <Days count={currentStreak - 1} fontSize={fontSize} />
-        </Moving>
-        <Moving motion={arrive} delay={ROLL_AFTER_MS + 200} style={StyleSheet.absoluteFill}>
-          <Days count={currentStreak} fontSize={fontSize} />
-        </Moving>
+      <View>
+        <View style={styles.numbers}>
+          <Moving motion={leave} delay={ROLL_AFTER_MS + 50} style={StyleSheet.absoluteFill}>
+            <Days count={currentStreak - 1} fontSize={fontSize} />
+          </Moving>
+          <Moving motion={arrive} delay={ROLL_AFTER_MS + 200} style={StyleSheet.absoluteFill}>
+            <Days count={currentStreak} fontSize={fontSize} />
+          </Moving>
+        </View>
+        <RiveAnimation ref={character} modelName={RiveModelNames.Lumo} style={styles.character} />
       </View>
       <DSText typography="nantesH2Light" isItalic textAlign="center" style={styles.text}>
         {subtitle}
       </DSText>
-      <RiveAnimation ref={character} modelName={RiveModelNames.Lumo} style={styles.character} />
     </View>
   );
 }
@@ -64,8 +66,8 @@ const Days = ({ count, fontSize }: { count: number; fontSize: number }) => (
 
 const styles = StyleSheet.create({
   // Beside the number, which must be read.
-  character: { bottom: DSGrid[40], height: 190, left: '40%', position: 'absolute', width: '100%' },
-  counter: { alignSelf: 'center' },
-  numbers: { height: 160, overflow: 'hidden', right: DSGrid[32], width: 300 },
+  character: { bottom: -DSGrid[8], height: 190, left: '36%', position: 'absolute', width: '100%' },
+  counter: { alignSelf: 'center', maxWidth: '100%' },
+  numbers: { height: 160, overflow: 'hidden', maxWidth: '100%', right: 44, width: 300 },
   text: { color: COLOR },
 });
