@@ -21,3 +21,12 @@ test('a link opens its screen, after the sign-in when there is no member, and on
     await selectedTab('Home tab').waitFor();
   }
 });
+
+test('a link waits until a Classic member has been loaded, and leaves the way home', async (t) => {
+  const { page, origin } = await openApp(t);
+  await page.goto(`${origin}/mobile-app/open-screen?screen_name=Membership`);
+  await signIn(page, 'rosa@kiv.test');
+  await page.getByText('Your current plan').waitFor();
+  await page.goBack();
+  await page.getByTestId('JournalScreen-tab-bar-button').waitFor();
+});
