@@ -4,11 +4,13 @@ import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { fakeCamera, mealPicture } from './support/fake-camera.ts';
+import { fakeCamera } from './support/fake-camera.ts';
+import { choosePhoto } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
 type FakeCamera = ReturnType<typeof fakeCamera>;
 
+/** Brings a member to the camera with something before it. */
 async function openCamera(t: TestContext, putBefore: (camera: FakeCamera) => Promise<unknown>) {
   const camera = fakeCamera(t);
   await putBefore(camera);
@@ -40,18 +42,17 @@ test('a photo opens the confirm screen with its title at once, however often the
 
 test('a photo from the gallery is logged like any other, and none chosen leaves the camera on', async (t) => {
   const { page, shutter } = await openCamera(t, showStirFry);
-  const openGallery = async () => {
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      page.getByTestId('photo-roll').click(),
-    ]);
-    return chooser;
-  };
-  await (await openGallery()).setFiles([]);
-  await shutter.waitFor();
-  await (await openGallery()).setFiles(mealPicture('granola-bar'));
-  await page.getByText('Granola bar').first().waitFor();
-  await page.getByText('Log meal').waitFor();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByTestId('photo-roll').click(),
+  ]);
+  await chooser.setFiles([]);
+  await shutter.click();
+  await page.getByText(STIR_FRY).waitFor();
+  await page.goBack();
+
+  await choosePhoto(page, 'granola-bar');
+  await ingredient(page, 'Granola bar').waitFor();
 });
 
 test('nothing of a photo that was left behind turns up in the next one', async (t) => {
@@ -65,6 +66,17 @@ test('nothing of a photo that was left behind turns up in the next one', async (
   await ingredient(page, 'Tofu').first().waitFor();
   await page.waitForTimeout(2000);
   assert.equal(await ingredient(page, 'Tofu').count(), 1);
+});
+
+test('without the camera the member is told why, and can still choose a photo', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'fiona@kiv.test');
+  await page.getByTestId('log-button').click();
+  await page.getByText('Not now').click();
+  await page.getByTestId('log-button').click();
+  await page.getByText('Open settings').click();
+  await choosePhoto(page, 'granola-bar');
+  await page.getByText('Log meal').waitFor();
 });
 
 test('whatever goes wrong with a photo, the member is told and takes another one', async (t) => {

@@ -19,7 +19,7 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
   useImperativeHandle(ref, () => ({
     takePhoto: async (options) => {
       await start.isDone;
-      const photo = await view.current?.takePictureAsync(options);
+      const photo = await view.current?.takePictureAsync({ ...options, shutterSound: false });
       if (!photo) throw new Error('No image data available');
       return photo.uri;
     },
@@ -30,6 +30,7 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
       {...settings}
       ref={view}
       pictureSize="1920x1080"
+      animateShutter={false}
       barcodeScannerSettings={{ barcodeTypes: [...barcodeTypes] }}
       onBarcodeScanned={onBarcode && (({ data, type }) => onBarcode({ data, type }))}
       onCameraReady={start.finish}

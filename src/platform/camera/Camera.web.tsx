@@ -10,6 +10,9 @@ import { CameraFailureCode, type CameraProps } from './types';
 const FULL_HD = { width: { ideal: 1920 }, height: { ideal: 1080 } };
 const NO_TYPES: readonly BarcodeType[] = [];
 
+const nextFrameOf = (video: HTMLVideoElement) =>
+  new Promise((resolve) => video.requestVideoFrameCallback(resolve));
+
 /** Browsers know neither flash nor zoom. */
 export function Camera({
   ref,
@@ -55,7 +58,9 @@ export function Camera({
   useImperativeHandle(ref, () => ({
     takePhoto: async ({ quality }) => {
       const picture = video.current!;
-      await new Promise((resolve) => picture.requestVideoFrameCallback(resolve));
+      // A camera that has just gone on says that it shows a picture a moment before it does.
+      do await nextFrameOf(picture);
+      while (picture.currentTime === 0);
       return saveAsJpeg(await createImageBitmap(picture), quality);
     },
   }));
