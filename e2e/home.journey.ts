@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const labelled = (page: Page, start: string) => page.getByRole('button', { name: new RegExp(`^${start}`) });
+
+/** What the header and the counters say, as a screen reader reads it. */
+const readNumbers = async (page: Page) => {
+  const labels = [
+    'Mindful eating streak',
+    'Total beans',
+    'Total avocados',
+    'Meals today',
+    'Plants this week',
+  ];
+  return Promise.all(labels.map((label) => labelled(page, label).getAttribute('aria-label')));
+};
+
+test('a returning member finds the same numbers, with and without a network', async (t) => {
+  const { page, cutServices, restoreServices } = await openApp(t);
+  await signIn(page, 'frank@kiv.test');
+  await labelled(page, 'Mindful eating streak: 12').waitFor();
+  const numbers = await readNumbers(page);
+
+  await page.reload();
+  await labelled(page, 'Mindful eating streak: 12').waitFor();
+  assert.deepEqual(await readNumbers(page), numbers);
+
+  await cutServices();
+  await page.reload();
+  const notice = page.getByText('Not up to date. Try again');
+  await notice.waitFor();
+  assert.deepEqual(await readNumbers(page), numbers);
+  await restoreServices();
+  await notice.click();
+  await notice.waitFor({ state: 'detached' });
+
+  const [, plants] = /: (\d+) out of 30/.exec(numbers.at(-1) ?? '') ?? [];
+  await labelled(page, 'Plants this week').click();
+  await page.getByLabel(`Plant diversity: ${plants} out of 30 different plants.`).waitFor();
+});
+
+test('a banner is swiped away, and the next one comes to the front', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'fiona@kiv.test');
+  const offer = page.getByRole('button', { name: 'Let’s go' });
+  const hiddenGreeting = page.locator('[aria-hidden="true"]', { hasText: 'Snap your next meal' });
+  await offer.waitFor();
+
+  const drag = async (distance: number) => {
+    const box = await page.getByText('Unlocked:').boundingBox();
+    assert.ok(box);
+    const session = await page.context().newCDPSession(page);
+    for (let step = 0; step <= 10; step += 1) {
+      await session.send('Input.dispatchTouchEvent', {
+        type: step === 0 ? 'touchStart' : 'touchMove',
+        touchPoints: [{ x: box.x + 50 + (distance * step) / 10, y: box.y + 10 }],
+      });
+      await page.waitForTimeout(30);
+    }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  await drag(30);
+  await offer.waitFor();
+  assert.equal(await hiddenGreeting.count(), 1);
+  await drag(150);
+  await offer.waitFor({ state: 'detached' });
+  assert.equal(await hiddenGreeting.count(), 0);
+});

@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { subDays } from 'date-fns';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { rewardsEndpoints } from '~/services/rewards/endpoints';
+import { createStore } from '~/store/store';
+import { stateRestored } from '~/utils/state-restored';
+import { getTimeZone } from '~/utils/time-zone';
+
+import { HomeScreen } from '../screens';
+
+const askForSummary = rewardsEndpoints.endpoints.getRewardsSummary.initiate({ timeZone: getTimeZone() });
+
+test('a member buys the next level, and the numbers follow', async () => {
+  const track = jest.spyOn(freemiumAnalyticsService, 'track');
+  const { store } = await startBackend('frank');
+  const { wallet } = await store.dispatch(askForSummary).unwrap();
+  await openScreen({ store, name: 'Home', screen: HomeScreen, leadsTo: ['LevelUp'] });
+  await screen.findByLabelText('Mindful eating streak: 12.');
+  await userEvent.click(screen.getByText('Level up for 50 beans'));
+
+  await screen.findByText('LevelUp');
+  await screen.findByLabelText(`Total beans ${wallet.BEAN - 50}.`);
+  expect(screen.getByText('Level:').parentElement?.textContent).toBe('Level:2');
+  expect(track.mock.calls.flat()).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ event_name: 'Homepage_Viewed', initial_avatar_state: 'unknown' }),
+      { event_name: 'Homepage_Component_Viewed', component_name: 'Level up' },
+    ]),
+  );
+});
+
+test('without a connection the last numbers stay, save those of a past day', async () => {
+  const { store: before, control } = await startBackend('frank');
+  const { wallet } = await before.dispatch(askForSummary).unwrap();
+  const { queries, provided } = before.getState().rewardsServiceApi;
+  const yesterday = subDays(new Date(), 1).getTime();
+  const saved = Object.entries(queries).map(([key, query]) => {
+    const data = { ...(query?.data as object), totalMealsToday: 3 };
+    return [key, { ...query, data, fulfilledTimeStamp: yesterday }];
+  });
+
+  const store = createStore();
+  store.dispatch(stateRestored({ rewardsServiceApi: { queries: Object.fromEntries(saved), provided } }));
+  await control({ fault: 'offline', path: 'rewards' });
+  await openScreen({ store, name: 'Home', screen: HomeScreen });
+  const notice = await screen.findByText('Not up to date. Try again');
+  screen.getByLabelText(`Total beans ${wallet.BEAN}.`);
+  screen.getByLabelText('Meals today: 0.');
+  expect(screen.queryByText('Level up for 50 beans')).toBeNull();
+
+  await control({ fault: 'none' });
+  await userEvent.click(notice);
+  await screen.findByText('Level up for 50 beans');
+  expect(screen.queryByText('Not up to date. Try again')).toBeNull();
+});
