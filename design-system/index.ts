@@ -79,6 +79,7 @@ export { DSStoryCarousel } from './legacy/stories/DSStoryCarousel';
 export { DSStoryInformationPage } from './legacy/stories/DSStoryInformationPage';
 
 export { DSHeader } from './legacy/lists/DSHeader';
+export { DSListItem } from './legacy/lists/DSListItem';
 export { DSMiniFoodItem } from './legacy/lists/DSMiniFoodItem';
 
 export { DSTextDropdown } from './legacy/dropdowns/DSTextDropdown';

@@ -1,0 +1,161 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type AccessibilityRole, type ImageSourcePropType } from 'react-native';
+
+import { DSAccordion } from '../accordion/DSAccordion';
+import type { IconName } from '../icon/DSIcon';
+import { DSFoodScore } from '../scores/DSFoodScore';
+import type { ScoreConfidence } from '../scores/score-confidence';
+import { DSGrid } from '../tokens/spacing';
+import { OptionalTouchable } from '../utils/OptionalTouchable';
+import { SpringAnimationConfig } from '../utils/spring-animation-config';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+import { DSRotatableArrow } from '../visuals/DSRotatableArrow';
+import { listItemLooks, type ListItemLook } from './list-item-looks';
+import { ListItemImage } from './ListItemImage';
+import { ListItemLoader } from './ListItemLoader';
+import { ListItemTexts } from './ListItemTexts';
+import { SwipeableRow, type SwipeableAction } from './SwipeableRow';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  /** A small line above the title. */
+  label?: string;
+  /** Rows of foods, or of what happened in the community. */
+  look?: ListItemLook;
+  /** 0 counts as none. */
+  score?: number;
+  /** Shown where there is no score. */
+  rightItem?: ReactNode;
+  /** Opens under the row. */
+  children?: ReactNode;
+  /** Uncovered by a swipe to the left. */
+  swipeableActions?: SwipeableAction[];
+  imageUrl?: string;
+  /** Goes before `imageUrl`. */
+  source?: ImageSourcePropType;
+  placeholderIcon?: IconName;
+  scoreConfidence?: ScoreConfidence | null;
+  /** 0 counts as none. */
+  mealImpactScore?: number;
+  isLoading?: boolean;
+  onPress?: () => void;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export function DSListItem({
+  title,
+  subtitle,
+  label,
+  look = 'food',
+  score,
+  rightItem,
+  children,
+  swipeableActions = [],
+  imageUrl,
+  source = imageUrl ? { uri: imageUrl } : undefined,
+  placeholderIcon = 'GlassFood',
+  scoreConfidence,
+  mealImpactScore,
+  isLoading = false,
+  onPress,
+  accessibilityRole,
+  accessibilityLabel,
+  accessibilityHint,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  if (isLoading) return <ListItemLoader />;
+
+  const { gapBeforeTexts, gapBeforeRightItem } = listItemLooks[look];
+  const ownRightItem = score ? null : rightItem;
+  const hasMore = Boolean(ownRightItem || children);
+  const row = (
+    // What stands at the right may be a control itself, so it is none of the row's own. The row still
+    // answers a finger there.
+    <OptionalTouchable
+      accessible={false}
+      onPress={hasMore ? onPress : undefined}
+      style={[styles.row, hasMore && styles.rowWithMore]}
+    >
+      <OptionalTouchable
+        onPress={onPress}
+        accessibilityRole={accessibilityRole}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        style={[styles.main, { gap: gapBeforeTexts }, hasMore && styles.mainBesideMore]}
+      >
+        <ListItemImage
+          source={source}
+          placeholderIcon={placeholderIcon}
+          scoreConfidence={scoreConfidence}
+          look={look}
+        />
+        <View
+          accessible={!onPress && Boolean(accessibilityLabel || accessibilityHint)}
+          accessibilityLabel={onPress ? undefined : accessibilityLabel}
+          accessibilityHint={onPress ? undefined : accessibilityHint}
+          style={styles.texts}
+        >
+          <ListItemTexts
+            label={label}
+            title={title}
+            subtitle={subtitle}
+            mealImpactScore={mealImpactScore}
+            look={look}
+          />
+        </View>
+        {score ? (
+          <DSFoodScore
+            score={score}
+            accessibilityLabel={`Food score:  ${score}`}
+            accessibilityHint="This is the food score for this item"
+          />
+        ) : null}
+      </OptionalTouchable>
+      {ownRightItem ? <View style={{ marginLeft: gapBeforeRightItem }}>{ownRightItem}</View> : null}
+      {children ? (
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={isOpen ? 'Hide content' : 'Expand content'}
+          accessibilityHint={isOpen ? 'Press to hide additional content' : 'Press to show additional content'}
+          aria-expanded={isOpen}
+          hitSlop={touchSlopOf(DSGrid[24])}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.chevron}
+        >
+          <DSRotatableArrow variant="quaternary" size="s" isOpen={isOpen} />
+        </Touchable>
+      ) : null}
+    </OptionalTouchable>
+  );
+
+  const { create, delete: remove } = SpringAnimationConfig;
+  return (
+    <View>
+      {swipeableActions.length > 0 ? <SwipeableRow actions={swipeableActions}>{row}</SwipeableRow> : row}
+      {children ? (
+        <DSAccordion isExpanded={isOpen} duration={isOpen ? create.duration : remove.duration}>
+          {children}
+        </DSAccordion>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  rowWithMore: { paddingRight: DSGrid[16] },
+  main: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    minHeight: 60,
+    paddingHorizontal: DSGrid[16],
+  },
+  mainBesideMore: { paddingRight: 0 },
+  texts: { flex: 1 },
+  chevron: { marginLeft: DSGrid[4] },
+});

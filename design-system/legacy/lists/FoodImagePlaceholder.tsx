@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DSIcon, type IconSize } from '../icon/DSIcon';
+import { DSColors } from '../tokens/colors';
+import { DSBorderRadius } from '../tokens/spacing';
+
+/** Fills the place of a food's picture. */
+export function FoodImagePlaceholder({ size = 'm' }: { size?: IconSize }) {
+  return (
+    <View style={styles.disc}>
+      <DSIcon name="GlassFood" size={size} color="textQuaternary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius.full,
+    height: '100%',
+    justifyContent: 'center',
+    width: '100%',
+  },
+});

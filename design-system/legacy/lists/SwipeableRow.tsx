@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { DSIcon, type IconName } from '../icon/DSIcon';
+import { DSRow } from '../layout/DSRow';
+import { DSColors } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+import { Touchable } from '../utils/Touchable';
+
+export interface SwipeableAction {
+  icon: IconName;
+  onPress: () => void;
+  accessibilityLabel: string;
+}
+
+interface Props {
+  actions: SwipeableAction[];
+  children: ReactNode;
+}
+
+const ACTION_WIDTH = DSGrid[56];
+
+/**
+ * A swipe to the left uncovers the row's actions. It is a plain scroll: the keyboard and screen readers
+ * reach the actions, too, and scroll them into view.
+ */
+export function SwipeableRow({ actions, children }: Props) {
+  const window = useWindowDimensions();
+  const [rowWidth, setRowWidth] = useState(window.width);
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      decelerationRate="fast"
+      // The browser snaps to whatever the scroller holds, the phone to places that it is told.
+      pagingEnabled={Platform.OS === 'web'}
+      snapToOffsets={[0, actions.length * ACTION_WIDTH]}
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)}
+    >
+      <View style={{ width: rowWidth }}>{children}</View>
+      <DSRow style={styles.actions}>
+        {actions.map(({ icon, onPress, accessibilityLabel }, index) => (
+          <Touchable
+            key={index}
+            accessibilityRole="button"
+            accessibilityLabel={accessibilityLabel}
+            onPress={() => onPress()}
+            style={styles.action}
+          >
+            <DSIcon name={icon} size="s" />
+          </Touchable>
+        ))}
+      </DSRow>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexGrow: 1 },
+  action: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceQuaternary,
+    justifyContent: 'center',
+    width: ACTION_WIDTH,
+  },
+});
