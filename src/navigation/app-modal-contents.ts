@@ -1,3 +1,5 @@
+import { FoodInEditQuantityModal } from '~/modules/core-loop/screens';
+import { barcodeModals } from '~/modules/core-loop/barcode-modals';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { AppModalContents } from '~/shared/app-modal/modal-contents';
 
@@ -10,34 +12,8 @@ export const appModalContents: AppModalContents = {
   ADD_MEAL_TO_FAVOURITES_HINT: Placeholder,
   COMMUNITY_CHAT_GROUP_INFO: Placeholder,
   COMMUNITY_CLUBS_MOVE_POST: Placeholder,
-  CORE_LOOP_BARCODE_ERROR: lazyScreen(
-    async () =>
-      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeError')).CoreLoopBarcodeError,
-  ),
-  CORE_LOOP_BARCODE_FAILED: lazyScreen(
-    async () =>
-      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeFailed'))
-        .CoreLoopBarcodeFailed,
-  ),
-  CORE_LOOP_BARCODE_LOADING: lazyScreen(
-    async () =>
-      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeLoading'))
-        .CoreLoopBarcodeLoading,
-  ),
-  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: lazyScreen(
-    async () =>
-      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeMultipleResults'))
-        .CoreLoopBarcodeMultipleResults,
-  ),
-  CORE_LOOP_BARCODE_SINGLE_RESULT: lazyScreen(
-    async () =>
-      (await import('~/modules/core-loop/capture/barcode-modals/CoreLoopBarcodeSingleResult'))
-        .CoreLoopBarcodeSingleResult,
-  ),
-  FOOD_IN_EDIT_QUANTITY_MODAL: lazyScreen(
-    async () =>
-      (await import('~/modules/core-loop/confirm/quantity/FoodInEditQuantityModal')).FoodInEditQuantityModal,
-  ),
+  ...barcodeModals,
+  FOOD_IN_EDIT_QUANTITY_MODAL: FoodInEditQuantityModal,
   FORCE_UPDATE: lazyScreen(async () => (await import('~/shared/app-updates/ForceUpdate')).ForceUpdate),
   FREEMIUM_APP_FEEDBACK: lazyScreen(
     async () =>

@@ -3,6 +3,8 @@ import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { VerticalAnimation } from '~/shared/navigation/transitions';
 
+import { barcodeModals } from './barcode-modals';
+
 declare module '~/utils/navigation' {
   interface AppRoutes {
     Home: undefined;
@@ -29,9 +31,6 @@ declare module '~/utils/navigation' {
 
 /** Also the first tab of the Freemium edition. */
 export const HomeScreen = lazyScreen(async () => (await import('./home/HomeScreen')).HomeScreen);
-
-/** Also loaded ahead, as most members come for it. */
-export const CaptureScreen = lazyScreen(async () => (await import('./capture/CaptureScreen')).CaptureScreen);
 
 const RewardsCollectionScreen = lazyScreen(
   async () => (await import('./rewards/collection/RewardsCollectionScreen')).RewardsCollectionScreen,
@@ -66,11 +65,21 @@ const ScoreExplanationScreen = lazyScreen(
 );
 const LevelUpScreen = lazyScreen(async () => (await import('./level-up/LevelUpScreen')).LevelUpScreen);
 
+const SearchScreen = lazyScreen(async () => (await import('./search/SearchScreen')).SearchScreen);
+/** Shown by the app's modal. */
+export const FoodInEditQuantityModal = lazyScreen(
+  async () => (await import('./confirm/quantity/FoodInEditQuantityModal')).FoodInEditQuantityModal,
+);
 const ConfirmScreen = lazyScreen(async () => {
-  RewardsBreakdownScreen.preload();
+  for (const next of [FoodInEditQuantityModal, SearchScreen, RewardsBreakdownScreen]) next.preload();
+  void import('~/shared/app-modal/ModalWindow').catch(() => undefined);
   return (await import('./confirm/ConfirmScreen')).ConfirmScreen;
 });
-const SearchScreen = lazyScreen(async () => (await import('./search/SearchScreen')).SearchScreen);
+/** Also loaded ahead, as most members come for it. */
+export const CaptureScreen = lazyScreen(async () => {
+  for (const next of [ConfirmScreen, ...Object.values(barcodeModals)]) next.preload();
+  return (await import('./capture/CaptureScreen')).CaptureScreen;
+});
 const PlantsCounterScreen = lazyScreen(
   async () => (await import('./plants/PlantsCounterScreen')).PlantsCounterScreen,
 );

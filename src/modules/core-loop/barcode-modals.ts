@@ -1,0 +1,23 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+
+/** What the app's modal shows of a scanned barcode; the camera loads it all ahead. */
+export const barcodeModals = {
+  CORE_LOOP_BARCODE_LOADING: lazyScreen(
+    async () => (await import('./capture/barcode-modals/CoreLoopBarcodeLoading')).CoreLoopBarcodeLoading,
+  ),
+  CORE_LOOP_BARCODE_ERROR: lazyScreen(
+    async () => (await import('./capture/barcode-modals/CoreLoopBarcodeError')).CoreLoopBarcodeError,
+  ),
+  CORE_LOOP_BARCODE_FAILED: lazyScreen(
+    async () => (await import('./capture/barcode-modals/CoreLoopBarcodeFailed')).CoreLoopBarcodeFailed,
+  ),
+  CORE_LOOP_BARCODE_SINGLE_RESULT: lazyScreen(
+    async () =>
+      (await import('./capture/barcode-modals/CoreLoopBarcodeSingleResult')).CoreLoopBarcodeSingleResult,
+  ),
+  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: lazyScreen(
+    async () =>
+      (await import('./capture/barcode-modals/CoreLoopBarcodeMultipleResults'))
+        .CoreLoopBarcodeMultipleResults,
+  ),
+};
