@@ -34,6 +34,8 @@ test('a returning member finds the same numbers, with and without a network', as
   await page.reload();
   const notice = page.getByText('Not up to date. Try again');
   await notice.waitFor();
+  await page.reload();
+  await notice.waitFor();
   assert.deepEqual(await readNumbers(page), numbers);
   await restoreServices();
   await notice.click();

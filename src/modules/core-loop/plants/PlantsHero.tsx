@@ -50,7 +50,7 @@ const GREENS = ['#45EA95', '#00AD54'];
 const FADE_IN = { opacity: [0, { to: 1, lasts: 250 }] } as const;
 
 const styles = StyleSheet.create({
-  count: { flexDirection: 'row', justifyContent: 'center', marginTop: DSGrid[24] },
+  count: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: DSGrid[24] },
   darkGreen: { color: DSColorPalette.system.green[500] },
   hero: {
     borderBottomLeftRadius: DSGrid[32],

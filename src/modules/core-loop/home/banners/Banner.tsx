@@ -17,8 +17,8 @@ export function Banner({ text, buttonText, onPress, imageUri, isFront }: Props) 
   const { isBusy, press } = useBusyPress(onPress);
 
   const content = (
-    <View style={[styles.card, isBusy && styles.busy]}>
-      <View style={styles.column}>
+    <View style={styles.card}>
+      <View style={[styles.column, isBusy && styles.busy]}>
         <DSText typography="p1Light" isMarkdownEnabled maxFontSizeMultiplier={MAX_FONT_SCALE}>
           {text}
         </DSText>
