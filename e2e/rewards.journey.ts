@@ -187,8 +187,8 @@ const days = [
   },
 ];
 
-test("the calendar shows what happened on the member's own days", { concurrency: 3 }, (t) =>
-  Promise.all(
+test("the calendar shows what happened on the member's own days", { concurrency: 3 }, async (t) => {
+  await Promise.all(
     days.map(({ what, zone, now, daysAgo, streak, week, logged }) =>
       t.test(`${what}, in ${zone}`, async (t) => {
         const app = await open(t, zone);
@@ -207,5 +207,5 @@ test("the calendar shows what happened on the member's own days", { concurrency:
         assert.match((await calendar.getAttribute('aria-label')) ?? '', new RegExp(`on ${logged} this week`));
       }),
     ),
-  ),
-);
+  );
+});
