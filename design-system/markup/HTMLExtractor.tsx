@@ -6,8 +6,7 @@ import { DSRow } from '../legacy/layout/DSRow';
 import { ScaledText } from '../legacy/text/ScaledText';
 import { parseHtml, type MarkupNode, type TagNode } from './parse-html';
 
-interface Options {
-  onPressHyperlink: (address: string) => void;
+export interface MarkupStyles {
   textStyle: TextStyle;
   maxFontSizeMultiplier: number;
   /** What a tag changes about the style around it; nothing for tags that have no look of their own. */
@@ -25,13 +24,16 @@ const block = (element: ReactNode): Piece => ({ isInline: false, element });
 
 /** Turns texts with markup into paragraphs and lists, in the styles of whoever uses it. */
 export class HTMLExtractor {
-  constructor(private readonly options: Options) {}
+  constructor(
+    private readonly styles: MarkupStyles,
+    private readonly onPressHyperlink: (address: string) => void,
+  ) {}
 
   parseChildren(children: ReactNode, textNodeProps: TextProps = {}): ReactNode[] {
-    const { textStyle, maxFontSizeMultiplier } = this.options;
+    const { textStyle, maxFontSizeMultiplier } = this.styles;
     const props = {
-      maxFontSizeMultiplier,
       ...textNodeProps,
+      maxFontSizeMultiplier: textNodeProps.maxFontSizeMultiplier ?? maxFontSizeMultiplier,
       style: StyleSheet.flatten([textStyle, textNodeProps.style, styles.text]),
     };
     const pieces = joinTexts(children).flatMap((child, index) =>
@@ -56,7 +58,7 @@ export class HTMLExtractor {
       return [block(this.renderListItem(tag, '• ', props, `li-${index}`, styles.itemAlone))];
     }
 
-    const change = this.options.styleOfTag(tag.name, props.style);
+    const change = this.styles.styleOfTag(tag.name, props.style);
     const pieces = this.renderNodes(tag.children, { ...props, style: { ...props.style, ...change } });
     const { href } = tag.attrs;
     if (tag.name !== 'a' || !href || !pieces.every((piece) => piece.isInline)) return pieces;
@@ -72,7 +74,7 @@ export class HTMLExtractor {
         accessibilityRole="link"
         onPress={(event) => {
           event.preventDefault();
-          this.options.onPressHyperlink(address);
+          this.onPressHyperlink(address);
         }}
         {...browserProps}
       >

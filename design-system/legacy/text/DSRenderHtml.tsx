@@ -1,7 +1,7 @@
-import { cloneElement, useMemo, type ReactElement } from 'react';
-import { Linking, View, type TextProps, type TextStyle, type ViewProps } from 'react-native';
+import { useMemo } from 'react';
+import type { TextStyle } from 'react-native';
 
-import { HTMLExtractor } from '../../markup/HTMLExtractor';
+import { Markup, type MarkupProps } from '../../markup/Markup';
 import { DSColors } from '../tokens/colors';
 import {
   buildTextStyle,
@@ -11,45 +11,26 @@ import {
   type TextStyleOptions,
 } from './text-style';
 
-interface Props extends ViewProps, Omit<TextStyleOptions, 'shouldVerticalAlignCenter'> {
-  /** For every paragraph: its style, a line limit, a font-scale cap. */
-  textNodeProps?: TextProps;
-  onPressUrl?: (address: string) => void;
-  /** Holds the result instead of a plain view. */
-  Container?: ReactElement;
-}
-
-const openInBrowser = (address: string) => Linking.openURL(address);
+interface Props extends MarkupProps, Omit<TextStyleOptions, 'shouldVerticalAlignCenter'> {}
 
 /** Draws a text that carries markup: bold, italic, underline, strike, links and lists. */
 export function DSRenderHtml({
-  children,
   typography,
   color,
   isItalic,
   textAlign,
   textDecorationLine,
-  textNodeProps,
-  onPressUrl = openInBrowser,
-  Container = <View />,
-  ...containerProps
+  ...props
 }: Props) {
-  const extractor = useMemo(
-    () =>
-      new HTMLExtractor({
-        onPressHyperlink: onPressUrl,
-        textStyle: buildTextStyle({ typography, color, isItalic, textAlign, textDecorationLine }),
-        maxFontSizeMultiplier: DEFAULT_MAX_FONT_SIZE_MULTIPLIER,
-        styleOfTag,
-      }),
-    [onPressUrl, typography, color, isItalic, textAlign, textDecorationLine],
+  const styles = useMemo(
+    () => ({
+      textStyle: buildTextStyle({ typography, color, isItalic, textAlign, textDecorationLine }),
+      maxFontSizeMultiplier: DEFAULT_MAX_FONT_SIZE_MULTIPLIER,
+      styleOfTag,
+    }),
+    [typography, color, isItalic, textAlign, textDecorationLine],
   );
-  const content = useMemo(
-    () => extractor.parseChildren(children, textNodeProps),
-    [extractor, children, textNodeProps],
-  );
-
-  return cloneElement(Container, containerProps, content);
+  return <Markup {...props} styles={styles} />;
 }
 
 function styleOfTag(name: string, { fontFamily = '' }: TextStyle): TextStyle | undefined {

@@ -1,0 +1,15 @@
+import type { DSTheme } from '../theme/DSThemeProvider';
+
+type PathIn<Group> = {
+  [Key in keyof Group & string]: Group[Key] extends string ? Key : `${Key}.${PathIn<Group[Key]>}`;
+}[keyof Group & string];
+
+/** From the palette's root to one of its colours, such as "typography.default". */
+export type PalettePath = Exclude<PathIn<DSTheme['palette']>, 'mode'>;
+
+export function getPropertyValue(palette: DSTheme['palette'], path: PalettePath) {
+  const value = path
+    .split('.')
+    .reduce<unknown>((group, key) => (group as Record<string, unknown> | undefined)?.[key], palette);
+  return value as string | undefined;
+}
