@@ -1,3 +1,7 @@
+// These two are in the store before any saved state is read, or they would miss their part of it.
+import { memberDirectoryApi } from '~/services/member-directory/client';
+import { rewardsServiceApi } from '~/services/rewards/client';
+
 import type { RootState } from './root-reducer';
 
 export type Fields = Record<string, unknown>;
@@ -84,17 +88,18 @@ export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' } },
   { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
   { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' }, settle: endMealLoading },
+  { key: 'outbox', version: 0, kept: { outbox: 'whole' } },
   { key: 'freemiumOnboarding', version: 0, kept: { freemiumOnboarding: 'whole' } },
   {
     key: 'memberDirectory',
     version: 0,
-    kept: { memberDirectoryApi: ['queries', 'provided'] },
+    kept: { [memberDirectoryApi.reducerPath]: ['queries', 'provided'] },
     settle: settleServiceCache(),
   },
   {
     key: 'rewards',
     version: 0,
-    kept: { rewardsServiceApi: ['queries', 'provided'] },
+    kept: { [rewardsServiceApi.reducerPath]: ['queries', 'provided'] },
     settle: settleServiceCache(isRewardsSummary),
   },
   { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },

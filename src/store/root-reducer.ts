@@ -2,7 +2,7 @@ import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/tool
 
 import { stateRestored } from '~/utils/state-restored';
 
-import { serviceClients } from './service-clients';
+import type { ServiceClient } from './service-clients';
 import { addFoodToDatabaseSlice } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions } from './slices/app';
 import { authSlice } from './slices/auth';
@@ -28,6 +28,7 @@ import { membershipSlice } from './slices/membership';
 import { notificationSlice } from './slices/notifications';
 import { npsSlice } from './slices/nps';
 import { onboardingSlice } from './slices/onboarding';
+import { outboxSlice } from './slices/outbox';
 import { programSlice } from './slices/program';
 import { recipeSlice } from './slices/recipe';
 import { recipeEditSlice } from './slices/recipe-edit';
@@ -41,17 +42,8 @@ import { trafficRoutingSlice } from './slices/traffic-routing';
 import { userDietPreferencesSlice } from './slices/user-diet-preferences';
 import { userProfileSlice } from './slices/user-profile';
 
-type ServiceClient = (typeof serviceClients)[number];
-
-type ServiceReducers = { [Client in ServiceClient as Client['reducerPath']]: Client['reducer'] };
-
-const serviceReducers = Object.fromEntries(
-  serviceClients.map((client) => [client.reducerPath, client.reducer]),
-) as ServiceReducers;
-
-/** Every root key of the store. */
-const combinedReducer = combineReducers({
-  ...serviceReducers,
+/** Every slice by its root key. */
+const slices = {
   app: appSlice.reducer,
   auth: authSlice.reducer,
   browse: browseSlice.reducer,
@@ -84,14 +76,18 @@ const combinedReducer = combineReducers({
   userDietPreferences: userDietPreferencesSlice.reducer,
   program: programSlice.reducer,
   onboarding: onboardingSlice.reducer,
+  outbox: outboxSlice.reducer,
   coreLoop: coreLoopSlice.reducer,
   foodInEditQuantity: foodInEditQuantitySlice.reducer,
   confirmMealTracking: confirmMealTrackingSlice.reducer,
   coreLoopMealLogging: coreLoopMealLoggingSlice.reducer,
   currentMealSwaps: currentMealSwapsSlice.reducer,
-});
+};
 
-export type RootState = ReturnType<typeof combinedReducer>;
+type SliceStates = { [RootKey in keyof typeof slices]: ReturnType<(typeof slices)[RootKey]> };
+type ServiceCaches = { [Client in ServiceClient as Client['reducerPath']]: ReturnType<Client['reducer']> };
+
+export type RootState = SliceStates & ServiceCaches;
 
 /** After a purge only the app slice is left, and all others start afresh. */
 function purge({ app }: RootState): Partial<RootState> {
@@ -100,18 +96,21 @@ function purge({ app }: RootState): Partial<RootState> {
 
 /** Lays the saved fields over the initial ones. The caches of service clients take theirs themselves. */
 function restore(state: RootState, saved: ReturnType<typeof stateRestored>['payload']): RootState {
-  const slices = Object.entries(saved).filter(([rootKey]) => !(rootKey in serviceReducers));
-  const restored = slices.map(([rootKey, fields]) => [
-    rootKey,
-    { ...state[rootKey as keyof RootState], ...fields },
-  ]);
+  const restored = Object.entries(saved)
+    .filter(([rootKey]) => rootKey in slices)
+    .map(([rootKey, fields]) => [rootKey, { ...state[rootKey as keyof SliceStates], ...fields }]);
   return { ...state, ...Object.fromEntries(restored) };
 }
 
-export const rootReducer: Reducer<RootState, UnknownAction, Partial<RootState>> = (state, action) => {
-  if (state && manualPurgeWithExceptions.match(action))
-    return combinedReducer(purge(state as RootState), action);
-  if (state && stateRestored.match(action))
-    return combinedReducer(restore(state as RootState, action.payload), action);
-  return combinedReducer(state, action);
-};
+export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
+
+/** The reducer of all slices and of the service clients that have joined. */
+export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
+  const combined = combineReducers({ ...slices, ...services }) as unknown as RootReducer;
+  return (state, action) => {
+    if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
+    if (state && stateRestored.match(action))
+      return combined(restore(state as RootState, action.payload), action);
+    return combined(state, action);
+  };
+}

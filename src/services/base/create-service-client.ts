@@ -5,6 +5,7 @@ import { settings } from '~/platform/settings';
 import { kivFetchBaseQuery } from './fetch-base-query';
 import { basePrepareHeaders } from './headers';
 import { readSavedCache } from './saved-cache';
+import { joinStore } from './service-registry';
 
 interface ServiceClientOptions<ReducerPath extends string, TagType extends string> {
   reducerPath: ReducerPath;
@@ -24,11 +25,13 @@ export function createServiceClient<ReducerPath extends string, TagType extends 
   host = settings.gatewayHost,
   tagTypes,
 }: ServiceClientOptions<ReducerPath, TagType>) {
-  return createApi({
+  const client = createApi({
     reducerPath,
     tagTypes,
     baseQuery: kivFetchBaseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders }),
     extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),
   });
+  joinStore(client);
+  return client;
 }

@@ -4,6 +4,7 @@ import { settings } from '~/platform/settings';
 import { kivFetchBaseQuery } from '~/services/base/fetch-base-query';
 import { basePrepareHeaders } from '~/services/base/headers';
 import { readSavedCache } from '~/services/base/saved-cache';
+import { joinStore } from '~/services/base/service-registry';
 
 const ONE_DAY_S = 86_400;
 
@@ -24,3 +25,4 @@ export const memberDirectoryApi = createApi({
   refetchOnMountOrArgChange: ONE_DAY_S,
   endpoints: () => ({}),
 });
+joinStore(memberDirectoryApi);

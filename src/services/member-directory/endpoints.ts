@@ -1,4 +1,5 @@
 import { plainGet, plainPost } from '~/services/base/plain-request';
+import { settleLetter } from '~/services/base/settle-letter';
 
 import { memberDirectoryApi, memberDirectoryTagTypes } from './client';
 import type { FirstNameUpdate, MemberDetails } from './types';
@@ -19,6 +20,7 @@ export const memberDirectoryEndpoints = memberDirectoryApi.injectEndpoints({
         body: firstNameUpdate,
       }),
       invalidatesTags: [memberDetails],
+      onQueryStarted: settleLetter('firstName'),
     }),
 
     // Offered by the service, and called by no screen.

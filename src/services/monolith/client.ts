@@ -4,6 +4,7 @@ import { settings } from '~/platform/settings';
 import { kivFetchBaseQuery } from '~/services/base/fetch-base-query';
 import { basePrepareHeaders } from '~/services/base/headers';
 import { ManifestRevisionId } from '~/utils/build-info';
+import { joinStore } from '~/services/base/service-registry';
 
 export const AppConfig = { apiBase: `${settings.monolithHost}/api` };
 
@@ -34,3 +35,4 @@ export const baseApi = createApi({
   }),
   endpoints: () => ({}),
 });
+joinStore(baseApi);

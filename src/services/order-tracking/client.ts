@@ -2,6 +2,7 @@ import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 
 import { settings } from '~/platform/settings';
 import { basePrepareHeaders } from '~/services/base/headers';
+import { joinStore } from '~/services/base/service-registry';
 
 export const orderTrackingApi = createApi({
   reducerPath: 'orderTrackingApi',
@@ -11,3 +12,4 @@ export const orderTrackingApi = createApi({
   }),
   endpoints: () => ({}),
 });
+joinStore(orderTrackingApi);

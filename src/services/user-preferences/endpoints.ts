@@ -1,4 +1,5 @@
 import { plainGet, plainPost } from '~/services/base/plain-request';
+import { settleLetter } from '~/services/base/settle-letter';
 
 import { userpreferencesServiceApi } from './client';
 
@@ -9,6 +10,7 @@ export const userPreferencesEndpoints = userpreferencesServiceApi.injectEndpoint
     /** All that the member has agreed to; what is left out was refused. */
     createOrUpdateLegalConsent: build.mutation<unknown, { body: LegalConsent[] }>({
       query: ({ body }) => ({ url: '/public/v1/legal-consent/me', method: 'POST', body }),
+      onQueryStarted: settleLetter('legalConsents'),
     }),
 
     // Offered by the service, and called by no screen.

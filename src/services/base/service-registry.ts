@@ -1,0 +1,24 @@
+import type { Middleware, Reducer } from '@reduxjs/toolkit';
+
+interface ServiceClient {
+  reducerPath: string;
+  reducer: Reducer;
+  middleware: Middleware;
+}
+
+type Listener = (clients: readonly ServiceClient[]) => void;
+
+const clients: ServiceClient[] = [];
+const listeners = new Set<Listener>();
+
+/** Gives a service client its place in the store, as soon as the code that calls the service is loaded. */
+export function joinStore(client: ServiceClient) {
+  clients.push(client);
+  listeners.forEach((listener) => listener([client]));
+}
+
+/** Calls the listener with the clients there are, then with each that joins. */
+export function onServiceClients(listener: Listener) {
+  listener(clients);
+  listeners.add(listener);
+}
