@@ -38,6 +38,9 @@ test('a photo opens the confirm screen with its title at once, however often the
   assert.equal(await ingredient(page, 'Tofu').count(), 0);
   await ingredient(page, 'Tofu').waitFor();
   assert.equal(uploads.length, 1);
+  const photo = page.locator('img[src^="blob:"]');
+  const size = await photo.evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
+  assert.deepEqual(size, [1500, 1125]);
 });
 
 test('a photo from the gallery is logged like any other, and none chosen leaves the camera on', async (t) => {
@@ -127,8 +130,10 @@ test('a barcode finds several foods, none or one, and one that is no food’s is
   const { page, shutter, camera } = await openCamera(t, (camera) =>
     camera.showBarcode('0295120000003', 'EAN13'),
   );
+  const sheet = page.getByRole('dialog');
   await page.getByText("We've found 3 items").waitFor();
   await page.getByText('Granola', { exact: true }).click();
+  await sheet.waitFor({ state: 'detached' });
   await page.getByText('Log meal').waitFor();
 
   await camera.showBarcode('1234567890128', 'EAN13');
@@ -136,8 +141,8 @@ test('a barcode finds several foods, none or one, and one that is no food’s is
   await page.getByText('Food & drink').click();
   await page.getByText('Submit').click();
   await page.getByText('Add new item').click();
+  await sheet.waitFor({ state: 'detached' });
   await page.getByText('UGCInfo').waitFor();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
   await camera.showBarcode('2222', 'Code128');
   await page.goBack();

@@ -1,0 +1,35 @@
+import { renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
+
+import { getCrashReports } from '~/platform/crash-reports/reports';
+
+import { usePhotoUpload } from './use-photo-upload';
+
+const PHOTO = 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg';
+jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async (uri: string) => uri }));
+
+async function startUpload() {
+  const { store, control } = await startBackend('fiona');
+  const { result } = renderHook(usePhotoUpload, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  return { control, upload: () => result.current(PHOTO, 'camera') };
+}
+
+it('stores a photo where the member can fetch it', async () => {
+  const { upload } = await startUpload();
+  const { photo_id, source_url_external } = await upload();
+  expect(source_url_external).toMatch(`/gateway/userphoto-service/public/photo/${photo_id}`);
+});
+
+it.each([
+  [{ fault: '500', path: '/upload-url' }, 'presigned-url', 'Failed to get signed upload URL'],
+  [{ fault: '403', path: '/photo-store/' }, 'gcs-upload', 'Upload failed with status 403'],
+  [{ fault: 'offline', path: '/photo-store/' }, 'unknown', 'Failed to fetch'],
+])('tells at which step it failed: %p', async (fault, step, message) => {
+  const { control, upload } = await startUpload();
+  await control(fault);
+  await expect(upload()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 'unknown', message });
+  expect(getCrashReports().at(-1)).toMatchObject({ title: 'Photo Upload Error', message, tags: { step } });
+});
