@@ -4,6 +4,7 @@ import { extname, join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 import { mustRun, root } from './run.mjs';
+import { shareCode } from './share-code.mjs';
 
 const SOURCES = [
   'src',
@@ -36,6 +37,7 @@ export async function buildWebApp(folder = process.env.WEB_APP ?? 'dist') {
   const unfinished = `dist-${process.pid}`;
   const next = join(root, unfinished);
   await mustRun('expo', ['export', '-p', 'web', '--output-dir', unfinished], TREE_SHAKING);
+  shareCode(next);
   compressFiles(next);
   writeFileSync(join(next, '.built-from'), sources);
   rmSync(join(root, folder), { recursive: true, force: true });
