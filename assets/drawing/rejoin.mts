@@ -149,8 +149,8 @@ export const referralPictures: Record<string, Picture> = {
         box(-92, -54, 184, 108, 20, ink) +
           disc(-92, 0, 14, decorative.lime[400]) +
           disc(92, 0, 14, decorative.lime[400]) +
-          text(0, 8, '10%', { size: 60, font: 'SemiBold', fill: '#FFD100', anchor: 'middle' }) +
-          text(0, 36, 'off', { size: 24, fill: '#FFFFFF', anchor: 'middle' }),
+          text(0, 6, '10%', { size: 46, font: 'SemiBold', fill: '#FFD100', anchor: 'middle' }) +
+          text(0, 34, 'off', { size: 26, fill: '#FFFFFF', anchor: 'middle' }),
       ) + sparkle(182, 36, 18),
   },
 };

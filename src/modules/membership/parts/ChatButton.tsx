@@ -29,6 +29,7 @@ export function ChatButton({ text, label = text, hint, event, location, leavesSc
     <DSButton
       variant="primary"
       size="xl"
+      maxFontSizeMultiplier={1.4}
       text={t(text)}
       accessibilityLabel={t(label)}
       accessibilityHint={t(hint)}

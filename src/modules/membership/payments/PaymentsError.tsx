@@ -1,4 +1,13 @@
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSRow, DSText, DSToast } from 'design-system';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSImage,
+  DSRow,
+  DSText,
+  DSToast,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -28,17 +37,19 @@ export function PaymentsError() {
           </DSRow>
         </View>
       ))}
-      <DSToast
-        message={t('payments.errors.payments-error.message')}
-        icon="Warning"
-        timeout={null}
-        CTA1={{
-          label: t('payments.errors.payments-error.cta-label'),
-          accessibilityLabel: t('payments.errors.payments-error.cta-label'),
-          accessibilityHint: t('payments.errors.payments-error.cta-hint'),
-          onPress: contactUs,
-        }}
-      />
+      <View style={styles.foot}>
+        <DSToast
+          message={t('payments.errors.payments-error.message')}
+          icon="Warning"
+          timeout={null}
+          CTA1={{
+            label: t('payments.errors.payments-error.cta-label'),
+            accessibilityLabel: t('payments.errors.payments-error.cta-label'),
+            accessibilityHint: t('payments.errors.payments-error.cta-hint'),
+            onPress: contactUs,
+          }}
+        />
+      </View>
     </View>
   );
 }
@@ -52,6 +63,8 @@ const styles = StyleSheet.create({
     gap: DSGrid[12],
     padding: DSGrid[12],
   },
+  // The toast brings margins of its own.
+  foot: { flexGrow: 1, marginHorizontal: -DSDefaultScreenHorizontalPadding },
   picture: { height: 56, width: 56 },
   section: { gap: DSGrid[8] },
   text: { flexShrink: 1, height: 42, width: 215 },

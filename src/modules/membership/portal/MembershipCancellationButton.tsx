@@ -27,6 +27,7 @@ export function MembershipCancellationButton({ cancellationUrl, isFreeTrial = fa
     <DSButton
       variant="primary"
       size="xl"
+      maxFontSizeMultiplier={1.4}
       text={t('membership.cancel-membership.label')}
       accessibilityHint={t('membership.cancel-membership.hint')}
       onPress={cancel}
