@@ -37,7 +37,7 @@ export function StoryVideoPage({ url, shouldPlay, onFinish, accessibilityLabel }
         contentFit="cover"
         nativeControls={false}
         accessibilityLabel={accessibilityLabel}
-        style={StyleSheet.absoluteFill}
+        style={styles.film}
       />
       <View style={styles.sound}>
         <DSRoundButton
@@ -58,6 +58,7 @@ export function StoryVideoPage({ url, shouldPlay, onFinish, accessibilityLabel }
 }
 
 const styles = StyleSheet.create({
+  film: { height: '100%', width: '100%' },
   page: { flex: 1 },
   sound: { bottom: DSGrid[80], opacity: 0.75, position: 'absolute', right: DSGrid[24] },
 });

@@ -1,6 +1,6 @@
 export const accessDenied = {
   'access-denied': {
-    title: 'Your membership',
+    title: 'Membership',
     support: 'Contact us',
     'log-out': 'Log out',
     header: 'We’d love to have you back',
@@ -53,7 +53,7 @@ export const accessDenied = {
         'plan-2-us': '12 months for $240',
       },
     },
-    'renew-cta': 'Renew my membership',
-    'renew-toast': 'Lovely to hear! Tap the chat at the top of this page, and we’ll renew it together.',
+    'renew-cta': 'Renew membership',
+    'renew-toast': 'Tap the chat at the top, and we’ll renew it together.',
   },
 };

@@ -67,7 +67,7 @@ export function PasswordResetScreen() {
               placeholder={t('password-reset.email')}
               placeholderBackgroundColor="surfaceSecondary"
               accessibilityLabel={t('login.email-accessibility-label')}
-              testID="email-id-input"
+              testID="reset-email-input"
               keyboardType="email-address"
               autoCapitalize="none"
               autoCorrect={false}

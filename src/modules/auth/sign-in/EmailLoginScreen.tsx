@@ -1,19 +1,14 @@
-import {
-  DSButton,
-  DSGrid,
-  DSLinkButton,
-  DSScreen,
-  DSText,
-  DSTextInput,
-  DSTopNavigation,
-} from 'design-system';
-import { useRef, useState } from 'react';
+import { DSButton, DSGrid, DSLinkButton, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { useRef } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 
 import { createEmailLoginScreenTappedEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { EmailInput } from '~/shared/credentials/EmailInput';
+import { toInputProps } from '~/shared/credentials/input-props';
+import { PasswordInput } from '~/shared/credentials/PasswordInput';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -28,7 +23,6 @@ export function EmailLoginScreen() {
   const showError = useLastingErrorMessage();
   const logIn = useEmailLogin();
   const passwordInput = useRef<TextInput>(null);
-  const [isPasswordShown, setIsPasswordShown] = useState(false);
   const { control, handleSubmit, formState } = useForm({
     defaultValues: initialFormValues,
     mode: 'all',
@@ -69,27 +63,15 @@ export function EmailLoginScreen() {
           control={control}
           name="email"
           rules={loginValidationRules.email}
-          render={({ field, fieldState }) => (
-            <DSTextInput
-              value={field.value}
-              onChangeText={field.onChange}
-              onBlur={field.onBlur}
-              iconName="Email"
+          render={(controlled) => (
+            <EmailInput
+              {...toInputProps(controlled)}
               placeholder={t('login.email-id')}
-              placeholderBackgroundColor="surfaceSecondary"
               accessibilityLabel={t('login.email-accessibility-label')}
               testID="email-id-input"
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="email"
-              rightButtonType="clear"
               returnKeyType="next"
               submitBehavior="submit"
               onSubmitEditing={() => passwordInput.current?.focus()}
-              contextEnabled
-              error={fieldState.isTouched && fieldState.invalid}
-              errorMessage={fieldState.isTouched ? fieldState.error?.message : undefined}
             />
           )}
         />
@@ -97,34 +79,17 @@ export function EmailLoginScreen() {
           control={control}
           name="password"
           rules={loginValidationRules.password}
-          render={({ field, fieldState }) => (
-            <DSTextInput
+          render={(controlled) => (
+            <PasswordInput
+              {...toInputProps(controlled)}
               ref={passwordInput}
-              value={field.value}
-              onChangeText={field.onChange}
-              onBlur={field.onBlur}
-              iconName="LockSquare"
               placeholder={t('login.password')}
-              placeholderBackgroundColor="surfaceSecondary"
               accessibilityLabel={t('login.password-accessibility-label')}
+              showLabel={t('login.show-password-accessibility-label')}
+              hideLabel={t('login.hide-password-accessibility-label')}
               testID="password-input"
-              secureTextEntry={!isPasswordShown}
-              autoCapitalize="none"
-              autoCorrect={false}
               autoComplete="current-password"
-              returnKeyType="go"
               onSubmitEditing={() => void submit()}
-              rightButtonType="icon"
-              rightIconButton={{
-                iconName: isPasswordShown ? 'Eye' : 'EyeOff',
-                accessibilityLabel: t(
-                  isPasswordShown
-                    ? 'login.hide-password-accessibility-label'
-                    : 'login.show-password-accessibility-label',
-                ),
-                onPress: () => setIsPasswordShown(!isPasswordShown),
-              }}
-              error={fieldState.isTouched && fieldState.invalid}
             />
           )}
         />

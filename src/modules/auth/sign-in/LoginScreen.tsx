@@ -2,6 +2,7 @@ import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-syst
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { RoundedButtonWrapper } from '~/shared/credentials/RoundedButtonWrapper';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import { TextLink } from '~/shared/text-link/TextLink';
@@ -11,7 +12,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { onPressKivLink } from '../kiv-website';
 import { loginWithGoogle } from './login-with-google';
-import { RoundedButtonWrapper } from './RoundedButtonWrapper';
+
 import { useSignInEvents } from './use-sign-in-events';
 
 export function LoginScreen() {
