@@ -23,6 +23,7 @@ const EXAMPLES = [
   '/dev?time=true',
   '/dev?member=rosa&study_day=40',
   '/dev?member=rosa&payment=unpaid',
+  '/dev?member=lars&access=true',
   '/dev?flag=scoring_diet_score&variation=treatment',
   '/dev?incident=Meals are slow&message=We are on it',
   '/dev?incident=none',
@@ -40,6 +41,7 @@ const changes = z.strictObject({
   member: z.string().optional(),
   study_day: z.coerce.number().int().min(0).max(1000).optional(),
   payment: z.enum(['regular', 'free_trial', 'unpaid']).optional(),
+  access: z.enum(['true', 'false']).optional(),
   flag: z.string().optional(),
   variation: z.string().optional(),
   incident: z.string().optional(),
@@ -80,8 +82,8 @@ export function createControls(faults: Fault[]) {
 
     if (change.member !== undefined) {
       const { id, study } = found(members(database).get(change.member), 'member');
-      if (!study || (change.study_day === undefined && !change.payment))
-        return refuse(400, 'Name a member with a study, and a study_day or a payment.');
+      if (!study || (change.study_day === undefined && !change.payment && !change.access))
+        return refuse(400, 'Name a member with a study, and a study_day, a payment or access.');
       if (change.study_day !== undefined) {
         const startAt = startOfStudy(dayOf(clock.now(), 'UTC'), change.study_day);
         members(database).update(id, { study: { ...study, startAt } });
@@ -90,6 +92,7 @@ export function createControls(faults: Fault[]) {
         const payment = change.payment === 'regular' ? undefined : change.payment;
         memberships(database).update(id, { payment });
       }
+      if (change.access) members(database).update(id, { hasAccess: change.access === 'true' });
     }
 
     if (change.flag && change.variation)

@@ -19,6 +19,8 @@ export interface RunningApp {
   origin: string;
   /** Sends changes to the backend's controls: a fault, another time, a flag. */
   control: (changes: Record<string, string | number>) => Promise<void>;
+  /** What the backend has told, among it the mails that it would send. */
+  backendLog: string[];
   stopBackend: () => Promise<void>;
   startBackend: () => Promise<void>;
   /** Cuts every service and identity request; the app's own files still load. */
@@ -37,11 +39,13 @@ export async function openApp(
   const folder = mkdtempSync(join(tmpdir(), 'kiv-journey-'));
   let server: ServerType | undefined;
   let port = 0;
+  const backendLog: string[] = [];
 
   const startBackend = async () => {
     const backend = await createBackend({
       database: join(folder, 'backend.sqlite'),
       webApp: process.env.WEB_APP ?? 'dist',
+      log: (line) => backendLog.push(line),
     });
     await new Promise<void>((resolve) => {
       server = serve({ fetch: backend.fetch, hostname: '127.0.0.1', port }, (address: AddressInfo) => {
@@ -88,6 +92,7 @@ export async function openApp(
   return {
     page,
     origin,
+    backendLog,
     startBackend,
     stopBackend,
     control: async (changes) => {
