@@ -1,3 +1,4 @@
+import { devScreenGroup } from '~/developer/screens';
 import { coreLoopScreensGroup, HomeScreen } from '~/modules/core-loop/screens';
 import { freemiumOnboardingScreensGroup } from '~/modules/freemium-onboarding/screens';
 import { freemiumProfileScreensGroup } from '~/modules/freemium-profile/screens';
@@ -52,5 +53,6 @@ export const freemiumScreensGroup: ScreensGroup = (stack) => (
     {readinessScoreScreensGroup(stack)}
     {learningScreensGroup(stack)}
     {freemiumLevelProgressScreensGroup(stack)}
+    {devScreenGroup(stack)}
   </stack.Group>
 );
