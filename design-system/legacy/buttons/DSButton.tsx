@@ -47,7 +47,9 @@ export function DSButton({
   const respond = isDisabled ? onDisabledPress : press;
   const colors = buttonStylesMapByVariant[variant];
   const { padding, minWidth, typography } = buttonStylesMapBySize[size];
-  const touchSlop = touchSlopOf(2 * padding.vertical + DSTypography[typography].lineHeight);
+  const { borderWidth = 0 } = colors;
+  // It is counted from within the border.
+  const touchSlop = touchSlopOf(2 * padding.vertical + DSTypography[typography].lineHeight) + borderWidth;
 
   const contentColor = (isPressed: boolean) => {
     if (isDisabled) return 'textTertiary';
@@ -55,7 +57,7 @@ export function DSButton({
   };
 
   const containerStyle = (isPressed: boolean) => {
-    const { borderWidth = 0, borderColor = colors.color } = colors;
+    const { borderColor = colors.color } = colors;
     const { pressedBorderWidth = borderWidth, pressedBorderColor = colors.pressedColor } = colors;
     const width = isPressed ? pressedBorderWidth : borderWidth;
     const fill = isPressed ? colors.pressedBackgroundColor : colors.backgroundColor;

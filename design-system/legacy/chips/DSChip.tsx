@@ -7,6 +7,7 @@ import { DSText } from '../text/DSText';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
+import { DSTypography } from '../tokens/typography';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
 import { touchSlopOf } from '../utils/touch-slop';
 
@@ -80,7 +81,7 @@ export function DSChip({
       {...accessibilityProps}
       aria-selected={isSelected}
       isDisabled={isDisabled}
-      hitSlop={touchSlopOf(diameter)}
+      hitSlop={touchSlopOf(2 * padding.vertical + DSTypography[font].lineHeight)}
       onPress={onPress}
       style={style}
       pressedStyle={styles.pressed}

@@ -5,6 +5,7 @@ import { buttonSizesMap, type DSRoundButtonProps } from '../buttons/DSRoundButto
 import { colorPalette } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
 import { useNativeDriver } from '../utils/motion';
+import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable } from '../utils/Touchable';
 
 const RING_WIDTH = 4;
@@ -32,6 +33,7 @@ export function DSShutterButton({ onPress, onPressIn, size = 'xxl' }: Props) {
       // A screen reader presses without a touch.
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={onPress}
+      hitSlop={touchSlopOf(side) + RING_WIDTH}
       // The touch stays the button's: leaving and coming back would count as two.
       pressRetentionOffset={ANYWHERE}
       onPressIn={() => {
