@@ -9,6 +9,7 @@ import { installAttribution } from '~/platform/install-attribution';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
 import { setupFreemiumShakebugs } from '~/shared/bug-reports/shakebugs';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { useOutboxDelivery } from '~/shared/outbox/use-outbox-delivery';
 import {
   selectHasSentAppsFlyerUsername,
   setHasSentAppsFlyerUsername,
@@ -27,6 +28,7 @@ export function FreemiumAsyncInitialiser({ isAnalyticsReady }: { isAnalyticsRead
     setupFreemiumShakebugs();
   }, []);
   useInstallAttribution(username);
+  useOutboxDelivery(username);
   useMemberAnalytics({ username, createdAt: data?.details.created_at, isAnalyticsReady });
   return null;
 }
