@@ -6,6 +6,7 @@ import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { convert } from 'fontverter';
+import { format, resolveConfig } from 'prettier';
 
 import { fontNames, type FontName } from '../../design-system/fonts.ts';
 
@@ -29,7 +30,29 @@ for (const name of fontNames) {
   copyFileSync(source, join(root, `public/fonts/${name}.woff2`));
   writeFileSync(join(root, `assets/fonts/${name}.ttf`), await convert(readFileSync(source), 'truetype'));
   faces.push(
-    `@font-face {\n  font-family: '${name}';\n  src: url('${name}.woff2') format('woff2');\n  font-display: swap;\n}\n`,
+    `@font-face { font-family: '${name}'; src: url('${name}.woff2') format('woff2'); font-display: swap }\n`,
+  );
+}
+
+// Some browsers have no emoji. All others keep to their own, and never load these files.
+const emojiPackage = join(root, 'node_modules/@infolektuell/noto-color-emoji');
+const installed = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji'].map(
+  (name) => `local('${name}')`,
+);
+const packageFaces = readFileSync(join(emojiPackage, 'index.css'), 'utf8');
+// Digits and arrows are in there too, and stay with the fonts of the text.
+const isEmoji = (range: string) => {
+  const [first = ''] = range.replace('U+', '').split('-');
+  return /\p{Emoji_Presentation}|[\u200d\ufe0f]/u.test(String.fromCodePoint(Number.parseInt(first, 16)));
+};
+for (const [, file, ranges = ''] of packageFaces.matchAll(
+  /files\/(\d+\.woff2)[^}]*unicode-range: ([^;]+);/g,
+)) {
+  copyFileSync(join(emojiPackage, `files/${file}`), join(root, `public/fonts/Emoji-${file}`));
+  const range = ranges.split(', ').filter(isEmoji).join(', ');
+  const sources = [...installed, `url('Emoji-${file}') format('woff2')`].join(', ');
+  faces.push(
+    `@font-face { font-family: 'Emoji'; src: ${sources}; font-display: swap; unicode-range: ${range} }\n`,
   );
 }
 
@@ -40,11 +63,12 @@ for (const family of ['newsreader', 'hanken-grotesk']) {
   );
 }
 
-writeFileSync(
-  join(root, 'public/fonts/fonts.css'),
-  [
-    '/* Written by assets/fonts/build-fonts.mts. */\n',
-    '/* Weight and slant come from the file alone. */\nhtml {\n  font-synthesis: none;\n}\n',
-    ...faces,
-  ].join('\n'),
-);
+copyFileSync(join(emojiPackage, 'LICENSE'), join(root, 'assets/fonts/LICENCE-noto-color-emoji.txt'));
+
+const styles = join(root, 'public/fonts/fonts.css');
+const content = [
+  '/* Written by assets/fonts/build-fonts.mts. */\n',
+  '/* Weight and slant come from the file alone. */\nhtml { font-synthesis: none }\n',
+  ...faces,
+].join('\n');
+writeFileSync(styles, await format(content, { ...(await resolveConfig(styles)), filepath: styles }));

@@ -31,9 +31,9 @@ export function subscribeToFontScale(listener: () => void) {
 
 export const useFontScale = () => useSyncExternalStore(subscribeToFontScale, getFontScale, getFontScale);
 
-// What the browser shows until a font has arrived, or when it never does.
+// What the browser shows until a font has arrived, or when it never does. Not every browser has emoji of its own.
 const withFallback = (fontFamily: string) =>
-  fontFamily.startsWith('Nantes') ? `${fontFamily}, Georgia, serif` : `${fontFamily}, System`;
+  `${fontFamily}, Emoji, ${fontFamily.startsWith('Nantes') ? 'Georgia, serif' : 'System'}`;
 
 interface ScalingProps {
   allowFontScaling?: boolean;
