@@ -33,23 +33,26 @@ const thumbnail = (name: string, x: number, y: number, side: number, id: string)
   `<clipPath id="${id}"><circle cx="${side / 2}" cy="${side / 2}" r="${side / 2}"/></clipPath>` +
   at({ x, y }, `<g clip-path="url(#${id})">${at({ scale: side / 512 }, foods[name]!.body)}</g>`);
 
-/** A page of the story: a picture over the text, as wide as the screen. */
+/** A page of the story: a picture over the text, as wide as the screen. Its upper fifth lies under the bar. */
 const page = (hue: Hue, body: string): Picture => ({
   width: 750,
   height: 830,
   pixels: 1000,
-  body: patch(375, 430, 700, 740, hue) + body,
+  body: patch(375, 490, 700, 630, hue) + body,
 });
 
-/** The character on a hill at the foot of a page whose text stands above it. */
+/**
+ * The character on a hill at the foot of a page whose text stands above it. Buttons lie on the grass, and one hill
+ * runs into the next when the page turns.
+ */
 const onHill = (pose: Pose, extra = '', hill: Hue = 'lime'): Picture => ({
   width: 600,
   height: 720,
   pixels: 900,
   body:
-    shape('M0 640C130 560 430 548 600 622V720H0z', down(decorative[hill][300], decorative[hill][500])) +
-    shape('M0 686C180 628 420 660 600 612V720H0z', decorative[hill][500], 'opacity="0.5"') +
-    at({ x: 300, y: 640, scale: 1.1 }, lumo(pose)) +
+    shape('M0 508C150 442 450 442 600 508V720H0z', down(decorative[hill][300], decorative[hill][500])) +
+    shape('M0 588C170 528 430 640 600 588V720H0z', decorative[hill][500], 'opacity="0.45"') +
+    at({ x: 300, y: 492, scale: 1.1 }, lumo(pose)) +
     extra,
 });
 
@@ -133,8 +136,8 @@ const snapScreen =
 const phoneBeside = (hue: Hue, screen: string, pose: Pose, extra = '') =>
   page(
     hue,
-    at({ x: 300, y: 420, scale: 1.1 }, phone(screen, '#FBF8F3')) +
-      at({ x: 590, y: 766, scale: 0.78 }, lumo(pose)) +
+    at({ x: 300, y: 486, scale: 0.94 }, phone(screen, '#FBF8F3')) +
+      at({ x: 572, y: 776, scale: 0.74 }, lumo(pose)) +
       extra,
   );
 
@@ -227,7 +230,7 @@ export const packagedOnboarding: Record<string, Picture> = {
     ),
     'purple',
   ),
-  'appIntro5.png': onHill({ rightArm: 128, mouth: 'laugh' }, sparkle(80, 380, 22) + sparkle(520, 300, 16)),
+  'appIntro5.png': onHill({ rightArm: 128, mouth: 'laugh' }, sparkle(84, 262, 22) + sparkle(516, 168, 16)),
   'appIntro6.png': square(
     { eyes: 'happy', leftArm: 48, rightArm: 48 },
     at({ x: 210, y: 330, turn: -5 }, envelope(0.86)),
@@ -235,7 +238,7 @@ export const packagedOnboarding: Record<string, Picture> = {
   ),
   'appIntro7.png': onHill(
     { eyes: 'happy', mouth: 'laugh', leftArm: 124, rightArm: 124, jump: 40 },
-    at({ x: 20, y: 240 }, confetti(560, 240, 34)),
+    at({ x: 20, y: 60 }, confetti(560, 250, 34)),
   ),
   'jiv-introduce-mindful-eating.png': {
     width: 609,
@@ -383,18 +386,21 @@ export const servedPictures: Record<string, Picture> = {
       at({ x: 351, y: 560, scale: 0.5 }, lumo({ leftArm: 110, rightArm: 110, mouth: 'laugh' })),
   },
   'freemium-onboarding/lumo-hello.webp': onHill({ rightArm: 128, mouth: 'laugh' }),
-  'freemium-onboarding/lumo-friendly.webp': onHill(
-    { eyes: 'happy', leftArm: 70, rightArm: 70 },
-    emoji('broccoli', 96, { x: 92, y: 622 }) + emoji('red-apple', 86, { x: 520, y: 624 }),
-  ),
+  'freemium-onboarding/lumo-friendly.webp': onHill({
+    eyes: 'happy',
+    leftArm: 70,
+    rightArm: 70,
+    leftHand: emoji('broccoli', 92),
+    rightHand: emoji('red-apple', 78),
+  }),
   'freemium-onboarding/lumo-and-friends.webp': onHill(
     { mouth: 'laugh', leftArm: 100, rightArm: 100 },
     (
       [
-        [86, 640, 0.42],
-        [520, 634, 0.46],
-        [170, 690, 0.34],
-        [438, 696, 0.36],
+        [84, 520, 0.42],
+        [522, 516, 0.46],
+        [168, 566, 0.34],
+        [436, 570, 0.36],
       ] as const
     )
       .map(([x, y, scale], place) => at({ x, y, scale }, lumo({ eyes: place % 2 ? 'happy' : 'open' })))
@@ -434,13 +440,13 @@ export const servedPictures: Record<string, Picture> = {
   ),
   'freemium-onboarding/what-are-beans.webp': page(
     'cream',
-    at({ x: 300, y: 740, scale: 1.16 }, beanJar) +
+    at({ x: 300, y: 760, scale: 1.04 }, beanJar) +
       at(
-        { x: 590, y: 752, scale: 0.84 },
+        { x: 584, y: 772, scale: 0.8 },
         lumo({ eyes: 'happy', mouth: 'laugh', leftArm: 112, rightArm: 60 }),
       ) +
-      sparkle(120, 170, 26) +
-      sparkle(600, 250, 34),
+      sparkle(112, 290, 24) +
+      sparkle(596, 330, 32),
   ),
 
   // The questions after the first meal, and the pages between them
@@ -454,7 +460,7 @@ export const servedPictures: Record<string, Picture> = {
   'freemium-onboarding/regular-mindful-eating.webp': page(
     'teal',
     groundShadow(375, 770, 300) +
-      at({ x: 375, y: 700, scale: 1.36 }, lumo({ eyes: 'calm', leftArm: 40, rightArm: 40 })) +
+      at({ x: 375, y: 700, scale: 1.34 }, lumo({ eyes: 'calm', leftArm: 40, rightArm: 40 })) +
       standing(
         bowl(['spinach', 'tomato', 'egg', 'cucumber'], {
           count: 30,
@@ -466,34 +472,34 @@ export const servedPictures: Record<string, Picture> = {
         790,
         0.72,
       ) +
-      sparkle(120, 240, 24, '#FFFFFF') +
-      sparkle(640, 200, 30, '#FFFFFF'),
+      sparkle(124, 330, 24, '#FFFFFF') +
+      sparkle(630, 290, 30, '#FFFFFF'),
   ),
   'freemium-onboarding/sleep-and-energy.webp': page(
     'purple',
-    moon(170, 210, 82) +
-      sparkle(300, 130, 18, '#FFFFFF') +
-      sparkle(96, 370, 14, '#FFFFFF') +
-      sun(590, 226, 70) +
+    moon(160, 300, 74) +
+      sparkle(270, 226, 18, '#FFFFFF') +
+      sparkle(84, 440, 14, '#FFFFFF') +
+      sun(604, 300, 66) +
       at(
-        { x: 375, y: 752, scale: 1.4 },
+        { x: 375, y: 762, scale: 1.3 },
         lumo({ eyes: 'happy', mouth: 'laugh', leftArm: 116, rightArm: 116 }),
       ),
   ),
   'freemium-onboarding/ready-to-change.webp': page(
     'lime',
-    stroke('M90 760C260 700 190 590 360 560S560 470 600 330', '#FFFFFF', 64) +
+    stroke('M110 764C280 716 200 630 370 600S560 520 596 396', '#FFFFFF', 60) +
       stroke(
-        'M90 760C260 700 190 590 360 560S560 470 600 330',
+        'M110 764C280 716 200 630 370 600S560 520 596 396',
         decorative.lime[500],
         6,
         'stroke-dasharray="22 24"',
       ) +
-      emoji('flag-in-hole', 210, { x: 632, y: 232 }) +
-      at({ x: 290, y: 600, scale: 0.95 }, lumo({ gaze: [1, -0.8], rightArm: 106 })) +
-      emoji('broccoli', 92, { x: 480, y: 660 }) +
-      emoji('strawberry', 80, { x: 130, y: 600 }) +
-      emoji('carrot', 90, { x: 560, y: 540 }),
+      emoji('flag-in-hole', 196, { x: 626, y: 304 }) +
+      at({ x: 292, y: 634, scale: 0.95 }, lumo({ gaze: [1, -0.8], rightArm: 106 })) +
+      emoji('broccoli', 92, { x: 486, y: 700 }) +
+      emoji('strawberry', 80, { x: 128, y: 634 }) +
+      emoji('carrot', 90, { x: 572, y: 600 }),
   ),
   'freemium-onboarding/recharge-score.webp': phoneBeside('orange', rechargeScreen(82), {
     mouth: 'laugh',
@@ -503,7 +509,7 @@ export const servedPictures: Record<string, Picture> = {
   'freemium-onboarding/recharge-score-preview.webp': page(
     'cream',
     at(
-      { x: 375, y: 380, scale: 1.2 },
+      { x: 375, y: 452, scale: 0.98 },
       card(
         -250,
         -270,
@@ -515,7 +521,7 @@ export const servedPictures: Record<string, Picture> = {
         ) + text(250, 300, 'Tomorrow morning', { size: 28, anchor: 'middle', fill: '#4E5254' }),
         48,
       ),
-    ) + at({ x: 375, y: 790, scale: 1 }, lumo({ gaze: [0, -1], leftArm: 104, rightArm: 104 })),
+    ) + at({ x: 375, y: 796, scale: 0.8 }, lumo({ gaze: [0, -1], leftArm: 104, rightArm: 104 })),
   ),
   'freemium-onboarding/scan-barcodes.webp': phoneBeside(
     'teal',
@@ -561,11 +567,11 @@ export const servedPictures: Record<string, Picture> = {
     )
       .map((name, place) => {
         const angle = (place / 12) * Math.PI * 2;
-        return emoji(name, 118, { x: 375 + Math.cos(angle) * 270, y: 424 + Math.sin(angle) * 300 });
+        return emoji(name, 112, { x: 375 + Math.cos(angle) * 284, y: 492 + Math.sin(angle) * 252 });
       })
       .join('') +
       at(
-        { x: 375, y: 580, scale: 0.98 },
+        { x: 375, y: 632, scale: 0.9 },
         lumo({ eyes: 'happy', mouth: 'laugh', leftArm: 118, rightArm: 118 }),
       ),
   ),
