@@ -2,6 +2,8 @@ import { setFontScale } from 'design-system/legacy/text/font-scale';
 
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { isNotProdBuild } from '~/utils/build-info';
+import { navigationRef } from '~/utils/navigation';
 
 /** What browser journeys ask of the app that no single control does. Members' builds have none of it. */
-if (isNotProdBuild()) Object.assign(globalThis, { journeyHandle: { openAppModal, setFontScale } });
+if (isNotProdBuild())
+  Object.assign(globalThis, { journeyHandle: { navigationRef, openAppModal, setFontScale } });

@@ -2,8 +2,11 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface LoopingMotionProps {
-  /** Turns clockwise on the spot, passes from before its left edge to behind its right one, or swells. */
-  motion: 'turn' | 'pass' | 'pulse';
+  /**
+   * Turns clockwise on the spot, passes from before its left edge to behind its right one, swells, or rolls to the
+   * left: without a seam where the second half of the content repeats the first.
+   */
+  motion: 'turn' | 'pass' | 'pulse' | 'roll';
   /** Milliseconds of one round. */
   duration: number;
   style?: StyleProp<ViewStyle>;
@@ -38,11 +41,12 @@ export function LoopingMotion({ motion, duration, style, testID, children }: Loo
     turn: { rotate: along(['0deg', '360deg']) },
     pass: { translateX: along([-width, width]) },
     pulse: { scale: along([1, 1.3, 1]) },
+    roll: { translateX: along([0, -width / 2]) },
   };
   return (
     <Animated.View
       testID={testID}
-      onLayout={motion === 'pass' ? (event) => setWidth(event.nativeEvent.layout.width) : undefined}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[style, { transform: [transforms[motion]] }]}
     >
       {children}

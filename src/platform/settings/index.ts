@@ -27,6 +27,7 @@ export const settings = {
   helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${backend}/website/help-centre`,
   supportChatHost: process.env.EXPO_PUBLIC_SUPPORT_CHAT_HOST || `${backend}/website/support-chat`,
   supportPagesHost: process.env.EXPO_PUBLIC_SUPPORT_PAGES_HOST || `${backend}/website/support-pages`,
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@kiv.test',
   playStoreHost: process.env.EXPO_PUBLIC_PLAY_STORE_HOST || `${backend}/website/play-store`,
   appStoreHost: process.env.EXPO_PUBLIC_APP_STORE_HOST || `${backend}/website/app-store`,
   /** Tells the newest version in the store. */

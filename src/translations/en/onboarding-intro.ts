@@ -2,7 +2,7 @@
 export const onboardingIntro = {
   'onboarding-treatment-screen': {
     'continue-cta': 'Continue',
-    'intro-text-1': 'What I know comes from studying the meals of <italic>over 100,000 people</italic>',
+    'intro-text-1': 'KIV is built on a study of <italic>100,000 people</italic>',
     'intro-text-2': 'Our members <italic>feel the difference</italic>',
     'intro-text-3': 'Hi, I’m <italic>Lumo</italic>!\nI’ll show you around.',
     'intro-text-4': 'I’m one of your <italic>friendly gut bacteria</italic>',

@@ -54,7 +54,7 @@ export const onboardingQuiz = {
       },
     },
     'food-choices-confidence-response': {
-      'title-1': 'Every meal you snap will make you <italic>a little surer</italic>',
+      'title-1': 'Each meal you snap will make you <italic>more sure</italic>',
       'title-2': 'A good start. I’ll help with <italic>the tricky ones</italic>.',
       'title-3': 'Great! Let’s see how your <italic>favorite meals</italic> score.',
       cta: 'Continue',
@@ -92,7 +92,7 @@ export const onboardingQuiz = {
       'cta-4': 'Start tracking my plants',
     },
     'rewires-brain-question': {
-      title: 'Each mindful meal <italic>rewires your brain</italic> a little, until it’s second nature',
+      title: 'Each mindful meal <italic>rewires your brain</italic> a little',
       cta: 'Continue',
       options: { 'mind-blown': 'Mind blown', 'didnt-know': 'I didn’t know that', cool: 'Pretty cool' },
     },
@@ -160,7 +160,7 @@ export const onboardingQuiz = {
         cta: 'Tell me more',
       },
       'plant-count': {
-        title: 'Nuts, beans, even spices: <italic>they all count</italic>',
+        title: 'Nuts, beans, even spices: <italic>it all counts</italic>',
         cta: 'Check my plant count',
       },
     },

@@ -1,0 +1,83 @@
+import { DSButton, DSGrid, DSScreen, DSText, DSTextInput, DSTopNavigation } from 'design-system';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { afterInteractions } from '~/platform/deferred-work';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { sendSurely } from '~/shared/outbox/outbox';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { FreemiumOnboardingScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { createOnboardingScreenTappedEvent } from '../onboarding-events';
+import { CharacterScene } from '../page-templates/CharacterScene';
+import { useTrackPageView } from '../use-track-page-view';
+
+const pageName = 'first_name';
+
+const trackTap = (tapLocation: 'primary_cta' | 'back_button') => {
+  const ctaTitle = t('your-name.continue-cta');
+  freemiumAnalyticsService.track(createOnboardingScreenTappedEvent({ pageName, tapLocation, ctaTitle }));
+};
+
+export function YourNameScreen() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { username = '' } = useFirebaseAuthContext();
+  const { params } = useAppRoute<'YourName'>();
+  const [firstName, setFirstName] = useState(params?.firstName ?? '');
+  const input = useRef<TextInput>(null);
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.YourName);
+  useTrackPageView(pageName, 'create_account');
+  useEffect(() => afterInteractions(() => input.current?.focus()), []);
+
+  const goBack = () => {
+    trackTap('back_button');
+    navigation.goBack();
+  };
+  const saveName = () => {
+    trackTap('primary_cta');
+    const update = { first_name: firstName, updated_by: 'freemium-onboarding' };
+    void dispatch(sendSurely('firstName', username, update));
+    navigation.navigate(FreemiumOnboardingScreens.AccountCreated);
+  };
+
+  return (
+    <DSScreen
+      scrollDisabled
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+      stickyFooter={
+        <DSButton
+          variant="secondary"
+          size="xl"
+          text={t('your-name.continue-cta')}
+          isDisabled={firstName === ''}
+          onPress={saveName}
+        />
+      }
+    >
+      <CharacterScene source={onboardingImages.jivStandard} />
+      <View style={styles.form}>
+        <DSText typography="nantesH4Light">{t('your-name.title')}</DSText>
+        <DSTextInput
+          ref={input}
+          value={firstName}
+          onChangeText={setFirstName}
+          placeholder={t('your-name.name-placeholder')}
+          placeholderBackgroundColor="surfaceSecondary"
+          accessibilityLabel={t('your-name.name-accessibility-label')}
+          rightButtonType="clear"
+          autoCapitalize="sentences"
+          autoComplete="name"
+          autoCorrect={false}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: DSGrid[16] } });

@@ -1,0 +1,123 @@
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { writeToSupport } from '~/shared/browser/write-to-support';
+import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { TextLink } from '~/shared/text-link/TextLink';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+
+import { createOnboardingScreenTappedEvent } from '../onboarding-events';
+import { PageFrame } from '../page-templates/PageFrame';
+import { ConsentItem } from './ConsentItem';
+import { allConsents, consentRows, type Consents } from './consents';
+import { useSubmitConsents } from './use-submit-consents';
+
+const ROOM_FOR_BAR = 120;
+
+export interface ConsentTemplateProps {
+  /** Kept by the screen, which shows them as they were left when the member comes back. */
+  consents: Consents;
+  onChangeConsents: (consents: Consents) => void;
+  /** Runs once the consents are on their way. */
+  onPress: () => void;
+  hasOverlayHeader?: boolean;
+}
+
+const trackTap = (tapLocation: 'primary_cta' | 'secondary_cta') =>
+  freemiumAnalyticsService.track(
+    createOnboardingScreenTappedEvent({ pageName: 'data_consent', tapLocation }),
+  );
+
+/** Asks what the member's data may be used for. */
+export function ConsentTemplate({
+  consents,
+  onChangeConsents,
+  onPress,
+  hasOverlayHeader = false,
+}: ConsentTemplateProps) {
+  const submitConsents = useSubmitConsents();
+  // Both buttons do the same work: one at a time.
+  const isSubmitting = useRef(false);
+  const submit = async (given: Consents, tapLocation: 'primary_cta' | 'secondary_cta') => {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    trackTap(tapLocation);
+    onChangeConsents(given);
+    await submitConsents(given);
+    isSubmitting.current = false;
+    onPress();
+  };
+
+  const canContinue = consents.TERMS_AND_CONDITIONS && consents.PRIVACY_POLICY;
+  const footer = (
+    <>
+      <DSButton
+        variant="tertiary"
+        size="xl"
+        text={t('data-consent-screen.cta-accept-all')}
+        accessibilityHint={t('data-consent-screen.accessibility-hint')}
+        testID="accept-all-button"
+        onPress={() => submit(allConsents, 'secondary_cta')}
+      />
+      <DSButton
+        variant="secondary"
+        size="xl"
+        text={t('data-consent-screen.cta')}
+        accessibilityHint={t('data-consent-screen.accessibility-hint')}
+        accessible={canContinue}
+        isDisabled={!canContinue}
+        testID="continue-button"
+        onPress={() => submit(consents, 'primary_cta')}
+      />
+    </>
+  );
+  return (
+    <PageFrame paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0} contentStyle={styles.content} footer={footer}>
+      <DSImage
+        source={onboardingImages.jivIntroduceMindfulEating}
+        resizeMode="contain"
+        style={styles.mascot}
+      />
+      <DSText typography="nantesH4Light" textAlign="center">
+        {t('data-consent-screen.title')}
+      </DSText>
+      <View style={styles.card}>
+        <DSText typography="p2Regular">{t('data-consent-screen.body-intro')}</DSText>
+        {consentRows.map(({ consent, accessibilityLabelKey, ...row }) => (
+          <ConsentItem
+            key={consent}
+            {...row}
+            accessibilityLabel={t(accessibilityLabelKey)}
+            isActive={consents[consent]}
+            onToggle={(isActive) => onChangeConsents({ ...consents, [consent]: isActive })}
+          />
+        ))}
+        <DSText typography="p3Light" color="textSecondary">
+          <TaggedText
+            text="data-consent-screen.footer"
+            elements={{
+              highlight: (
+                <TextLink typography="p3Light" onPress={() => void writeToSupport('Data consent')} />
+              ),
+            }}
+          />
+        </DSText>
+      </View>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    gap: DSGrid[20],
+    padding: DSGrid[20],
+    width: '100%',
+  },
+  content: { alignItems: 'center', gap: DSGrid[16], paddingHorizontal: DSGrid[16] },
+  mascot: { aspectRatio: 203 / 153, width: '65%' },
+});

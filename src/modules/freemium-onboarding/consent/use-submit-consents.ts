@@ -1,0 +1,28 @@
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { sendSurely } from '~/shared/outbox/outbox';
+import { useAppDispatch } from '~/store/store';
+
+import { createDataConsentSubmittedEvent } from '../onboarding-events';
+import { consentRows, type Consents } from './consents';
+
+/** Nobody waits any longer for a backend that doesn't answer: the outbox does. */
+const LONGEST_WAIT_MS = 1000;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+export function useSubmitConsents() {
+  const dispatch = useAppDispatch();
+  const { username = '' } = useFirebaseAuthContext();
+  return async (consents: Consents) => {
+    const given = consentRows.map(({ consent }) => consent).filter((consent) => consents[consent]);
+    freemiumAnalyticsService.track(
+      createDataConsentSubmittedEvent({
+        hasConsentedTOS: consents.TERMS_AND_CONDITIONS,
+        hasConsentedPrivacyPolicy: consents.PRIVACY_POLICY,
+        hasConsentedProductImprovement: consents.PRODUCT_IMPROVEMENT,
+      }),
+    );
+    await Promise.race([dispatch(sendSurely('legalConsents', username, given)), wait(LONGEST_WAIT_MS)]);
+  };
+}

@@ -1,0 +1,44 @@
+import { DSGrid, DSImage } from 'design-system';
+import { LoopingMotion } from 'design-system/legacy/utils/LoopingMotion';
+import { StyleSheet, View } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+import { reviewPictures } from '../served-pictures';
+
+const REVIEW_WIDTH = 1000 / 3;
+const POINTS_A_SECOND = 42;
+
+/** What members say, in two rows that roll by. */
+export function ReviewsCarousel() {
+  return (
+    <View style={styles.carousel}>
+      <ReviewsRow pictures={reviewPictures.slice(0, 4)} />
+      <View style={styles.secondRow}>
+        <ReviewsRow pictures={reviewPictures.slice(4)} />
+      </View>
+    </View>
+  );
+}
+
+function ReviewsRow({ pictures }: { pictures: typeof reviewPictures }) {
+  const length = pictures.length * (REVIEW_WIDTH + GAP);
+  const reviews = [...pictures, ...pictures].map((source, index) => (
+    <DSImage key={index} source={source} resizeMode="contain" style={styles.review} />
+  ));
+  if (prefersReducedMotion()) return <View style={styles.row}>{reviews}</View>;
+  return (
+    <LoopingMotion motion="roll" duration={(length / POINTS_A_SECOND) * 1000} style={styles.row}>
+      {reviews}
+    </LoopingMotion>
+  );
+}
+
+const GAP = DSGrid[8];
+
+const styles = StyleSheet.create({
+  carousel: { overflow: 'hidden', width: '100%' },
+  review: { height: 150, marginRight: GAP, width: REVIEW_WIDTH },
+  row: { alignSelf: 'flex-start', flexDirection: 'row' },
+  secondRow: { marginLeft: 100 },
+});

@@ -1,0 +1,16 @@
+import { useFontScale } from 'design-system/legacy/text/font-scale';
+import { useEffect } from 'react';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { isScreenReaderEnabled } from '~/platform/screen-reader/is-screen-reader-enabled';
+
+import { createFontScaleEnabledEvent, screenReaderEnabledEvent } from '../onboarding-events';
+
+/** Reports the help that the newcomer has set the phone to, at the start and with each new text size. */
+export function useReportAccessibility() {
+  const fontScale = useFontScale();
+  useEffect(() => {
+    if (fontScale !== 1) freemiumAnalyticsService.track(createFontScaleEnabledEvent({ fontScale }));
+    if (isScreenReaderEnabled()) freemiumAnalyticsService.track(screenReaderEnabledEvent);
+  }, [fontScale]);
+}

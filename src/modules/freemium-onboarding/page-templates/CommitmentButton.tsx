@@ -1,0 +1,39 @@
+import { DSGrid, DSText } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import { SelectableRow } from './SelectableRow';
+
+interface Props {
+  text: string;
+  subtext: string;
+  isSelected: boolean;
+  handleOnPress: () => void;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+}
+
+/** Something that the member can commit to. */
+export function CommitmentButton({ text, subtext, isSelected, handleOnPress, ...accessibility }: Props) {
+  return (
+    <SelectableRow {...accessibility} isSelected={isSelected} onPress={handleOnPress} style={styles.row}>
+      <DSText typography="p2Regular" color={isSelected ? 'textInverse' : 'textPrimary'}>
+        {text}
+      </DSText>
+      {subtext ? (
+        <DSText typography="p3Light" color={isSelected ? 'textInverse' : 'textSecondary'}>
+          {subtext}
+        </DSText>
+      ) : null}
+    </SelectableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingHorizontal: DSGrid[20],
+    paddingVertical: DSGrid[16],
+    width: '100%',
+  },
+});

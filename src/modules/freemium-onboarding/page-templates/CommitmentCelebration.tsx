@@ -1,0 +1,42 @@
+import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+const BORDER = 2;
+const PICTURE_WIDTH = 90;
+const HEIGHT = 120;
+
+interface Props {
+  text: string;
+  imageSource: ImageSourcePropType;
+}
+
+/** The character cheers for a choice. */
+export function CommitmentCelebration({ text, imageSource }: Props) {
+  return (
+    <LinearGradient colors={borderColors} towards="right" style={styles.border}>
+      <View style={styles.card}>
+        <DSText isMarkdownEnabled typography="p1Light">
+          {text}
+        </DSText>
+      </View>
+      <DSImage source={imageSource} resizeMode="contain" style={styles.picture} />
+    </LinearGradient>
+  );
+}
+
+const borderColors = [DSColors.surfaceBrandPrimary, '#FF8B3A'];
+
+const styles = StyleSheet.create({
+  border: { borderRadius: DSBorderRadius[16] + BORDER, minHeight: HEIGHT, padding: BORDER, width: '100%' },
+  card: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius[16],
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingEnd: DSGrid[16],
+    paddingStart: DSGrid[16] + PICTURE_WIDTH + DSGrid[8],
+    paddingVertical: DSGrid[16],
+  },
+  picture: { height: HEIGHT, position: 'absolute', start: DSGrid[16], top: 0, width: PICTURE_WIDTH },
+});

@@ -1,0 +1,17 @@
+import { showAlert } from '~/platform/dialogs';
+import { useLogout } from '~/shared/identity/use-logout';
+import { t } from '~/translations/i18n';
+
+/** Returns what asks whether to give up all that was done so far; "Yes" leads back to the launch screen. */
+export function useDiscardProgress() {
+  const { onLogout } = useLogout();
+  return () =>
+    showAlert({
+      title: t('create-account-screen.discard-alert.title'),
+      message: t('create-account-screen.discard-alert.message'),
+      buttons: [
+        { text: t('create-account-screen.discard-alert.confirm'), onPress: onLogout },
+        { text: t('create-account-screen.discard-alert.cancel') },
+      ],
+    });
+}

@@ -1,0 +1,38 @@
+import { DSGrid, DSProgressBar, DSTopNavigation } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  handlePreviousPage: () => void;
+  /** From 0. */
+  currentPageIndex: number;
+  totalPages: number;
+}
+
+/** The way back, and how far the member has come. */
+export function OnboardingTopNavigation({ handlePreviousPage, currentPageIndex, totalPages }: Props) {
+  const progress = (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={totalPages}
+      aria-valuenow={currentPageIndex + 1}
+      style={styles.progress}
+    >
+      <DSProgressBar
+        leftPercentage={0}
+        rightPercentage={((currentPageIndex + 1) / totalPages) * 100}
+        barColor="secondaryBrandDefault"
+        backgroundBarColor="surfaceQuaternary"
+      />
+    </View>
+  );
+  return (
+    <DSTopNavigation
+      colorVariant="transparent"
+      back={handlePreviousPage}
+      middleItems={totalPages > 1 ? { defaultState: { items: [{ item: progress }] } } : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ progress: { paddingLeft: DSGrid[16], paddingRight: DSGrid[8] } });

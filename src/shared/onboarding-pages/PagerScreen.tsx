@@ -1,0 +1,62 @@
+import { DSScreen } from 'design-system';
+import { startTransition, useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { OnboardingTopNavigation } from './OnboardingTopNavigation';
+import { TURN_MS } from './page-turn';
+import { PagerPage } from './PagerPage';
+
+interface Props {
+  /** One for each page, in their order. */
+  pageKeys: readonly string[];
+  currentIndex: number;
+  renderPage: (index: number) => ReactNode;
+  handlePreviousPage: () => void;
+}
+
+/** Pages that turn when the index changes, and by nothing else. The bar lies over them. */
+export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePreviousPage }: Props) {
+  const [restingIndex, setRestingIndex] = useState<number>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setRestingIndex(currentIndex)), TURN_MS);
+    return () => clearTimeout(timer);
+  }, [currentIndex]);
+
+  // The neighbours are drawn while nothing moves, so that nobody waits for them.
+  const isDrawn = (index: number) =>
+    index === currentIndex || (restingIndex !== undefined && Math.abs(index - restingIndex) <= 1);
+  // The second tap of a double tap is meant for the page that has gone.
+  const isTurning = restingIndex !== undefined && restingIndex !== currentIndex;
+
+  return (
+    <View style={[styles.screen, { pointerEvents: isTurning ? 'none' : 'auto' }]}>
+      <DSScreen
+        scrollDisabled
+        disableInsets
+        horizontalPadding={false}
+        backgroundColor="surfaceSecondary"
+        enableOverlayHeaderShadow={false}
+        overlayHeader={
+          <OnboardingTopNavigation
+            handlePreviousPage={handlePreviousPage}
+            currentPageIndex={currentIndex}
+            totalPages={pageKeys.length}
+          />
+        }
+      >
+        <View style={styles.pages}>
+          {pageKeys.map((key, index) =>
+            isDrawn(index) ? (
+              <PagerPage key={key} place={Math.sign(index - currentIndex)}>
+                {renderPage(index)}
+              </PagerPage>
+            ) : null,
+          )}
+        </View>
+      </DSScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1, overflow: 'hidden' }, screen: { flex: 1 } });
