@@ -1,8 +1,9 @@
 import { DSThemeProvider } from 'design-system/components/theme/DSThemeProvider';
-import { Suspense, use, type ReactNode } from 'react';
+import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { whenIdle } from '~/platform/idle/when-idle';
 import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
@@ -14,6 +15,16 @@ import { persistor, store } from '~/store/store';
 const KameleoonProvider = lazyScreen(
   async () => (await import('~/shared/feature-flags/KameleoonProvider')).KameleoonProvider,
 );
+
+function Experiments() {
+  const [isIdle, setIsIdle] = useState(false);
+  useEffect(() => whenIdle(() => setIsIdle(true)), []);
+  return isIdle ? (
+    <ScreenFrame isOptional>
+      <KameleoonProvider>{null}</KameleoonProvider>
+    </ScreenFrame>
+  ) : null;
+}
 
 /** Draws nothing until the saved state is back, so that no screen and no initialiser sees the initial one. */
 function PersistenceGate({ children }: { children: ReactNode }) {
@@ -27,9 +38,7 @@ export function Providers({ children }: { children: ReactNode }) {
       <Suspense fallback={null}>
         <PersistenceGate>
           <FirebaseAuthProvider>
-            <ScreenFrame isOptional>
-              <KameleoonProvider>{null}</KameleoonProvider>
-            </ScreenFrame>
+            <Experiments />
             <SafeAreaProvider>
               <DSThemeProvider>
                 <AppModalProvider>

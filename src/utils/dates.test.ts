@@ -3,12 +3,10 @@ import { getCrashReports } from '~/platform/crash-reports/reports';
 import {
   calendarDaysBetweenTwoDates,
   convertHHmmToDate,
-  formatDuration,
-  formatRecipeTime,
-  formatVideotime,
   newDateWithArgs,
   roundTimeToNearestQuarter,
 } from './dates';
+import { formatDuration, formatRecipeTime, formatVideotime } from './format-dates';
 
 describe('newDateWithArgs', () => {
   it.each(['2025-03-04', '2025-3-4'])('reads %s as local midnight', (text) => {

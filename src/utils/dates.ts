@@ -1,8 +1,6 @@
-import { addDays, differenceInCalendarDays, format, isSameDay, startOfDay } from 'date-fns';
-import { enGB, enUS, type Locale } from 'date-fns/locale';
+import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { language, t } from '~/translations/i18n';
 
 const ISO_8601 =
   /^-?(?:[1-9]\d{4,}|\d{4})-(?:0[1-9]|1[0-2])-(?:0[1-9]|[12]\d|3[01])T(?:[01]\d|2[0-3]):[0-5]\d:[0-5]\d(?:\D\d+)?(?:Z|[+-](?:[01]\d|2[0-3]):[0-5]\d)?$/;
@@ -53,7 +51,11 @@ export function newDateWithArgs(value?: DateValue): Date {
   throw new Error(`LocalDate ${String(value)} is invalid for conversion.`);
 }
 
-export const getLocalDateFromDate = (date: Date): string => format(date, 'yyyy-MM-dd');
+/** The day by the phone's clock, as "2025-03-04". */
+export function getLocalDateFromDate(date: Date): string {
+  const [month, day] = [date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0'));
+  return `${String(date.getFullYear()).padStart(4, '0')}-${month}-${day}`;
+}
 
 export const ResetToStartOfTheDay = (date: Date): Date => startOfDay(date);
 
@@ -83,52 +85,5 @@ export function getTimeRemainingUntilMidnight(): { hours: number; minutes: numbe
   return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
 }
 
-export const getLocaleFromLanguage = (tag: string): Locale => (tag === 'en-GB' ? enGB : enUS);
-
-export const formatDateLocale = (date: Date, pattern: string): string =>
-  format(date, pattern, { locale: getLocaleFromLanguage(language) });
-
-export const getReadableHours = (date: Date): string => format(date, 'HH:mm');
-
-export function formatRelativeWithoutTime(date: Date, lowerCase = false, pattern = 'E, d LLL'): string {
-  const now = new Date();
-  const near = [
-    { day: now, key: 'journal.today' },
-    { day: addDays(now, -1), key: 'journal.yesterday' },
-    { day: addDays(now, 1), key: 'journal.tomorrow' },
-  ] as const;
-  const match = near.find(({ day }) => isSameDay(day, date));
-  if (!match) return formatDateLocale(date, pattern);
-  return lowerCase ? t(match.key).toLowerCase() : t(match.key);
-}
-
-export function formatRecipeTime(wholeMinutes: number): string {
-  const hours = Math.floor(wholeMinutes / 60);
-  const minutes = wholeMinutes % 60;
-  const hoursText = t('format-duration.hours', { count: hours });
-  const minutesText = t('format-duration.minutes', { count: minutes });
-  if (hours === 0) return minutesText;
-  return minutes === 0 ? hoursText : `${hoursText} ${minutesText}`;
-}
-
-const inWords = (count: number, unit: string) =>
-  count === 0 ? [] : [`${count} ${unit}${count === 1 ? '' : 's'}`];
-
-export function formatDuration(wholeMinutes?: number): string | undefined {
-  if (!wholeMinutes) return undefined;
-  const words = [
-    ...inWords(Math.floor(wholeMinutes / 60), 'hour'),
-    ...inWords(wholeMinutes % 60, 'minute'),
-  ].join(' ');
-  return language.startsWith('en') ? words.replace('minute', 'min') : words;
-}
-
-export function formatVideotime(seconds: number, padMinutes = false): string {
-  const whole = Math.floor(seconds);
-  const minutes = String(Math.floor(whole / 60)).padStart(padMinutes ? 2 : 1, '0');
-  return `${minutes}:${String(whole % 60).padStart(2, '0')}`;
-}
-
-export const getDayAbbreviation = (date: Date): string => format(date, 'EEEEEE', { locale: enUS });
-
-export const getFullDayName = (date: Date): string => format(date, 'EEEE', { locale: enUS });
+/** Monday to Sunday, in English whatever the phone speaks. */
+export const getFullDayName = (date: Date): string => date.toLocaleDateString('en-US', { weekday: 'long' });

@@ -1,11 +1,18 @@
+import { splashHidden } from '~/platform/splash';
+
 const LONGEST_WAIT_MS = 1000;
 
-/** Runs work that nobody waits for once there is nothing to draw, and after a second at the latest. */
+/** Runs work that nobody waits for: once the first screen shows and there is nothing to draw. */
 export function whenIdle(work: () => void): () => void {
-  if (typeof requestIdleCallback !== 'function') {
-    const timer = setTimeout(work);
-    return () => clearTimeout(timer);
-  }
-  const request = requestIdleCallback(work, { timeout: LONGEST_WAIT_MS });
-  return () => cancelIdleCallback(request);
+  let isCancelled = false;
+  const run = () => {
+    if (!isCancelled) work();
+  };
+  void splashHidden.then(() => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(run, { timeout: LONGEST_WAIT_MS });
+    else setTimeout(run);
+  });
+  return () => {
+    isCancelled = true;
+  };
 }

@@ -1,5 +1,6 @@
 import { t } from '~/translations/i18n';
-import { type DateValue, formatDateLocale, isLocalDateString, newDateWithArgs } from '~/utils/dates';
+import { type DateValue, isLocalDateString, newDateWithArgs } from '~/utils/dates';
+import { formatDateLocale } from '~/utils/format-dates';
 
 import type { Membership, Payment, Payments, ServerMembership, ServerPayment, ServerPayments } from './types';
 

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { DayStatus, type StreakDay } from '~/domain/meal/meal-reward';
 import { t } from '~/translations/i18n';
-import { getFullDayName, newDateWithArgs } from '~/utils/dates';
+import { newDateWithArgs } from '~/utils/dates';
+import { getFullDayName } from '~/utils/dates';
 
 import { StreakCalendarDayElement, type StreakCalendarColour } from './StreakCalendarDayElement';
 

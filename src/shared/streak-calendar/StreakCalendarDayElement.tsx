@@ -10,7 +10,8 @@ import { triggerSoftHaptic } from '~/platform/haptics';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
 import { useWhenTrue } from '~/shared/motion/use-when-true';
-import { getDayAbbreviation, newDateWithArgs } from '~/utils/dates';
+import { newDateWithArgs } from '~/utils/dates';
+import { getDayAbbreviation } from '~/utils/format-dates';
 
 import { createStreakHistoryScreenCalendarDayTappedEvent } from './streak-events';
 

@@ -7,7 +7,7 @@ import type { TodoData } from '~/domain/programme/timeline-content';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
 import { task_fast } from '~/shared/set-meals/task-images';
 import { t } from '~/translations/i18n';
-import { formatRelativeWithoutTime } from '~/utils/dates';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { DescriptorSeparator } from '~/utils/format-text';
 
 import { describeDueTime, describeSensorWait } from './due-texts';

@@ -1,0 +1,52 @@
+import { addDays, format, isSameDay } from 'date-fns';
+import { enGB, enUS, type Locale } from 'date-fns/locale';
+
+import { language, t } from '~/translations/i18n';
+
+export const getLocaleFromLanguage = (tag: string): Locale => (tag === 'en-GB' ? enGB : enUS);
+
+export const formatDateLocale = (date: Date, pattern: string): string =>
+  format(date, pattern, { locale: getLocaleFromLanguage(language) });
+
+export const getReadableHours = (date: Date): string => format(date, 'HH:mm');
+
+export function formatRelativeWithoutTime(date: Date, lowerCase = false, pattern = 'E, d LLL'): string {
+  const now = new Date();
+  const near = [
+    { day: now, key: 'journal.today' },
+    { day: addDays(now, -1), key: 'journal.yesterday' },
+    { day: addDays(now, 1), key: 'journal.tomorrow' },
+  ] as const;
+  const match = near.find(({ day }) => isSameDay(day, date));
+  if (!match) return formatDateLocale(date, pattern);
+  return lowerCase ? t(match.key).toLowerCase() : t(match.key);
+}
+
+export function formatRecipeTime(wholeMinutes: number): string {
+  const hours = Math.floor(wholeMinutes / 60);
+  const minutes = wholeMinutes % 60;
+  const hoursText = t('format-duration.hours', { count: hours });
+  const minutesText = t('format-duration.minutes', { count: minutes });
+  if (hours === 0) return minutesText;
+  return minutes === 0 ? hoursText : `${hoursText} ${minutesText}`;
+}
+
+const inWords = (count: number, unit: string) =>
+  count === 0 ? [] : [`${count} ${unit}${count === 1 ? '' : 's'}`];
+
+export function formatDuration(wholeMinutes?: number): string | undefined {
+  if (!wholeMinutes) return undefined;
+  const words = [
+    ...inWords(Math.floor(wholeMinutes / 60), 'hour'),
+    ...inWords(wholeMinutes % 60, 'minute'),
+  ].join(' ');
+  return language.startsWith('en') ? words.replace('minute', 'min') : words;
+}
+
+export function formatVideotime(seconds: number, padMinutes = false): string {
+  const whole = Math.floor(seconds);
+  const minutes = String(Math.floor(whole / 60)).padStart(padMinutes ? 2 : 1, '0');
+  return `${minutes}:${String(whole % 60).padStart(2, '0')}`;
+}
+
+export const getDayAbbreviation = (date: Date): string => format(date, 'EEEEEE', { locale: enUS });
