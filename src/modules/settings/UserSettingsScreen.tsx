@@ -1,12 +1,14 @@
-import { DSBorderRadius, DSColors, DSGrid, DSRotatingLoader, DSScreen, DSTopNavigation } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import { KivActivityIndicator } from '~/shared/loading/KivActivityIndicator';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { AlphaInfo } from './AlphaInfo';
 import { useAccountItems } from './items/use-account-items';
 import { useAppSettingsItems } from './items/use-app-settings-items';
+import { useFeedbackSurvey } from './items/use-feedback-survey';
 import { useGetMembershipStatusKey } from './items/use-get-membership-status-key';
 import { useHelpAndAccountItems } from './items/use-help-and-account-items';
 import { useStartDateItems } from './items/use-start-date-items';
@@ -21,12 +23,13 @@ export function UserSettingsScreen() {
   const account = useAccountItems(membershipText);
   const surveys = useSurveyItems();
   const startDates = useStartDateItems();
+  const { survey, feedback } = useFeedbackSurvey();
   const helpAndAccount = useHelpAndAccountItems();
 
   if (isLoading) {
     return (
       <View style={styles.loading}>
-        <DSRotatingLoader size="l" />
+        <KivActivityIndicator />
       </View>
     );
   }
@@ -41,6 +44,7 @@ export function UserSettingsScreen() {
         <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
         <SettingsMenuBlock title={t('user-settings.account-settings')} menuItems={account} />
         <SettingsMenuBlock title={t('user-settings.surveys')} menuItems={surveys} />
+        <SettingsMenuBlock title={t('user-settings.feedback')} menuItems={feedback} />
         <SettingsMenuBlock title={t('user-settings.start-date')} menuItems={startDates} />
         <SettingsMenuBlock title={t('user-settings.help-and-account')} menuItems={helpAndAccount} />
         <View style={styles.build}>
@@ -48,6 +52,7 @@ export function UserSettingsScreen() {
           <VersionItem />
         </View>
       </View>
+      {survey}
     </DSScreen>
   );
 }

@@ -7,6 +7,7 @@ import { bloodTestTask } from './blood-test-task';
 import { classicSplash } from './classic-splash';
 import { createAccount } from './create-account';
 import { eatablesSearch } from './eatables-search';
+import { firstMeal } from './first-meal';
 import { firstName } from './first-name';
 import { foodSubmission } from './food-submission';
 import { freemiumFeedback } from './freemium-feedback';
@@ -17,6 +18,7 @@ import { mealConfirmation } from './meal-confirmation';
 import { membership } from './membership';
 import { mindfulEatingStreak } from './mindful-eating-streak';
 import { notifications } from './notifications';
+import { npsSurvey } from './nps-survey';
 import { nutrition } from './nutrition';
 import { passwordReset } from './password-reset';
 import { onboardingIntro } from './onboarding-intro';
@@ -42,6 +44,7 @@ export const featureTexts = {
   ...appUpdates,
   ...createAccount,
   ...eatablesSearch,
+  ...firstMeal,
   ...firstName,
   ...onboardingIntro,
   ...onboardingQuiz,
@@ -55,6 +58,7 @@ export const featureTexts = {
   ...membership,
   ...mindfulEatingStreak,
   ...notifications,
+  ...npsSurvey,
   ...nutrition,
   ...bloodTestTask,
   ...photoCapture,

@@ -1,0 +1,17 @@
+export const npsSurvey = {
+  'nps-survey': {
+    submit: 'Submit',
+    'satisfied-question': 'How satisfied are you with the KIV experience so far?',
+    'satisfied-min': '0 = Not at all',
+    'satisfied-max': '10 = Extremely',
+    'recommend-question': 'How likely are you to recommend KIV to a friend or family member?',
+    'recommend-min': '0 = Not at all',
+    'recommend-max': '10 = Extremely',
+    'free-text-changes': 'What changes would we need to make for you to give us a 9 or 10 rating?',
+    'free-text-response': 'Write your response here',
+    thanks: 'Thank you for your feedback.',
+  },
+  'microbiome-retest': {
+    survey: { 'post-test': 'How satisfied are you with your gut health retest experience so far?' },
+  },
+};
