@@ -4,10 +4,11 @@ import { getParticipantEvents } from '~/services/journal/participant-event-thunk
 import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { setAppReady } from '~/store/slices/app';
-import { useAppDispatch, type AppDispatch } from '~/store/store';
+import { selectProfile } from '~/store/slices/auth-selectors';
+import { store, useAppDispatch, type AppDispatch } from '~/store/store';
 
 /** On a connection that hardly moves, the member goes on with what is stored; what still comes is stored then. */
-const LONGEST_WAIT_MS = 10_000;
+const LONGEST_WAIT_MS = { withProfile: 5000, withoutProfile: 20_000 };
 
 /** Brings the member's data up to date. A load that fails leaves what is stored. */
 async function loadMember(dispatch: AppDispatch) {
@@ -16,7 +17,9 @@ async function loadMember(dispatch: AppDispatch) {
     dispatch(getParticipantEvents()),
     loadInitialTestResultsDates(dispatch),
   ];
-  const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
+  const hasProfile = selectProfile(store.getState()) !== undefined;
+  const longestWait = LONGEST_WAIT_MS[hasProfile ? 'withProfile' : 'withoutProfile'];
+  const limit = new Promise((resolve) => setTimeout(resolve, longestWait));
   await Promise.race([Promise.allSettled(loads), limit]);
   dispatch(setAppReady());
 }

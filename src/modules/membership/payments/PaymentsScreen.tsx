@@ -1,7 +1,8 @@
-import { DSGrid, DSRotatingLoader, DSScreen } from 'design-system';
+import { DSGrid, DSScreen } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { useGetPaymentsQuery } from '~/services/membership/endpoints';
+import { KivActivityIndicator } from '~/shared/loading/KivActivityIndicator';
 import { useGetMembership } from '~/shared/membership/use-get-membership';
 import { t } from '~/translations/i18n';
 
@@ -17,7 +18,7 @@ export function PaymentsScreen() {
     <DSScreen backgroundColor="surfaceSecondary" stickyHeader={<ScreenHeader title={t('payments.title')} />}>
       {isFetching ? (
         <View style={styles.loading}>
-          <DSRotatingLoader size="l" />
+          <KivActivityIndicator />
         </View>
       ) : isError ? (
         <PaymentsError />

@@ -1,7 +1,8 @@
-import { DSGrid, DSRotatingLoader, DSScreen, DSText } from 'design-system';
+import { DSGrid, DSScreen, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { membershipImage } from '~/services/membership/images';
+import { KivActivityIndicator } from '~/shared/loading/KivActivityIndicator';
 import { useGetMembership } from '~/shared/membership/use-get-membership';
 import { t } from '~/translations/i18n';
 
@@ -25,7 +26,7 @@ export function MembershipScreen() {
     >
       {isLoading ? (
         <View style={styles.loading}>
-          <DSRotatingLoader size="l" />
+          <KivActivityIndicator />
         </View>
       ) : membership ? (
         <View style={styles.body}>
