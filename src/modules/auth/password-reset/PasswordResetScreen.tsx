@@ -1,8 +1,10 @@
-import { DSButton, DSGrid, DSScreen, DSText, DSTextInput, DSTopNavigation } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { EmailInput } from '~/shared/credentials/EmailInput';
+import { toInputProps } from '~/shared/credentials/input-props';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { t } from '~/translations/i18n';
@@ -58,26 +60,14 @@ export function PasswordResetScreen() {
           rules={{
             validate: (email) => isEmailAddress(email) || t('password-reset.error-codes.invalid-email'),
           }}
-          render={({ field, fieldState }) => (
-            <DSTextInput
-              value={field.value}
-              onChangeText={field.onChange}
-              onBlur={field.onBlur}
-              iconName="Email"
+          render={(controlled) => (
+            <EmailInput
+              {...toInputProps(controlled)}
               placeholder={t('password-reset.email')}
-              placeholderBackgroundColor="surfaceSecondary"
               accessibilityLabel={t('login.email-accessibility-label')}
               testID="reset-email-input"
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="email"
-              rightButtonType="clear"
               returnKeyType="go"
               onSubmitEditing={() => void submit()}
-              contextEnabled
-              error={fieldState.isTouched && fieldState.invalid}
-              errorMessage={fieldState.isTouched ? fieldState.error?.message : undefined}
             />
           )}
         />

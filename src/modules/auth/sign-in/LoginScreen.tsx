@@ -12,7 +12,6 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { onPressKivLink } from '../kiv-website';
 import { loginWithGoogle } from './login-with-google';
-
 import { useSignInEvents } from './use-sign-in-events';
 
 export function LoginScreen() {

@@ -1,0 +1,20 @@
+import { DSTextInput } from 'design-system';
+import type { ComponentProps } from 'react';
+
+type Props = Omit<ComponentProps<typeof DSTextInput>, 'rightButtonType'>;
+
+export function EmailInput(props: Props) {
+  return (
+    <DSTextInput
+      iconName="Email"
+      placeholderBackgroundColor="surfaceSecondary"
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="email"
+      rightButtonType="clear"
+      contextEnabled
+      {...props}
+    />
+  );
+}
