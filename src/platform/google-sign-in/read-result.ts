@@ -2,7 +2,9 @@ import { decodeTokenClaims } from '~/platform/identity/token-claims';
 
 import type { GoogleSignInResult } from './types';
 
+const asText = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
+
 export function readGoogleResult(idToken: string | undefined): GoogleSignInResult {
-  const email = idToken && decodeTokenClaims(idToken).email;
-  return { type: 'success', idToken, email: typeof email === 'string' ? email : undefined };
+  const claims = idToken ? decodeTokenClaims(idToken) : {};
+  return { type: 'success', idToken, email: asText(claims.email), givenName: asText(claims.given_name) };
 }

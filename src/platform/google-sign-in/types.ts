@@ -1,4 +1,4 @@
 export type GoogleSignInResult =
   | { type: 'cancelled' }
   /** The token may be missing when the account refused to share its identity. */
-  | { type: 'success'; idToken?: string; email?: string };
+  | { type: 'success'; idToken?: string; email?: string; givenName?: string };

@@ -1,4 +1,6 @@
 import { britishAccessDenied } from './access-denied';
+import { britishCreateAccount } from './create-account';
+import { britishFirstMeal } from './first-meal';
 import { britishNutrition } from './nutrition';
 import { britishOnboardingIntro } from './onboarding-intro';
 import { britishOnboardingQuiz } from './onboarding-quiz';
@@ -8,6 +10,8 @@ import { britishScoreExplanation } from './score-explanation';
 /** British texts of the features: one line a feature. */
 export const britishFeatureTexts = {
   ...britishAccessDenied,
+  ...britishCreateAccount,
+  ...britishFirstMeal,
   ...britishNutrition,
   ...britishOnboardingIntro,
   ...britishOnboardingQuiz,

@@ -1,0 +1,116 @@
+import { DSButton, DSGrid, DSImage, DSScreen, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { RoundedButtonWrapper } from '~/shared/credentials/RoundedButtonWrapper';
+import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { useMessage } from '~/shared/messages/use-message';
+import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { TextLink } from '~/shared/text-link/TextLink';
+import { t } from '~/translations/i18n';
+import { getUserCountryRegion } from '~/translations/locale';
+import { TaggedText } from '~/translations/TaggedText';
+import { isNotProdBuild } from '~/utils/build-info';
+import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
+
+import { createCreateAccountTappedEvent } from '../onboarding-events';
+import { useDiscardProgress } from '../use-discard-progress';
+import { signUpWithGoogle } from './sign-up-with-google';
+
+const useEnableFreemiumEmailSignup = () =>
+  useKameleoonFlag('freemium_email_signup', 'disabled') === 'enabled';
+
+const trackTap = (tapLocation: 'google' | 'email' | 'log_in') =>
+  freemiumAnalyticsService.track(createCreateAccountTappedEvent({ tapLocation }));
+
+/** Offers to keep what the newcomer has done so far in an account. */
+export function CreateAccountScreen() {
+  const navigation = useAppNavigation();
+  const isEmailEnabled = useEnableFreemiumEmailSignup() || isNotProdBuild();
+  const { removeMessage } = useMessage();
+  const showError = useLastingErrorMessage();
+  const discardProgress = useDiscardProgress();
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.CreateAccount);
+
+  const continueWithGoogle = async () => {
+    trackTap('google');
+    removeMessage();
+    const account = await signUpWithGoogle((error) => showError(error.message));
+    if (account) navigation.navigate(FreemiumOnboardingScreens.YourName, { firstName: account.name });
+  };
+  const continueWithEmail = () => {
+    trackTap('email');
+    removeMessage();
+    navigation.navigate(FreemiumOnboardingScreens.EmailSignup);
+  };
+  const logIn = () => {
+    trackTap('log_in');
+    discardProgress();
+  };
+
+  return (
+    <DSScreen
+      scrollDisabled
+      backgroundColor="surfaceSecondary"
+      stickyFooter={
+        <DSText typography="p3Regular" textAlign="center">
+          <TaggedText
+            text="create-account-screen.text-6"
+            elements={{ highlight: <TextLink typography="p3Regular" onPress={logIn} /> }}
+          />
+        </DSText>
+      }
+    >
+      <View style={styles.body}>
+        <DSImage source={onboardingImages.appIntro4} resizeMode="contain" style={styles.picture} />
+        <DSText typography="nantesH4Light" textAlign="center">
+          {t('create-account-screen.text-4')}
+        </DSText>
+        <DSText typography="p2Light" textAlign="center" style={styles.reason}>
+          {t('create-account-screen.text-4-subtext')}
+        </DSText>
+        <RoundedButtonWrapper>
+          <DSButton
+            variant="quaternary"
+            size="xl"
+            iconName="GoogleLogo"
+            text={t('create-account-screen.google-cta')}
+            onPress={continueWithGoogle}
+          />
+        </RoundedButtonWrapper>
+        {isEmailEnabled ? (
+          <RoundedButtonWrapper>
+            <DSButton
+              variant="quaternary"
+              size="xl"
+              iconName="Email"
+              text={t('create-account-screen.email-cta')}
+              onPress={continueWithEmail}
+            />
+          </RoundedButtonWrapper>
+        ) : null}
+        {getUserCountryRegion() === 'US' ? (
+          <DSText typography="p4Light" color="textSecondary" textAlign="center">
+            {t('create-account-screen.marketing-opt-in')}
+          </DSText>
+        ) : null}
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flex: 1,
+    gap: DSGrid[8],
+    justifyContent: 'center',
+    maxWidth: 360,
+    width: '100%',
+  },
+  picture: { aspectRatio: 1, width: '35%' },
+  reason: { marginBottom: DSGrid[24] },
+});

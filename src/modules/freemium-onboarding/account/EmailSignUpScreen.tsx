@@ -1,0 +1,114 @@
+import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { useRef } from 'react';
+import { Controller, useForm } from 'react-hook-form';
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { EmailInput } from '~/shared/credentials/EmailInput';
+import { toInputProps } from '~/shared/credentials/input-props';
+import { PasswordInput } from '~/shared/credentials/PasswordInput';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { t } from '~/translations/i18n';
+import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
+
+import { createEmailPasswordScreenTappedEvent } from '../onboarding-events';
+import { useTrackPageView } from '../use-track-page-view';
+import { getEmailSignUpError } from './email-sign-up-error';
+import { initialFormValues, signUpValidationRules } from './sign-up-form';
+
+const trackTap = (tapLocation: string, ctaTitle?: string) =>
+  freemiumAnalyticsService.track(createEmailPasswordScreenTappedEvent({ tapLocation, ctaTitle }));
+
+/** Keeps what a newcomer has done under an e-mail address and a password. */
+export function EmailSignUpScreen() {
+  const navigation = useAppNavigation();
+  const { linkEmailCredential } = useFirebaseAuthContext();
+  const showError = useLastingErrorMessage();
+  const passwordInput = useRef<TextInput>(null);
+  const { control, handleSubmit, formState, setError } = useForm({
+    defaultValues: initialFormValues,
+    mode: 'all',
+  });
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.EmailSignup);
+  useTrackPageView('email_signup', 'create_account');
+
+  const buttonText = t('sign-up.create-account');
+  // The kit keeps up only the values that every render has read.
+  const { isValid, isDirty, isSubmitting } = formState;
+  const submit = handleSubmit(async ({ email, password }) => {
+    Keyboard.dismiss();
+    trackTap('primary_cta', buttonText);
+    try {
+      await linkEmailCredential(email, password);
+      navigation.navigate(FreemiumOnboardingScreens.YourName);
+    } catch (cause) {
+      const { field, message } = getEmailSignUpError(cause);
+      if (field) setError(field, { message });
+      else showError(message);
+    }
+  });
+  const goBack = () => {
+    trackTap('back_button');
+    navigation.goBack();
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+      stickyFooter={
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={buttonText}
+          isDisabled={!isValid || !isDirty || isSubmitting}
+          onPress={submit}
+        />
+      }
+    >
+      <DSText typography="nantesH3Light">{t('sign-up.title')}</DSText>
+      <View style={styles.inputs}>
+        <Controller
+          control={control}
+          name="email"
+          rules={signUpValidationRules.email}
+          render={(controlled) => (
+            <EmailInput
+              {...toInputProps(controlled)}
+              placeholder={t('sign-up.email')}
+              accessibilityLabel={t('sign-up.email-accessibility-label')}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onFocus={() => trackTap('email_field', buttonText)}
+              onSubmitEditing={() => passwordInput.current?.focus()}
+            />
+          )}
+        />
+        <Controller
+          control={control}
+          name="password"
+          rules={signUpValidationRules.password}
+          render={(controlled) => (
+            <PasswordInput
+              {...toInputProps(controlled)}
+              ref={passwordInput}
+              placeholder={t('sign-up.password')}
+              accessibilityLabel={t('sign-up.password-accessibility-label')}
+              showLabel={t('sign-up.show-password-accessibility-label')}
+              hideLabel={t('sign-up.hide-password-accessibility-label')}
+              autoComplete="new-password"
+              contextEnabled
+              contextMessage={t('sign-up.password-policy')}
+              onFocus={() => trackTap('password_field', buttonText)}
+              onSubmitEditing={() => !isSubmitting && void submit()}
+            />
+          )}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ inputs: { gap: DSGrid[8], marginTop: DSGrid[32] } });

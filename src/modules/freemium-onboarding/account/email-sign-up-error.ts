@@ -1,0 +1,22 @@
+import { isIdentityError } from '~/platform/identity/types';
+import { t } from '~/translations/i18n';
+
+interface SignUpError {
+  message: string;
+  /** The field that it is about. */
+  field?: 'email';
+}
+
+export function getEmailSignUpError(error: unknown): SignUpError {
+  switch (isIdentityError(error) ? error.code : undefined) {
+    case 'auth/email-already-in-use':
+      return { field: 'email', message: t('sign-up.error-codes.email.account-exists') };
+    case 'auth/invalid-email':
+      return { field: 'email', message: t('sign-up.error-codes.email.invalid-email') };
+    // The identity service names a lost connection by its code alone.
+    case 'auth/network-request-failed':
+      return { message: t('sign-up.error-codes.offline') };
+    default:
+      return { message: (error instanceof Error && error.message) || t('sign-up.error-codes.generic') };
+  }
+}

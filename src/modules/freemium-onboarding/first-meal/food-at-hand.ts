@@ -1,0 +1,21 @@
+import { t } from '~/translations/i18n';
+
+interface Answer {
+  /** Its name in what is reported. */
+  tapLocation: 'yes' | 'no';
+  hasFoodInView: boolean;
+  text: string;
+  accessibilityHint: string;
+  /** What the character says to it. */
+  celebrationText: string;
+}
+
+const answerFor = (tapLocation: Answer['tapLocation']): Answer => ({
+  tapLocation,
+  hasFoodInView: tapLocation === 'yes',
+  text: t(`do-you-have-food.button.${tapLocation}`),
+  accessibilityHint: t(`do-you-have-food.accessibility.${tapLocation}`),
+  celebrationText: t(`do-you-have-food.celebration.${tapLocation}`),
+});
+
+export const foodAtHandAnswers = [answerFor('yes'), answerFor('no')];

@@ -1,0 +1,37 @@
+import { DSBorderRadius, DSColors } from 'design-system';
+import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { createCaptureTappedEvent } from '~/shared/photo-capture/capture-events';
+
+/** Looks like that of the camera, but there is nothing to hold still. */
+export function ShutterButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel="take photo"
+      accessibilityHint="take photo"
+      onPress={() => {
+        freemiumAnalyticsService.track(createCaptureTappedEvent('camera_shutter'));
+        onPress();
+      }}
+      style={({ pressed }) => [styles.ring, pressed && styles.pressed]}
+    >
+      <View style={styles.disc} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius.full, flex: 1 },
+  pressed: { transform: [{ scale: 0.9 }] },
+  ring: {
+    borderColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 4,
+    height: 60,
+    padding: 3,
+    width: 60,
+  },
+});

@@ -1,0 +1,51 @@
+import { imageAssetUrls, type ServedMeal } from './pre-defined-meals';
+import { shuffleArray } from './shuffle-array';
+
+export interface CarouselMeal extends ServedMeal {
+  /** Its place in the carousel. */
+  id: number;
+}
+
+const shuffled = (meals: ServedMeal[]): CarouselMeal[] =>
+  shuffleArray(meals).map((meal, id) => ({ ...meal, id }));
+
+const {
+  oatmeal,
+  acai,
+  avocadoToast,
+  fruitSmoothie,
+  trailMix,
+  riceCakesWithPeanutButter,
+  yoghurtWithBerries,
+  granolaBar,
+  turkeySandwich,
+  chickenBurritoBowl,
+  stirFry,
+  chickenSalad,
+} = imageAssetUrls;
+
+// Shuffled once, when the app first reads this: whoever comes back finds each meal where it was.
+
+export const variantBCarouselImages = shuffled([
+  oatmeal,
+  avocadoToast,
+  fruitSmoothie,
+  riceCakesWithPeanutButter,
+  granolaBar,
+  chickenBurritoBowl,
+  chickenSalad,
+  turkeySandwich,
+]);
+export const variantCBreakfastCarouselImages = shuffled([oatmeal, acai, avocadoToast, fruitSmoothie]);
+export const variantCDinnerCarouselImages = shuffled([
+  turkeySandwich,
+  chickenBurritoBowl,
+  stirFry,
+  chickenSalad,
+]);
+export const variantCSnacksCarouselImages = shuffled([
+  trailMix,
+  riceCakesWithPeanutButter,
+  yoghurtWithBerries,
+  granolaBar,
+]);
