@@ -16,4 +16,10 @@ const checks = {
 for (const [name, [command, ...args]] of Object.entries(checks)) {
   console.log(`\n${name}`);
   await mustRun(command, args);
+  if (command !== 'jest') continue;
+  // What depends on the member's own day must hold wherever they are.
+  for (const TZ of ['Asia/Tokyo', 'America/Los_Angeles', 'Europe/London']) {
+    console.log(`\n${name} in ${TZ}`);
+    await mustRun('jest', ['tz.test'], { TZ });
+  }
 }
