@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+
 import { z } from 'zod';
 
 import { type Member, members, type Study } from '../data/members.ts';
@@ -38,6 +40,7 @@ function profileOf(member: Member, today: string) {
     plans: resultsDay ? [{ start_date: resultsDay }] : [],
     studies: member.study ? [studyRecordOf(member.study)] : [],
     tags: [],
+    intercom_user_hash_android: createHash('sha256').update(member.id).digest('hex'),
   };
 }
 

@@ -1,0 +1,48 @@
+import { act, render, waitFor } from '@testing-library/react';
+import { startOfWeek } from 'date-fns';
+import { Suspense } from 'react';
+import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
+
+import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
+import { intercomService } from '~/platform/support-chat/intercom-service';
+import { clearVendorCalls, getVendorCalls } from '~/platform/vendor-calls';
+import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { setAppReady } from '~/store/slices/app';
+import { StoryVideoContentSelectors, TimelineContentSelectors } from '~/store/slices/content';
+import { selectDayPredictionByDate } from '~/store/slices/journal';
+
+import { ClassicMemberServices } from './ClassicMemberServices';
+
+test('the screens of a Classic member find their content, and the services around the app the member', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  await loadInitialTestResultsDates(store.dispatch);
+  store.dispatch(setAppReady());
+  clearVendorCalls();
+  clearCrashReports();
+  const services = (
+    <Provider store={store}>
+      <Suspense>
+        <FirebaseAuthProvider>
+          <ClassicMemberServices />
+        </FirebaseAuthProvider>
+      </Suspense>
+    </Provider>
+  );
+  await act(async () => void render(services));
+
+  await waitFor(() => {
+    const state = store.getState();
+    expect(TimelineContentSelectors.selectTotal(state)).toBeGreaterThan(400);
+    expect(StoryVideoContentSelectors.selectTotal(state)).toBe(82);
+    expect(selectDayPredictionByDate(state, startOfWeek(new Date()))).not.toBeUndefined();
+    expect(intercomService.userId).toBe('rosa');
+  });
+  const told = getVendorCalls('bug-reports').map(({ details }) => details);
+  expect(told).toContainEqual({ userId: 'rosa' });
+  expect(told).toContainEqual({ name: 'name', value: 'Rosa Sample' });
+  expect(getCrashReports()).toEqual([]);
+});
