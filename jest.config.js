@@ -3,6 +3,8 @@ module.exports = {
   testEnvironment: './test/browser-environment.js',
   testMatch: ['<rootDir>/{src,design-system,backend}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
+    // For libraries that aren't compiled again.
+    '^react-native$': 'react-native-web',
     '^~/(.*)$': '<rootDir>/src/$1',
     '^assets/(.*)$': '<rootDir>/assets/$1',
     '^test/(.*)$': '<rootDir>/test/$1',

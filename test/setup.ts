@@ -22,3 +22,14 @@ if (typeof window !== 'undefined') {
       cancel: () => undefined,
     }) as Animation;
 }
+
+// Nothing has a size here, and a list would find no room for its items.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const measures = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: measures(844),
+    measureFirstChildLayout: measures(844),
+    measureItemLayout: measures(60),
+  };
+});
