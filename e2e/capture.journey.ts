@@ -11,10 +11,15 @@ import { signIn } from './support/sign-in.ts';
 type FakeCamera = ReturnType<typeof fakeCamera>;
 
 /** Brings a member to the camera with something before it. */
-async function openCamera(t: TestContext, putBefore: (camera: FakeCamera) => Promise<unknown>) {
+async function openCamera(
+  t: TestContext,
+  putBefore: (camera: FakeCamera) => Promise<unknown>,
+  changes: Record<string, string | number> = {},
+) {
   const camera = fakeCamera(t);
   await putBefore(camera);
   const app = await openApp(t, { browserArguments: camera.browserArguments });
+  await app.control(changes);
   const { page } = app;
   await signIn(page, 'fiona@kiv.test');
   await page.getByTestId('log-button').click();
@@ -28,8 +33,7 @@ const showStirFry = (camera: FakeCamera) => camera.showMeal('stir-fry');
 const STIR_FRY = 'Stir-fry with teriyaki sauce and brown rice';
 
 test('a photo opens the confirm screen with its title at once, however often the shutter is pressed', async (t) => {
-  const { page, shutter, control } = await openCamera(t, showStirFry);
-  await control({ recognition_pause: 2000 });
+  const { page, shutter } = await openCamera(t, showStirFry, { recognition_pause: 2000 });
   const uploads: string[] = [];
   page.on('request', (request) => request.method() === 'PUT' && uploads.push(request.url()));
 
@@ -59,8 +63,7 @@ test('a photo from the gallery is logged like any other, and none chosen leaves 
 });
 
 test('nothing of a photo that was left behind turns up in the next one', async (t) => {
-  const { page, shutter, control } = await openCamera(t, showStirFry);
-  await control({ recognition_pause: 1500 });
+  const { page, shutter } = await openCamera(t, showStirFry, { recognition_pause: 1500 });
   await shutter.click();
   await page.getByText(STIR_FRY).waitFor();
   await page.goBack();
@@ -150,18 +153,44 @@ test('a barcode finds several foods, none or one, and one that is no food’s is
   await page.keyboard.press('Escape');
   await shutter.click();
   await page.getByText('Log meal').waitFor();
+});
 
-  await camera.showBarcode('012345678905', 'UPCA');
-  await page.goBack();
-  await page.getByText('Peanut butter').first().waitFor();
-  await page.getByText('Log meal').click();
+const showPeanutButter = (camera: FakeCamera) => camera.showBarcode('012345678905', 'UPCA');
+
+test('a single food is logged from its sheet, and the camera scans nothing more', async (t) => {
+  const { page } = await openCamera(t, showPeanutButter, { fault: 'slow', path: '/rewards/meal', times: 1 });
+  const logButton = page.getByText('Log meal');
+  await logButton.waitFor();
+  const readers: string[] = [];
+  page.on('request', (request) => request.url().includes('/barcode-reader/') && readers.push(request.url()));
+  await logButton.click();
   await page.getByText('Time well eaten').waitFor();
+  assert.deepEqual(readers, []);
+});
+
+test('the late answer to a barcode is shown, unless a photo was taken since', async (t) => {
+  const slowLookUps = { fault: 'slow', path: '/food_catalogue/', times: 2 };
+  const { page, shutter } = await openCamera(t, showPeanutButter, slowLookUps);
+  const sheet = page.getByRole('dialog');
+  const closeSheet = async () => {
+    await sheet.waitFor();
+    await page.keyboard.press('Escape');
+    await sheet.waitFor({ state: 'detached' });
+  };
+  await closeSheet();
+  await page.getByText('Peanut butter').first().waitFor();
+  await closeSheet();
+
+  await closeSheet();
+  await shutter.click();
+  await page.getByText('Log meal').waitFor();
+  await page.waitForTimeout(4000);
+  assert.equal(await sheet.count(), 0);
+  assert.equal(await page.getByText('Peanut butter').count(), 0);
 });
 
 test('a barcode that could not be looked up is looked up again', async (t) => {
-  const { page, cutServices, restoreServices } = await openCamera(t, (camera) =>
-    camera.showBarcode('012345678905', 'UPCA'),
-  );
+  const { page, cutServices, restoreServices } = await openCamera(t, showPeanutButter);
   const sheet = page.getByRole('dialog');
   await page.getByText('Peanut butter').first().waitFor();
   await page.keyboard.press('Escape');
