@@ -22,7 +22,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
   const camera = useRef<CameraHandle>(null);
   const { state: modal } = useAppModal();
   const [isPicking, setIsPicking] = useState(false);
-  // The rewards are on their way then, and nothing that comes into view may begin another meal.
+  // The rewards are on their way, and nothing that comes into view may begin another meal.
   const [isMealLogged, setIsMealLogged] = useState(false);
   useFocusEffect(useCallback(() => () => setIsMealLogged(false), []));
 
@@ -37,8 +37,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
     isScanning,
     takePhoto: async () => {
       barcodes.forget();
-      const photo =
-        camera.current?.takePhoto({ quality: 1 }) ?? Promise.reject(new Error('No image data available'));
+      const photo = camera.current!.takePhoto({ quality: 1 });
       void handleTakePhoto(() => photo);
       await photo;
     },
@@ -74,6 +73,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
   );
 }
 
+/** The dashboards know the camera's failures by these names. */
 function reportFailure({ code, message }: CameraFailure) {
   sentryService.captureException(
     { title: `Scandit Error ${code}`, message: 'Data capture context status error', cause: message },

@@ -60,11 +60,12 @@ const styles = StyleSheet.create({
   top: {
     alignItems: 'center',
     flexDirection: 'row',
+    gap: DSGrid[8],
     left: DSGrid[16],
     position: 'absolute',
     right: DSGrid[16],
   },
-  side: { flex: 1 },
+  side: { flex: 1, minWidth: DSGrid[32] },
   bottom: { alignItems: 'center', flexDirection: 'row', left: 0, position: 'absolute', right: 0 },
   column: { alignItems: 'center', flex: 1 },
   middle: { flex: 2 },

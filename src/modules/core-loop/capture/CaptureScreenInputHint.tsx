@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
   pill: {
     backgroundColor: DSColors.secondaryBrandDefault,
     borderRadius: DSBorderRadius.full,
+    flexShrink: 1,
     paddingHorizontal: DSGrid[16],
     paddingVertical: DSGrid[8],
   },

@@ -3,6 +3,8 @@ import { useNativeDriver } from 'design-system/legacy/utils/motion';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
 const BAND = 56;
 const SWEEP_MS = 2000;
 
@@ -16,7 +18,7 @@ interface Props {
 export function AnimatedScanLine({ shouldAnimate, from, to }: Props) {
   const [offset] = useState(() => new Animated.Value(from - BAND));
   useEffect(() => {
-    if (!shouldAnimate) return;
+    if (!shouldAnimate || prefersReducedMotion()) return;
     const sweepTo = (toValue: number) =>
       Animated.timing(offset, {
         toValue,

@@ -3,6 +3,8 @@ import { useNativeDriver } from 'design-system/legacy/utils/motion';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
 
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
 const FADE_MS = 500;
 const BLUR = 8;
 const GRAIN_OPACITY = 0.2;
@@ -30,6 +32,7 @@ export function PhotoLoggingAnimatedImage({ uri, shouldAnimate, scale, lift, onE
       toValue: scale,
       delay: FADE_MS,
       damping: 5,
+      overshootClamping: prefersReducedMotion(),
       stiffness: 50,
       mass: 1,
       restDisplacementThreshold: 0.01,
