@@ -1,4 +1,5 @@
 import { DSGrid, DSText } from 'design-system';
+import { useFontScale } from 'design-system/legacy/text/font-scale';
 import { StyleSheet, View } from 'react-native';
 
 import { TaggedText } from '~/translations/TaggedText';
@@ -10,20 +11,23 @@ interface Props {
   macros?: Macros & { calories?: number };
 }
 
-export const MealNutritionalInfo = ({ macros }: Props) => (
-  <View style={styles.container}>
-    <DSText typography="p4Light" textAlign="center">
-      <TaggedText
-        text="meal-confirmation-screen.calories"
-        values={{ calories: Math.floor(macros?.calories ?? 0) }}
-        elements={{ bold: <DSText typography="p4Regular" /> }}
-      />
-    </DSText>
-    <NutritionalInfoRow macros={macros} style={styles.macros} />
-  </View>
-);
+/** From this text size on, the labels need the width of the screen. */
+const LARGE_TEXT = 1.3;
 
-const styles = StyleSheet.create({
-  container: { gap: DSGrid[16] },
-  macros: { marginHorizontal: DSGrid[64] },
-});
+export function MealNutritionalInfo({ macros }: Props) {
+  const marginHorizontal = useFontScale() < LARGE_TEXT ? DSGrid[64] : DSGrid[16];
+  return (
+    <View style={styles.container}>
+      <DSText typography="p4Light" textAlign="center">
+        <TaggedText
+          text="meal-confirmation-screen.calories"
+          values={{ calories: Math.floor(macros?.calories ?? 0) }}
+          elements={{ bold: <DSText typography="p4Regular" /> }}
+        />
+      </DSText>
+      <NutritionalInfoRow macros={macros} style={{ marginHorizontal }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { gap: DSGrid[16] } });

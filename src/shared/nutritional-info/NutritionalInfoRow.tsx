@@ -57,5 +57,5 @@ export function NutritionalInfoRow({ macros, style }: Props) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: DSGrid[8] },
-  loader: { borderRadius: DSGrid[8], height: DSGrid[16], overflow: 'hidden' },
+  loader: { borderRadius: DSGrid[8], height: DSGrid[16], marginHorizontal: DSGrid[4], overflow: 'hidden' },
 });

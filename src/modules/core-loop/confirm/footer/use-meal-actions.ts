@@ -34,7 +34,7 @@ const TOAST_MS = 2000;
 export function useMealActions(mealState: MealState, onLogged?: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { addMessage, removeMessage } = useMessage();
   const { streamHandler } = useMealStreaming();
   const isFirstLog = useAppSelector(selectIsFirstLog);
   const withStreakRepair = useIsStreakRepairable();
@@ -60,6 +60,8 @@ export function useMealActions(mealState: MealState, onLogged?: () => void) {
 
   /** Settles once the rewards are on screen: until then the meal is not to be logged again. */
   async function onConfirm(tapLocation: SubmittedMeal['tapLocation'] = 'Log') {
+    // What an earlier toast says or offers is over.
+    removeMessage();
     if (mealState.ingredients.length === 0) return showToast('meal-confirmation-screen.no-ingredients');
 
     // Members who come back from the rewards change the same meal, which was rewarded already.

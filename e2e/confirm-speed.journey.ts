@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { CDPSession, Locator, Page } from 'playwright-core';
+
+import { photographMeal } from './support/photographed-meal.ts';
+
+/** Two frames. */
+const VISIBLE_WITHIN_MS = 32;
+
+/** Milliseconds from a touch until the control looks pressed. */
+async function timePress(page: Page, session: CDPSession, control: Locator): Promise<number> {
+  await control.scrollIntoViewIfNeeded();
+  const box = await control.boundingBox();
+  assert.ok(box);
+  await control.evaluate((element) => {
+    const look = () => getComputedStyle(element).backgroundColor;
+    const before = look();
+    const pressTime = new Promise<number>((resolve) => {
+      const waitForChange = (touchedAt: number) =>
+        requestAnimationFrame((frameAt) => {
+          if (look() === before) waitForChange(touchedAt);
+          else resolve(frameAt - touchedAt);
+        });
+      addEventListener('touchstart', ({ timeStamp }) => waitForChange(timeStamp), { once: true });
+    });
+    Object.assign(globalThis, { pressTime });
+  });
+  const touchPoints = [{ x: box.x + box.width / 3, y: box.y + box.height / 2 }];
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  const time = await page.evaluate(() => (globalThis as unknown as { pressTime: Promise<number> }).pressTime);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await page.waitForTimeout(100);
+  return time;
+}
+
+test('on a slow phone a press shows at once, and a changed amount draws its own row alone', async (t) => {
+  const { page, row, quantity, saveButton, logButton } = await photographMeal(t, 'chicken-burrito-bowl');
+  await row('Black beans').waitFor();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+  for (const control of [row('Black beans'), logButton]) {
+    // Other work on the machine can only make a press slower.
+    const times = [];
+    for (let press = 0; press < 10; press += 1) times.push(await timePress(page, session, control));
+    assert.ok(Math.min(...times) <= VISIBLE_WITHIN_MS, `A press took ${times.map(Math.round).join(', ')} ms`);
+  }
+
+  await row('Black beans').click();
+  await quantity.fill('2');
+  await page.evaluate(() => {
+    const redrawn = new Set<string>();
+    Object.assign(globalThis, { redrawn });
+    const rows = [...document.querySelectorAll('[role=button]')].filter((element) =>
+      /×/.test(element.textContent),
+    );
+    for (const element of rows) {
+      const name = element.textContent;
+      new MutationObserver(() => redrawn.add(name)).observe(element, {
+        attributes: true,
+        characterData: true,
+        childList: true,
+        subtree: true,
+      });
+    }
+  });
+  const score = page.waitForResponse(/score-meals/);
+  await saveButton.click();
+  await score;
+  await row('Black beans').getByText('2 ×').waitFor();
+  await page.waitForTimeout(1000);
+  const redrawn = await page.evaluate(() => [...(globalThis as unknown as { redrawn: Set<string> }).redrawn]);
+  assert.match(redrawn.join('; '), /^Black beans[^;]*$/);
+});

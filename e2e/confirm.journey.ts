@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { choosePhoto, photographMeal } from './support/photographed-meal.ts';
+
+test('a recognised meal is changed in every way, scored each time, and stored as it is shown', async (t) => {
+  const { page, diary, row, find, sheet, quantity, saveButton, logButton } = await photographMeal(
+    t,
+    'chicken-burrito-bowl',
+  );
+  const calories = page.getByText(/^\d+ kcal$/);
+  await row('Sweetcorn').waitFor();
+
+  /** Each change is followed by a new score. */
+  const scoredAnew = async (change: () => Promise<unknown>) => {
+    const answer = page.waitForResponse(/score-meals/);
+    await change();
+    await answer;
+  };
+
+  await scoredAnew(async () => {
+    await row('Black beans').click();
+    await quantity.fill('1,5');
+    assert.equal(await quantity.inputValue(), '1.5');
+    await saveButton.click();
+  });
+  await row('Black beans').getByText('1½ ×').waitFor();
+
+  await scoredAnew(() => row('Quinoa').click());
+  await page.getByText('Undo').waitFor();
+  assert.equal(await row('White rice').count(), 0);
+  await scoredAnew(() => page.getByText('Undo').click());
+  await row('White rice').waitFor();
+
+  await scoredAnew(async () => {
+    await row('Sweetcorn').click();
+    await sheet.getByRole('button', { name: 'Delete' }).click();
+  });
+  await row('Sweetcorn').waitFor({ state: 'detached' });
+
+  await scoredAnew(async () => {
+    await page.getByRole('button', { name: 'Add ingredient' }).click();
+    await find('cucumb', 'Cucumber');
+    await saveButton.click();
+  });
+  await row('Cucumber').waitFor();
+
+  await scoredAnew(async () => {
+    await row('Tomato').click();
+    await sheet.getByRole('button', { name: 'Swap' }).click();
+    await find('carro', 'Carrot');
+    await saveButton.click();
+  });
+  await row('Carrot').waitFor();
+
+  await page.getByRole('textbox', { name: /^Meal name/ }).fill('My burrito bowl');
+  assert.notEqual(await calories.textContent(), '0 kcal');
+  await logButton.click();
+  await page.getByText('My burrito bowl').waitFor({ state: 'hidden' });
+
+  const [meal, ...others] = await diary.meals();
+  assert.deepEqual(others, []);
+  assert.equal(meal?.name, 'My burrito bowl');
+  assert.deepEqual(
+    meal?.dishes[0]?.servings.map(({ food, quantity: amount }) => `${amount} ${food.name}`),
+    ['1 Chicken breast', '1 White rice', '1.5 Black beans', '0.5 Avocado', '1 Carrot', '1 Cucumber'],
+  );
+});
+
+test('whatever the recognition fails to say, the meal can be changed, looked at again and logged', async (t) => {
+  const { page, control, diary, row, find, sheet, saveButton, logButton } = await photographMeal(t);
+  const retryButton = page.getByRole('button', { name: 'Try again' });
+  const discard = async () => {
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await page.getByText('Discard', { exact: true }).click();
+    await page.getByTestId('photo-roll').waitFor();
+  };
+
+  // The title came, and nothing after it.
+  await control({ recognition: 'ends-early' });
+  await choosePhoto(page, 'granola-bar');
+  await page.getByRole('textbox', { name: /^Meal name/ }).fill('Elevenses');
+  await retryButton.waitFor();
+  await control({ recognition: 'normal' });
+  await retryButton.dblclick();
+  await row('Granola bar').waitFor();
+  assert.equal(await page.getByText('Granola bar', { exact: true }).count(), 1);
+  await page.getByRole('textbox', { name: 'Meal name Elevenses' }).waitFor();
+  await discard();
+
+  // Ingredients that match no food come first, and only once.
+  await control({ recognition: 'only-unmatched' });
+  await choosePhoto(page, 'acai');
+  await row('Açai purée').waitFor();
+  await retryButton.click();
+  await row('Açai purée').waitFor();
+  assert.equal(await page.getByText('Açai purée', { exact: true }).count(), 1);
+  await row('Açai purée').click();
+  await find('blueb', 'Blueberries');
+  await saveButton.click();
+  await row('Blueberries').waitFor();
+  assert.equal(await row('Açai purée').count(), 0);
+  await logButton.waitFor();
+  await discard();
+
+  // No meal was seen in the photo. Its first ingredient names it.
+  await control({ recognition: 'not-identified' });
+  await choosePhoto(page, 'stir-fry');
+  await page.getByRole('textbox', { name: 'Meal name Unidentified meal' }).waitFor();
+  await logButton.click();
+  await page.getByText('Add an ingredient first, then log your meal').waitFor();
+  await page.getByRole('button', { name: 'Add ingredient' }).click();
+  await find('tofu', 'Tofu');
+  // A food that is on its way into the meal makes way for the next one.
+  await sheet.getByRole('button', { name: 'Swap' }).click();
+  await find('brocc', 'Broccoli');
+  await saveButton.click();
+  await row('Broccoli').waitFor();
+  assert.equal(await row('Tofu').count(), 0);
+  assert.deepEqual(await diary.meals(), []);
+  await logButton.click();
+  await logButton.waitFor({ state: 'hidden' });
+  const meals = await diary.meals();
+  assert.deepEqual(
+    meals.map(({ name }) => name),
+    ['Broccoli'],
+  );
+});

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { choosePhoto, photographMeal } from './support/photographed-meal.ts';
+
+const NOT_SAVED = 'Your meal wasn’t saved. Please try again';
+
+test('two quick taps on anything do it once', async (t) => {
+  const { page, diary, row, sheet, quantity, saveButton, logButton } = await photographMeal(t, 'acai');
+  const rewards: string[] = [];
+  page.on('request', (request) => /rewards\/meal/.test(request.url()) && rewards.push(request.url()));
+
+  await row('Banana').dblclick();
+  await quantity.fill('3');
+  await saveButton.dblclick();
+  await row('Banana').getByText('3 ×').waitFor();
+
+  await page.getByRole('button', { name: 'Add ingredient' }).dblclick();
+  await page.getByPlaceholder('Search for a food').fill('spin');
+  await row('Spinach').dblclick();
+  await saveButton.dblclick();
+  await row('Spinach').waitFor();
+
+  await row('Muesli').click();
+  await sheet.getByRole('button', { name: 'Delete' }).dblclick();
+  await row('Muesli').waitFor({ state: 'detached' });
+  await sheet.waitFor({ state: 'detached' });
+
+  await logButton.dblclick();
+  await logButton.waitFor({ state: 'hidden' });
+  await page.waitForTimeout(1000);
+  const meals = await diary.meals();
+  assert.deepEqual(
+    meals.map(({ dishes }) => dishes[0]?.servings.map(({ food }) => food.name)),
+    [['Fruit smoothie', 'Banana', 'Strawberries', 'Spinach']],
+  );
+  assert.equal(rewards.length, 1);
+  assert.ok((await diary.beans()) > 0);
+});
+
+test('a meal is stored once, whenever the services or the connection fail', async (t) => {
+  const { page, diary, row, logButton, saveButton, quantity, stopBackend, startBackend } =
+    await photographMeal(t, 'stir-fry');
+  await row('Tofu').click();
+  await quantity.fill('2');
+  await saveButton.click();
+  await row('Tofu').getByText('2 ×').waitFor();
+
+  await stopBackend();
+  await logButton.click();
+  await page.getByText(NOT_SAVED).waitFor();
+  await row('Tofu').getByText('2 ×').waitFor();
+  await startBackend();
+  assert.deepEqual(await diary.meals(), []);
+
+  // The meal arrives, but not the answer.
+  await page.route(
+    /\/meals\/$/,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+  await page.getByText(NOT_SAVED).waitFor({ state: 'detached' });
+  await logButton.click();
+  await page.getByText(NOT_SAVED).waitFor();
+
+  // Without an answer about the reward the way goes on, past the celebration, to where it always leads.
+  await page.route(/rewards\/meal/, (route) => route.abort('connectionreset'), { times: 1 });
+  await logButton.click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByTestId('log-button').waitFor();
+
+  const meals = await diary.meals();
+  assert.equal(meals.length, 1);
+  assert.equal(meals[0]?.dishes[0]?.servings[1]?.quantity, '2');
+  assert.equal(await diary.beans(), 0);
+});
+
+test('an app that is closed on the way stores nothing before the meal is logged, and one meal after', async (t) => {
+  const { page, diary, row, logButton, control } = await photographMeal(t);
+  const restart = async () => {
+    await page.reload();
+    await page.getByTestId('log-button').waitFor();
+  };
+  const photographAgain = async () => {
+    await page.getByTestId('log-button').click();
+    await choosePhoto(page, 'granola-bar');
+  };
+
+  await control({ recognition_pause: 2000 });
+  await choosePhoto(page, 'granola-bar');
+  await page.waitForTimeout(1000);
+  await restart();
+
+  await photographAgain();
+  await page.getByRole('textbox', { name: 'Meal name Granola bar' }).waitFor();
+  await restart();
+
+  await control({ recognition_pause: 100 });
+  await photographAgain();
+  await row('Granola bar').waitFor();
+  await restart();
+  assert.deepEqual(await diary.meals(), []);
+
+  await photographAgain();
+  await control({ fault: 'slow', path: '/rewards/meal', times: 1 });
+  const stored = page.waitForResponse(/\/meals\/$/);
+  await logButton.click();
+  await stored;
+  await restart();
+  await page.waitForTimeout(4000);
+  assert.equal((await diary.meals()).length, 1);
+  const beans = await diary.beans();
+  assert.ok(beans > 0);
+  await restart();
+  assert.equal(await diary.beans(), beans);
+});

@@ -1,0 +1,85 @@
+import type { TestContext } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp, type RunningApp } from './app.ts';
+import { fakeCamera, mealPicture } from './fake-camera.ts';
+import { signIn } from './sign-in.ts';
+
+/** Picks a meal's photo from the gallery, on the capture screen. */
+export async function choosePhoto(page: Page, name: string) {
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByTestId('photo-roll').click(),
+  ]);
+  await chooser.setFiles(mealPicture(name));
+}
+
+const todaysMeals = () => {
+  const midnight = new Date().setHours(0, 0, 0, 0);
+  const query = { from: new Date(midnight), to: new Date(midnight + 86_399_999) };
+  return `/monolith/api/kiv_app/v3/meals/?from=${query.from.toISOString()}&to=${query.to.toISOString()}`;
+};
+
+interface StoredMeal {
+  name: string;
+  dishes: {
+    servings: { food: { name: string }; quantity: string; serving_size: { name: string } | null }[];
+  }[];
+}
+
+/** Reads what the services keep of the member on the page. */
+function watchDiary({ page, origin }: RunningApp) {
+  let authorization = '';
+  page.on('request', (request) => {
+    authorization = request.headers().authorization ?? authorization;
+  });
+  const read = async <Answer>(path: string) =>
+    (await (await fetch(`${origin}${path}`, { headers: { authorization } })).json()) as Answer;
+  return {
+    meals: () => read<StoredMeal[]>(todaysMeals()),
+    async beans() {
+      const { wallet } = await read<{ wallet: { currency: string; balance: number }[] }>(
+        '/gateway/rewards-service/public/v1/rewards',
+      );
+      return wallet.find(({ currency }) => currency === 'BEAN')?.balance ?? 0;
+    },
+  };
+}
+
+/** Brings a member without meals to the capture screen, and from there a photo, if one is named, to the confirm screen. */
+export async function photographMeal(test: TestContext, photo?: string) {
+  const camera = fakeCamera(test);
+  await camera.showMeal('stir-fry');
+  const app = await openApp(test, { browserArguments: camera.browserArguments });
+  await app.control({ recognition_pause: 100 });
+  const diary = watchDiary(app);
+  await signIn(app.page, 'fiona@kiv.test');
+  await app.page.getByTestId('log-button').click();
+  if (photo) await choosePhoto(app.page, photo);
+  return { ...app, diary, ...confirmScreen(app.page) };
+}
+
+/** What members find on the confirm screen. */
+function confirmScreen(page: Page) {
+  return {
+    logButton: page.getByRole('button', { name: 'Log meal' }),
+    /** Where an ingredient's quantity is chosen. */
+    sheet: page.getByRole('dialog'),
+    saveButton: page.getByTestId('modal-save-button'),
+    quantity: page.getByRole('textbox', { name: 'Enter quantity' }),
+    /** An ingredient by its name, as a control with all that it says. */
+    row: (name: string) =>
+      page
+        .getByRole('button')
+        .filter({ has: page.getByText(name, { exact: true }) })
+        .first(),
+    async find(term: string, food: string) {
+      await page.getByPlaceholder('Search for a food').fill(term);
+      await page
+        .getByRole('button')
+        .filter({ has: page.getByText(food, { exact: true }) })
+        .click();
+    },
+  };
+}
