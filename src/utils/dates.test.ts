@@ -6,7 +6,7 @@ import {
   newDateWithArgs,
   roundTimeToNearestQuarter,
 } from './dates';
-import { formatDuration, formatRecipeTime, formatVideotime } from './format-dates';
+import { formatDuration, formatRecipeTime } from './format-dates';
 
 describe('newDateWithArgs', () => {
   it.each(['2025-03-04', '2025-3-4'])('reads %s as local midnight', (text) => {
@@ -38,11 +38,6 @@ it('counts calendar days, not hours', () => {
 it('writes durations', () => {
   expect([75, 120, 45, 0].map(formatRecipeTime)).toEqual(['1 hr 15 mins', '2 hrs', '45 mins', '0 mins']);
   expect([90, 120, 1, 0].map(formatDuration)).toEqual(['1 hour 30 mins', '2 hours', '1 min', undefined]);
-  expect([formatVideotime(59.9), formatVideotime(65, true), formatVideotime(3600)]).toEqual([
-    '0:59',
-    '01:05',
-    '60:00',
-  ]);
 });
 
 it('reads clock texts strictly and rounds down to the quarter', () => {

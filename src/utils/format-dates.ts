@@ -43,10 +43,4 @@ export function formatDuration(wholeMinutes?: number): string | undefined {
   return language.startsWith('en') ? words.replace('minute', 'min') : words;
 }
 
-export function formatVideotime(seconds: number, padMinutes = false): string {
-  const whole = Math.floor(seconds);
-  const minutes = String(Math.floor(whole / 60)).padStart(padMinutes ? 2 : 1, '0');
-  return `${minutes}:${String(whole % 60).padStart(2, '0')}`;
-}
-
 export const getDayAbbreviation = (date: Date): string => format(date, 'EEEEEE', { locale: enUS });

@@ -1,15 +1,9 @@
-import {
-  CapitalizeString,
-  commaSeparatedListBuilder,
-  getDescriptor,
-  simpleStripHtmlTags,
-} from './format-text';
+import { CapitalizeString, commaSeparatedListBuilder, simpleStripHtmlTags } from './format-text';
 
-it('joins lists and descriptors', () => {
+it('joins lists', () => {
   expect(commaSeparatedListBuilder(['Apples', 'Pears'], true)).toBe('apples, & pears');
   expect(commaSeparatedListBuilder(['a', 'b', 'c'])).toBe('a, b, & c');
   expect([commaSeparatedListBuilder(['a']), commaSeparatedListBuilder([])]).toEqual(['a', undefined]);
-  expect(getDescriptor(['Task', null, undefined, 'Overdue'])).toBe('Task · Overdue');
 });
 
 it('capitalises and strips tags; what is no text gives an empty one', () => {

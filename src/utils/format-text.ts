@@ -1,13 +1,6 @@
 export const CapitalizeString = (value: unknown): string =>
   typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : '';
 
-export const DescriptorSeparator = ' · ';
-
-export function getDescriptor(parts: string | readonly (string | null | undefined)[]): string {
-  if (typeof parts === 'string') return parts;
-  return parts.filter((part) => part !== null && part !== undefined).join(DescriptorSeparator);
-}
-
 /** "apples, pears, & plums"; nothing for an empty list. */
 export function commaSeparatedListBuilder(entries: readonly string[], lower = false): string | undefined {
   const words = lower ? entries.map((entry) => entry.toLowerCase()) : entries;

@@ -5,7 +5,7 @@ import { DSIcon } from '../icon/DSIcon';
 import { DSColumn } from '../layout/DSColumn';
 import { DSRow } from '../layout/DSRow';
 import { DSImage } from '../media/DSImage';
-import { getDescriptor } from '../text/descriptor';
+import { getDescriptor } from '~/domain/texts/descriptor';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

@@ -4,7 +4,7 @@ import { DSButton, type DSButtonProps } from '../buttons/DSButton';
 import { DSLabel, type DSLabelProps } from '../chips/DSLabel';
 import { DSRow } from '../layout/DSRow';
 import { DSImage } from '../media/DSImage';
-import { formatVideotime } from '../text/format-videotime';
+import { formatVideotime } from '~/domain/texts/video-time';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { Touchable } from '../utils/Touchable';
 

@@ -8,7 +8,7 @@ import { TodoOrder } from '~/domain/set-meals/todo-order';
 import { task_fast } from '~/shared/set-meals/task-images';
 import { t } from '~/translations/i18n';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
-import { DescriptorSeparator } from '~/utils/format-text';
+import { DescriptorSeparator } from '~/domain/texts/descriptor';
 
 import { describeDueTime, describeSensorWait } from './due-texts';
 import type { TodoItemData } from './todo-item';

@@ -1,0 +1,17 @@
+import { getDescriptor } from './descriptor';
+import { formatVideotime } from './video-time';
+
+it('joins facts and leaves out what is absent, but not what is empty', () => {
+  expect(getDescriptor('5 min')).toBe('5 min');
+  expect(getDescriptor(['5 min', undefined, '', 'Lunch', null])).toBe('5 min ·  · Lunch');
+});
+
+it('writes the length of a film', () => {
+  expect([5, 59.9, 75, 3725].map((seconds) => formatVideotime(seconds))).toEqual([
+    '0:05',
+    '0:59',
+    '1:15',
+    '62:05',
+  ]);
+  expect(formatVideotime(65, true)).toBe('01:05');
+});
