@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
@@ -15,15 +16,19 @@ declare module '~/utils/navigation' {
   }
 }
 
+const CheckNotificationsScreen = lazyScreen(
+  async () => (await import('./CheckNotificationsScreen')).CheckNotificationsScreen,
+);
+const OnboardingPlaceholder = lazyScreen(
+  async () => (await import('./OnboardingPlaceholder')).OnboardingPlaceholder,
+);
+
 export const onboardingScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, [
-      'ScanBox',
-      'CheckNotifications',
-      'KitTracking',
-      'OnboardingVideo',
-      'PickStartDateNotReady',
-      'PickStartDate',
-    ])}
+    <stack.Screen name="CheckNotifications" component={CheckNotificationsScreen} />
+    <stack.Screen name="OnboardingVideo" component={OnboardingPlaceholder} />
+    <stack.Screen name="KitTracking" component={OnboardingPlaceholder} />
+    <stack.Screen name="PickStartDate" component={OnboardingPlaceholder} />
+    {placeholderScreens(stack, ['ScanBox', 'PickStartDateNotReady'])}
   </stack.Group>
 );

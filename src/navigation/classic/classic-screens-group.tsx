@@ -32,10 +32,11 @@ declare module '~/utils/navigation' {
   }
 }
 
-const ClassicSplashScreen = lazyScreen(
-  async () => (await import('./ClassicSplashScreen')).ClassicSplashScreen,
-);
 const AppTabNavigator = lazyScreen(async () => (await import('./AppTabNavigator')).AppTabNavigator);
+const ClassicSplashScreen = lazyScreen(async () => {
+  AppTabNavigator.preload();
+  return (await import('./ClassicSplashScreen')).ClassicSplashScreen;
+});
 const SearchStackNavigator = lazyScreen(
   async () => (await import('./SearchStackNavigator')).SearchStackNavigator,
 );

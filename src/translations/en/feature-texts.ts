@@ -14,6 +14,7 @@ import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
 import { freemiumScores } from './freemium-scores';
 import { journal } from './journal';
+import { kitOnboarding } from './kit-onboarding';
 import { mealConfirmation } from './meal-confirmation';
 import { membership } from './membership';
 import { mindfulEatingStreak } from './mindful-eating-streak';
@@ -54,6 +55,7 @@ export const featureTexts = {
   ...freemiumHome,
   ...freemiumScores,
   ...journal,
+  ...kitOnboarding,
   ...mealConfirmation,
   ...membership,
   ...mindfulEatingStreak,

@@ -1,0 +1,47 @@
+import picture from 'assets/images/freemium-onboarding/notification-android.png';
+import { DSButton, DSGrid, DSLinkButton, DSScreen, DSStoryInformationPage } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { getNotificationPermission } from '~/platform/notifications';
+import { registerForPushNotificationsAsync } from '~/platform/notifications/permission';
+import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
+import { t } from '~/translations/i18n';
+
+/** Asks once after a sign-in, on phones that show no notification before the member has said yes. */
+export function CheckNotificationsScreen() {
+  const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
+  const decline = async () => {
+    const { status } = await getNotificationPermission();
+    analyticsService.track({ type: 'notifications_declined', status });
+    await navigateToLoggedInScreen();
+  };
+  const accept = async () => {
+    const status = await registerForPushNotificationsAsync();
+    analyticsService.track({ type: 'notifications_accepted', status });
+    await navigateToLoggedInScreen();
+  };
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false}>
+      <DSStoryInformationPage
+        image={picture}
+        title={t('check-notifications.title')}
+        body={t('check-notifications.body')}
+        bottomView={
+          <View style={styles.answers}>
+            <DSLinkButton size="l" text={t('check-notifications.decline')} onPress={decline} />
+            <DSButton
+              variant="primary"
+              size="xl"
+              maxFontSizeMultiplier={1.5}
+              text={t('check-notifications.accept')}
+              onPress={accept}
+            />
+          </View>
+        }
+      />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { gap: DSGrid[16], paddingBottom: DSGrid[24] } });
