@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DSIcon } from '../icon/DSIcon';
-import { DescriptorSeparator } from '../text/descriptor';
+import { DescriptorSeparator } from '~/domain/texts/descriptor';
 import { DSGrid } from '../tokens/spacing';
 
 interface Props {
