@@ -100,7 +100,7 @@ export default defineConfig({
   overrides: [
     ...overrides,
     designSystem,
-    { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**'], rules: { 'no-console': 'off' } },
+    { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**', 'bench/**'], rules: { 'no-console': 'off' } },
   ],
   ignorePatterns: ['dist*/**', 'android/**', 'node_modules/**', 'public/barcode-reader/zxing-reader.js'],
 });

@@ -43,7 +43,7 @@ const packageFaces = readFileSync(join(emojiPackage, 'index.css'), 'utf8');
 // Digits and arrows are in there too, and stay with the fonts of the text.
 const isEmoji = (range: string) => {
   const [first = ''] = range.replace('U+', '').split('-');
-  return /\p{Emoji_Presentation}|[\u200d\ufe0f]/u.test(String.fromCodePoint(Number.parseInt(first, 16)));
+  return /\p{Emoji_Presentation}|\u200d|\ufe0f/u.test(String.fromCodePoint(Number.parseInt(first, 16)));
 };
 for (const [, file, ranges = ''] of packageFaces.matchAll(
   /files\/(\d+\.woff2)[^}]*unicode-range: ([^;]+);/g,
