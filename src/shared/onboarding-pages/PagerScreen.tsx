@@ -3,6 +3,7 @@ import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingTopNavigation } from './OnboardingTopNavigation';
+import { pageColumn } from './page-column';
 import { TURN_MS } from './page-turn';
 import { PagerPage } from './PagerPage';
 
@@ -38,11 +39,13 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
         backgroundColor="surfaceSecondary"
         enableOverlayHeaderShadow={false}
         overlayHeader={
-          <OnboardingTopNavigation
-            handlePreviousPage={handlePreviousPage}
-            currentPageIndex={currentIndex}
-            totalPages={pageKeys.length}
-          />
+          <View style={pageColumn}>
+            <OnboardingTopNavigation
+              handlePreviousPage={handlePreviousPage}
+              currentPageIndex={currentIndex}
+              totalPages={pageKeys.length}
+            />
+          </View>
         }
       >
         <View style={styles.pages}>
@@ -59,4 +62,7 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
   );
 }
 
-const styles = StyleSheet.create({ pages: { flex: 1, overflow: 'hidden' }, screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  pages: { flex: 1, overflow: 'hidden' },
+  screen: { flex: 1 },
+});

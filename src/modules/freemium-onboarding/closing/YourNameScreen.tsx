@@ -1,4 +1,12 @@
-import { DSButton, DSGrid, DSScreen, DSText, DSTextInput, DSTopNavigation } from 'design-system';
+import {
+  DSButton,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSScreen,
+  DSText,
+  DSTextInput,
+  DSTopNavigation,
+} from 'design-system';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
@@ -48,36 +56,44 @@ export function YourNameScreen() {
   return (
     <DSScreen
       scrollDisabled
+      disableInsets
+      horizontalPadding={false}
+      keyboardAvoidingBehavior="height"
       backgroundColor="surfaceSecondary"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
-      stickyFooter={
-        <DSButton
-          variant="secondary"
-          size="xl"
-          text={t('your-name.continue-cta')}
-          isDisabled={firstName === ''}
-          onPress={saveName}
-        />
-      }
     >
-      <CharacterScene source={onboardingImages.jivStandard} />
-      <View style={styles.form}>
-        <DSText typography="nantesH4Light">{t('your-name.title')}</DSText>
-        <DSTextInput
-          ref={input}
-          value={firstName}
-          onChangeText={setFirstName}
-          placeholder={t('your-name.name-placeholder')}
-          placeholderBackgroundColor="surfaceSecondary"
-          accessibilityLabel={t('your-name.name-accessibility-label')}
-          rightButtonType="clear"
-          autoCapitalize="sentences"
-          autoComplete="name"
-          autoCorrect={false}
-        />
-      </View>
+      <CharacterScene
+        source={onboardingImages.jivStandard}
+        footer={
+          <DSButton
+            variant="secondary"
+            size="xl"
+            text={t('your-name.continue-cta')}
+            isDisabled={firstName === ''}
+            onPress={saveName}
+          />
+        }
+      >
+        <View style={styles.form}>
+          <DSText typography="nantesH4Light">{t('your-name.title')}</DSText>
+          <DSTextInput
+            ref={input}
+            value={firstName}
+            onChangeText={setFirstName}
+            placeholder={t('your-name.name-placeholder')}
+            placeholderBackgroundColor="surfaceSecondary"
+            accessibilityLabel={t('your-name.name-accessibility-label')}
+            rightButtonType="clear"
+            autoCapitalize="sentences"
+            autoComplete="name"
+            autoCorrect={false}
+          />
+        </View>
+      </CharacterScene>
     </DSScreen>
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: DSGrid[16] } });
+const styles = StyleSheet.create({
+  form: { gap: DSGrid[16], paddingHorizontal: DSDefaultScreenHorizontalPadding },
+});

@@ -1,9 +1,8 @@
 import { DSGrid, DSText } from 'design-system';
-import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { CharacterScene } from './CharacterScene';
 import { PageButton } from './PageButton';
-import { PageFrame } from './PageFrame';
 import { PageTitle } from './PageTitle';
 
 const ROOM_FOR_BAR = 120;
@@ -67,13 +66,8 @@ export function CharacterTemplate({
     </>
   );
   return (
-    <>
-      <CharacterScene source={imageSource} />
-      <PageFrame
-        paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0}
-        contentStyle={styles.content}
-        footer={footer}
-      >
+    <CharacterScene source={imageSource} paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0} footer={footer}>
+      <View style={styles.texts}>
         <PageTitle typography="nantesH4Light" textAlign="center">
           {text}
         </PageTitle>
@@ -82,11 +76,11 @@ export function CharacterTemplate({
             {subText}
           </DSText>
         ) : null}
-      </PageFrame>
-    </>
+      </View>
+    </CharacterScene>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: DSGrid[16], paddingHorizontal: DSGrid[24] },
+  texts: { alignItems: 'center', gap: DSGrid[16], paddingHorizontal: DSGrid[24] },
 });

@@ -1,8 +1,9 @@
-import { DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
-import { DSMinimumScreenBottomPadding } from 'design-system/legacy/screen/DSScreen';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { pageColumn } from '~/shared/onboarding-pages/page-column';
+
+import { PageFooter } from './PageFooter';
 
 interface Props {
   /** Room for the bar that lies over the page. */
@@ -13,34 +14,25 @@ interface Props {
   footer?: ReactNode;
 }
 
-/** What every page of the onboarding stands on. */
+/** What most pages of the onboarding stand on. */
 export function PageFrame({ paddingTop = 0, contentStyle, children, footer }: Props) {
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = Math.max(DSMinimumScreenBottomPadding, bottom);
   return (
-    <View style={styles.page}>
+    <View style={styles.frame}>
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
-        style={styles.page}
+        style={styles.scroller}
         contentContainerStyle={[styles.content, { paddingTop }, contentStyle]}
       >
         {children}
       </ScrollView>
-      {footer ? <View style={[styles.footer, { paddingBottom }]}>{footer}</View> : null}
+      {footer ? <PageFooter>{footer}</PageFooter> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  footer: {
-    alignSelf: 'center',
-    gap: DSGrid[12],
-    maxWidth: 480,
-    paddingHorizontal: DSDefaultScreenHorizontalPadding,
-    paddingTop: DSGrid[8],
-    width: '100%',
-  },
-  page: { flex: 1 },
+  frame: { ...pageColumn, flex: 1 },
+  scroller: { flex: 1 },
 });

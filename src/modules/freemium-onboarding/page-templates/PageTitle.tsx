@@ -1,5 +1,4 @@
 import { DSText } from 'design-system';
-import { AvoidOrphans } from 'design-system/legacy/text/avoid-orphans';
 import type { ComponentProps } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 
@@ -12,7 +11,7 @@ interface Props extends Pick<ComponentProps<typeof DSText>, 'typography' | 'text
 export function PageTitle({ children, style, ...props }: Props) {
   return (
     <DSText isMarkdownEnabled {...props} style={[styles.title, style]}>
-      {AvoidOrphans(children)}
+      {children}
     </DSText>
   );
 }

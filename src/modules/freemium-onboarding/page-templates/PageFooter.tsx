@@ -1,0 +1,20 @@
+import { DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
+import { DSMinimumScreenBottomPadding } from 'design-system/legacy/screen/DSScreen';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** The buttons of a page. */
+export function PageFooter({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = Math.max(DSMinimumScreenBottomPadding, bottom);
+  return <View style={[styles.footer, { paddingBottom }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: DSGrid[12],
+    paddingHorizontal: DSDefaultScreenHorizontalPadding,
+    paddingTop: DSGrid[8],
+  },
+});
