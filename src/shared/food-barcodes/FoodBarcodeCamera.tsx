@@ -13,6 +13,7 @@ const REST_MS = 3000;
 
 interface Props {
   ref?: Ref<CameraHandle>;
+  isOn: boolean;
   isScanning: boolean;
   /** Whoever takes a barcode stops the scanning while dealing with it. */
   onNewBarcode: (barcode: Barcode) => void;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 /** The camera's picture with a frame to aim with, looking for the barcodes of foods. */
-export function FoodBarcodeCamera({ ref, isScanning, onNewBarcode, onFailure }: Props) {
+export function FoodBarcodeCamera({ ref, isOn, isScanning, onNewBarcode, onFailure }: Props) {
   const last = useRef({ data: '', restsUntil: 0 });
   useEffect(() => {
     if (isScanning) last.current.restsUntil = Date.now() + REST_MS;
@@ -33,6 +34,7 @@ export function FoodBarcodeCamera({ ref, isScanning, onNewBarcode, onFailure }: 
     onNewBarcode(barcode);
   };
 
+  if (!isOn) return null;
   return (
     <View style={StyleSheet.absoluteFill}>
       <Camera

@@ -56,14 +56,13 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
 
   return (
     <View style={styles.stage}>
-      {isCameraOn ? (
-        <FoodBarcodeCamera
-          ref={camera}
-          isScanning={isScanning}
-          onNewBarcode={takeBarcode}
-          onFailure={reportFailure}
-        />
-      ) : null}
+      <FoodBarcodeCamera
+        ref={camera}
+        isOn={isCameraOn}
+        isScanning={isScanning}
+        onNewBarcode={takeBarcode}
+        onFailure={reportFailure}
+      />
       <CaptureControls
         onPressShutter={shutter.pressShutter}
         onOpenGallery={openGallery}
