@@ -1,4 +1,5 @@
 import type { LevelBenefit } from '~/domain/meal/meal-reward';
+import { preloadAppModal } from '~/shared/app-modal/AppModal';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { VerticalAnimation } from '~/shared/navigation/transitions';
@@ -72,7 +73,7 @@ export const FoodInEditQuantityModal = lazyScreen(
 );
 const ConfirmScreen = lazyScreen(async () => {
   for (const next of [FoodInEditQuantityModal, SearchScreen, RewardsBreakdownScreen]) next.preload();
-  void import('~/shared/app-modal/ModalWindow').catch(() => undefined);
+  preloadAppModal();
   return (await import('./confirm/ConfirmScreen')).ConfirmScreen;
 });
 /** Also loaded ahead, as most members come for it. */
