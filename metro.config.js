@@ -19,6 +19,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     : context.resolveRequest(context, moduleName, platform);
 
 // Imports from the design system's index are written out (see babel.config.js), and kept like that.
-config.cacheVersion = readFileSync(`${__dirname}/design-system/index.ts`, 'utf8');
+config.cacheVersion = ['index.ts', 'direct-imports.js']
+  .map((file) => readFileSync(`${__dirname}/design-system/${file}`, 'utf8'))
+  .join('');
 
 module.exports = config;
