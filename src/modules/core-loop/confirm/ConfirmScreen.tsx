@@ -10,6 +10,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
+import { selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
+import { useAppSelector } from '~/store/store';
 import { CoreLoopScreens } from '~/utils/navigation';
 
 import { ConfirmScreenContent } from './ConfirmScreenContent';
@@ -24,12 +26,18 @@ const USUAL_HEADER_HEIGHT = 100;
 
 /** Where the member checks what was found in a photo, or behind a barcode, and logs it. */
 export function ConfirmScreen() {
+  const mealId = useAppSelector(selectMealLoggingMeal)?.id;
+  useTrackFreemiumAppScreenView(CoreLoopScreens.Confirm);
+  // Newcomers try one meal after the other here: nothing that was kept of one may show with the next.
+  return <MealConfirmation key={mealId} />;
+}
+
+function MealConfirmation() {
   const { width } = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
   const mealState = useMealState();
   useConfirmScreenTiming(mealState);
-  useTrackFreemiumAppScreenView(CoreLoopScreens.Confirm);
 
   const { photo } = mealState;
   const imageSize = Math.min(width, LARGEST_PHOTO);
