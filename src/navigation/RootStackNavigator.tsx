@@ -1,21 +1,46 @@
+import { useEffect } from 'react';
+
+import { authScreensGroup } from '~/modules/auth/screens';
+import { whenIdle } from '~/platform/idle/when-idle';
+import { lastMember } from '~/shared/identity/last-member';
+import { lazyValue } from '~/shared/navigation/lazy-screen';
 import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { ScaleFromCenterAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
-import { authScreensGroup } from '~/modules/auth/screens';
 
-import { classicScreensGroup } from './classic/classic-screens-group';
-import { freemiumScreensGroup } from './freemium/freemium-screens-group';
 import { ParkedLinkOpener } from './links/ParkedLinkOpener';
 import { transitionListeners } from './screen-transitions';
 import { useAttribution } from './use-attribution';
-import { useEdition } from './use-edition';
+import { editionOf, useEdition, type Edition } from './use-edition';
 import { useScreenSessions } from './use-screen-sessions';
 
+/** Each edition's screens come with its first member. */
 const screensGroups = {
-  classic: classicScreensGroup,
-  freemium: freemiumScreensGroup,
-  none: authScreensGroup,
+  classic: lazyValue(async () => (await import('./classic/classic-screens-group')).classicScreensGroup),
+  freemium: lazyValue(async () => (await import('./freemium/freemium-screens-group')).freemiumScreensGroup),
+  none: { read: () => authScreensGroup, preload: () => undefined },
 };
+
+// Whoever was here last will most likely go on: their screens load while the app starts.
+void lastMember.then(({ memberClaims }) => screensGroups[editionOf(memberClaims)].preload());
+
+function Screens({ edition }: { edition: Edition }) {
+  const screensGroup = screensGroups[edition].read();
+  return (
+    <RootStack.Navigator
+      screenListeners={transitionListeners}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        ...ScaleFromCenterAnimation,
+        ...ScreenWithinWindow,
+      }}
+    >
+      {screensGroup(RootStack)}
+    </RootStack.Navigator>
+  );
+}
 
 /** The screens follow the member's edition; a change of edition starts at the first screen of its group. */
 export function RootStackNavigator() {
@@ -23,20 +48,22 @@ export function RootStackNavigator() {
   useAttribution();
   useScreenSessions(edition);
 
+  // Whoever stands at the door will go on to one of them.
+  useEffect(
+    () =>
+      whenIdle(() => {
+        if (edition !== 'none') return;
+        screensGroups.freemium.preload();
+        screensGroups.classic.preload();
+      }),
+    [edition],
+  );
+
   return (
     <>
-      <RootStack.Navigator
-        screenListeners={transitionListeners}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-        screenOptions={{
-          headerShown: false,
-          gestureEnabled: false,
-          ...ScaleFromCenterAnimation,
-          ...ScreenWithinWindow,
-        }}
-      >
-        {screensGroups[edition](RootStack)}
-      </RootStack.Navigator>
+      <ScreenFrame>
+        <Screens edition={edition} />
+      </ScreenFrame>
       <ParkedLinkOpener edition={edition} />
     </>
   );

@@ -1,10 +1,16 @@
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import type { MemberClaimsState } from '~/shared/identity/member-claims';
 
 /** The edition of the app that the member's role opens; none before the sign-in. */
 export type Edition = 'classic' | 'freemium' | 'none';
 
-export function useEdition(): Edition {
-  const { isClassicMember, isFreemiumMember, isFreemiumAnonymous } = useFirebaseAuthContext();
+export function editionOf({
+  isClassicMember,
+  isFreemiumMember,
+  isFreemiumAnonymous,
+}: MemberClaimsState): Edition {
   if (isClassicMember) return 'classic';
   return isFreemiumMember || isFreemiumAnonymous ? 'freemium' : 'none';
 }
+
+export const useEdition = (): Edition => editionOf(useFirebaseAuthContext());

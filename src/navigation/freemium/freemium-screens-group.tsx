@@ -31,6 +31,8 @@ const FreemiumSplashScreen = lazyScreen(async () => {
   return Splash;
 });
 
+FreemiumSplashScreen.preload();
+
 const splashTransition = { animation: 'timing', config: { duration: 400 } } as const;
 
 export const freemiumScreensGroup: ScreensGroup = (stack) => (

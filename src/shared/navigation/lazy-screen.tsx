@@ -21,35 +21,45 @@ export class ScreenLoadError extends Error {
   }
 }
 
+export interface Loadable<Value> {
+  /** For use while drawing: suspends until the value is there. */
+  read: () => Value;
+  preload: () => void;
+}
+
+/** Something that comes when it is first drawn, or ahead of that with `preload`. */
+export function lazyValue<Value>(load: () => Promise<Value>): Loadable<Value> {
+  let loading: Promise<Value> | undefined;
+
+  const start = () => {
+    loading ??= track(
+      load().catch((cause: unknown) => {
+        throw new ScreenLoadError(cause, () => {
+          loading = undefined;
+        });
+      }),
+    );
+    return loading;
+  };
+  return { read: () => use(start()), preload: () => void start() };
+}
+
 export type LazyScreen<Props = object> = FunctionComponent<Props> & { preload: () => void };
 
 /**
- * A screen whose code comes when it is first shown, or ahead of that with `preload`.
+ * A screen whose code comes with the texts of all features.
  * React.lazy would leave it blank for a quarter of a second even when it is loaded already.
  */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<FunctionComponent<Props>>,
 ): LazyScreen<Props> {
-  let loading: Promise<FunctionComponent<Props>> | undefined;
-
-  const start = () => {
-    loading ??= track(
-      loadFeatureTexts()
-        .then(load)
-        .catch((cause: unknown) => {
-          throw new ScreenLoadError(cause, () => {
-            loading = undefined;
-          });
-        }),
-    );
-    return loading;
-  };
+  const screen = lazyValue(() => loadFeatureTexts().then(load));
 
   function Screen(props: Props) {
-    const Loaded = use(start());
+    const Loaded = screen.read();
     return <Loaded {...props} />;
   }
 
-  Screen.preload = () => void start();
+  Screen.preload = screen.preload;
   return Screen;
 }
