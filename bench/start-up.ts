@@ -24,7 +24,9 @@ export async function measureStartUp(browser: Browser, address: string, testId: 
     observer.observe(document, { childList: true, subtree: true });
   }, testId);
   await page.goto(address);
-  await page.waitForFunction(() => performance.getEntriesByName('first-frame').length > 0);
+  await page.waitForFunction(() =>
+    ['first-frame', 'first-contentful-paint'].every((name) => performance.getEntriesByName(name).length > 0),
+  );
   const measured = await page.evaluate(() => {
     const firstFrame = performance.getEntriesByName('first-frame')[0]?.startTime ?? Number.NaN;
     const scripts = performance

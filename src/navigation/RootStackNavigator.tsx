@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 
 import { authScreensGroup } from '~/modules/auth/screens';
 import { whenIdle } from '~/platform/idle/when-idle';
@@ -18,14 +18,16 @@ import { useScreenSessions } from './use-screen-sessions';
 const screensGroups = {
   classic: lazyValue(async () => (await import('./classic/classic-screens-group')).classicScreensGroup),
   freemium: lazyValue(async () => (await import('./freemium/freemium-screens-group')).freemiumScreensGroup),
-  none: { read: () => authScreensGroup, preload: () => undefined },
 };
 
 // Whoever was here last will most likely go on: their screens load while the app starts.
-void lastMember.then(({ memberClaims }) => screensGroups[editionOf(memberClaims)].preload());
+void lastMember.then(({ memberClaims }) => {
+  const edition = editionOf(memberClaims);
+  if (edition !== 'none') screensGroups[edition].preload();
+});
 
 function Screens({ edition }: { edition: Edition }) {
-  const screensGroup = screensGroups[edition].read();
+  const screensGroup = edition === 'none' ? authScreensGroup : use(screensGroups[edition].load());
   return (
     <RootStack.Navigator
       screenListeners={transitionListeners}

@@ -22,8 +22,8 @@ export class ScreenLoadError extends Error {
 }
 
 export interface Loadable<Value> {
-  /** For use while drawing: suspends until the value is there. */
-  read: () => Value;
+  /** The same promise each time, for `use`. */
+  load: () => Promise<Value>;
   preload: () => void;
 }
 
@@ -41,7 +41,7 @@ export function lazyValue<Value>(load: () => Promise<Value>): Loadable<Value> {
     );
     return loading;
   };
-  return { read: () => use(start()), preload: () => void start() };
+  return { load: start, preload: () => void start() };
 }
 
 export type LazyScreen<Props = object> = FunctionComponent<Props> & { preload: () => void };
@@ -56,7 +56,7 @@ export function lazyScreen<Props extends object = object>(
   const screen = lazyValue(() => loadFeatureTexts().then(load));
 
   function Screen(props: Props) {
-    const Loaded = screen.read();
+    const Loaded = use(screen.load());
     return <Loaded {...props} />;
   }
 
