@@ -1,11 +1,12 @@
 import { DSThemeProvider } from 'design-system/components/theme/DSThemeProvider';
-import { Suspense, use, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { whenIdle } from '~/platform/idle/when-idle';
 import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
+import { lastMember } from '~/shared/identity/last-member';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { ScreenHeightProvider } from '~/shared/screen-height/ScreenHeightProvider';
@@ -26,29 +27,31 @@ function Experiments() {
   ) : null;
 }
 
+const savedState = Promise.all([persistor, lastMember]);
+
 /** Draws nothing until the saved state is back, so that no screen and no initialiser sees the initial one. */
 function PersistenceGate({ children }: { children: ReactNode }) {
-  use(persistor);
-  return children;
+  // No Suspense here: React would hold the first screen back for another 300 ms.
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => void savedState.then(() => setIsRestored(true)), []);
+  return isRestored ? children : null;
 }
 
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <StoreProvider store={store}>
-      <Suspense fallback={null}>
-        <PersistenceGate>
-          <FirebaseAuthProvider>
-            <Experiments />
-            <SafeAreaProvider>
-              <DSThemeProvider>
-                <AppModalProvider>
-                  <ScreenHeightProvider>{children}</ScreenHeightProvider>
-                </AppModalProvider>
-              </DSThemeProvider>
-            </SafeAreaProvider>
-          </FirebaseAuthProvider>
-        </PersistenceGate>
-      </Suspense>
+      <PersistenceGate>
+        <FirebaseAuthProvider>
+          <Experiments />
+          <SafeAreaProvider>
+            <DSThemeProvider>
+              <AppModalProvider>
+                <ScreenHeightProvider>{children}</ScreenHeightProvider>
+              </AppModalProvider>
+            </DSThemeProvider>
+          </SafeAreaProvider>
+        </FirebaseAuthProvider>
+      </PersistenceGate>
     </StoreProvider>
   );
 }

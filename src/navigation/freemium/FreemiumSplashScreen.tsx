@@ -2,7 +2,10 @@ import { DSColors, DSGrid, DSText } from 'design-system';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CaptureScreen } from '~/modules/core-loop/screens';
+import { FreemiumOnboardingScreen } from '~/modules/freemium-onboarding/screens';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { afterInteractions } from '~/platform/deferred-work';
 import { LumoInputs, RiveModelNames } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
@@ -39,6 +42,17 @@ function useOnboardingTrace(isOnTheWay: boolean) {
   }, [isOnTheWay]);
 }
 
+/** Nobody is to wait on the way to an account. */
+function useNewcomersScreens() {
+  const { isFreemiumAnonymous } = useFirebaseAuthContext();
+  useEffect(() => {
+    if (!isFreemiumAnonymous) return;
+    FreemiumOnboardingScreen.preload();
+    // The camera is wanted later, and would hold up the splash.
+    return () => void afterInteractions(CaptureScreen.preload);
+  }, [isFreemiumAnonymous]);
+}
+
 /** Entertains the member while the app settles, then makes way for the first screen that suits them. */
 export function FreemiumSplashScreen() {
   const navigation = useAppNavigation();
@@ -46,6 +60,7 @@ export function FreemiumSplashScreen() {
   const character = useRef<RiveAnimationHandle>(null);
   const [isFootTapping, setIsFootTapping] = useState(false);
   const [isDone, setIsDone] = useState(false);
+  useNewcomersScreens();
   useOnboardingTrace(destination === FreemiumOnboardingScreens.FreemiumOnboarding);
 
   useEffect(() => {

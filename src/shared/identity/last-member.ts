@@ -1,4 +1,5 @@
 import { storage } from '~/platform/storage';
+import { trackPromise } from '~/utils/tracked-promise';
 
 import { initialAuthState, type IdentityAuthState } from './auth-state';
 import { getMemberClaimsState } from './member-claims';
@@ -22,7 +23,7 @@ async function readLastMember(): Promise<IdentityAuthState> {
   }
 }
 
-export const lastMember = readLastMember();
+export const lastMember = trackPromise(readLastMember());
 
 export function rememberMember({ claims, photoURL }: IdentityAuthState) {
   const written = claims

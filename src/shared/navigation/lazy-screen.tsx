@@ -1,15 +1,7 @@
 import { use, type FunctionComponent } from 'react';
 
 import { loadFeatureTexts } from '~/translations/i18n';
-
-/** Marks the promise as done once it is, so that `use` reads its value without a pause. */
-function track<Value>(promise: Promise<Value>): Promise<Value> {
-  promise.then(
-    (value) => Object.assign(promise, { status: 'fulfilled', value }),
-    () => undefined,
-  );
-  return promise;
-}
+import { trackPromise } from '~/utils/tracked-promise';
 
 /** The code of a screen didn't arrive. Forgetting the attempt lets the screen try again when it is next drawn. */
 export class ScreenLoadError extends Error {
@@ -32,7 +24,7 @@ export function lazyValue<Value>(load: () => Promise<Value>): Loadable<Value> {
   let loading: Promise<Value> | undefined;
 
   const start = () => {
-    loading ??= track(
+    loading ??= trackPromise(
       load().catch((cause: unknown) => {
         throw new ScreenLoadError(cause, () => {
           loading = undefined;
