@@ -22,9 +22,6 @@ declare module '~/utils/navigation' {
   }
 }
 
-export const FreemiumOnboardingScreen = lazyScreen(
-  async () => (await import('./intro/FreemiumOnboardingScreen')).FreemiumOnboardingScreen,
-);
 const NotificationScreen = lazyScreen(
   async () => (await import('./push-opt-in/NotificationScreen')).NotificationScreen,
 );
@@ -62,6 +59,26 @@ const MarketingOptInScreen = lazyScreen(
 const OnboardingCompletedScreen = lazyScreen(
   async () => (await import('./closing/OnboardingCompletedScreen')).OnboardingCompletedScreen,
 );
+
+/** While it tells its story, all that newcomers may go on to loads. */
+export const FreemiumOnboardingScreen = lazyScreen(async () => {
+  const { FreemiumOnboardingScreen: Screen } = await import('./intro/FreemiumOnboardingScreen');
+  for (const next of [
+    NotificationScreen,
+    DoYouHaveFoodScreen,
+    SnapOrPreDefinedMealScreen,
+    PreDefinedMealScreen,
+    PreDefinedMealSnapScreen,
+    WhatAreBeansScreen,
+    PostCoreLoopOnboardingScreen,
+    CreateAccountScreen,
+    EmailSignUpScreen,
+    YourNameScreen,
+    AccountCreatedScreen,
+  ])
+    next.preload();
+  return Screen;
+});
 
 export const freemiumOnboardingScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
