@@ -6,10 +6,10 @@ import { TouchBoundary } from '~/platform/crash-reports/TouchBoundary';
 import { quietDevelopmentLogs } from '~/platform/development-logs';
 import { GestureRoot } from '~/platform/gesture-root';
 import { keepSplash } from '~/platform/splash';
+import { laterComponent } from '~/shared/navigation/later-component';
 
 import { AppContent } from './AppContent';
 import { AppErrorBoundary } from './error-boundary/AppErrorBoundary';
-import { AppIncidentBanner } from './incidents/AppIncidentBanner';
 import './journey-handle';
 import { Providers } from './Providers';
 
@@ -17,6 +17,10 @@ keepSplash();
 initSentry();
 startAdMeasurement();
 quietDevelopmentLogs();
+
+const AppIncidentBanner = laterComponent(
+  async () => (await import('./incidents/AppIncidentBanner')).AppIncidentBanner,
+);
 
 export function AppRoot() {
   return (

@@ -3,29 +3,17 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { whenIdle } from '~/platform/idle/when-idle';
 import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
 import { lastMember } from '~/shared/identity/last-member';
-import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
+import { laterComponent } from '~/shared/navigation/later-component';
 import { ScreenHeightProvider } from '~/shared/screen-height/ScreenHeightProvider';
 import { persistor, store } from '~/store/store';
 
-/** It provides nothing to the screens, but tells the experiments service of the member: nobody waits for it. */
-const KameleoonProvider = lazyScreen(
+/** It provides nothing to the screens, but tells the experiments service of the member. */
+const Experiments = laterComponent(
   async () => (await import('~/shared/feature-flags/KameleoonProvider')).KameleoonProvider,
 );
-
-function Experiments() {
-  const [isIdle, setIsIdle] = useState(false);
-  useEffect(() => whenIdle(() => setIsIdle(true)), []);
-  return isIdle ? (
-    <ScreenFrame isOptional>
-      <KameleoonProvider>{null}</KameleoonProvider>
-    </ScreenFrame>
-  ) : null;
-}
 
 const savedState = Promise.all([persistor, lastMember]);
 

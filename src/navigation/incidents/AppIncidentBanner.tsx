@@ -2,15 +2,12 @@ import { useState } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetOngoingIncidentsQuery, type OngoingIncident } from '~/services/status-page/endpoints';
-import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { selectUserExperience } from '~/store/slices/app';
 import { useAppSelector } from '~/store/store';
 import { isNotProdBuild } from '~/utils/build-info';
 
 import { findIncident } from './find-incident';
-
-const IncidentBanner = lazyScreen(async () => (await import('./IncidentBanner')).IncidentBanner);
+import { IncidentBanner } from './IncidentBanner';
 
 const updateOf = ({ id, last_update_at }: OngoingIncident) => `${id} ${last_update_at}`;
 
@@ -24,11 +21,6 @@ export function AppIncidentBanner() {
   const incident = findIncident(data?.ongoing_incidents ?? [], userExperience, isNotProdBuild());
   if (!incident || dismissed.includes(updateOf(incident))) return null;
   return (
-    <ScreenFrame isOptional>
-      <IncidentBanner
-        incident={incident}
-        onDismiss={() => setDismissed([...dismissed, updateOf(incident)])}
-      />
-    </ScreenFrame>
+    <IncidentBanner incident={incident} onDismiss={() => setDismissed([...dismissed, updateOf(incident)])} />
   );
 }

@@ -1,23 +1,19 @@
-import type { ReactNode } from 'react';
-
 import { KameleoonBQAudienceData } from './KameleoonBQAudienceData';
 import { KameleoonFlagReporter } from './KameleoonFlagReporter';
 import { KameleoonMixpanelCohortsMapper } from './KameleoonMixpanelCohortsMapper';
 
 interface Props {
-  children: ReactNode;
   /** Leaves out the request for the member's details. */
   shouldSkip?: boolean;
 }
 
 /** Tells the experiments service who the member is; screens read its flags with `useKameleoonFlag`. */
-export function KameleoonProvider({ children, shouldSkip = false }: Props) {
+export function KameleoonProvider({ shouldSkip = false }: Props) {
   return (
     <>
       <KameleoonFlagReporter shouldSkip={shouldSkip} />
       <KameleoonMixpanelCohortsMapper />
       <KameleoonBQAudienceData />
-      {children}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { createContext, use, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { loadIdentityKit, subscribeToIdentity } from '~/platform/identity';
-import { identityBackendEndpoints } from '~/services/identity-backend/endpoints';
 import { useAppDispatch } from '~/store/store';
 
 import { startAnonymously } from './anonymous-start';
@@ -54,9 +53,10 @@ function useIdentityOperations(): IdentityOperations {
       signOut: async () => (await loadIdentityKit()).signOut(),
       sendPasswordResetEmail: async (email) => (await loadIdentityKit()).sendPasswordResetEmail(email),
       signInAnonymously: () =>
-        startAnonymously(() =>
-          dispatch(identityBackendEndpoints.endpoints.createOrCompleteAnonymousMember.initiate()),
-        ),
+        startAnonymously(async () => {
+          const { identityBackendEndpoints } = await import('~/services/identity-backend/endpoints');
+          await dispatch(identityBackendEndpoints.endpoints.createOrCompleteAnonymousMember.initiate());
+        }),
       linkEmailCredential: async (email, password) => (await loadIdentityKit()).linkEmail(email, password),
     }),
     [dispatch],
