@@ -1,32 +1,12 @@
 import assert from 'node:assert/strict';
-import { test, type TestContext } from 'node:test';
+import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { fakeCamera } from './support/fake-camera.ts';
+import { openCamera, type FakeCamera } from './support/open-camera.ts';
 import { choosePhoto } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
-
-type FakeCamera = ReturnType<typeof fakeCamera>;
-
-/** Brings a member to the camera with something before it. */
-async function openCamera(
-  t: TestContext,
-  putBefore: (camera: FakeCamera) => Promise<unknown>,
-  changes: Record<string, string | number> = {},
-) {
-  const camera = fakeCamera(t);
-  await putBefore(camera);
-  const app = await openApp(t, { browserArguments: camera.browserArguments });
-  await app.control(changes);
-  const { page } = app;
-  await signIn(page, 'fiona@kiv.test');
-  await page.getByTestId('log-button').click();
-  const shutter = page.getByTestId('shutter-button');
-  await shutter.waitFor();
-  return { ...app, camera, shutter };
-}
 
 const ingredient = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 const showStirFry = (camera: FakeCamera) => camera.showMeal('stir-fry');
@@ -37,7 +17,15 @@ test('a photo opens the confirm screen with its title at once, however often the
   const uploads: string[] = [];
   page.on('request', (request) => request.method() === 'PUT' && uploads.push(request.url()));
 
+  const nextFrame = shutter.evaluate(
+    (button) =>
+      new Promise<string>((resolve) => {
+        const look = () => resolve(getComputedStyle(button.firstElementChild!).transform);
+        button.addEventListener('mousedown', () => requestAnimationFrame(look), { once: true });
+      }),
+  );
   await shutter.dblclick();
+  assert.match(await nextFrame, /^matrix\(0\.9/, 'The press does not show at once');
   await page.getByText(STIR_FRY).waitFor();
   assert.equal(await ingredient(page, 'Tofu').count(), 0);
   await ingredient(page, 'Tofu').waitFor();
@@ -127,77 +115,4 @@ test('a recognition without ingredients leaves a way on', async (t) => {
   await shutter.click();
   await page.getByText('Unidentified meal').waitFor();
   await page.getByText('Log meal').waitFor();
-});
-
-test('a barcode finds several foods, none or one, and one that is no food’s is told', async (t) => {
-  const { page, shutter, camera } = await openCamera(t, (camera) =>
-    camera.showBarcode('0295120000003', 'EAN13'),
-  );
-  const sheet = page.getByRole('dialog');
-  await page.getByText("We've found 3 items").waitFor();
-  await page.getByText('Granola', { exact: true }).click();
-  await sheet.waitFor({ state: 'detached' });
-  await page.getByText('Log meal').waitFor();
-
-  await camera.showBarcode('1234567890128', 'EAN13');
-  await page.goBack();
-  await page.getByText('Food & drink').click();
-  await page.getByText('Submit').click();
-  await page.getByText('Add new item').click();
-  await sheet.waitFor({ state: 'detached' });
-  await page.getByText('UGCInfo').waitFor();
-
-  await camera.showBarcode('2222', 'Code128');
-  await page.goBack();
-  await page.getByText("Looks like we don't support that type of barcode, please try another").waitFor();
-  await page.keyboard.press('Escape');
-  await shutter.click();
-  await page.getByText('Log meal').waitFor();
-});
-
-const showPeanutButter = (camera: FakeCamera) => camera.showBarcode('012345678905', 'UPCA');
-
-test('a single food is logged from its sheet, and the camera scans nothing more', async (t) => {
-  const { page } = await openCamera(t, showPeanutButter, { fault: 'slow', path: '/rewards/meal', times: 1 });
-  const logButton = page.getByText('Log meal');
-  await logButton.waitFor();
-  const readers: string[] = [];
-  page.on('request', (request) => request.url().includes('/barcode-reader/') && readers.push(request.url()));
-  await logButton.click();
-  await page.getByText('Time well eaten').waitFor();
-  assert.deepEqual(readers, []);
-});
-
-test('the late answer to a barcode is shown, unless a photo was taken since', async (t) => {
-  const slowLookUps = { fault: 'slow', path: '/food_catalogue/', times: 2 };
-  const { page, shutter } = await openCamera(t, showPeanutButter, slowLookUps);
-  const sheet = page.getByRole('dialog');
-  const closeSheet = async () => {
-    await sheet.waitFor();
-    await page.keyboard.press('Escape');
-    await sheet.waitFor({ state: 'detached' });
-  };
-  await closeSheet();
-  await page.getByText('Peanut butter').first().waitFor();
-  await closeSheet();
-
-  await closeSheet();
-  await shutter.click();
-  await page.getByText('Log meal').waitFor();
-  await page.waitForTimeout(4000);
-  assert.equal(await sheet.count(), 0);
-  assert.equal(await page.getByText('Peanut butter').count(), 0);
-});
-
-test('a barcode that could not be looked up is looked up again', async (t) => {
-  const { page, cutServices, restoreServices } = await openCamera(t, showPeanutButter);
-  const sheet = page.getByRole('dialog');
-  await page.getByText('Peanut butter').first().waitFor();
-  await page.keyboard.press('Escape');
-  await sheet.waitFor({ state: 'detached' });
-  await cutServices();
-  await page.getByText('Something went wrong, please try again').waitFor();
-  await restoreServices();
-  await page.keyboard.press('Escape');
-  await page.getByText('Peanut butter').first().waitFor();
 });

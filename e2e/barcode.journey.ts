@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { openCamera, type FakeCamera } from './support/open-camera.ts';
+
+test('a barcode finds several foods, none or one, and one that is no food’s is told', async (t) => {
+  const { page, shutter, camera } = await openCamera(t, (camera) =>
+    camera.showBarcode('0295120000003', 'EAN13'),
+  );
+  const sheet = page.getByRole('dialog');
+  await page.getByText("We've found 3 items").waitFor();
+  await page.getByText('Granola', { exact: true }).click();
+  await sheet.waitFor({ state: 'detached' });
+  await page.getByText('Log meal').waitFor();
+
+  await camera.showBarcode('1234567890128', 'EAN13');
+  await page.goBack();
+  await page.getByText('Food & drink').click();
+  await page.getByText('Submit').click();
+  await page.getByText('Add new item').click();
+  await sheet.waitFor({ state: 'detached' });
+  await page.getByText('UGCInfo').waitFor();
+
+  await camera.showBarcode('2222', 'Code128');
+  await page.goBack();
+  await page.getByText("Looks like we don't support that type of barcode, please try another").waitFor();
+  await page.keyboard.press('Escape');
+  await shutter.click();
+  await page.getByText('Log meal').waitFor();
+});
+
+const showPeanutButter = (camera: FakeCamera) => camera.showBarcode('012345678905', 'UPCA');
+
+test('a single food is logged from its sheet, and the camera scans nothing more', async (t) => {
+  const { page } = await openCamera(t, showPeanutButter, { fault: 'slow', path: '/rewards/meal', times: 1 });
+  const logButton = page.getByText('Log meal');
+  await logButton.waitFor();
+  const readers: string[] = [];
+  page.on('request', (request) => request.url().includes('/barcode-reader/') && readers.push(request.url()));
+  await logButton.click();
+  await page.getByText('Time well eaten').waitFor();
+  assert.deepEqual(readers, []);
+});
+
+test('the late answer to a barcode is shown, unless a photo was taken since', async (t) => {
+  const slowLookUps = { fault: 'slow', path: '/food_catalogue/', times: 2 };
+  const { page, shutter } = await openCamera(t, showPeanutButter, slowLookUps);
+  const sheet = page.getByRole('dialog');
+  const closeSheet = async () => {
+    await sheet.waitFor();
+    await page.keyboard.press('Escape');
+    await sheet.waitFor({ state: 'detached' });
+  };
+  await closeSheet();
+  await page.getByText('Peanut butter').first().waitFor();
+  await closeSheet();
+
+  await closeSheet();
+  await shutter.click();
+  await page.getByText('Log meal').waitFor();
+  await page.waitForTimeout(4000);
+  assert.equal(await sheet.count(), 0);
+  assert.equal(await page.getByText('Peanut butter').count(), 0);
+});
+
+test('a barcode that could not be looked up is looked up again', async (t) => {
+  const { page, cutServices, restoreServices } = await openCamera(t, showPeanutButter);
+  const sheet = page.getByRole('dialog');
+  await page.getByText('Peanut butter').first().waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  await cutServices();
+  await page.getByText('Something went wrong, please try again').waitFor();
+  await restoreServices();
+  await page.keyboard.press('Escape');
+  await page.getByText('Peanut butter').first().waitFor();
+});

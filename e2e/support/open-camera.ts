@@ -1,0 +1,25 @@
+import type { TestContext } from 'node:test';
+
+import { openApp } from './app.ts';
+import { fakeCamera } from './fake-camera.ts';
+import { signIn } from './sign-in.ts';
+
+export type FakeCamera = ReturnType<typeof fakeCamera>;
+
+/** Brings a member to the camera with something before it. */
+export async function openCamera(
+  t: TestContext,
+  putBefore: (camera: FakeCamera) => Promise<unknown>,
+  changes: Record<string, string | number> = {},
+) {
+  const camera = fakeCamera(t);
+  await putBefore(camera);
+  const app = await openApp(t, { browserArguments: camera.browserArguments });
+  await app.control(changes);
+  const { page } = app;
+  await signIn(page, 'fiona@kiv.test');
+  await page.getByTestId('log-button').click();
+  const shutter = page.getByTestId('shutter-button');
+  await shutter.waitFor();
+  return { ...app, camera, shutter };
+}
