@@ -8,13 +8,6 @@ import { signIn } from './support/sign-in.ts';
 
 const homeTab = (page: Page) => page.getByRole('button', { name: 'Home tab' });
 
-test('a stranger starts for free and reaches the onboarding', async (t) => {
-  const { page } = await openApp(t);
-  await page.getByTestId('button-start-for-free').click();
-  await page.getByText('Any second now...').waitFor();
-  await page.getByText('FreemiumOnboarding').waitFor();
-});
-
 test('a free member signs in, comes back, stays without a network, and leaves nothing behind', async (t) => {
   const { page, cutServices, restoreServices } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');

@@ -67,7 +67,7 @@ async function openApp(store = createStore()) {
   await act(async () => {
     render(
       <Provider store={store}>
-        <KameleoonProvider>the app</KameleoonProvider>
+        <KameleoonProvider />
       </Provider>,
     );
   });

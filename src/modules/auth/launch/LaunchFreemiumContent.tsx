@@ -19,6 +19,8 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useAnonymousStart } from './use-anonymous-start';
 import { createWelcomeScreenTappedEvent } from './welcome-event';
 
+const PICTURE_RATIO = 81 / 77;
+
 const trackTap = (location: string, title: string) =>
   freemiumAnalyticsService.track(createWelcomeScreenTappedEvent(location, title));
 
@@ -103,7 +105,11 @@ export function LaunchFreemiumContent() {
       }
     >
       <View style={styles.body}>
-        <Image source={welcome} style={[styles.picture, { width: pictureWidth }]} accessible={false} />
+        <Image
+          source={welcome}
+          style={{ width: pictureWidth, height: pictureWidth * PICTURE_RATIO }}
+          accessible={false}
+        />
         <DSText typography="nantesH4Light" textAlign="center" allowFontScaling={false}>
           <TaggedText
             text="freemium-welcome-screen.title"
@@ -133,6 +139,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: DSGrid[16],
   },
-  picture: { aspectRatio: 77 / 81 },
   topRow: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16] },
 });
