@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FreemiumListVariant, getListItemVariantStyles, type PlaceInList } from './list-styles';
 import { SwipeableRow, type SwipeableRowHandle } from './SwipeableRow';
+import { watchSwipes } from './watch-swipes';
 
 interface Props extends PlaceInList {
   variant?: FreemiumListVariant;
@@ -41,6 +42,7 @@ export function FreemiumListItem({
   marginHorizontal = 0,
 }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
+  const [swipes] = useState(watchSwipes);
   const { corners, padding } = getListItemVariantStyles(variant, { isFirst, isLast, hasFooter });
 
   const toggle = () => {
@@ -48,11 +50,13 @@ export function FreemiumListItem({
     onAccordionChangeCallback?.(!isExpanded);
   };
 
+  const press = onPress ?? (children ? toggle : undefined);
   const row = (
     <Touchable
       accessibilityRole="button"
       aria-expanded={children ? isExpanded : undefined}
-      onPress={onPress ?? (children ? toggle : undefined)}
+      onPressIn={swipes.beginPress}
+      onPress={press && (() => swipes.isPress() && press())}
       style={({ pressed }) => [styles.row, padding, pressed && styles.pressed]}
     >
       <DSRow style={styles.line}>
@@ -86,6 +90,7 @@ export function FreemiumListItem({
       actions={swipeableActions}
       corners={corners}
       marginHorizontal={marginHorizontal}
+      swipeHandlers={swipes.handlers}
       onOpen={onSwipeableOpen}
     >
       {row}

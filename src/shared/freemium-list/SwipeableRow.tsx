@@ -3,6 +3,8 @@ import { type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
+import type { watchSwipes } from './watch-swipes';
+
 export type SwipeableRowHandle = SwipeableMethods;
 
 interface Props {
@@ -10,17 +12,27 @@ interface Props {
   actions: ReactNode;
   corners: ViewStyle;
   marginHorizontal: number;
+  swipeHandlers: ReturnType<typeof watchSwipes>['handlers'];
   onOpen?: () => void;
   children: ReactNode;
 }
 
 /** Slides to the left, off the buttons that stand behind it. */
-export function SwipeableRow({ ref, actions, corners, marginHorizontal, onOpen, children }: Props) {
+export function SwipeableRow({
+  ref,
+  actions,
+  corners,
+  marginHorizontal,
+  swipeHandlers,
+  onOpen,
+  children,
+}: Props) {
   const sideMargin = { marginHorizontal };
   return (
     <View>
       <View style={[styles.background, corners, sideMargin]} />
       <ReanimatedSwipeable
+        {...swipeHandlers}
         ref={ref}
         overshootRight={false}
         containerStyle={{ paddingHorizontal: marginHorizontal }}

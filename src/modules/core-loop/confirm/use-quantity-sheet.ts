@@ -6,6 +6,7 @@ import type { RootState } from '~/store/root-reducer';
 import { selectImageSource } from '~/store/slices/core-loop';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectFoodInEdit, type Ingredient } from '~/store/slices/food-in-edit-quantity';
+import { onHideNotification } from '~/store/slices/notifications';
 import { useAppSelector } from '~/store/store';
 
 const isWhole = (food: Partial<Ingredient> | undefined): food is Ingredient =>
@@ -19,6 +20,8 @@ export function useQuantitySheet() {
   useEffect(() => {
     if (!isWhole(food)) return;
     const state = store.getState();
+    // A toast would lie over the sheet.
+    store.dispatch(onHideNotification());
     openAppModal({
       type: 'FOOD_IN_EDIT_QUANTITY_MODAL',
       modalContent: {

@@ -1,6 +1,5 @@
 import { DSGrid } from 'design-system';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeOut } from 'react-native-reanimated';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import type { Motion } from '~/shared/motion/motion';
@@ -36,20 +35,18 @@ export function MealExplanationSection(mealToExplain: MealToExplain) {
     );
 
   return (
-    <Animated.View exiting={FadeOut.duration(100)} style={styles.section}>
-      <Moving motion={fadeIn}>
-        <TakeawayCard
-          text={formatTakeawayCardText(mealExplanation)}
-          isLoading={isMealExplanationLoading}
-          onExpand={() => freemiumAnalyticsService.track(createConfirmMealExplainerTappedEvent(explainer))}
-          takeawayCardRating={{
-            onPositiveFeedback: rate('positive'),
-            onNegativeFeedback: rate('negative'),
-            resetKey: `${mealId}-${refreshCount}`,
-          }}
-        />
-      </Moving>
-    </Animated.View>
+    <Moving motion={fadeIn} style={styles.section}>
+      <TakeawayCard
+        text={formatTakeawayCardText(mealExplanation)}
+        isLoading={isMealExplanationLoading}
+        onExpand={() => freemiumAnalyticsService.track(createConfirmMealExplainerTappedEvent(explainer))}
+        takeawayCardRating={{
+          onPositiveFeedback: rate('positive'),
+          onNegativeFeedback: rate('negative'),
+          resetKey: `${mealId}-${refreshCount}`,
+        }}
+      />
+    </Moving>
   );
 }
 

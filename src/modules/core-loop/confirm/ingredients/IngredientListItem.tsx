@@ -45,7 +45,11 @@ export const IngredientListItem = memo(function IngredientListItem({
       <FreemiumListItem
         {...place}
         marginHorizontal={marginHorizontal}
-        left={<IngredientImage imageUrl={ingredient.imageUrl} />}
+        left={
+          <View style={!isUnmatched && styles.top}>
+            <IngredientImage imageUrl={ingredient.imageUrl} />
+          </View>
+        }
         middle={<IngredientTexts ingredient={ingredient} />}
         right={isUnmatched ? <SwapCue /> : <ScoreAndMore score={ingredient.score} />}
         onPress={() => (isUnmatched ? actions.swap(ingredient) : actions.editQuantity(ingredient))}
@@ -114,14 +118,15 @@ const SwapCue = () => (
 );
 
 const ScoreAndMore = ({ score }: { score?: number }) => (
-  <DSRow style={styles.scoreAndMore}>
+  <DSRow style={[styles.top, styles.scoreAndMore]}>
     <Score score={score} />
     <DSIcon name="MenuVDotsCentre" size="s" />
   </DSRow>
 );
 
 const styles = StyleSheet.create({
-  scoreAndMore: { alignItems: 'center', alignSelf: 'flex-start', gap: DSGrid[8], paddingTop: DSGrid[2] },
+  scoreAndMore: { alignItems: 'center', gap: DSGrid[8], paddingTop: DSGrid[2] },
   swipeActions: { gap: DSGrid[12] },
   texts: { flex: 1, gap: DSGrid[2] },
+  top: { alignSelf: 'flex-start' },
 });

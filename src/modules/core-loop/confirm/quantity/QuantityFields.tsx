@@ -1,5 +1,5 @@
 import { DSGrid } from 'design-system';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MeasurementOption } from '~/domain/meal/measurement';
@@ -22,7 +22,7 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
   const serving = useAppSelector((state) => selectMealloggingServingById(state, servingId));
   const params = useAppSelector(selectMeasurementParams);
 
-  useEffect(() => {
+  const startWithServing = useEffectEvent(() => {
     const defaults = getDefaultMeasurementParams({
       measurementOptions,
       servingQuantity: serving?.quantity,
@@ -30,7 +30,9 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
       servingUnit: serving?.unit,
     });
     if (defaults) dispatch(setMeasurementParams(defaults));
-  }, [dispatch, measurementOptions, serving]);
+  });
+  // Only once: an ingredient that is removed keeps its amount in the sheet that closes.
+  useEffect(() => startWithServing(), [measurementOptions]);
 
   if (!params) return null;
   return (

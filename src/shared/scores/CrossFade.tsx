@@ -1,0 +1,49 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { hideAccessibilityElement } from '~/platform/screen-reader/hide-accessibility-element';
+import type { Motion } from '~/shared/motion/motion';
+import { Moving } from '~/shared/motion/Moving';
+
+const FADE_OUT_MS = 300;
+
+interface Props {
+  /** The content fades over to the new one when this changes. */
+  id: string;
+  children: ReactNode;
+}
+
+export function CrossFade({ id, children }: Props) {
+  const [shown, setShown] = useState({ id, children });
+  const [leaving, setLeaving] = useState<ReactNode>(null);
+  if (shown.children !== children) {
+    setShown({ id, children });
+    if (shown.id !== id) setLeaving(shown.children);
+  }
+
+  useEffect(() => {
+    if (!leaving) return;
+    const timer = setTimeout(() => setLeaving(null), FADE_OUT_MS);
+    return () => clearTimeout(timer);
+  }, [leaving]);
+
+  return (
+    <View>
+      <Moving key={id} motion={fadeIn}>
+        {children}
+      </Moving>
+      {leaving ? (
+        <Moving key={`before ${id}`} motion={fadeOut} style={styles.leaving} {...hideAccessibilityElement}>
+          {leaving}
+        </Moving>
+      ) : null}
+    </View>
+  );
+}
+
+const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 600 }] };
+const fadeOut: Motion = { opacity: [1, { to: 0, lasts: FADE_OUT_MS }] };
+
+const styles = StyleSheet.create({
+  leaving: { left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },
+});
