@@ -22,13 +22,18 @@ export function ownEntry<T extends Owned>(
   return found(entry?.username === c.var.member.id ? entry : undefined, name);
 }
 
+/** For an id that the app has made: nobody writes over what belongs to another member. */
+export function checkIdIsFree<T extends Owned>(c: Context<MembersOnly>, entries: Entries<T>, id: string) {
+  const present = entries(c.var.database).get(id);
+  if (present && present.username !== c.var.member.id) refuse(409, 'This id is taken.');
+}
+
 /** Adds or replaces an entry whose id the app has made. Sent twice, it is there once. */
 export function saveOwnEntry<T extends Owned>(
   c: Context<MembersOnly>,
   entries: Entries<T>,
   entry: Omit<T, 'username'>,
 ): T {
-  const present = entries(c.var.database).get(entry.id as string);
-  if (present && present.username !== c.var.member.id) refuse(409, 'This id is taken.');
+  checkIdIsFree(c, entries, entry.id as string);
   return entries(c.var.database).save({ ...entry, username: c.var.member.id } as T);
 }

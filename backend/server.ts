@@ -10,7 +10,8 @@ const data = process.env.BACKEND_DATA ?? join(import.meta.dirname, '.data');
 const webApp = process.env.WEB_APP;
 
 mkdirSync(data, { recursive: true });
-const backend = await createBackend({ database: join(data, 'backend.sqlite'), webApp });
+// The number is that of the data's form: an older file is left as it was.
+const backend = await createBackend({ database: join(data, 'backend-2.sqlite'), webApp });
 
 // Only this computer reaches it, unless HOST says otherwise.
 const hostname = process.env.HOST ?? '127.0.0.1';

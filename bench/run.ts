@@ -1,5 +1,6 @@
 import { buildWebApp } from '../scripts/build-web.mjs';
 
+import { measureBackend } from './backend.ts';
 import { median, startBrowser } from './browser.ts';
 import { buildEmptyApp } from './empty-app.ts';
 import { serveApp, serveEmptyApp } from './serve.ts';
@@ -21,14 +22,20 @@ for (let round = 0; round <= ROUNDS; round += 1) {
   }
 }
 
+function report(name: string, own: number, least: number, goal: number, digits = 0) {
+  const ratio = own / least;
+  const measured = `(${own.toFixed(digits)} to ${least.toFixed(digits)}; at most ${goal})`;
+  console.log(`${name.padEnd(18)} ${ratio.toFixed(2)}  ${measured}${ratio > goal ? '  TOO HIGH' : ''}`);
+}
+
 const goals: Record<keyof StartUp, number> = { firstPaint: 0.5, firstFrame: 3, scriptBytes: 3.5 };
 console.log(`\nStart, CPU slowed 4 times, medians of ${ROUNDS}, as ratios to an empty app`);
 for (const [name, goal] of Object.entries(goals)) {
   const [own, least] = [app, empty].map(({ runs }) => median(runs.map((run) => run[name as keyof StartUp])));
-  const ratio = (own ?? 0) / (least ?? 1);
-  console.log(
-    `${name.padEnd(12)} ${ratio.toFixed(2)}  (${Math.round(own ?? 0)} to ${Math.round(least ?? 0)}; at most ${goal})${ratio > goal ? '  TOO HIGH' : ''}`,
-  );
+  report(name, own ?? 0, least ?? 1, goal);
 }
 await browser.close();
+
+console.log('\nMilliseconds of the backend for a member with 20,000 meals, as ratios to one with 200');
+for (const { name, many, few } of await measureBackend()) report(name, many, few, 2, 2);
 process.exit();

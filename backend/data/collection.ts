@@ -1,15 +1,29 @@
+import type { StatementSync } from 'node:sqlite';
+
 import type { Database } from './database.ts';
 
 type Plain = string | number | boolean;
 type PlainField<T> = { [K in keyof T]-?: NonNullable<T[K]> extends Plain ? K : never }[keyof T] & string;
 export type Where<T> = { [K in PlainField<T>]?: Plain };
 
+/** A part of a collection, in the order of one field; without one, in the order in which the entries came. */
+export interface Span<T> {
+  by?: PlainField<T>;
+  from?: string | number;
+  /** Belongs to it. */
+  to?: string | number;
+  isNewestFirst?: boolean;
+  offset?: number;
+  limit?: number;
+}
+
 export interface Collection<T> {
   get(id: string): T | undefined;
   /** The oldest one whose fields have these values. */
   first(where: Where<T>): T | undefined;
-  /** All whose fields have these values, oldest first. */
-  all(where?: Where<T>): T[];
+  /** All whose fields have these values, oldest first, or a part of them. */
+  all(where?: Where<T>, span?: Span<T>): T[];
+  count(where: Where<T>): number;
   /** Adds the entry, or replaces the one with its id. */
   save(entry: T): T;
   /** Changes some fields of an entry as it now stands, which may be newer than the one you read. */
@@ -19,12 +33,13 @@ export interface Collection<T> {
 
 /**
  * A table of JSON documents, made when it is first used, so that a new field or a new kind of entry needs no
- * migration. Name the fields that are searched often in `indexed`.
+ * migration. Name in `indexed` what is searched often, fields that are searched together as one: whoever has much
+ * waits no longer than others.
  *
- *     export const meals = collection<Meal>('meal', ['username']);
- *     meals(database).all({ username });
+ *     export const meals = collection<Meal>('meal', [['username', 'day']]);
+ *     meals(database).all({ username }, { by: 'day', from: '2026-03-02', to: '2026-03-08' });
  */
-export function collection<T extends { id: string }>(name: string, indexed: PlainField<T>[] = []) {
+export function collection<T extends { id: string }>(name: string, indexed: Index<T>[] = []) {
   const opened = new WeakMap<Database, Collection<T>>();
   return (database: Database): Collection<T> => {
     let found = opened.get(database);
@@ -33,13 +48,28 @@ export function collection<T extends { id: string }>(name: string, indexed: Plai
   };
 }
 
+type Index<T> = PlainField<T> | PlainField<T>[];
+
 const valueOf = (field: string) => (field === 'id' ? 'id' : `document ->> '$.${field}'`);
 
-function open<T extends { id: string }>(database: Database, name: string, indexed: string[]): Collection<T> {
+function open<T extends { id: string }>(
+  database: Database,
+  name: string,
+  indexed: Index<T>[],
+): Collection<T> {
   database.exec(`CREATE TABLE IF NOT EXISTS "${name}" (id TEXT PRIMARY KEY, document TEXT NOT NULL)`);
-  for (const field of indexed) {
-    database.exec(`CREATE INDEX IF NOT EXISTS "${name}_${field}" ON "${name}" (${valueOf(field)})`);
+  for (const fields of indexed.map((index) => [index].flat())) {
+    const index = [name, ...fields].join('_');
+    database.exec(`CREATE INDEX IF NOT EXISTS "${index}" ON "${name}" (${fields.map(valueOf).join(', ')})`);
   }
+
+  // To plan a statement takes longer than to carry it out.
+  const planned = new Map<string, StatementSync>();
+  const prepare = (sql: string) => {
+    const statement = planned.get(sql) ?? database.prepare(sql);
+    planned.set(sql, statement);
+    return statement;
+  };
 
   const matching = (where: Where<T>) => ({
     condition:
@@ -51,28 +81,42 @@ function open<T extends { id: string }>(database: Database, name: string, indexe
       typeof value === 'boolean' ? Number(value) : (value ?? null),
     ),
   });
-  const read = (where: Where<T>, limit: number): T[] => {
-    const { condition, values } = matching(where);
-    return database
-      .prepare(`SELECT document FROM "${name}" WHERE ${condition} ORDER BY rowid LIMIT ${limit}`)
-      .all(...values)
-      .map((row) => JSON.parse(String(row.document)) as T);
-  };
 
-  const get = (id: string) => read({ id } as Where<T>, 1)[0];
-  const insert = database.prepare(
-    `INSERT INTO "${name}" (id, document) VALUES (?, ?)
-     ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
-  );
-  const save = (entry: T) => {
-    insert.run(entry.id, JSON.stringify(entry));
+  function all(where: Where<T> = {}, { by, from, to, isNewestFirst, offset = 0, limit = -1 }: Span<T> = {}) {
+    const { condition, values } = matching(where);
+    const place = by ? valueOf(by) : 'rowid';
+    const direction = isNewestFirst ? 'DESC' : 'ASC';
+    const since = from === undefined ? '' : `AND ${place} >= ?`;
+    const until = to === undefined ? '' : `AND ${place} <= ?`;
+    const ends = [from, to].filter((end) => end !== undefined);
+    return prepare(
+      `SELECT document FROM "${name}" WHERE ${condition} ${since} ${until}
+       ORDER BY ${place} ${direction}, rowid ${direction} LIMIT ? OFFSET ?`,
+    )
+      .all(...values, ...ends, limit, offset)
+      .map((row) => JSON.parse(String(row.document)) as T);
+  }
+
+  const first = (where: Where<T>) => all(where, { limit: 1 })[0];
+  const get = (id: string) => first({ id } as Where<T>);
+
+  function save(entry: T) {
+    prepare(
+      `INSERT INTO "${name}" (id, document) VALUES (?, ?)
+       ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
+    ).run(entry.id, JSON.stringify(entry));
     return entry;
-  };
+  }
 
   return {
     get,
-    first: (where) => read(where, 1)[0],
-    all: (where = {}) => read(where, -1),
+    first,
+    all,
+    count(where) {
+      const { condition, values } = matching(where);
+      const row = prepare(`SELECT COUNT(*) AS count FROM "${name}" WHERE ${condition}`).get(...values);
+      return Number(row?.count);
+    },
     save,
     update(id, changes) {
       const entry = get(id);
@@ -80,7 +124,7 @@ function open<T extends { id: string }>(database: Database, name: string, indexe
     },
     remove(where) {
       const { condition, values } = matching(where);
-      database.prepare(`DELETE FROM "${name}" WHERE ${condition}`).run(...values);
+      prepare(`DELETE FROM "${name}" WHERE ${condition}`).run(...values);
     },
   };
 }

@@ -9,7 +9,17 @@ export function openDatabase(path: string): Database {
   return database;
 }
 
-/** All that `work` writes is kept, or none of it. `work` must not wait for anything. */
+/** What comes of `work`, of which nothing is kept. It must not wait for anything. */
+export function rehearse<T>(database: Database, work: () => T): T {
+  database.exec('BEGIN IMMEDIATE');
+  try {
+    return work();
+  } finally {
+    database.exec('ROLLBACK');
+  }
+}
+
+/** All that `work` writes is kept, or none of it. It must not wait for anything. */
 export function transaction<T>(database: Database, work: () => T): T {
   if (database.isTransaction) return work();
   database.exec('BEGIN IMMEDIATE');

@@ -11,10 +11,11 @@ export const finishedLessons = collection<{ id: string; username: string; lesson
 /** What decides how far the member is in their lessons. */
 export function learnerOf({ database, clock, member }: MembersOnly['Variables']): Learner {
   const finished = finishedLessons(database).all({ username: member.id });
+  const purchases = ledger(database).all({ username: member.id, reason: 'learning' });
   return {
     member,
     now: clock.now(),
-    entries: ledger(database).all({ username: member.id }),
+    bought: new Set(purchases.map(({ subject }) => subject)),
     finished: new Set(finished.map(({ lessonId }) => lessonId)),
   };
 }

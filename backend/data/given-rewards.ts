@@ -1,40 +1,40 @@
-import { dayLogged, type MealReward, rewardFor } from '../rules/meal-reward.ts';
+import { addDays, weekStart } from '../rules/days.ts';
+import { dayLogged } from '../rules/meal-days.ts';
+import { DAYS_SHOWN, type MealReward, rewardFor } from '../rules/meal-reward.ts';
 import { collection } from './collection.ts';
+import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { type Database, transaction } from './database.ts';
-import { ledger, type LedgerEntry } from './ledger.ts';
-import { type Meal, meals } from './meals.ts';
+import { book, levelOf } from './ledger.ts';
+import type { Meal } from './meals.ts';
 
 /** What each meal was rewarded with, by the id of the meal. */
 const givenRewards = collection<{ id: string; username: string; reward: MealReward }>('given_reward');
 
 /** Rewards a logged meal once; whoever asks again is told the same. */
 export function giveReward(database: Database, meal: Meal, mayRepair: boolean): MealReward {
-  const given = givenRewards(database).get(meal.id);
-  if (given) return given.reward;
-
   const { id, username, logged_at: at } = meal;
-  const logged = meals(database).all({ username });
-  const before = {
-    meals: logged.slice(
-      0,
-      logged.findIndex((one) => one.id === id),
-    ),
-    entries: ledger(database).all({ username }),
-  };
-  const reward = rewardFor(meal, before, mayRepair);
-  const book = (line: Pick<LedgerEntry, 'currency' | 'amount' | 'reason'>) =>
-    ledger(database).save({ id: `${line.reason.type}-${id}`, username, at, ...line });
-  transaction(database, () => {
-    book({ currency: 'BEAN', amount: reward.beans, reason: { type: 'meal', mealId: id } });
-    if (reward.avocados > 0)
-      book({
-        currency: 'AVOCADO',
-        amount: reward.avocados,
-        reason: { type: 'streak', day: dayLogged(meal) },
-      });
-    if (reward.repairedDay)
-      book({ currency: 'BEAN', amount: 0, reason: { type: 'streak-repair', day: reward.repairedDay } });
+  const given = givenRewards(database).get(id);
+  if (given?.username === username) return given.reward;
+
+  return transaction(database, () => {
+    const day = dayLogged(meal);
+    const repairedDay = mayRepair ? streakOn(database, username, day).repairable : undefined;
+    if (repairedDay) repairDay(database, username, repairedDay);
+
+    const firstOfWeek = weekStart(day, meal.start_at_tz);
+    const firstShown = addDays(day, 1 - DAYS_SHOWN);
+    const reward = rewardFor(meal, {
+      level: levelOf(database, username),
+      streak: streakOn(database, username, day),
+      firstOfWeek,
+      days: daysCounted(database, username, firstOfWeek < firstShown ? firstOfWeek : firstShown, day),
+    });
+    book(database, { username, at, currency: 'BEAN', amount: reward.beans, reason: 'meal', subject: id });
+    if (reward.avocados > 0) {
+      const amount = reward.avocados;
+      book(database, { username, at, currency: 'AVOCADO', amount, reason: 'streak', subject: day });
+    }
     givenRewards(database).save({ id, username, reward });
+    return reward;
   });
-  return reward;
 }

@@ -63,11 +63,28 @@ export const loggedMeal = z.object({
 export type Serving = z.infer<typeof serving>;
 export type Dish = z.infer<typeof scorableDish>;
 
-export interface Meal extends z.infer<typeof loggedMeal> {
+/** A meal as it is kept; `keepMeal` adds where it stands in the diary. */
+export interface KeptMeal extends z.infer<typeof loggedMeal> {
   username: string;
   /** When it first came; however it is changed later, it counts for the rewards of that day. */
   logged_at: string;
   updated_at: string;
 }
 
-export const meals = collection<Meal>('meal', ['username']);
+/** What diaries are searched by. */
+export interface DiaryPlace {
+  /** The local day on which it was eaten. */
+  day: string;
+  /** Its start in milliseconds. */
+  time: number;
+  /** `meal_type` in small letters. */
+  type: string;
+}
+
+export type Meal = KeptMeal & DiaryPlace;
+
+export const meals = collection<Meal>('meal', [
+  ['username', 'day'],
+  ['username', 'time'],
+  ['username', 'type', 'time'],
+]);

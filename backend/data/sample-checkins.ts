@@ -2,12 +2,14 @@ import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
 import { checkinId, checkins } from './checkins.ts';
 import type { Database } from './database.ts';
-import { meals } from './meals.ts';
+import { mealsEaten } from './diary.ts';
 
 /** Lets the member have checked in last week, so that there is something to look back at. */
 export function addSampleCheckin(database: Database, username: string, today: string): void {
   const week = addDays(sundayOf(today), -7);
-  const suggested = suggestFor(meals(database).all({ username }), addDays(week, -7));
+  const weekBefore = addDays(week, -7);
+  const eaten = mealsEaten(database, username, weekBefore, addDays(week, -1));
+  const suggested = suggestFor(eaten, weekBefore);
   checkins(database).save({
     id: checkinId(username, week),
     username,

@@ -1,8 +1,8 @@
 import { addDays } from '../rules/days.ts';
 import type { Database } from './database.ts';
+import { keepMeal } from './diary.ts';
 import { findFood } from './foods.ts';
 import { giveReward } from './given-rewards.ts';
-import { meals } from './meals.ts';
 import { photographedDishes } from './photographed-dishes.ts';
 
 /** What sample members eat, by the number of the dish in the table; every day begins one further on. */
@@ -24,7 +24,7 @@ export function addSampleMeals(
       const dish = photographedDishes[dishes[number % dishes.length]!]!;
       const id = `${username}-${name}-${day}`;
       const start_at = `${day}T${time}:00.000Z`;
-      const meal = meals(database).save({
+      const meal = keepMeal(database, {
         id,
         username,
         name: dish.title,

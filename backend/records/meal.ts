@@ -4,7 +4,7 @@ import type { Meal } from '../data/meals.ts';
 import { withFoods } from './scores.ts';
 
 /** A logged meal as its member sees it. */
-export const mealRecord = (c: Context, { username: _, ...meal }: Meal) => ({
+export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: ____, ...meal }: Meal) => ({
   activity_level: 0,
   photos: [],
   ...meal,

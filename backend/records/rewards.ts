@@ -1,17 +1,21 @@
 import type { Context } from 'hono';
 
 import { findFood, type Food } from '../data/foods.ts';
-import type { LedgerEntry } from '../data/ledger.ts';
-import { balanceOf, levelOf, priceOfLevel, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
+import { balanceOf, levelOf } from '../data/ledger.ts';
+import type { MembersOnly } from '../request.ts';
+import { priceOfLevel, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
 import type { MealReward } from '../rules/meal-reward.ts';
 import type { DayStatus } from '../rules/streak.ts';
 import { foodPhotosOf } from './food.ts';
 
-export const walletRecord = (entries: readonly LedgerEntry[]) =>
-  (['BEAN', 'AVOCADO'] as const).map((currency) => ({ currency, balance: balanceOf(entries, currency) }));
+export const walletRecord = ({ var: { database, member } }: Context<MembersOnly>) =>
+  (['BEAN', 'AVOCADO'] as const).map((currency) => ({
+    currency,
+    balance: balanceOf(database, member.id, currency),
+  }));
 
-export function levelRecord(entries: readonly LedgerEntry[]) {
-  const level = levelOf(entries);
+export function levelRecord({ var: { database, member } }: Context<MembersOnly>) {
+  const level = levelOf(database, member.id);
   return { current_level_number: level, next_level_price: priceOfLevel(level + 1) };
 }
 

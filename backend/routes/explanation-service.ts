@@ -1,12 +1,12 @@
 import { z } from 'zod';
 
+import { mealsEaten } from '../data/diary.ts';
 import { meals, scorableDish } from '../data/meals.ts';
 import { ownEntry } from '../own-entry.ts';
 import { createService, readBody } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { adviseForToday, explainMeal } from '../rules/explanation.ts';
-import { dayOfMeal } from '../rules/meal-days.ts';
 
 /** Explains scores in words. */
 export const explanationService = createService();
@@ -24,9 +24,8 @@ explanationService.get('/public/meal-explanation/:mealId', (c) => {
 
 explanationService.get('/public/improve-my-day', (c) => {
   const yesterday = addDays(dayOf(c.var.clock.now(), 'UTC'), -1);
-  const eaten = meals(c.var.database)
-    .all({ username: c.var.member.id })
-    .filter((meal) => dayOfMeal(meal) === yesterday)
-    .flatMap(({ dishes }) => eatenFoodsOf(dishes));
+  const eaten = mealsEaten(c.var.database, c.var.member.id, yesterday, yesterday).flatMap(({ dishes }) =>
+    eatenFoodsOf(dishes),
+  );
   return c.json({ content: eaten.length > 0 ? adviseForToday(eaten) : null });
 });

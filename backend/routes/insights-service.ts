@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import { type Checkin, checkinId, checkins } from '../data/checkins.ts';
 import { type MeasureType, measureTexts } from '../data/diet-measures.ts';
-import { meals } from '../data/meals.ts';
+import { mealsEaten } from '../data/diary.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { spellFor } from '../records/spelling.ts';
 import { createService, found, type MembersOnly, readQuery, refuse } from '../request.ts';
@@ -16,15 +16,16 @@ export const insightsService = createService();
 
 const MOST_DAYS = 100;
 
-const ownMeals = (c: Context<MembersOnly>) => meals(c.var.database).all({ username: c.var.member.id });
+const ownMeals = (c: Context<MembersOnly>, from: string, to: string) =>
+  mealsEaten(c.var.database, c.var.member.id, from, to);
 const countryOf = (c: Context<MembersOnly>) => c.var.member.study?.country ?? 'GB';
 
 insightsService.get('/public/v2/advice', (c) => {
   const { from, to } = readQuery(c, z.object({ from: z.iso.date(), to: z.iso.date() }));
   if (addDays(from, MOST_DAYS) < to) return refuse(400, 'Ask for fewer days.');
-  const all = ownMeals(c);
-  const plentaDays = countPlentaDays(all, from, to);
-  const advice = measureDiet(all, from, to).map((diet) => adviceRecord(c, diet, plentaDays));
+  const eaten = ownMeals(c, from, to);
+  const plentaDays = countPlentaDays(eaten);
+  const advice = measureDiet(eaten, from, to).map((diet) => adviceRecord(c, diet, plentaDays));
   return c.json(spellFor(countryOf(c), advice));
 });
 
@@ -74,7 +75,7 @@ insightsService.get('/public/app/checkin', (c) => {
   const week = readWeek(c);
   const lastWeek = addDays(week, -7);
   const [current, previous] = [readCheckin(c, week), readCheckin(c, lastWeek)];
-  const suggested = suggestFor(ownMeals(c), lastWeek);
+  const suggested = suggestFor(ownMeals(c, lastWeek, addDays(week, -1)), lastWeek);
   return c.json(
     spellFor(countryOf(c), {
       currentCheckinId: week,
@@ -89,7 +90,7 @@ insightsService.get('/public/app/checkin', (c) => {
         ...suggestionRecord(week, type),
         commitment: current?.committedTo.includes(type) ? 'COMMITTED' : undefined,
       })),
-      checkinsCompletedCount: checkins(c.var.database).all({ username: c.var.member.id }).length,
+      checkinsCompletedCount: checkins(c.var.database).count({ username: c.var.member.id }),
       completed: current !== undefined,
     }),
   );

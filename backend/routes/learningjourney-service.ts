@@ -2,13 +2,12 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { finishedLessons, learnerOf } from '../data/finished-lessons.ts';
-import { ledger } from '../data/ledger.ts';
+import { balanceOf, book } from '../data/ledger.ts';
 import { type Chapter, chapters } from '../data/lessons.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery, refuse } from '../request.ts';
 import { daysUntilOpen, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';
-import { balanceOf } from '../rules/levels.ts';
 
 /** Chapters of short lessons, each with a question at its end. */
 export const learningJourneyService = createService();
@@ -92,19 +91,18 @@ learningJourneyService.post('/public/me/contents/purchase', (c) => {
     chapters.find(({ id }) => id === contentLinkId),
     'chapter',
   );
-  const learner = learnerOf(c.var);
   // Nobody pays for what is open, be it by a second tap.
-  if (daysUntilOpen(chapter, learner) === 0) return c.json({});
-  if (balanceOf(learner.entries, 'AVOCADO') < chapter.price)
-    return refuse(402, 'There are too few avocados.');
+  if (daysUntilOpen(chapter, learnerOf(c.var)) === 0) return c.json({});
   const { database, clock, member } = c.var;
-  ledger(database).save({
-    id: `learning-${chapter.id}-${member.id}`,
+  if (balanceOf(database, member.id, 'AVOCADO') < chapter.price)
+    return refuse(402, 'There are too few avocados.');
+  book(database, {
     username: member.id,
     at: clock.now().toISOString(),
     currency: 'AVOCADO',
     amount: -chapter.price,
-    reason: { type: 'learning', contentId: chapter.id },
+    reason: 'learning',
+    subject: chapter.id,
   });
   return c.json({});
 });

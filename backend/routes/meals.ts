@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { keepMeal, removeMeal } from '../data/diary.ts';
 import { loggedMeal, meals } from '../data/meals.ts';
 import { photos } from '../data/photos.ts';
-import { ownEntry, saveOwnEntry } from '../own-entry.ts';
+import { checkIdIsFree, ownEntry } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
 import { signedPhotoAddress } from './photo-store.ts';
@@ -13,17 +14,9 @@ export const mealsService = createService();
 
 const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
 
-/** Everything that the member has logged, by the time at which it was eaten. */
-const ownMeals = (c: Context<MembersOnly>) =>
-  meals(c.var.database)
-    .all({ username: c.var.member.id })
-    .sort((one, other) => Date.parse(one.start_at) - Date.parse(other.start_at));
-
 mealsService.get('/', (c) => {
   const { from, to } = readQuery(c, z.object({ from: moment, to: moment }));
-  const eaten = ownMeals(c).filter(
-    ({ start_at }) => Date.parse(start_at) >= from && Date.parse(start_at) <= to,
-  );
+  const eaten = meals(c.var.database).all({ username: c.var.member.id }, { by: 'time', from, to });
   return c.json(eaten.map((meal) => mealRecord(c, meal)));
 });
 
@@ -36,12 +29,10 @@ mealsService.get('/recent-meals', (c) => {
       meal_type: z.string().optional(),
     }),
   );
-  const wanted = meal_type?.toLowerCase();
-  const recent = ownMeals(c)
-    .filter((meal) => !wanted || meal.meal_type.toLowerCase() === wanted)
-    .reverse();
-  const results = recent.slice(offset, offset + limit).map((meal) => mealRecord(c, meal));
-  return c.json({ count: recent.length, results });
+  const wanted = { username: c.var.member.id, ...(meal_type && { type: meal_type.toLowerCase() }) };
+  const recent = meals(c.var.database).all(wanted, { by: 'time', isNewestFirst: true, offset, limit });
+  const count = meals(c.var.database).count(wanted);
+  return c.json({ count, results: recent.map((meal) => mealRecord(c, meal)) });
 });
 
 /** Whoever has the link to a meal may look at it: nobody can guess its id. */
@@ -61,9 +52,11 @@ async function saveMeal(c: Context<MembersOnly>, id?: string) {
   const meal = await readBody(c, loggedMeal);
   if (id !== undefined && meal.id !== id)
     return refuse(400, 'The address and the body name different meals.');
-  const updated_at = c.var.clock.now().toISOString();
-  const logged_at = meals(c.var.database).get(meal.id)?.logged_at ?? updated_at;
-  return mealRecord(c, saveOwnEntry(c, meals, { ...meal, logged_at, updated_at }));
+  checkIdIsFree(c, meals, meal.id);
+  const { database, member, clock } = c.var;
+  const updated_at = clock.now().toISOString();
+  const logged_at = meals(database).get(meal.id)?.logged_at ?? updated_at;
+  return mealRecord(c, keepMeal(database, { ...meal, username: member.id, logged_at, updated_at }));
 }
 
 mealsService.patch('/:id', async (c) => {
@@ -77,9 +70,9 @@ mealsService.patch('/:id', async (c) => {
 });
 
 mealsService.delete('/:id', (c) => {
-  const { id } = readOwn(c);
-  meals(c.var.database).remove({ id });
-  return c.json({ id });
+  const meal = readOwn(c);
+  removeMeal(c.var.database, meal);
+  return c.json({ id: meal.id });
 });
 
 const readOwn = (c: Context<MembersOnly, '/:id'>) => ownEntry(c, meals, c.req.param('id'), 'meal');

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 
-import { meals } from '../data/meals.ts';
+import { dayScorer } from '../data/diary.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
-import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
+import { dietScoreUpTo } from '../rules/meal-days.ts';
 
 /** How members changed over a level of their programme. */
 export const reflectionsService = createService();
@@ -15,9 +15,9 @@ reflectionsService.get('/public/v1/playback/programs/level', (c) => {
     c,
     z.object({ from_datetime: moment, to_datetime: moment }),
   );
-  const scores = scoresByDay(meals(c.var.database).all({ username: c.var.member.id }));
-  const start = dietScoreUpTo(dayOf(from_datetime, 'UTC'), scores) ?? null;
-  const end = dietScoreUpTo(dayOf(to_datetime, 'UTC'), scores) ?? null;
+  const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
+  const start = dietScoreUpTo(dayOf(from_datetime, 'UTC'), scoreOfDay) ?? null;
+  const end = dietScoreUpTo(dayOf(to_datetime, 'UTC'), scoreOfDay) ?? null;
   return c.json({
     playback_data: [
       {

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { findFood } from '../data/foods.ts';
+import { dayScorer, mealsEaten } from '../data/diary.ts';
 import { meals, scorableDish } from '../data/meals.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
@@ -43,31 +44,29 @@ scoringService.get('/public/score-food-with-info/:foodId', (c) =>
   c.json(foodWithScoreRecord(c, found(findFood(c.req.param('foodId')), 'food'))),
 );
 
-const ownScoresByDay = (c: Context<MembersOnly>) =>
-  scoresByDay(meals(c.var.database).all({ username: c.var.member.id }));
-
 scoringService.post('/public/day-score-series', (c) => {
   const { start_date, end_date } = readQuery(
     c,
     z.object({ start_date: z.iso.date(), end_date: z.iso.date() }),
   );
-  const days = [...ownScoresByDay(c)].filter(([date]) => date >= start_date && date <= end_date);
-  return c.json(days.map(([date, day_score]) => ({ date, day_score })));
+  const scores = scoresByDay(mealsEaten(c.var.database, c.var.member.id, start_date, end_date));
+  return c.json([...scores].map(([date, day_score]) => ({ date, day_score })));
 });
 
 scoringService.get('/public/score-diet-range', (c) => {
   const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(z.iso.date()).max(400)) }));
-  const scores = ownScoresByDay(c);
+  const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
   return c.json(
-    endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scores) ?? null })),
+    endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scoreOfDay) ?? null })),
   );
 });
 
 /** What members say of their diet before the test is taken from their first week of meals. */
 scoringService.get('/public/score-diet-ffq', (c) => {
-  const scores = ownScoresByDay(c);
-  const [firstDay] = [...scores.keys()].sort();
-  return c.json({ diet_score: firstDay ? dietScoreUpTo(addDays(firstDay, 6), scores) : null });
+  const { database, member } = c.var;
+  const [first] = meals(database).all({ username: member.id }, { by: 'day', limit: 1 });
+  const score = first && dietScoreUpTo(addDays(first.day, 6), dayScorer(database, member.id));
+  return c.json({ diet_score: score ?? null });
 });
 
 const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
@@ -75,10 +74,8 @@ const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(t
 /** The member's meals that began in the span of the query, oldest first. */
 function mealsInSpan(c: Context<MembersOnly>) {
   const { start_date, end_date } = readQuery(c, z.object({ start_date: moment, end_date: moment }));
-  return meals(c.var.database)
-    .all({ username: c.var.member.id })
-    .filter(({ start_at }) => Date.parse(start_at) >= start_date && Date.parse(start_at) < end_date)
-    .sort((one, other) => Date.parse(one.start_at) - Date.parse(other.start_at));
+  const span = { by: 'time', from: start_date, to: end_date - 1 } as const;
+  return meals(c.var.database).all({ username: c.var.member.id }, span);
 }
 
 const macrosOf = (eaten: readonly EatenFood[]) => {

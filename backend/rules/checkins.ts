@@ -9,7 +9,7 @@ export const sundayOf = (day: string): string => addDays(day, -new Date(day).get
 const MOST_SUGGESTIONS = 3;
 const WEAKEST_FIRST = ['BAD', 'POOR', 'GOOD'];
 
-/** What to work on next, by how the week went; without a meal, what helps everybody. */
+/** What to work on next, by the meals of a week; without a meal, what helps everybody. */
 export function suggestFor(meals: readonly Meal[], week: string): MeasureType[] {
   const measured = measureDiet(meals, week, addDays(week, 6));
   if (measured.length === 0) return measureTypes.slice(0, MOST_SUGGESTIONS);

@@ -2,29 +2,33 @@
 
 const DAY_MS = 24 * 3600 * 1000;
 
+// As yyyy-MM-dd, and as HH:mm.
+const DATE = { locale: 'en-CA', dateStyle: 'short' } as const;
+const CLOCK = { locale: 'en-GB', timeStyle: 'short' } as const;
+
 // Making a formatter takes a hundred times as long as using it.
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
-function formatterFor(timeZone: string): Intl.DateTimeFormat {
-  let formatter = formatters.get(timeZone);
-  if (!formatter) {
-    formatter = new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' });
-    formatters.set(timeZone, formatter);
-  }
+function formatterFor(
+  timeZone: string,
+  { locale, ...style }: typeof DATE | typeof CLOCK,
+): Intl.DateTimeFormat {
+  const key = `${locale} ${timeZone}`;
+  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, { timeZone, ...style });
+  formatters.set(key, formatter);
   return formatter;
 }
 
 /** The day that a moment falls on where the member is. */
 export const dayOf = (moment: Date | string, timeZone: string): string =>
-  formatterFor(timeZone).format(new Date(moment));
+  formatterFor(timeZone, DATE).format(new Date(moment));
 
 export function hourOf(moment: Date | string, timeZone: string): number {
-  const clock = new Date(moment).toLocaleTimeString('en-GB', {
-    timeZone,
-    hour: '2-digit',
-    minute: '2-digit',
-  });
-  return Number(clock.slice(0, 2)) + Number(clock.slice(3)) / 60;
+  const [hours = 0, minutes = 0] = formatterFor(timeZone, CLOCK)
+    .format(new Date(moment))
+    .split(':')
+    .map(Number);
+  return hours + minutes / 60;
 }
 
 export function addDays(day: string, count: number): string {
@@ -49,12 +53,16 @@ export function weekStart(day: string, timeZone: string): string {
 
 export function isTimeZone(name: string): boolean {
   try {
-    formatterFor(name);
+    formatterFor(name, DATE);
     return true;
   } catch {
     return false;
   }
 }
+
+/** How many days there are from the first to the last, both included. */
+export const countDays = (first: string, last: string): number =>
+  (Date.parse(last) - Date.parse(first)) / DAY_MS + 1;
 
 /** All days from the first to the last. */
 export function daysBetween(first: string, last: string): string[] {

@@ -4,7 +4,7 @@ import { type MeasureType, measureTypes } from '../data/diet-measures.ts';
 import type { Meal } from '../data/meals.ts';
 import { daysBetween } from './days.ts';
 import { type EatenFood, eatenFoodsOf, nutrientsOf, totalOf } from './eaten-foods.ts';
-import { dayOfMeal, hourOfMeal } from './meal-days.ts';
+import { hourOfMeal } from './meal-days.ts';
 import { plantsIn } from './meal-score.ts';
 
 export type BandType = 'BAD' | 'POOR' | 'GOOD' | 'EXCELLENT';
@@ -123,11 +123,10 @@ export interface MeasuredDiet {
   sources: { foodId: string; percent: number }[];
 }
 
-/** How the diet did from one day to another in every respect; days without a meal don't count. */
-export function measureDiet(allMeals: readonly Meal[], from: string, to: string): MeasuredDiet[] {
-  const meals = allMeals.filter((meal) => dayOfMeal(meal) >= from && dayOfMeal(meal) <= to);
+/** How the diet of some days did in every respect; those without a meal don't count. */
+export function measureDiet(meals: readonly Meal[], from: string, to: string): MeasuredDiet[] {
   if (meals.length === 0) return [];
-  const byDay = Map.groupBy(meals, dayOfMeal);
+  const byDay = Map.groupBy(meals, ({ day }) => day);
   const eaten = eatenIn(meals);
   return measureTypes.map((type) => {
     const measure = MEASURES[type];
@@ -167,10 +166,5 @@ function sourcesOf({ energyOf }: Measure, eaten: readonly EatenFood[]): Measured
     .map(([foodId, energy]) => ({ foodId, percent: (100 * energy) / all }));
 }
 
-export const countPlentaDays = (meals: readonly Meal[], from: string, to: string): number =>
-  new Set(
-    meals
-      .filter(mealContainsPlenta)
-      .map(dayOfMeal)
-      .filter((day) => day >= from && day <= to),
-  ).size;
+export const countPlentaDays = (meals: readonly Meal[]): number =>
+  new Set(meals.filter(mealContainsPlenta).map(({ day }) => day)).size;

@@ -1,4 +1,3 @@
-import type { LedgerEntry } from '../data/ledger.ts';
 import { type Chapter, chapters } from '../data/lessons.ts';
 import type { Member } from '../data/members.ts';
 
@@ -7,13 +6,14 @@ const DAY_MS = 24 * 3600 * 1000;
 export interface Learner {
   member: Pick<Member, 'createdAt'>;
   now: Date;
-  entries: readonly LedgerEntry[];
+  /** The chapters that the member has paid for. */
+  bought: ReadonlySet<string>;
   finished: ReadonlySet<string>;
 }
 
 /** Whole days until the chapter opens; 0 when it is open. Whoever buys it needn’t wait. */
-export function daysUntilOpen({ id, opensAfterDays }: Chapter, { member, now, entries }: Learner): number {
-  if (entries.some(({ reason }) => reason.type === 'learning' && reason.contentId === id)) return 0;
+export function daysUntilOpen({ id, opensAfterDays }: Chapter, { member, now, bought }: Learner): number {
+  if (bought.has(id)) return 0;
   const daysAsMember = Math.floor((now.getTime() - Date.parse(member.createdAt)) / DAY_MS);
   return Math.max(0, opensAfterDays - Math.max(0, daysAsMember));
 }

@@ -1,21 +1,25 @@
-import type { Meal } from '../data/meals.ts';
-import { addDays, dayOf, hourOf, isTimeZone } from './days.ts';
+import type { KeptMeal, Meal } from '../data/meals.ts';
+import { addDays, dayOf, daysBetween, hourOf, isTimeZone } from './days.ts';
 import { eatenFoodsOf } from './eaten-foods.ts';
 import { scoreTogether } from './meal-score.ts';
 
-type MealTime = Pick<Meal, 'start_at' | 'start_at_tz'>;
+type MealTime = Pick<KeptMeal, 'start_at' | 'start_at_tz'>;
 
 const timeZoneOf = ({ start_at_tz }: MealTime) => (isTimeZone(start_at_tz) ? start_at_tz : 'UTC');
 
 /** The local day on which the member ate it. */
 export const dayOfMeal = (meal: MealTime): string => dayOf(meal.start_at, timeZoneOf(meal));
 
+/** A meal counts on the day on which it was logged, where the member was then, whenever it was eaten. */
+export const dayLogged = ({ logged_at, start_at_tz }: Pick<KeptMeal, 'logged_at' | 'start_at_tz'>): string =>
+  dayOfMeal({ start_at: logged_at, start_at_tz });
+
 /** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
 /** A day is scored like one long meal, so that variety over the day counts. */
 export function scoresByDay(meals: readonly Meal[]): Map<string, number> {
-  const days = Map.groupBy(meals, dayOfMeal);
+  const days = Map.groupBy(meals, ({ day }) => day);
   const scores = [...days].map(
     ([day, eaten]) => [day, scoreTogether(eatenFoodsOf(eaten.flatMap(({ dishes }) => dishes)))] as const,
   );
@@ -25,9 +29,12 @@ export function scoresByDay(meals: readonly Meal[]): Map<string, number> {
 const DAYS_IN_A_DIET = 7;
 
 /** The average of the last seven days, as far as they have meals. */
-export function dietScoreUpTo(lastDay: string, scores: ReadonlyMap<string, number>): number | undefined {
-  const firstDay = addDays(lastDay, 1 - DAYS_IN_A_DIET);
-  const counted = [...scores].filter(([day]) => day >= firstDay && day <= lastDay).map(([, score]) => score);
-  if (counted.length === 0) return undefined;
-  return Math.round(counted.reduce((sum, score) => sum + score, 0) / counted.length);
+export function dietScoreUpTo(
+  lastDay: string,
+  scoreOf: (day: string) => number | undefined,
+): number | undefined {
+  const days = daysBetween(addDays(lastDay, 1 - DAYS_IN_A_DIET), lastDay);
+  const scores = days.map(scoreOf).filter((score) => score !== undefined);
+  if (scores.length === 0) return undefined;
+  return Math.round(scores.reduce((sum, score) => sum + score, 0) / scores.length);
 }

@@ -1,15 +1,14 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
 
-import type { Food } from '../data/foods.ts';
-import type { LedgerEntry } from '../data/ledger.ts';
-import type { Dish, Meal } from '../data/meals.ts';
-import { addDays, daysBetween, weekStart } from './days.ts';
+import type { CountedDay } from '../data/counted-days.ts';
+import { findFood, type Food } from '../data/foods.ts';
+import type { Meal } from '../data/meals.ts';
+import { addDays, daysBetween } from './days.ts';
 import { type EatenFood, eatenFoodsOf } from './eaten-foods.ts';
-import { levelOf, UNLOCKS_AT_LEVEL } from './levels.ts';
-import { dayOfMeal } from './meal-days.ts';
-import { plantsIn, scoreTogether } from './meal-score.ts';
+import { UNLOCKS_AT_LEVEL } from './levels.ts';
+import { scoreTogether } from './meal-score.ts';
 import { driversOf } from './readiness.ts';
-import { type DayStatus, statusOf, type Streak, streakOn } from './streak.ts';
+import { type DayStatus, statusOf, type Streak } from './streak.ts';
 
 /** What lifts the rating of a category from 1 to 2, 3, 4 and 5. */
 const STEPS: Record<MealRewardCategory, { unit: string; steps: readonly number[] }> = {
@@ -24,7 +23,7 @@ const STEPS: Record<MealRewardCategory, { unit: string; steps: readonly number[]
 const BEST_RATING = 5;
 const BEANS_PER_POINT = 2;
 const DAYS_PER_AVOCADO = 3;
-const DAYS_SHOWN = 7;
+export const DAYS_SHOWN = 7;
 /** Less than this is nothing to speak of. */
 const LEAST_AMOUNT = 0.5;
 
@@ -52,56 +51,33 @@ export interface MealReward {
   streakLength: number;
   /** The week up to the day of the meal. */
   days: { day: string; status: DayStatus }[];
-  /** The missed day that this meal made good. */
-  repairedDay?: string;
 }
 
-export interface History {
-  /** In the order in which they were logged. */
-  meals: readonly Meal[];
-  entries: readonly LedgerEntry[];
+/** How the member stands with the meal, on the day on which it was logged. */
+interface Standing {
+  level: number;
+  streak: Streak;
+  firstOfWeek: string;
+  /** Those that count, of the week and of what is shown. */
+  days: readonly CountedDay[];
 }
 
-/** A meal counts on the day on which it was logged, where the member was then, whenever it was eaten. */
-export const dayLogged = ({ logged_at, start_at_tz }: Pick<Meal, 'logged_at' | 'start_at_tz'>): string =>
-  dayOfMeal({ start_at: logged_at, start_at_tz });
+/** The different plants in the meals of some days. */
+export const plantsOn = (days: readonly CountedDay[]): Food[] =>
+  [...new Set(days.flatMap(({ plants }) => Object.keys(plants)))].flatMap((id) => findFood(id) ?? []);
 
-export const repairedDaysOf = (entries: readonly LedgerEntry[]): string[] =>
-  entries.flatMap(({ reason }) => (reason.type === 'streak-repair' ? [reason.day] : []));
-
-export const streakOf = ({ meals, entries }: History, today: string): Streak =>
-  streakOn(today, new Set(meals.map(dayLogged)), new Set(repairedDaysOf(entries)));
-
-/** The different plants in the meals of some days, both included. */
-export function plantsBetween(from: string, to: string, meals: readonly Meal[]): Food[] {
-  const ofTheseDays = meals.filter((meal) => dayLogged(meal) >= from && dayLogged(meal) <= to);
-  return plantsIn(ofTheseDays.flatMap(({ dishes }) => eatenFoodsOf(dishes)));
-}
-
-interface NewMeal extends Pick<Meal, 'logged_at' | 'start_at_tz'> {
-  dishes: readonly Dish[];
-}
-
-/** What a meal earns, given all that was logged before it. */
-export function rewardFor(meal: NewMeal, before: History, mayRepair: boolean): MealReward {
-  const day = dayLogged(meal);
-  const logged = new Set(before.meals.map(dayLogged));
-  const isStreakTrigger = !logged.has(day);
-  logged.add(day);
-
-  const repaired = repairedDaysOf(before.entries);
-  const broken = streakOn(day, logged, new Set(repaired));
-  const repairedDay = mayRepair ? broken.repairable : undefined;
-  const streak = repairedDay ? streakOn(day, logged, new Set([...repaired, repairedDay])) : broken;
-
+/** What a logged meal earns. */
+export function rewardFor(meal: Meal, { level, streak, firstOfWeek, days }: Standing): MealReward {
+  const today = streak.today;
+  const isStreakTrigger = days.find(({ day }) => day === today)?.firstMeal === meal.id;
   const eaten = eatenFoodsOf(meal.dishes);
-  const firstDay = weekStart(day, meal.start_at_tz);
-  const knownPlants = new Set(plantsBetween(firstDay, day, before.meals));
-  const level = levelOf(before.entries);
+  const thisWeek = days.filter(({ day }) => day >= firstOfWeek);
+  const isNew = ({ id }: Food) =>
+    thisWeek.find(({ plants }) => plants[id])?.plants[id]?.firstMeal === meal.id;
   const items = [
     itemOf('MEAL_LOGGED', level, streak.length),
     itemOf('MEAL_SCORE', level, scoreTogether(eaten) ?? 0),
-    ...nutritionItemsOf(eaten, level, knownPlants),
+    ...nutritionItemsOf(eaten, level, isNew),
   ].filter(({ amount }) => amount >= LEAST_AMOUNT);
 
   const beans = items.reduce((sum, item) => sum + item.beans, 0);
@@ -114,11 +90,10 @@ export function rewardFor(meal: NewMeal, before: History, mayRepair: boolean): M
     rating: Math.ceil((BEST_RATING * beans) / mostBeans),
     isStreakTrigger,
     streakLength: streak.length,
-    days: daysBetween(addDays(day, 1 - DAYS_SHOWN), day).map((one) => ({
-      day: one,
-      status: statusOf(one, streak),
+    days: daysBetween(addDays(today, 1 - DAYS_SHOWN), today).map((day) => ({
+      day,
+      status: statusOf(day, days, streak),
     })),
-    repairedDay,
   };
 }
 
@@ -130,10 +105,10 @@ const CATEGORY_OF_DRIVER = {
 } as const;
 
 /** Plants count once a week. */
-function nutritionItemsOf(eaten: readonly EatenFood[], level: number, knownPlants: ReadonlySet<Food>) {
+function nutritionItemsOf(eaten: readonly EatenFood[], level: number, isNew: (plant: Food) => boolean) {
   return driversOf(eaten).map(({ type, value, foods }) => {
     if (type !== 'PLANT_DIVERSITY') return itemOf(CATEGORY_OF_DRIVER[type], level, value, foods);
-    const newPlants = foods.filter(({ food }) => !knownPlants.has(food));
+    const newPlants = foods.filter(({ food }) => isNew(food));
     return itemOf(CATEGORY_OF_DRIVER[type], level, newPlants.length, newPlants);
   });
 }

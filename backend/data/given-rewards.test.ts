@@ -1,10 +1,12 @@
-import type { LedgerEntry } from '../data/ledger.ts';
-import type { Meal } from '../data/meals.ts';
-import { rewardFor } from './meal-reward.ts';
+import { openDatabase } from './database.ts';
+import { keepMeal } from './diary.ts';
+import { giveReward } from './given-rewards.ts';
+import { book } from './ledger.ts';
+import type { KeptMeal } from './meals.ts';
 
 const BOWL = { 'green-lentils': 150, kale: 80, salmon: 120 };
 
-function meal(logged_at: string, start_at_tz = 'UTC', foods: Record<string, number> = BOWL): Meal {
+function meal(logged_at: string, start_at_tz = 'UTC', foods: Record<string, number> = BOWL): KeptMeal {
   const servings = Object.entries(foods).map(([id, quantity]) => ({
     food: { id },
     quantity,
@@ -15,10 +17,14 @@ function meal(logged_at: string, start_at_tz = 'UTC', foods: Record<string, numb
   return { id: logged_at, username: 'anna', meal_type: 'Lunch', dishes, ...when };
 }
 
-const reward = (meals: Meal[], entries: Partial<LedgerEntry>[] = [], mayRepair = false) =>
-  rewardFor(meals.at(-1)!, { meals: meals.slice(0, -1), entries: entries as LedgerEntry[] }, mayRepair);
-
-const LEVEL_5 = [{ reason: { type: 'level', level: 5 } as const }];
+/** What the last of the meals earns. */
+function reward(meals: KeptMeal[], level = 1, mayRepair = false) {
+  const database = openDatabase(':memory:');
+  const line = { at: '', currency: 'BEAN', amount: 0, reason: 'level', subject: String(level) } as const;
+  book(database, { ...line, username: 'anna' });
+  const kept = meals.map((one) => keepMeal(database, one));
+  return giveReward(database, kept.at(-1)!, mayRepair);
+}
 
 test('the first meal of the member’s own day makes the streak grow', () => {
   const inLondon = (...times: string[]) => times.map((time) => meal(time, 'Europe/London'));
@@ -37,9 +43,9 @@ test('the first meal of the member’s own day makes the streak grow', () => {
 
 test('a meal makes a missed day good only when it is asked to', () => {
   const meals = ['02', '03', '05'].map((date) => meal(`2026-03-${date}T12:00:00Z`));
-  expect(reward(meals)).toMatchObject({ streakLength: 1, repairedDay: undefined });
-  const repaired = reward(meals, [], true);
-  expect(repaired).toMatchObject({ streakLength: 4, repairedDay: '2026-03-04' });
+  expect(reward(meals)).toMatchObject({ streakLength: 1 });
+  const repaired = reward(meals, 1, true);
+  expect(repaired).toMatchObject({ streakLength: 4 });
   expect(repaired.days.at(-2)).toEqual({ day: '2026-03-04', status: 'REPAIRED' });
 });
 
@@ -54,15 +60,15 @@ test('what is in the meal earns beans once the level is there for it; a plant co
   expect(locked).toEqual({ FIBRE: 0, HIGH_QUALITY_FAT: 0, HEALTHY_PROTEIN: 0, UNIQUE_PLANT_COUNT: 0 });
   expect(beginner.beans).toBe(MEAL_LOGGED + MEAL_SCORE);
 
-  const expert = reward([monday], LEVEL_5);
+  const expert = reward([monday], 5);
   expect(Object.values(beansOf(expert)).every((beans) => beans > 0)).toBe(true);
   const plantsOf = ({ items }: ReturnType<typeof reward>) =>
     items.find(({ category }) => category === 'UNIQUE_PLANT_COUNT')?.foodIds;
   expect(plantsOf(expert)).toEqual(['green-lentils', 'kale']);
   const tuesday = meal('2026-03-03T12:00:00Z', 'UTC', { 'green-lentils': 100, apple: 100 });
-  expect(plantsOf(reward([monday, tuesday], LEVEL_5))).toEqual(['apple']);
+  expect(plantsOf(reward([monday, tuesday], 5))).toEqual(['apple']);
   const nextMonday = meal('2026-03-09T12:00:00Z');
-  expect(plantsOf(reward([monday, nextMonday], LEVEL_5))).toEqual(['green-lentils', 'kale']);
+  expect(plantsOf(reward([monday, nextMonday], 5))).toEqual(['green-lentils', 'kale']);
 });
 
 test('a meal of which nothing is known earns what logging earns', () => {

@@ -1,0 +1,94 @@
+import { addDays } from '../rules/days.ts';
+import { eatenFoodsOf } from '../rules/eaten-foods.ts';
+import { dayLogged } from '../rules/meal-days.ts';
+import { plantsIn } from '../rules/meal-score.ts';
+import type { Streak } from '../rules/streak.ts';
+import { collection } from './collection.ts';
+import type { Database } from './database.ts';
+import type { KeptMeal } from './meals.ts';
+import { daysInARow, joinRuns, partRun } from './streak-runs.ts';
+
+// Kept up with every meal, so that a streak of years is told as fast as one of days.
+
+/** A day that counts for the member's streak: meals were logged on it, or it was made good afterwards. */
+export interface CountedDay {
+  id: string;
+  username: string;
+  day: string;
+  meals: number;
+  /** The one that made the streak grow. */
+  firstMeal?: string;
+  /** By the id of the food. */
+  plants: Record<string, { meals: number; firstMeal: string }>;
+  status: 'HIT' | 'REPAIRED';
+}
+
+const countedDays = collection<CountedDay>('counted_day', [
+  ['username', 'day'],
+  ['username', 'status'],
+]);
+export const daysCounted = (database: Database, username: string, from: string, to: string): CountedDay[] =>
+  countedDays(database).all({ username }, { by: 'day', from, to });
+
+function changeDay(
+  database: Database,
+  username: string,
+  day: string,
+  change: (counted: CountedDay) => CountedDay,
+) {
+  const id = `${username}:${day}`;
+  const present = countedDays(database).get(id);
+  const changed = change(present ?? { id, username, day, meals: 0, plants: {}, status: 'HIT' });
+  if (changed.meals > 0 || changed.status === 'REPAIRED') {
+    countedDays(database).save(changed);
+    if (!present) joinRuns(database, username, day);
+  } else if (present) {
+    countedDays(database).remove({ id });
+    partRun(database, username, day);
+  }
+}
+
+function withMeal(counted: CountedDay, meal: KeptMeal, change: 1 | -1): CountedDay {
+  const plants = { ...counted.plants };
+  for (const { id } of plantsIn(eatenFoodsOf(meal.dishes))) {
+    const { meals, firstMeal } = plants[id] ?? { meals: 0, firstMeal: meal.id };
+    plants[id] = { meals: meals + change, firstMeal };
+    if (meals + change === 0) delete plants[id];
+  }
+  const { meals, firstMeal = meal.id } = counted;
+  return { ...counted, meals: meals + change, firstMeal, plants, status: 'HIT' };
+}
+
+/** Counts a new meal, one that was changed, or one that is gone. */
+export function countMeal(database: Database, { before, after }: { before?: KeptMeal; after?: KeptMeal }) {
+  const changes = [
+    ...(before ? [{ meal: before, change: -1 } as const] : []),
+    ...(after ? [{ meal: after, change: 1 } as const] : []),
+  ];
+  for (const [day, ofDay] of Map.groupBy(changes, ({ meal }) => dayLogged(meal))) {
+    changeDay(database, ofDay[0]!.meal.username, day, (counted) =>
+      ofDay.reduce((sum, { meal, change }) => withMeal(sum, meal, change), counted),
+    );
+  }
+}
+
+export const repairDay = (database: Database, username: string, day: string) =>
+  changeDay(database, username, day, (counted) => ({ ...counted, status: 'REPAIRED' }));
+
+const DAYS_BETWEEN_REPAIRS = 7;
+
+export function streakOn(database: Database, username: string, today: string): Streak {
+  const daysUntil = (day: string) => daysInARow(database, username, day);
+  const yesterday = addDays(today, -1);
+  const isBroken = daysUntil(yesterday) === 0 && daysUntil(addDays(yesterday, -1)) > 0;
+  const lately = daysCounted(database, username, addDays(today, 1 - DAYS_BETWEEN_REPAIRS), today);
+  return {
+    today,
+    length: daysUntil(today) || daysUntil(yesterday),
+    repairable: isBroken && !lately.some(({ status }) => status === 'REPAIRED') ? yesterday : undefined,
+  };
+}
+
+/** On how many days the member has logged a meal. */
+export const countDaysLogged = (database: Database, username: string): number =>
+  countedDays(database).count({ username, status: 'HIT' });

@@ -1,0 +1,83 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { openDatabase, transaction } from '../backend/data/database.ts';
+import { addSampleMeals } from '../backend/data/sample-meals.ts';
+import { addDays, dayOf } from '../backend/rules/days.ts';
+import { startTestBackend } from '../backend/test-backend.ts';
+import { median } from './browser.ts';
+
+const MEALS_A_DAY = 3;
+const MEALS = { fiona: 200, frank: 20_000 };
+const ROUNDS = 40;
+
+const REWARDS = '/gateway/rewards-service/public/v1';
+const SCORES = '/gateway/scoring-service/public';
+const DIARY = '/monolith/api/kiv_app/v3/meals/';
+
+const newMeal = (id: string, start_at: string) => ({
+  id,
+  meal_type: 'Lunch',
+  start_at,
+  start_at_tz: 'UTC',
+  dishes: [{ id, servings: [{ food: { id: 'kale' }, quantity: 80, unit: 'g' }] }],
+});
+
+/** What members wait for most, by name. */
+function requestsOn(today: string) {
+  const week = { from: addDays(today, -6), to: today };
+  const [start, end] = [`${week.from}T00:00:00Z`, `${today}T23:59:59Z`];
+  const read = (path: string) => () => [['GET', path]] as const;
+  return {
+    'home screen': read(`${REWARDS}/rewards?time_zone=UTC`),
+    'streak calendar': read(`${REWARDS}/rewards/streaks?from_date=${week.from}&to_date=${today}`),
+    plants: read(`${REWARDS}/rewards/plant-diversity?from_date=${week.from}&to_date=${today}`),
+    levels: read(`${REWARDS}/rewards/character`),
+    'diary of a day': read(`${DIARY}?from=${today}T00:00:00Z&to=${end}`),
+    'recent meals': read(`${DIARY}recent-meals?limit=20`),
+    'scores of a week': read(`${SCORES}/score-meals-with-info?start_date=${start}&end_date=${end}`),
+    'diet score': read(`${SCORES}/score-diet-range?endDates=${today}`),
+    'advice for a week': read(`/gateway/insights-service/public/v2/advice?from=${week.from}&to=${today}`),
+    'logged meal': (round: number, username: string) => {
+      const meal = newMeal(`${username}-new-${round}`, `${today}T12:00:00Z`);
+      return [
+        ['POST', DIARY, meal],
+        ['POST', `${REWARDS}/rewards/meal`, { meal: { id: meal.id } }],
+      ] as const;
+    },
+  };
+}
+
+/** How long the backend takes for a member with few meals, and for one with a hundred times as many. */
+export async function measureBackend() {
+  const folder = mkdtempSync(join(tmpdir(), 'kiv-bench-'));
+  const path = join(folder, 'backend.sqlite');
+  const { call } = await startTestBackend({ database: path });
+  const today = dayOf(new Date(), 'UTC');
+  const database = openDatabase(path);
+  for (const [username, count] of Object.entries(MEALS)) {
+    const days = Math.ceil(count / MEALS_A_DAY);
+    transaction(database, () => addSampleMeals(database, username, addDays(today, 1 - days), today));
+  }
+  database.close();
+
+  const results = [];
+  for (const [name, requestsFor] of Object.entries(requestsOn(today))) {
+    const runs = { fiona: [] as number[], frank: [] as number[] };
+    // They take turns, so that a busy moment of the machine meets both.
+    for (let round = 0; round < ROUNDS; round += 1) {
+      for (const username of ['fiona', 'frank'] as const) {
+        const start = performance.now();
+        for (const [method, address, body] of requestsFor(round, username)) {
+          const { status } = await call(username, method, address, body);
+          if (status >= 400) throw new Error(`${method} ${address} was answered with ${status}.`);
+        }
+        runs[username].push(performance.now() - start);
+      }
+    }
+    results.push({ name, few: median(runs.fiona), many: median(runs.frank) });
+  }
+  rmSync(folder, { recursive: true, force: true });
+  return results;
+}
