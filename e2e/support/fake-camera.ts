@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { TestContext } from 'node:test';
 
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
 
 const { resolve } = createRequire(import.meta.url);
@@ -18,7 +18,7 @@ const SIZE = { width: 1280, height: 960 };
 export function fakeCamera(test: TestContext) {
   const film = join(tmpdir(), `kiv-camera-${process.pid}-${Math.random()}.mjpeg`);
   test.after(() => rmSync(film, { force: true }));
-  const show = async (picture: sharp.Sharp) => writeFileSync(film, await picture.jpeg().toBuffer());
+  const show = async (picture: Sharp) => writeFileSync(film, await picture.jpeg().toBuffer());
   return {
     browserArguments: [
       '--use-fake-device-for-media-stream',
