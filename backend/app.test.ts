@@ -42,6 +42,25 @@ test('no route breaks on nonsense: it says what is wrong with it', async () => {
   expect(huge.status).toBe(413);
 });
 
+test.each([
+  ['/gateway/recipe-service/public/recipes/search', { diet_category: '__proto__' }, 200],
+  [
+    '/gateway/search-service/public/search/edibles',
+    { page: 0, size: 1, food_filters: { food_tags: ['__proto__'] } },
+    200,
+  ],
+  ['/monolith/api/kiv_app/v3/users/test_start_date', { start_date: '9999-12-31' }, 400],
+  [
+    '/monolith/api/kiv_app/v3/custom-recipes',
+    `{"id":"deep","number_of_servings":1,"servings":[],"more":${'['.repeat(5000)}${']'.repeat(5000)}}`,
+    400,
+  ],
+])('%s takes what has the right form, but no sense, for what it is', async (path, body, status) => {
+  const { call, log } = await startTestBackend();
+  expect((await call('rosa', 'POST', path, body)).status).toBe(status);
+  expect(log).toEqual([]);
+});
+
 test('faults come when they are set, for the path and as often as asked', async () => {
   const { call } = await startTestBackend();
   await call(null, 'POST', '/dev', { fault: '500', path: 'rewards*public', times: 1 });

@@ -42,8 +42,20 @@ export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   } catch {
     refuse(400, 'The body is not JSON.');
   }
+  if (isDeeperThan(MOST_LEVELS, body)) refuse(400, 'The body has too many levels.');
   return check(schema, body);
 }
+
+/** What is nested deeper can be read, but not written again. */
+const MOST_LEVELS = 50;
+
+const isDeeperThan = (levels: number, value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (levels === 0 || Object.values(value).some((inner) => isDeeperThan(levels - 1, inner)));
+
+/** The fields of a form, files among them. */
+export const readForm = (c: Context) => c.req.parseBody().catch(() => refuse(400, 'The body is not a form.'));
 
 /** The query parameters, once they have the form of the schema. They are texts: `z.coerce` makes numbers of them. */
 export function readQuery<T>(c: Context, schema: ZodType<T>): T {

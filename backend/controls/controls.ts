@@ -11,6 +11,7 @@ import { dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { type Fault, FAULTS } from './faults.ts';
 import { recognitionControls, RECOGNITIONS } from './recognition.ts';
+import { instant } from '../times.ts';
 
 // Changes that no member can make, for tests and for trying things out: open /dev?… in the browser, or send the same
 // fields as JSON to /dev. Several go together.
@@ -37,7 +38,7 @@ const changes = z.strictObject({
   fault: z.enum([...FAULTS, 'none']).optional(),
   path: z.string().default(''),
   times: z.coerce.number().int().positive().optional(),
-  time: z.union([z.literal('true'), z.iso.datetime({ offset: true })]).optional(),
+  time: z.union([z.literal('true'), instant]).optional(),
   member: z.string().optional(),
   study_day: z.coerce.number().int().min(0).max(1000).optional(),
   payment: z.enum(['regular', 'free_trial', 'unpaid']).optional(),
@@ -50,7 +51,7 @@ const changes = z.strictObject({
   recognition_pause: z.coerce.number().int().min(0).max(60_000).optional(),
   tried_meal_starts_streak: z.enum(['true', 'false']).optional(),
   min_native_version: z.string().optional(),
-  min_update_date: z.iso.datetime().optional(),
+  min_update_date: instant.optional(),
 });
 type Changes = z.infer<typeof changes>;
 

@@ -4,6 +4,7 @@ import { Unit } from '~/domain/meal/unit';
 
 import { collection } from './collection.ts';
 import { findFood } from './foods.ts';
+import { instant } from '../times.ts';
 
 /** The app holds amounts as texts and as numbers; one that the member left empty counts as none. */
 const amount = z
@@ -12,7 +13,6 @@ const amount = z
   .refine((value) => Number(value ?? 0) >= 0 && Number(value ?? 0) <= 100_000, 'Not an amount');
 
 const text = z.string().max(2000).nullish();
-const instant = z.iso.datetime({ offset: true });
 const photo = z.object({ id: text, url: text });
 
 const serving = z.object({

@@ -16,6 +16,8 @@ export const identityPages = new Hono<Everyone>();
 const asker = z.object({
   origin: z
     .url({ protocol: /^https?$/, hostname: /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)$/ })
+    // Whatever stands behind the host would get into a script.
+    .transform((address) => new URL(address).origin)
     .optional(),
   redirect: z.url({ protocol: /^kiv$/ }).optional(),
 });

@@ -148,12 +148,30 @@ test('a token that is expired, changed, of another kind or of a deleted account 
   expect((await call(`${check}ROSA@kiv.test`)).status).toBe(200);
 });
 
+test('a token alone gives nobody another password, nor a page another script', async () => {
+  const { user } = await signInWithEmailAndPassword(newDevice(), 'frank@kiv.test', SAMPLE_PASSWORD);
+  const takeOver = await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', '', {
+    method: 'POST',
+    body: JSON.stringify({
+      idToken: await user.getIdToken(),
+      email: 'eve@kiv.test',
+      password: 'long enough',
+    }),
+  });
+  expect(takeOver.status).toBe(400);
+
+  const origin = encodeURIComponent('http://localhost/</script><script>steal()');
+  const chosen = await fetch(`${ORIGIN}/google-accounts/chosen?email=a@kiv.test&name=A&origin=${origin}`);
+  expect(await chosen.text()).not.toContain('steal');
+});
+
 test('a forgotten password is replaced once by the mailed link, which ends all older sessions', async () => {
   const auth = newDevice();
   const { user } = await signInWithEmailAndPassword(auth, 'rosa@kiv.test', SAMPLE_PASSWORD);
   expect(await codeOf(sendPasswordResetEmail(auth, 'nobody@kiv.test'))).toBe('auth/user-not-found');
   await sendPasswordResetEmail(auth, 'rosa@kiv.test');
   const link = new URL(/http\S+/.exec(log.at(-1) ?? '')?.[0] ?? '');
+  expect(link.hostname).toBe('localhost'); // whatever host the request was sent to
   expect((await fetch(link.href)).status).toBe(200);
 
   const choose = () =>

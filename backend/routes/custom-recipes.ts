@@ -34,8 +34,8 @@ customRecipesService.put('/:id', async (c) => {
 });
 
 customRecipesService.patch('/:id', async (c) => {
-  const present = readOwn(c);
   const changes = await readBody(c, sentRecipe.partial());
+  const present = readOwn(c);
   return c.json(saveRecipe(c, { ...present, ...changes, id: present.id }));
 });
 

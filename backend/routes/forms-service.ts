@@ -6,6 +6,7 @@ import { chapters } from '../data/lessons.ts';
 import { lessonForm } from '../records/lesson-form.ts';
 import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
+import { instant } from '../times.ts';
 
 /** Questionnaires and lessons, and what members answered. */
 export const formsService = createService();
@@ -34,8 +35,8 @@ formsService.post('/public/v1/response', async (c) => {
     c,
     z.object({
       id: z.string(),
-      startedAt: z.iso.datetime(),
-      completedAt: z.iso.datetime(),
+      startedAt: instant,
+      completedAt: instant,
       userQuestionResponses: z
         .array(
           answer.extend({

@@ -10,6 +10,7 @@ import { createService, found, type MembersOnly, readQuery, refuse } from '../re
 import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
 import { countPlentaDays, type MeasuredDiet, measureDiet } from '../rules/diet-measures.ts';
+import { day } from '../times.ts';
 
 /** Tells members how their weeks went, and what to try next. */
 export const insightsService = createService();
@@ -21,7 +22,7 @@ const ownMeals = (c: Context<MembersOnly>, from: string, to: string) =>
 const countryOf = (c: Context<MembersOnly>) => c.var.member.study?.country ?? 'GB';
 
 insightsService.get('/public/v2/advice', (c) => {
-  const { from, to } = readQuery(c, z.object({ from: z.iso.date(), to: z.iso.date() }));
+  const { from, to } = readQuery(c, z.object({ from: day, to: day }));
   if (addDays(from, MOST_DAYS) < to) return refuse(400, 'Ask for fewer days.');
   const eaten = ownMeals(c, from, to);
   const plentaDays = countPlentaDays(eaten);
@@ -63,8 +64,7 @@ const readCheckin = (c: Context<MembersOnly>, week: string): Checkin | undefined
   checkins(c.var.database).get(checkinId(c.var.member.id, week));
 
 /** The week that is under way on the day. */
-const readWeek = (c: Context<MembersOnly>) =>
-  sundayOf(readQuery(c, z.object({ validOn: z.iso.date() })).validOn);
+const readWeek = (c: Context<MembersOnly>) => sundayOf(readQuery(c, z.object({ validOn: day })).validOn);
 
 const suggestionRecord = (week: string, type: MeasureType) => ({
   id: `${week}.${type}`,
@@ -111,7 +111,7 @@ insightsService.patch('/public/app/checkin/:week{\\d{4}-\\d\\d-\\d\\d}', (c) => 
     }),
   );
   const week = c.req.param('week');
-  if (!z.iso.date().safeParse(week).success || sundayOf(week) !== week)
+  if (!day.safeParse(week).success || sundayOf(week) !== week)
     return refuse(404, 'There is no such check-in.');
   const committedTo = committedActions
     .split(',')

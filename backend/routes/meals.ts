@@ -8,14 +8,13 @@ import { checkIdIsFree, ownEntry } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
 import { signedPhotoAddress } from './photo-store.ts';
+import { milliseconds } from '../times.ts';
 
 /** The members' diaries. */
 export const mealsService = createService();
 
-const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
-
 mealsService.get('/', (c) => {
-  const { from, to } = readQuery(c, z.object({ from: moment, to: moment }));
+  const { from, to } = readQuery(c, z.object({ from: milliseconds, to: milliseconds }));
   const eaten = meals(c.var.database).all({ username: c.var.member.id }, { by: 'time', from, to });
   return c.json(eaten.map((meal) => mealRecord(c, meal)));
 });
@@ -41,17 +40,16 @@ mealsService.get('/:id', (c) => {
   return c.json(meal.username === c.var.member.id ? mealRecord(c, meal) : sharedMealRecord(c, meal));
 });
 
-mealsService.post('/', async (c) => c.json(await saveMeal(c), 201));
+mealsService.post('/', async (c) => c.json(saveMeal(c, await readBody(c, loggedMeal)), 201));
 
 mealsService.put('/:id', async (c) => {
+  const meal = await readBody(c, loggedMeal);
   const { id } = readOwn(c);
-  return c.json(await saveMeal(c, id));
+  if (meal.id !== id) return refuse(400, 'The address and the body name different meals.');
+  return c.json(saveMeal(c, meal));
 });
 
-async function saveMeal(c: Context<MembersOnly>, id?: string) {
-  const meal = await readBody(c, loggedMeal);
-  if (id !== undefined && meal.id !== id)
-    return refuse(400, 'The address and the body name different meals.');
+function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal>) {
   checkIdIsFree(c, meals, meal.id);
   const { database, member, clock } = c.var;
   const updated_at = clock.now().toISOString();

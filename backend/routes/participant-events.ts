@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { type ParticipantEvent, participantEvents } from '../data/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { instant } from '../times.ts';
 
 /** What the member did in the test programme: tasks, lessons, results seen. */
 export const participantEventsService = createService();
@@ -17,7 +18,7 @@ const sentEvent = z.object({
     .number()
     .nullish()
     .transform((level) => level ?? null),
-  measured_at: z.iso.datetime({ offset: true }),
+  measured_at: instant,
   measured_at_tz: z.string().max(100),
   value: z.string().max(2000).nullish(),
   test_configuration_id: z

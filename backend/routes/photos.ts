@@ -1,6 +1,6 @@
-import { createService, refuse } from '../request.ts';
+import { createService, readForm, refuse } from '../request.ts';
 import { savePhoto, signedPhotoAddress } from './photo-store.ts';
-import { readForm, readFormFile } from './userphoto-service.ts';
+import { readFormFile } from './userphoto-service.ts';
 
 /** Photos of meals, foods and test samples that the app shows by a plain address. */
 export const photosService = createService();

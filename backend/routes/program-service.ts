@@ -20,6 +20,7 @@ import { createService, found, type MembersOnly, readBody, readQuery, refuse } f
 import { type EatenFood, eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
+import { instant } from '../times.ts';
 
 /** Courses of levels, each with things to learn, to do and to think about. */
 export const programService = createService();
@@ -110,16 +111,16 @@ const change = z.union([
     user_task_completion: z.object({
       user_task_id: text,
       item_id: text,
-      timestamp: z.iso.datetime({ offset: true }),
+      timestamp: instant,
     }),
   }),
 ]);
 
 /** Only the active task can change. What it doesn't count leaves everything as it is. */
 programService.patch('/public/user-program/:id', async (c) => {
+  const patch = await readBody(c, change);
   const userProgram = readOwn(c, c.req.param('id'));
   const program = findProgram(userProgram.programId);
-  const patch = await readBody(c, change);
   const active = activeTaskOf(program, userProgram);
   const wanted = 'user_task' in patch ? patch.user_task : patch.user_task_completion;
   if (!active || programStatus(program, userProgram) !== 'IN_PROGRESS') {

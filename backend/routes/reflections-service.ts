@@ -4,16 +4,15 @@ import { dayScorer } from '../data/diary.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { dietScoreUpTo } from '../rules/meal-days.ts';
+import { instant } from '../times.ts';
 
 /** How members changed over a level of their programme. */
 export const reflectionsService = createService();
 
-const moment = z.iso.datetime({ offset: true });
-
 reflectionsService.get('/public/v1/playback/programs/level', (c) => {
   const { from_datetime, to_datetime } = readQuery(
     c,
-    z.object({ from_datetime: moment, to_datetime: moment }),
+    z.object({ from_datetime: instant, to_datetime: instant }),
   );
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
   const start = dietScoreUpTo(dayOf(from_datetime, 'UTC'), scoreOfDay) ?? null;

@@ -26,6 +26,7 @@ import { hasLessonsToDo } from '../rules/learning.ts';
 import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
 import { plantsOn } from '../rules/meal-reward.ts';
 import { statusOf, type Streak } from '../rules/streak.ts';
+import { day } from '../times.ts';
 
 /** What a member has earned by logging meals: beans, avocados, levels and streaks. */
 export const rewardsService = createService();
@@ -46,10 +47,7 @@ const yesOrNo = z
 
 /** From which day to which, and what the day is for the member. */
 function readSpan(c: Context) {
-  const span = readQuery(
-    c,
-    z.object({ time_zone: timeZone, from_date: z.iso.date(), to_date: z.iso.date() }),
-  );
+  const span = readQuery(c, z.object({ time_zone: timeZone, from_date: day, to_date: day }));
   if (span.to_date >= addDays(span.from_date, MOST_DAYS)) refuse(400, 'These are too many days.');
   return span;
 }

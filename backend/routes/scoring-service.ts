@@ -14,6 +14,7 @@ import { scoreOf } from '../rules/food-score.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { driversOf } from '../rules/readiness.ts';
+import { day, milliseconds } from '../times.ts';
 
 /** Scores foods, meals, days and diets. */
 export const scoringService = createService();
@@ -45,16 +46,13 @@ scoringService.get('/public/score-food-with-info/:foodId', (c) =>
 );
 
 scoringService.post('/public/day-score-series', (c) => {
-  const { start_date, end_date } = readQuery(
-    c,
-    z.object({ start_date: z.iso.date(), end_date: z.iso.date() }),
-  );
+  const { start_date, end_date } = readQuery(c, z.object({ start_date: day, end_date: day }));
   const scores = scoresByDay(mealsEaten(c.var.database, c.var.member.id, start_date, end_date));
   return c.json([...scores].map(([date, day_score]) => ({ date, day_score })));
 });
 
 scoringService.get('/public/score-diet-range', (c) => {
-  const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(z.iso.date()).max(400)) }));
+  const { endDates } = readQuery(c, z.object({ endDates: commaList.pipe(z.array(day).max(400)) }));
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
   return c.json(
     endDates.map((end_date) => ({ end_date, diet_score: dietScoreUpTo(end_date, scoreOfDay) ?? null })),
@@ -69,11 +67,12 @@ scoringService.get('/public/score-diet-ffq', (c) => {
   return c.json({ diet_score: score ?? null });
 });
 
-const moment = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
-
 /** The member's meals that began in the span of the query, oldest first. */
 function mealsInSpan(c: Context<MembersOnly>) {
-  const { start_date, end_date } = readQuery(c, z.object({ start_date: moment, end_date: moment }));
+  const { start_date, end_date } = readQuery(
+    c,
+    z.object({ start_date: milliseconds, end_date: milliseconds }),
+  );
   const span = { by: 'time', from: start_date, to: end_date - 1 } as const;
   return meals(c.var.database).all({ username: c.var.member.id }, span);
 }

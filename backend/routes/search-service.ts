@@ -9,7 +9,7 @@ import { foodPhotosOf } from '../records/food.ts';
 import { recipeCard } from '../records/recipe.ts';
 import { createService, type MembersOnly, readBody, readQuery } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
-import { FOOD_FILTERS, FOOD_LISTS, searchFoods } from '../rules/food-search.ts';
+import { FOOD_FILTERS, FOOD_LISTS, isFoodList, searchFoods } from '../rules/food-search.ts';
 import { findRecipes } from '../rules/recipe-search.ts';
 
 /** Finds foods and recipes by name and by what is good in them. */
@@ -69,7 +69,9 @@ async function search(c: Context<MembersOnly>) {
 
 function findFoods({ search_term, all_filters, food_filters }: SearchRequest): Food[] {
   const filters = filterNames.filter((name) => all_filters?.[name]).map((name) => FOOD_FILTERS[name]);
-  const lists = (food_filters?.food_tags ?? []).map((tag) => FOOD_LISTS[tag] ?? (() => false));
+  const lists = (food_filters?.food_tags ?? []).map((tag) =>
+    isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
+  );
   return searchFoods(search_term ?? '').filter((food) =>
     [...filters, ...lists].every((isWanted) => isWanted(food)),
   );

@@ -19,9 +19,18 @@ import { transaction } from '../data/database.ts';
 import { members } from '../data/members.ts';
 import { answersTo, communityItemRecord, rolesOf } from '../records/community.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { check, createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import {
+  check,
+  createService,
+  found,
+  type MembersOnly,
+  readBody,
+  readForm,
+  readQuery,
+  refuse,
+} from '../request.ts';
 import { savePhoto } from './photo-store.ts';
-import { readForm } from './userphoto-service.ts';
+import { instant } from '../times.ts';
 
 /** Clubs in which members post, comment and react. */
 export const socialGatewayService = createService();
@@ -210,14 +219,16 @@ function readOwn(c: Context<MembersOnly>, id: string, mayCoach = false) {
 }
 
 socialGatewayService.put('/public/:kind{posts|comments}/:id', async (c) => {
-  const item = readOwn(c, c.req.param('id'));
+  readOwn(c, c.req.param('id'));
   const sent = await readContent(c);
   const isReplaced = sent.delete_existing_image === 'true';
+  const newPicture = await keepPicture(c, sent.file);
+  const item = readOwn(c, c.req.param('id'));
   const changed = communityItems(c.var.database).save({
     ...item,
     text: sent.text_content,
     recipe: sent.recipe ?? (isReplaced ? undefined : item.recipe),
-    photoId: (await keepPicture(c, sent.file)) ?? (isReplaced ? undefined : item.photoId),
+    photoId: newPicture ?? (isReplaced ? undefined : item.photoId),
     modifiedAt: c.var.clock.now().toISOString(),
   });
   return c.json(communityItemRecord(c, changed));
@@ -339,7 +350,7 @@ socialGatewayService.get('/public/user-consent', (c) => {
 socialGatewayService.post('/public/user-consent', async (c) => {
   const { consented, responded_at: respondedAt } = await readBody(
     c,
-    z.object({ consented: z.boolean(), responded_at: z.iso.datetime({ offset: true }) }),
+    z.object({ consented: z.boolean(), responded_at: instant }),
   );
   communitySettings(c.var.database).save({ ...readSettings(c), consent: { consented, respondedAt } });
   return c.json({ consented, responded_at: respondedAt });

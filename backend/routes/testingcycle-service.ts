@@ -4,6 +4,7 @@ import { retestStarts } from '../data/retest-starts.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { createService, found, readBody } from '../request.ts';
 import type { TestingCycle } from '../rules/testing-cycles.ts';
+import { day, instant } from '../times.ts';
 
 /** The test kits that a member got, and when they use them. */
 export const testingCycleService = createService();
@@ -29,7 +30,7 @@ testingCycleService.get('/public/config/me', (c) =>
 );
 
 testingCycleService.patch('/public/config/me/:id', async (c) => {
-  const change = await readBody(c, z.object({ test_start_date: z.union([z.iso.datetime(), z.iso.date()]) }));
+  const change = await readBody(c, z.object({ test_start_date: z.union([instant, day]) }));
   const findRetest = () => {
     const retests = ownTestingCycles(c.var).filter(isRetest);
     return found(

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Context } from 'hono';
 
-import { createService, type MembersOnly, refuse } from '../request.ts';
+import { createService, type MembersOnly, readForm, refuse } from '../request.ts';
 import { answerWithPhoto, savePhoto, signedPhotoAddress } from './photo-store.ts';
 
 /** The photos that members take of their meals; nobody else sees them. */
@@ -28,6 +28,3 @@ export async function readFormFile(c: Context<MembersOnly>, name: string): Promi
     ? new Uint8Array(await file.arrayBuffer())
     : refuse(400, `The form has no file "${name}".`);
 }
-
-export const readForm = (c: Context<MembersOnly>) =>
-  c.req.parseBody().catch(() => refuse(400, 'The body is not a form.'));

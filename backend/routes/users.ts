@@ -6,6 +6,7 @@ import { type Member, members, type Study } from '../data/members.ts';
 import { createService, found, readBody, refuse } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { resultsDayOf, testDayOf } from '../rules/study.ts';
+import { day } from '../times.ts';
 
 /** The Classic member's profile and study. */
 export const usersService = createService();
@@ -15,7 +16,7 @@ usersService.get('/me', (c) => c.json(profileOf(c.var.member, dayOf(c.var.clock.
 usersService.get('/libre', (c) => c.json(found(c.var.member.study?.sensorAccount, 'sensor account')));
 
 usersService.post('/test_start_date', async (c) => {
-  const { start_date: startAt } = await readBody(c, z.object({ start_date: z.iso.date() }));
+  const { start_date: startAt } = await readBody(c, z.object({ start_date: day }));
   const { database, member } = c.var;
   if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
   const study = { ...member.study, startAt };

@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { type WearableDay, wearableDays } from '../data/wearable-days.ts';
 import { createService, readBody, readQuery } from '../request.ts';
+import { day } from '../times.ts';
 
 /** Sleep and steps, as the member's phone sends them once a day. */
 export const wearablesService = createService();
@@ -10,7 +11,7 @@ const seconds = z.number().min(0).max(1_000_000);
 const source = z.string().max(200);
 
 const wearableDay = z.object({
-  calendar_date: z.iso.date(),
+  calendar_date: day,
   activity_data: z.array(z.object({ steps: z.number().min(0), provider_platform: source })).max(100),
   sleep_data: z
     .object({
@@ -38,7 +39,7 @@ function recordsOf({ activity_data, sleep_data }: z.infer<typeof wearableDay>): 
 }
 
 wearablesService.get('/public/v1/wearable/day', (c) => {
-  const { calendar_date } = readQuery(c, z.object({ calendar_date: z.iso.date() }));
+  const { calendar_date } = readQuery(c, z.object({ calendar_date: day }));
   const found = wearableDays(c.var.database).get(`${c.var.member.id}-${calendar_date}`);
   return c.json(
     found?.records.map(({ type, value, source: synced_from }) => ({

@@ -4,6 +4,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { customRecipes } from '../data/custom-recipes.ts';
+import { transaction } from '../data/database.ts';
 import { dietPreferences } from '../data/diet-preferences.ts';
 import type { Dish } from '../data/meals.ts';
 import { type PlanCategory, type PlannedRecipe, plans, type WeeklyPlan } from '../data/plans.ts';
@@ -13,6 +14,7 @@ import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { fillWeek } from '../rules/weekly-plan.ts';
 import { readRecipe } from './reference-recipes.ts';
+import { day } from '../times.ts';
 
 /** What members mean to cook, week by week. */
 export const weeklyPlans = createService();
@@ -46,7 +48,7 @@ const planRecord = (c: Context<MembersOnly>, { id, startDate, planned }: WeeklyP
 });
 
 weeklyPlans.get('/', (c) => {
-  const { start_date } = readQuery(c, z.object({ start_date: z.iso.date() }));
+  const { start_date } = readQuery(c, z.object({ start_date: day }));
   const plan = ownPlans(c).find(({ startDate }) => startDate === start_date);
   return c.json(planRecord(c, found(plan, 'plan')));
 });
@@ -73,7 +75,7 @@ weeklyPlans.post('/', (c) => {
   const query = readQuery(
     c,
     z.object({
-      start_date: z.iso.date(),
+      start_date: day,
       pre_populate: z.string().optional(),
       copy_last_plan: z.string().optional(),
     }),
@@ -89,8 +91,10 @@ weeklyPlans.post('/', (c) => {
     const week = Math.floor(Date.parse(startDate) / WEEK_MS);
     planned = fillWeek(diet, week).map(({ recipe, category }) => toPlanned(recipe.id, category));
   }
-  plans(database).remove({ username: member.id, startDate });
-  const plan = plans(database).save({ id: randomUUID(), username: member.id, startDate, planned });
+  const plan = transaction(database, () => {
+    plans(database).remove({ username: member.id, startDate });
+    return plans(database).save({ id: randomUUID(), username: member.id, startDate, planned });
+  });
   return c.json(planRecord(c, plan), 201);
 });
 
@@ -156,9 +160,11 @@ weeklyPlans.patch('/recipes', async (c) => {
     ['DINNER', orders.dinner_recipe_orders],
     ['SNACKS', orders.snack_recipe_orders],
   ];
-  for (const [category, moved] of moves) {
-    for (const id of moved) editPlanned(c, id, (planned) => ({ ...planned, category }));
-  }
+  transaction(c.var.database, () => {
+    for (const [category, moved] of moves) {
+      for (const id of moved) editPlanned(c, id, (planned) => ({ ...planned, category }));
+    }
+  });
   return c.json({});
 });
 

@@ -45,7 +45,9 @@ export const FOOD_FILTERS = {
 } as const;
 
 /** Curated lists, by the names that the app knows them by. */
-export const FOOD_LISTS: Record<string, (food: Food) => boolean> = {
-  KIV_ESSENTIALS: (food) => food.processing < 2 && (scoreOf(food) ?? 0) >= 80,
-  KIV_MEAL_BOOSTERS: ({ kind, isFermented }) => isFermented || ['herb', 'nut', 'pulse'].includes(kind),
+export const FOOD_LISTS = {
+  KIV_ESSENTIALS: (food: Food) => food.processing < 2 && (scoreOf(food) ?? 0) >= 80,
+  KIV_MEAL_BOOSTERS: ({ kind, isFermented }: Food) => isFermented || ['herb', 'nut', 'pulse'].includes(kind),
 };
+
+export const isFoodList = (name: string): name is keyof typeof FOOD_LISTS => Object.hasOwn(FOOD_LISTS, name);

@@ -10,22 +10,24 @@ export interface Ingredient {
   food?: Food;
 }
 
-const UNITS: Record<string, Unit> = {
-  g: Unit.grams,
-  gram: Unit.grams,
-  grams: Unit.grams,
-  ml: Unit.millilitres,
-  oz: Unit.ounces,
-  pint: Unit.pints,
-  cup: Unit.usCups,
-  cups: Unit.usCups,
-  tsp: Unit.usTeaspoon,
-  teaspoon: Unit.usTeaspoon,
-  teaspoons: Unit.usTeaspoon,
-  tbsp: Unit.usTablespoon,
-  tablespoon: Unit.usTablespoon,
-  tablespoons: Unit.usTablespoon,
-};
+const UNITS = new Map(
+  Object.entries({
+    g: Unit.grams,
+    gram: Unit.grams,
+    grams: Unit.grams,
+    ml: Unit.millilitres,
+    oz: Unit.ounces,
+    pint: Unit.pints,
+    cup: Unit.usCups,
+    cups: Unit.usCups,
+    tsp: Unit.usTeaspoon,
+    teaspoon: Unit.usTeaspoon,
+    teaspoons: Unit.usTeaspoon,
+    tbsp: Unit.usTablespoon,
+    tablespoon: Unit.usTablespoon,
+    tablespoons: Unit.usTablespoon,
+  }),
+);
 
 const NUMBERS: Record<string, number> = { a: 1, an: 1, one: 1, two: 2, three: 3, four: 4, half: 0.5 };
 
@@ -33,7 +35,7 @@ const NUMBERS: Record<string, number> = { a: 1, an: 1, one: 1, two: 2, three: 3,
 export function readIngredient(text: string): Ingredient {
   const [, amount = '', word = '', rest = ''] =
     /^(\d+(?:\.\d+)?(?=\s?[a-z])|an?\b|one\b|two\b|three\b|four\b|half\b)?\s*([a-z]*)(.*)$/i.exec(text) ?? [];
-  const unit = amount ? UNITS[word.toLowerCase()] : undefined;
+  const unit = amount ? UNITS.get(word.toLowerCase()) : undefined;
   const quantity = amount ? (NUMBERS[amount.toLowerCase()] ?? Number(amount)) : undefined;
   return { text, quantity, unit, food: findFoodIn(unit ? rest : `${word}${rest}`) };
 }

@@ -60,9 +60,9 @@ export function isWanted({ with: factor, atLeast = 1 }: ChallengeRule, eaten: re
     case 'GUT_BOOSTER':
       return hasFood((food) => (answersOf(food)?.microbiome.score ?? 0) >= 80);
     case 'KIV_MEAL_BOOSTERS_CURATED_LIST':
-      return hasFood((food) => FOOD_LISTS.KIV_MEAL_BOOSTERS?.(food) ?? false);
+      return hasFood(FOOD_LISTS.KIV_MEAL_BOOSTERS);
     case 'KIV_ESSENTIALS_CURATED_LIST':
-      return hasFood((food) => FOOD_LISTS.KIV_ESSENTIALS?.(food) ?? false);
+      return hasFood(FOOD_LISTS.KIV_ESSENTIALS);
   }
 }
 

@@ -15,11 +15,11 @@ const isVegan = (food: Food) =>
   isVegetarian(food) && !FROM_ANIMALS.includes(food.kind) && !HIDDEN_ANIMAL_FOODS.includes(food.id);
 
 /** Whether a food belongs to the diet; any other name is no restriction. */
-const DIETS: Partial<Record<string, (food: Food) => boolean>> = {
-  pescatarian: isMeatless,
-  vegetarian: isVegetarian,
-  vegan: isVegan,
-};
+const DIETS = new Map([
+  ['pescatarian', isMeatless],
+  ['vegetarian', isVegetarian],
+  ['vegan', isVegan],
+]);
 
 const MUCH_FIBRE = 8;
 const MUCH_PROTEIN = 20;
@@ -50,7 +50,7 @@ export const tagsOf = ({ meals }: CatalogueRecipe): string[] => meals.map((meal)
 /** The recipes of the catalogue that fulfil every wish, in its order. */
 export function findRecipes(wishes: RecipeWishes): CatalogueRecipe[] {
   const typed = wordsOf(wishes.term ?? '');
-  const isInDiet = DIETS[wishes.diet?.toLowerCase() ?? ''];
+  const isInDiet = DIETS.get(wishes.diet?.toLowerCase() ?? '');
   return recipes.filter((recipe) => {
     const foods = foodsOf(recipe);
     const words = wordsOf([recipe.name, ...foods.map(({ name }) => name)].join(' '));
