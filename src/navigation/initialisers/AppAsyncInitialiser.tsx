@@ -3,14 +3,17 @@ import { useEffect } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { setupNotificationBehaviour } from '~/notifications/setup-notification-behaviour';
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
-import { useAppDispatch } from '~/store/store';
+import { persistor, useAppDispatch } from '~/store/store';
 
 /** Starts what every member needs, each on its own; nobody waits for a service that is down. */
 export function AppAsyncInitialiser() {
   const dispatch = useAppDispatch();
+  // It may never come back.
+  useAppStateEffect({ onBackground: () => void persistor.then(({ flush }) => flush()) });
 
   useEffect(() => {
     kameleeonClient
