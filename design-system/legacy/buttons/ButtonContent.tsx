@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
@@ -20,6 +21,22 @@ interface Props {
   iconPosition?: 'left' | 'right';
 }
 
+const MOMENT_MS = 150;
+
+/** Work that is done in a moment needs no sign, which would only flash. */
+function useTakesLong(isBusy: boolean) {
+  const [takesLong, setTakesLong] = useState(false);
+  useEffect(() => {
+    if (!isBusy) return;
+    const timer = setTimeout(() => setTakesLong(true), MOMENT_MS);
+    return () => {
+      clearTimeout(timer);
+      setTakesLong(false);
+    };
+  }, [isBusy]);
+  return takesLong;
+}
+
 /** The label and icon of a button, or what shows that it is at work. */
 export function ButtonContent({
   isBusy,
@@ -32,10 +49,11 @@ export function ButtonContent({
   iconName,
   iconPosition = 'left',
 }: Props) {
+  const isAtWork = useTakesLong(isBusy);
   return (
     <>
-      {/* While busy it keeps its place, so that the button keeps its size. */}
-      <View style={[styles.content, iconPosition === 'right' && styles.iconLast, isBusy && styles.hidden]}>
+      {/* It keeps its place, so that the button keeps its size. */}
+      <View style={[styles.content, iconPosition === 'right' && styles.iconLast, isAtWork && styles.hidden]}>
         {iconName ? <DSIcon name={iconName} size="s" color={color} /> : null}
         {text && iconName ? <DSSpacer size={textIconSpacing} orientation="row" /> : null}
         {text ? (
@@ -52,7 +70,7 @@ export function ButtonContent({
           </DSText>
         ) : null}
       </View>
-      {isBusy ? (
+      {isAtWork ? (
         <View style={styles.spinner}>
           <ActivityIndicator color={DSColors[color]} />
         </View>
