@@ -2,6 +2,8 @@ import { DSGrid, DSIcon, DSSpacer, DSText } from 'design-system';
 import type { IconName } from 'design-system/legacy/icon/DSIcon';
 import { StyleSheet } from 'react-native';
 
+import { hideAccessibilityElement } from '~/platform/screen-reader/hide-accessibility-element';
+
 import { SelectableRow } from './SelectableRow';
 
 interface Props {
@@ -24,7 +26,11 @@ export function QuizOptionSimple({ title, icon, emoji, subtext, isSelected, onPr
       style={styles.row}
     >
       {icon ? <DSIcon name={icon} size="l" color={color} /> : null}
-      {emoji ? <DSText typography="p2Regular">{emoji}</DSText> : null}
+      {emoji ? (
+        <DSText typography="p2Regular" {...hideAccessibilityElement}>
+          {emoji}
+        </DSText>
+      ) : null}
       {icon || emoji ? <DSSpacer size={DSGrid[16]} orientation="row" /> : null}
       <DSText typography="p2Regular" color={color} style={styles.title}>
         {title}
