@@ -11,7 +11,7 @@ import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import type { createStore } from '~/store/store';
 import { loadFeatureTexts } from '~/translations/i18n';
-import type { AppRoutes } from '~/utils/navigation';
+import { navigationRef, type AppRoutes } from '~/utils/navigation';
 
 interface Options {
   store: ReturnType<typeof createStore>;
@@ -28,7 +28,7 @@ export async function openScreen({ store, name, screen, leadsTo = [] }: Options)
       <FirebaseAuthProvider>
         <SafeAreaProvider initialMetrics={PHONE}>
           <AppModalProvider>
-            <NavigationContainer documentTitle={{ enabled: false }}>
+            <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
               <RootStack.Navigator
                 screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
                 screenOptions={{ animation: 'none', headerShown: false }}

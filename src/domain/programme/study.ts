@@ -4,6 +4,9 @@ import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 export const SupportedCountry = { GB: 'GB', US: 'US' } as const;
 export type SupportedCountry = (typeof SupportedCountry)[keyof typeof SupportedCountry];
 
+/** For members without a study country. */
+export const DEFAULT_STUDY_COUNTRY: SupportedCountry = SupportedCountry.GB;
+
 export const StudyType = { Product1: 'PRODUCT1', Product1P3: 'PRODUCT1_P3' } as const;
 export type StudyType = (typeof StudyType)[keyof typeof StudyType];
 

@@ -65,7 +65,7 @@ export function FreemiumList<Item>({
       data={items}
       renderItem={renderRow}
       keyExtractor={keyExtractor}
-      contentContainerStyle={listVariantStyles[variant]}
+      contentContainerStyle={[styles.scrolled, listVariantStyles[variant]]}
       ListHeaderComponent={header}
       ListFooterComponent={footerBlock}
       onScroll={scrollHandler}
@@ -82,4 +82,5 @@ const styles = StyleSheet.create({
   footer: { marginHorizontal: LIST_MARGIN, overflow: 'hidden' },
   footerAlone: { borderRadius: DSGrid[8] },
   footerOfRows: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24, borderRadius: DSGrid[4] },
+  scrolled: { paddingBottom: DSGrid[24] },
 });

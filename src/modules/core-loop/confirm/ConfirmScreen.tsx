@@ -36,6 +36,7 @@ function MealConfirmation() {
   const { width } = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
+  const [isLogging, setIsLogging] = useState(false);
   const mealState = useMealState();
   useConfirmScreenTiming(mealState);
 
@@ -66,7 +67,7 @@ function MealConfirmation() {
         }
         stickyFooter={
           <View style={styles.footer}>
-            <ConfirmScreenFooter mealState={mealState} />
+            <ConfirmScreenFooter mealState={mealState} onLogging={setIsLogging} />
           </View>
         }
       >
@@ -76,7 +77,10 @@ function MealConfirmation() {
             style={[styles.photoSpace, { height: imageSize - headerHeight }]}
           />
         ) : null}
-        <ConfirmScreenContent mealState={mealState} />
+        {/* What changed now would miss the meal that is on its way. */}
+        <View style={isLogging && styles.still}>
+          <ConfirmScreenContent mealState={mealState} />
+        </View>
       </DSScreen>
     </View>
   );
@@ -86,4 +90,5 @@ const styles = StyleSheet.create({
   footer: { paddingHorizontal: DSDefaultScreenHorizontalPadding, paddingTop: DSGrid[12] },
   photoSpace: { marginBottom: DSGrid[16] },
   screen: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+  still: { pointerEvents: 'none' },
 });

@@ -12,10 +12,12 @@ interface Props {
   mealState: MealState;
   /** Runs once the meal is logged. */
   onConfirmPressed?: () => void;
+  /** Hears when the logging begins and ends. */
+  onLogging?: (isLogging: boolean) => void;
 }
 
 /** The one way on from the meal: to log it, or, when nothing was found in its photo, to look once more. */
-export function ConfirmScreenFooter({ mealState, onConfirmPressed }: Props) {
+export function ConfirmScreenFooter({ mealState, onConfirmPressed, onLogging }: Props) {
   const { onConfirm, onRetry } = useMealActions(mealState, onConfirmPressed);
   const isMealLoading = useAppSelector(selectIsMealLoading);
   const isOnboarding = useIsUserOnboarding();
@@ -33,13 +35,18 @@ export function ConfirmScreenFooter({ mealState, onConfirmPressed }: Props) {
       />
     );
   }
+  const log = async () => {
+    onLogging?.(true);
+    await onConfirm(isOnboarding ? 'Continue' : 'Log');
+    onLogging?.(false);
+  };
   return (
     <DSButton
       key="log"
       variant="primary"
       size="xl"
       text={t(isOnboarding ? 'meal-confirmation-screen.cta-onboarding' : 'meal-confirmation-screen.cta')}
-      onPress={() => onConfirm(isOnboarding ? 'Continue' : 'Log')}
+      onPress={log}
     />
   );
 }

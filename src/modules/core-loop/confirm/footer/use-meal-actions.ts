@@ -84,6 +84,8 @@ export function useMealActions(mealState: MealState, onLogged?: () => void) {
 
     const hasReward = !isRewarded && (await dispatch(askForReward({ withStreakRepair, isEphemeralMeal })));
     if (hasReward) rewardedMeal.current = meal?.id;
+    // The member has gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
     navigation.navigate('RewardsBreakdown', {
       mealScore: mealState.mealScoreValue,
       mealImageSource: photo?.uri,
