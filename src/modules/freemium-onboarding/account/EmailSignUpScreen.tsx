@@ -10,6 +10,7 @@ import { toInputProps } from '~/shared/credentials/input-props';
 import { PasswordInput } from '~/shared/credentials/PasswordInput';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { useMessage } from '~/shared/messages/use-message';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
@@ -25,6 +26,7 @@ const trackTap = (tapLocation: string, ctaTitle?: string) =>
 export function EmailSignUpScreen() {
   const navigation = useAppNavigation();
   const { linkEmailCredential } = useFirebaseAuthContext();
+  const { removeMessage } = useMessage();
   const showError = useLastingErrorMessage();
   const passwordInput = useRef<TextInput>(null);
   const { control, handleSubmit, formState, setError } = useForm({
@@ -39,6 +41,7 @@ export function EmailSignUpScreen() {
   const { isValid, isDirty, isSubmitting } = formState;
   const submit = handleSubmit(async ({ email, password }) => {
     Keyboard.dismiss();
+    removeMessage();
     trackTap('primary_cta', buttonText);
     try {
       await linkEmailCredential(email, password);
