@@ -29,7 +29,7 @@ interface StoredMeal {
 }
 
 /** Reads what the services keep of the member on the page. */
-function watchDiary({ page, origin }: RunningApp) {
+export function watchDiary({ page, origin }: RunningApp) {
   let authorization = '';
   page.on('request', (request) => {
     authorization = request.headers().authorization ?? authorization;
