@@ -9,6 +9,7 @@ import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedI
 import { setImageSource, setIsMealLoading } from './slices/core-loop';
 import { favouriteHintModalSeen } from './slices/diet-assessment';
 import { setRecordedNps } from './slices/nps';
+import { letterSettled, letterWritten } from './slices/outbox';
 import { setPatchUserProgramIsFetching, setProgram } from './slices/program';
 import { setReferralBannerTappedAt, setReferralOffer } from './slices/referral';
 import { setCelebrationScreen } from './slices/results-playback';
@@ -35,6 +36,18 @@ it('brings back what is kept and nothing else', async () => {
   const { store } = await startApp();
   expect(store.getState().app).toEqual({ ...appSlice.getInitialState(), userExperience: 'FREE' });
   expect(store.getState().trafficRouting.currentAPI).toBe('api_kiv_com');
+});
+
+it('forgets what is gone', async () => {
+  const first = await startApp();
+  const letter = { subject: 'firstName', username: 'fiona', content: 'Fiona' };
+  first.store.dispatch(letterWritten(letter));
+  await first.writer.flush();
+  first.store.dispatch(letterSettled(letter.subject));
+  await first.writer.flush();
+
+  const { store } = await startApp();
+  expect(store.getState().outbox).toEqual({});
 });
 
 it('lets a meal be logged after the app was closed while it recognised one', async () => {

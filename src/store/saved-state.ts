@@ -33,8 +33,10 @@ function pickKept(state: RootState, { kept }: PersistedEntry): KeptValues {
 function isSame(before: KeptValues | undefined, after: KeptValues): boolean {
   if (!before) return false;
   return Object.entries(after).every(([rootKey, fields]) => {
-    const earlier = before[rootKey];
-    return fields === earlier || Object.keys(fields).every((field) => fields[field] === earlier?.[field]);
+    const earlier = before[rootKey] ?? {};
+    if (fields === earlier) return true;
+    const names = [...Object.keys(earlier), ...Object.keys(fields)];
+    return names.every((name) => fields[name] === earlier[name]);
   });
 }
 

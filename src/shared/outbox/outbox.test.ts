@@ -1,0 +1,69 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
+import type { LegalConsent } from '~/services/user-preferences/endpoints';
+
+import { deliverOutbox, sendSurely } from './outbox';
+
+const { getMemberByUsername, updateMemberFirstName } = memberDirectoryEndpoints.endpoints;
+const nameOf = (first_name: string) => ({ first_name, updated_by: 'test' });
+
+async function start() {
+  const { store, control } = await startBackend('fiona');
+  const call = (username: string, first_name: string) =>
+    store.dispatch(sendSurely('firstName', username, nameOf(first_name)));
+  return {
+    ...store,
+    call,
+    breakConnection: () => control({ fault: 'offline', path: 'first_name' }),
+    mendConnection: () => control({ fault: 'none' }),
+    waiting: () => Object.keys(store.getState().outbox),
+    async readName() {
+      const again = { forceRefetch: true, subscribe: false };
+      const { data } = await store.dispatch(getMemberByUsername.initiate(undefined, again));
+      return data?.details.name?.first_name;
+    },
+  };
+}
+
+test('the newest answer is sent until it is accepted, and then no more', async () => {
+  const { dispatch, call, breakConnection, mendConnection, waiting, readName } = await start();
+  await breakConnection();
+  await call('fiona', 'Fi');
+  await call('fiona', 'Fee');
+  expect(waiting()).toEqual(['firstName']);
+
+  await mendConnection();
+  dispatch(deliverOutbox('fiona'));
+  await waitFor(() => expect(waiting()).toEqual([]));
+  expect(await readName()).toBe('Fee');
+});
+
+test('an answer given elsewhere meanwhile takes the place of the one that waits', async () => {
+  const { dispatch, call, breakConnection, mendConnection, waiting } = await start();
+  await breakConnection();
+  await call('fiona', 'Fee');
+  const change = () => dispatch(updateMemberFirstName.initiate({ firstNameUpdate: nameOf('Fiona') }));
+  await change();
+  expect(waiting()).toEqual(['firstName']);
+  await mendConnection();
+  await change();
+  expect(waiting()).toEqual([]);
+});
+
+test('what the backend will never take is given up', async () => {
+  const { dispatch, waiting } = await start();
+  await dispatch(sendSurely('legalConsents', 'fiona', ['EVERYTHING' as LegalConsent]));
+  expect(waiting()).toEqual([]);
+});
+
+test('nobody sends what another member left behind', async () => {
+  const { dispatch, call, breakConnection, mendConnection, readName } = await start();
+  await breakConnection();
+  await call('frank', 'Frank');
+  await mendConnection();
+  dispatch(deliverOutbox('fiona'));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(await readName()).toBe('Fiona');
+});
