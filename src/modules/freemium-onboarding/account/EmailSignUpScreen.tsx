@@ -11,6 +11,7 @@ import { PasswordInput } from '~/shared/credentials/PasswordInput';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
+import { pageColumn } from '~/shared/onboarding-pages/page-column';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
@@ -62,17 +63,21 @@ export function EmailSignUpScreen() {
       backgroundColor="surfaceSecondary"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
       stickyFooter={
-        <DSButton
-          variant="primary"
-          size="xl"
-          text={buttonText}
-          isDisabled={!isValid || !isDirty || isSubmitting}
-          onPress={submit}
-        />
+        <View style={pageColumn}>
+          <DSButton
+            variant="primary"
+            size="xl"
+            text={buttonText}
+            isDisabled={!isValid || !isDirty || isSubmitting}
+            onPress={submit}
+          />
+        </View>
       }
     >
-      <DSText typography="nantesH3Light">{t('sign-up.title')}</DSText>
-      <View style={styles.inputs}>
+      <View style={styles.form}>
+        <DSText typography="nantesH3Light" style={styles.title}>
+          {t('sign-up.title')}
+        </DSText>
         <Controller
           control={control}
           name="email"
@@ -114,4 +119,7 @@ export function EmailSignUpScreen() {
   );
 }
 
-const styles = StyleSheet.create({ inputs: { gap: DSGrid[8], marginTop: DSGrid[32] } });
+const styles = StyleSheet.create({
+  form: { ...pageColumn, gap: DSGrid[8] },
+  title: { marginBottom: DSGrid[24] },
+});

@@ -1,7 +1,11 @@
-import { DSButton, DSDefaultScreenHorizontalPadding, DSGrid, DSScreen, DSText } from 'design-system';
+import { DSButton, DSGrid, DSScreen } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { pageColumn } from '~/shared/onboarding-pages/page-column';
+
+import { PageFooter } from '../page-templates/PageFooter';
+import { PageTitle } from '../page-templates/PageTitle';
 import { ImageCarousel } from '../pre-defined-meals/ImageCarousel';
 import { useExampleMeals } from './use-example-meals';
 
@@ -10,22 +14,18 @@ export function PreDefinedMealScreen() {
   const { top } = useSafeAreaInsets();
   const { title, images, select, chooseText, choose, declineText, decline } = useExampleMeals();
   return (
-    <DSScreen
-      scrollDisabled
-      horizontalPadding={false}
-      backgroundColor="surfaceSecondary"
-      stickyFooter={
-        <View style={styles.footer}>
+    <DSScreen scrollDisabled disableInsets horizontalPadding={false} backgroundColor="surfaceSecondary">
+      <View style={[styles.page, { paddingTop: top + DSGrid[24] }]}>
+        <View style={styles.body}>
+          <PageTitle typography="nantesH4Light" textAlign="center" style={styles.title}>
+            {title}
+          </PageTitle>
+          <ImageCarousel data={images} callback={select} />
+        </View>
+        <PageFooter>
           <DSButton variant="secondary" size="xl" text={chooseText} onPress={choose} />
           {decline ? <DSButton variant="quaternary" size="xl" text={declineText} onPress={decline} /> : null}
-        </View>
-      }
-    >
-      <View style={[styles.body, { paddingTop: top + DSGrid[24] }]}>
-        <DSText typography="nantesH4Light" textAlign="center" style={styles.title}>
-          {title}
-        </DSText>
-        <ImageCarousel data={images} callback={select} />
+        </PageFooter>
       </View>
     </DSScreen>
   );
@@ -33,6 +33,6 @@ export function PreDefinedMealScreen() {
 
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center', paddingBottom: DSGrid[24] },
-  footer: { gap: DSGrid[12], paddingHorizontal: DSDefaultScreenHorizontalPadding },
+  page: { ...pageColumn, flex: 1 },
   title: { paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[24] },
 });

@@ -16,6 +16,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import { pageColumn } from '~/shared/onboarding-pages/page-column';
 import { setHasCompletedOnboarding } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch } from '~/store/store';
 import { t } from '~/translations/i18n';
@@ -111,6 +112,6 @@ const styles = StyleSheet.create({
   examples: { gap: DSGrid[12] },
   frame: { ...DSShadowStyleByElevation[5], borderRadius: DSBorderRadius[16] },
   gap: { flex: 1 },
-  page: { flex: 1, gap: DSGrid[16] },
+  page: { ...pageColumn, flex: 1, gap: DSGrid[16] },
   picture: { aspectRatio: 1, borderRadius: DSBorderRadius[16], width: '100%' },
 });
