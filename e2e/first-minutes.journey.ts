@@ -190,6 +190,22 @@ test('whatever goes wrong is told, and the newcomer goes on with what was typed'
   await page.getByText('This email address already has an account.').waitFor();
   assert.equal(await typed('Password input'), 'eight888');
 
+  // The account is made, but the answer gets lost.
+  await page.route(
+    /accounts:signUp/,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+  await page.getByLabel('Email address input').fill('Nora@kiv.test');
+  await press('Create account');
+  await page.getByText('You seem to be offline.').waitFor();
+  await press('Create account');
+  await page.getByText('What should I call you?').waitFor();
+
+  await press('Go back');
   await press('Go back');
   await press('Log in');
   await press('Yes');
