@@ -16,7 +16,12 @@ test('a link opens its screen, after the sign-in when there is no member, and on
   await page.goto(`${origin}/mobile-app/open-screen?screen_name=LearningContent`);
   await selectedTab('Mastery tab').waitFor();
 
-  for (const broken of ['open-screen', 'nowhere', 'open-screen?screen_name=%E0%A4%A']) {
+  for (const broken of [
+    'open-screen',
+    'nowhere',
+    'open-screen?screen_name=%E0%A4%A',
+    'open-screen?screen_name=UnlockedReward',
+  ]) {
     await page.goto(`${origin}/mobile-app/${broken}`);
     await selectedTab('Home tab').waitFor();
   }

@@ -5,7 +5,14 @@ import { settings } from '../data/settings.ts';
 
 /** What a token may be used for: one kind is never taken for another. */
 export type Purpose =
-  'identity' | 'refresh' | 'new-password' | 'google' | 'photo-upload' | 'photo-read' | 'end-membership';
+  | 'identity'
+  | 'refresh'
+  | 'new-password'
+  | 'google'
+  | 'photo-upload'
+  | 'photo-read'
+  | 'end-membership'
+  | 'support-chat';
 
 export interface Claims {
   sub: string;
@@ -22,6 +29,10 @@ function signatureOf(database: Database, purpose: Purpose, content: string): Buf
     settings(database).save({ id: 'token-key', value: randomBytes(32).toString('hex') });
   return createHmac('sha256', key.value).update(`${purpose}:${content}`).digest();
 }
+
+/** What only this backend can tell of a member: the support chat believes whoever brings it. */
+export const proofForSupportChat = (database: Database, username: string): string =>
+  signatureOf(database, 'support-chat', username).toString('hex');
 
 export function signToken(database: Database, purpose: Purpose, claims: Claims): string {
   const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;

@@ -1,8 +1,7 @@
-import { createHash } from 'node:crypto';
-
 import { z } from 'zod';
 
 import { type Member, members, type Study } from '../data/members.ts';
+import { proofForSupportChat } from '../identity/tokens.ts';
 import { createService, found, readBody, refuse } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { resultsDayOf, testDayOf } from '../rules/study.ts';
@@ -11,7 +10,11 @@ import { day } from '../times.ts';
 /** The Classic member's profile and study. */
 export const usersService = createService();
 
-usersService.get('/me', (c) => c.json(profileOf(c.var.member, dayOf(c.var.clock.now(), 'UTC'))));
+usersService.get('/me', (c) => {
+  const { database, clock, member } = c.var;
+  const profile = profileOf(member, dayOf(clock.now(), 'UTC'));
+  return c.json({ ...profile, intercom_user_hash_android: proofForSupportChat(database, member.id) });
+});
 
 usersService.get('/libre', (c) => c.json(found(c.var.member.study?.sensorAccount, 'sensor account')));
 
@@ -41,7 +44,6 @@ function profileOf(member: Member, today: string) {
     plans: resultsDay ? [{ start_date: resultsDay }] : [],
     studies: member.study ? [studyRecordOf(member.study)] : [],
     tags: [],
-    intercom_user_hash_android: createHash('sha256').update(member.id).digest('hex'),
   };
 }
 

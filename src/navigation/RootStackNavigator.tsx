@@ -8,6 +8,7 @@ import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { ScaleFromCenterAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 
+import { LinkedScreenBoundary } from './links/LinkedScreenBoundary';
 import { ParkedLinkOpener } from './links/ParkedLinkOpener';
 import { transitionListeners } from './screen-transitions';
 import { useAttribution } from './use-attribution';
@@ -31,7 +32,11 @@ function Screens({ edition }: { edition: Edition }) {
   return (
     <RootStack.Navigator
       screenListeners={transitionListeners}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ route, navigation, children }) => (
+        <LinkedScreenBoundary name={route.name} leave={navigation.goBack}>
+          <ScreenFrame>{children}</ScreenFrame>
+        </LinkedScreenBoundary>
+      )}
       screenOptions={{
         headerShown: false,
         gestureEnabled: false,

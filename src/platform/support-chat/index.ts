@@ -59,7 +59,7 @@ export const supportChat = {
   },
   open: (space: ChatSpace) =>
     openWindow(space === 'support' ? helpCentreHost : `${supportChatHost}/${space}`),
-  openArticle: (id: string) => openWindow(`${helpCentreHost}/en/articles/${id}`),
+  openArticle: (id: string) => openWindow(`${helpCentreHost}/en/articles/${encodeURIComponent(id)}`),
 };
 
 export const IntercomEvents = { IntercomWindowDidHide: 'IntercomWindowDidHide' } as const;

@@ -6,11 +6,16 @@ import { extractErrorMessage } from './fetch-error';
 
 const UUID = /[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}/i;
 const SECRET = /password|token|cookie|authorization|secret|credential/i;
+/** Whoever has the signed address of a photo may see it. */
+const SIGNED = /eyJ[\w-]+\.[\w-]+\.[\w-]+/g;
+const HIDDEN = '[hidden]';
 
-/** A JSON text in which every value under a name that tells of a secret is blanked. */
-function writeWithoutSecrets(value: unknown): string | undefined {
-  return JSON.stringify(value, (name, inner: unknown) => (SECRET.test(name) ? '[hidden]' : inner));
-}
+/** A JSON text without tokens, and without what stands under a name that tells of a secret. */
+const writeWithoutSecrets = (value: unknown): string | undefined =>
+  JSON.stringify(value, (name, inner: unknown) => (SECRET.test(name) ? HIDDEN : inner))?.replace(
+    SIGNED,
+    HIDDEN,
+  );
 
 /** Host and path without scheme and query, its first id blanked: reports of one route group together. */
 function getRoute(address: string): string {

@@ -1,6 +1,8 @@
 import { startBackend } from 'test/backend';
 
+import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { getCrashReports } from '~/platform/crash-reports/reports';
+import { journalApi } from '~/services/journal/endpoints';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { setEmulateUser } from '~/store/slices/auth';
@@ -21,6 +23,16 @@ test('calls follow the chosen route, and take the emulated member along', async 
   const { pathname, searchParams } = new URL((asked.mock.calls[0]![0] as Request).url);
   expect(pathname).toBe('/unified/member-directory/public/members/me');
   expect(searchParams.get('for_username')).toBe('rosa');
+});
+
+test('no report tells what opens a door', async () => {
+  const { store, control } = await startBackend('frank');
+  await control({ fault: '500', path: 'meals' });
+  const meal = { id: 'm', photo: { url: 'http://kiv.test/eyJhbGc.eyJzdWI.c2ln' }, password: 'hunter2' };
+  await store.dispatch(journalApi.endpoints.submitMeal.initiate(meal as unknown as MealSubmission));
+  const report = getCrashReports().at(-1);
+  expect(report?.extra?.requestBody).toContain('"id":"m"');
+  expect(JSON.stringify(report)).not.toMatch(/eyJ|hunter2/);
 });
 
 test('a refused call raises one kind of error and is reported once, a lost connection never', async () => {

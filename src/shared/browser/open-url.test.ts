@@ -26,6 +26,15 @@ it('hands what is no web page to the phone', async () => {
   expect(opened()).toEqual(['mailto:help@kiv.test']);
 });
 
+it.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/secrets', ' javascript:alert(1)'])(
+  'opens nothing for %s',
+  async (address) => {
+    await openUrlInAppBrowser(address);
+    await expect(openUrlInDefaultBrowser(address)).rejects.toThrow('Cannot open URL');
+    expect(opened()).toEqual([]);
+  },
+);
+
 it('reports what no one can open, and tells the caller only when the phone was asked for', async () => {
   open.mockImplementation(() => {
     throw new Error('Blocked');

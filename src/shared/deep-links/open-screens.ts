@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { isFreemiumAppScreen, isFreemiumAppTabScreen } from '~/analytics/screens/routes';
 import { AppNavigators, navigationRef, ReadinessScoreScreens } from '~/utils/navigation';
 
+import { rememberLinkedScreen } from './linked-screen';
 import { getStackOfTargets, type Target } from './stack-of-targets';
 
 /** Leaves these screens open and no others, the last of them in view. */
@@ -21,6 +22,7 @@ const navigate = (name: string, params?: object) =>
 
 /** Opens a screen of either edition by its name. */
 export function openScreen(name: string) {
+  rememberLinkedScreen(name);
   if (name === 'CheckinsV2') return performDeepLinkNavigation([{ name, params: { origin: 'deeplink' } }]);
   if (!isFreemiumAppScreen(name)) return performDeepLinkNavigation([{ name }]);
   if (!isFreemiumAppTabScreen(name)) return navigate(name);
