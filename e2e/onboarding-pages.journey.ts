@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { meetNewcomer } from './support/newcomer.ts';
+
+const CONSENTS = '/userpreferences-service/public/v1/legal-consent/me';
+const FIRST_NAME = '/member-directory/public/members/me/first_name';
+
+test('what a newcomer gives without a network reaches the backend once it is back', async (t) => {
+  const { page, press, jumpTo, hearStory, cutServices, restoreServices } = await meetNewcomer(t, { taps: 2 });
+  await press('Start for free');
+  await page.getByText('built on').waitFor();
+  await cutServices();
+  await hearStory();
+  await jumpTo('YourName');
+  await page.getByLabel('First name input').fill('Nora');
+  await press('Continue');
+  await page.getByText('Nice to meet you!').waitFor();
+
+  await restoreServices();
+  const accepted: unknown[] = [];
+  page.on('response', (response) => {
+    const isOurs = [CONSENTS, FIRST_NAME].some((path) => response.url().endsWith(path));
+    if (isOurs && response.ok()) accepted.push(response.request().postDataJSON());
+  });
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await page.getByText('Nice to meet you, Nora!').waitFor();
+  await page.reload();
+  await page.getByText('built on').waitFor();
+  assert.deepEqual(accepted, [
+    ['TERMS_AND_CONDITIONS', 'PRIVACY_POLICY', 'PRODUCT_IMPROVEMENT'],
+    { first_name: 'Nora', updated_by: 'freemium-onboarding' },
+  ]);
+});
+
+test('answers outlast a restart right after the tap, until the newcomer gives them up', async (t) => {
+  const { page, jumpTo } = await meetNewcomer(t);
+  // A page that has been turned can be seen a moment longer, but not reached.
+  const button = (name: string) =>
+    page.getByRole('button', { name, includeHidden: true }).and(page.locator(':not([inert] *)')).last();
+  const press = (name: string) => button(name).click();
+  const isChosen = async (answer: string) => (await button(answer).getAttribute('aria-pressed')) === 'true';
+  const openGoals = async () => {
+    await page.getByText('built on').waitFor();
+    for (let turned = 0; turned < 6; turned += 1) await press('Continue');
+    await press('Accept all');
+    await button('Feel more energized').waitFor();
+  };
+  const openSleepQuestion = async () => {
+    await jumpTo('PostCoreLoopOnboarding');
+    await page.getByText('One mindful meal').waitFor();
+    for (const label of ['Continue', "I'm ready", "Let's do it"]) await press(label);
+    await button('Pretty solid').waitFor();
+  };
+
+  await press('Start for free');
+  await openGoals();
+  await press('Feel more energized');
+  await page.reload();
+  await openGoals();
+  assert.ok(await isChosen('Feel more energized'));
+  await openSleepQuestion();
+  await press('Pretty solid');
+  await page.reload();
+  await page.getByText('built on').waitFor();
+  await openSleepQuestion();
+  assert.ok(await isChosen('Pretty solid'));
+
+  await page.reload();
+  await page.getByText('built on').waitFor();
+  await press('Go back');
+  await press('No');
+  await press('Go back');
+  await press('Yes');
+  await press('Start for free');
+  await openGoals();
+  assert.ok(!(await isChosen('Feel more energized')));
+  await openSleepQuestion();
+  assert.ok(!(await isChosen('Pretty solid')));
+});
