@@ -12,7 +12,7 @@ const SCRIPTS = '_expo/static/js/web';
 const WORTH_A_REQUEST = 20_000;
 
 const isCommon = (name) => name.startsWith('__common');
-const isFirst = (name) => name.startsWith('index-') || name.startsWith('__');
+const isLoadedFirst = (name) => name.startsWith('index-') || name.startsWith('__');
 
 /** The modules of a script by their ids. */
 function readModules(path) {
@@ -44,6 +44,8 @@ function neededOf(modules, common) {
   return needed;
 }
 
+const hashOf = (code) => createHash('md5').update(code).digest('hex');
+
 const write = ({ factory, id, links }) => `__d(${factory},${id},${JSON.stringify(links)});`;
 
 /** Puts together what the same screens need. Small pieces go to larger ones, or all into one. */
@@ -69,6 +71,27 @@ function cut(common, users) {
   return crumbs.code ? [...kept, crumbs] : kept;
 }
 
+/**
+ * A module that is imported later, but also stands in the common file, is asked for there. It gets a file name of its
+ * own, whose file holds nothing: what it needs comes beside it.
+ */
+function nameLaterImports(scripts, names, commonName) {
+  const asked = new RegExp(`"(\\d+)":"/${SCRIPTS}/${commonName}"`, 'g');
+  const later = new Map();
+  for (const name of names) {
+    const path = join(scripts, name);
+    const code = readFileSync(path, 'utf8');
+    const renamed = code.replace(asked, (_, id) => {
+      const own = `later-${id}.js`;
+      later.set(own, Number(id));
+      return `"${id}":"/${SCRIPTS}/${own}"`;
+    });
+    if (renamed !== code) writeFileSync(path, renamed);
+  }
+  for (const name of later.keys()) writeFileSync(join(scripts, name), '');
+  return later;
+}
+
 /** The page's loader, taught which pieces belong to which file. */
 const loader = (needs) => `<script>(() => {
   const needs = ${JSON.stringify(needs)};
@@ -85,18 +108,19 @@ export function shareCode(folder) {
   const commonName = names.find(isCommon);
   if (!commonName) return;
 
+  const later = nameLaterImports(scripts, names, commonName);
   const common = readModules(join(scripts, commonName));
   const users = new Map();
-  for (const name of names.filter((one) => !isFirst(one))) {
-    for (const id of neededOf(readModules(join(scripts, name)), common)) {
-      users.set(id, [...(users.get(id) ?? []), name]);
-    }
-  }
+  const addUser = (name, modules) => {
+    for (const id of neededOf(modules, common)) users.set(id, [...(users.get(id) ?? []), name]);
+  };
+  for (const name of names.filter((one) => !isLoadedFirst(one)))
+    addUser(name, readModules(join(scripts, name)));
+  for (const [name, id] of later) addUser(name, [{ links: [id] }]);
 
   const needs = {};
   for (const { names: screens, code } of cut(common, users)) {
-    const hash = createHash('md5').update(code).digest('hex');
-    const address = `/${SCRIPTS}/shared-${hash}.js`;
+    const address = `/${SCRIPTS}/shared-${hashOf(code)}.js`;
     writeFileSync(join(folder, address), code);
     for (const name of screens) (needs[`/${SCRIPTS}/${name}`] ??= []).push(address);
   }
@@ -105,6 +129,9 @@ export function shareCode(folder) {
   const html = readFileSync(page, 'utf8');
   const commonTag = new RegExp(`<script src="[^"]*${commonName}"[^>]*></script>`);
   if (!commonTag.test(html)) throw new Error(`The page doesn't load ${commonName}: has the bundler changed?`);
-  writeFileSync(page, html.replace(commonTag, loader(needs)));
+  writeFileSync(
+    page,
+    html.replace(commonTag, () => loader(needs)),
+  );
   rmSync(join(scripts, commonName));
 }
