@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { Image } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { getDefaultMealType } from '~/domain/meal/default-meal-type';
+import { getPackagedImageAddress } from '~/platform/images/packaged-image';
 import { useMealLogging } from '~/shared/photo-capture/use-meal-logging';
 import { setPhotoCaptureTime } from '~/store/slices/core-loop';
 import { initMealFromPartialDish } from '~/store/slices/core-loop-meal-logging';
@@ -11,6 +13,12 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { createPreDefinedMealSnapScreenTappedEvent } from '../onboarding-events';
 import type { PreDefinedMealImage } from './pre-defined-meals';
+
+/** The view of a photo in process draws it by other means than a camera's, and would begin without it. */
+async function readyForProcess(image: PreDefinedMealImage) {
+  const address = typeof image === 'string' ? image : await getPackagedImageAddress(image);
+  await Image.prefetch(address);
+}
 
 /** Treats the picture of an example meal as if the member had just taken it. */
 export function useSnap(image: PreDefinedMealImage | undefined) {
@@ -22,6 +30,10 @@ export function useSnap(image: PreDefinedMealImage | undefined) {
       dispatch(initMealFromPartialDish({ photoId, photoUrl, mealType: getDefaultMealType() })),
     isPreDefinedMeal: true,
   });
+
+  useEffect(() => {
+    if (image) readyForProcess(image).catch(() => undefined);
+  }, [image]);
 
   // A second tap can come before the first one's picture is in process.
   const isSnapping = useRef(false);
