@@ -3,5 +3,5 @@ import type { FreemiumEvent } from '~/analytics/freemium/app-events';
 export const createWelcomeScreenTappedEvent = (tap_location: string, cta_title?: string): FreemiumEvent => ({
   event_name: 'FreemiumWelcome_Screen_Tapped',
   tap_location,
-  ...(cta_title === undefined ? {} : { cta_title }),
+  ...(cta_title ? { cta_title } : {}),
 });

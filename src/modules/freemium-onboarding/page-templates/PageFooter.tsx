@@ -13,7 +13,7 @@ export function PageFooter({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   footer: {
-    gap: DSGrid[12],
+    gap: DSGrid[8],
     paddingHorizontal: DSDefaultScreenHorizontalPadding,
     paddingTop: DSGrid[8],
   },
