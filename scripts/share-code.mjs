@@ -12,7 +12,8 @@ const SCRIPTS = '_expo/static/js/web';
 const WORTH_A_REQUEST = 20_000;
 
 const isCommon = (name) => name.startsWith('__common');
-const isLoadedFirst = (name) => name.startsWith('index-') || name.startsWith('__');
+const isEntry = (name) => name.startsWith('index-');
+const isLoadedFirst = (name) => name.startsWith('__');
 
 /** The modules of a script by their ids. */
 function readModules(path) {
@@ -71,27 +72,6 @@ function cut(common, users) {
   return crumbs.code ? [...kept, crumbs] : kept;
 }
 
-/**
- * A module that is imported later, but also stands in the common file, is asked for there. It gets a file name of its
- * own, whose file holds nothing: what it needs comes beside it.
- */
-function nameLaterImports(scripts, names, commonName) {
-  const asked = new RegExp(`"(\\d+)":"/${SCRIPTS}/${commonName}"`, 'g');
-  const later = new Map();
-  for (const name of names) {
-    const path = join(scripts, name);
-    const code = readFileSync(path, 'utf8');
-    const renamed = code.replace(asked, (_, id) => {
-      const own = `later-${id}.js`;
-      later.set(own, Number(id));
-      return `"${id}":"/${SCRIPTS}/${own}"`;
-    });
-    if (renamed !== code) writeFileSync(path, renamed);
-  }
-  for (const name of later.keys()) writeFileSync(join(scripts, name), '');
-  return later;
-}
-
 /** The page's loader, taught which pieces belong to which file. */
 const loader = (needs) => `<script>(() => {
   const needs = ${JSON.stringify(needs)};
@@ -108,15 +88,19 @@ export function shareCode(folder) {
   const commonName = names.find(isCommon);
   if (!commonName) return;
 
-  const later = nameLaterImports(scripts, names, commonName);
   const common = readModules(join(scripts, commonName));
+  // What the first file imports later has no file of its own when others share it, so it stays with the page.
+  const kept = [...neededOf(readModules(join(scripts, names.find(isEntry))), common)].map((id) =>
+    common.get(id),
+  );
+  kept.forEach(({ id }) => common.delete(id));
+
   const users = new Map();
-  const addUser = (name, modules) => {
-    for (const id of neededOf(modules, common)) users.set(id, [...(users.get(id) ?? []), name]);
-  };
-  for (const name of names.filter((one) => !isLoadedFirst(one)))
-    addUser(name, readModules(join(scripts, name)));
-  for (const [name, id] of later) addUser(name, [{ links: [id] }]);
+  for (const name of names.filter((one) => !isEntry(one) && !isLoadedFirst(one))) {
+    for (const id of neededOf(readModules(join(scripts, name)), common)) {
+      users.set(id, [...(users.get(id) ?? []), name]);
+    }
+  }
 
   const needs = {};
   for (const { names: screens, code } of cut(common, users)) {
@@ -129,9 +113,16 @@ export function shareCode(folder) {
   const html = readFileSync(page, 'utf8');
   const commonTag = new RegExp(`<script src="[^"]*${commonName}"[^>]*></script>`);
   if (!commonTag.test(html)) throw new Error(`The page doesn't load ${commonName}: has the bundler changed?`);
+  let tags = loader(needs);
+  if (kept.length > 0) {
+    const code = kept.map(write).join('\n');
+    const name = `__kept-${hashOf(code)}.js`;
+    writeFileSync(join(scripts, name), code);
+    tags += `<script src="/${SCRIPTS}/${name}" defer></script>`;
+  }
   writeFileSync(
     page,
-    html.replace(commonTag, () => loader(needs)),
+    html.replace(commonTag, () => tags),
   );
   rmSync(join(scripts, commonName));
 }
