@@ -1,6 +1,6 @@
 import { appVersion } from '~/platform/app-info';
 import { getStoreVersion } from '~/platform/app-store';
-import { openWithPhone } from '~/platform/browser';
+import { openWithPhone } from '~/platform/browser/open-with-phone';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { settings } from '~/platform/settings';
 import { installUpdate, isUpdateAvailable } from '~/platform/updates';

@@ -1,5 +1,6 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { openInAppBrowser, openWithPhone, type InAppBrowserOptions } from '~/platform/browser';
+import { openInAppBrowser, type InAppBrowserOptions } from '~/platform/browser/in-app-browser';
+import { openWithPhone } from '~/platform/browser/open-with-phone';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { getHelpCentreArticleId } from '~/utils/external-urls';
 

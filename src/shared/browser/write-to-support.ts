@@ -1,4 +1,4 @@
-import { openWithPhone } from '~/platform/browser';
+import { openWithPhone } from '~/platform/browser/open-with-phone';
 import { settings } from '~/platform/settings';
 
 /** Opens a new message in the phone's mail app. Without one, nothing happens. */

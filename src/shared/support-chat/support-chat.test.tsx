@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import type { MemberProfile } from '~/domain/programme/member';
-import * as browser from '~/platform/browser';
+import * as browser from '~/platform/browser/in-app-browser';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { addIntercomEventListener, IntercomEvents } from '~/platform/support-chat';
 import { intercomService } from '~/platform/support-chat/intercom-service';

@@ -1,15 +1,4 @@
-import { openBrowserAsync, type WebBrowserOpenOptions } from 'expo-web-browser';
 import { Linking } from 'react-native';
-
-export type InAppBrowserOptions = Pick<
-  WebBrowserOpenOptions,
-  'dismissButtonStyle' | 'readerMode' | 'enableBarCollapsing' | 'showTitle' | 'enableDefaultShareMenuItem'
->;
-
-/** Opens a page over the app; beside it in a browser, without a handle on the app's own window. */
-export async function openInAppBrowser(url: string, options?: InAppBrowserOptions): Promise<void> {
-  await openBrowserAsync(url, { ...options, windowFeatures: { noopener: true } });
-}
 
 /** Others could run a script in the app's own page, or start whatever an app offers to links. */
 const SAFE_SCHEMES = /^(https?|mailto|tel|sms|market|kiv):/i;
