@@ -24,6 +24,11 @@ export function signInToGoogle(): Promise<GoogleSignInResult> {
       finish(readGoogleResult(data.idToken));
     };
     window.addEventListener('message', onMessage);
-    const watch = setInterval(() => picker.closed && finish({ type: 'cancelled' }), LOOK_AGAIN_MS);
+    // What it said last may arrive only after it has closed.
+    let wasClosed = false;
+    const watch = setInterval(() => {
+      if (wasClosed) finish({ type: 'cancelled' });
+      wasClosed = picker.closed;
+    }, LOOK_AGAIN_MS);
   });
 }
