@@ -5,9 +5,12 @@ import { openScreen } from 'test/open-screen';
 
 import { kameleeonClient } from '~/platform/feature-flags';
 import { userPreferencesEndpoints } from '~/services/user-preferences/endpoints';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { setQuizOption } from '~/store/slices/freemium-onboarding';
 
-import { FreemiumOnboardingScreen } from '../screens';
+const FreemiumOnboardingScreen = lazyScreen(
+  async () => (await import('./FreemiumOnboardingScreen')).FreemiumOnboardingScreen,
+);
 
 const setDemographics = (variation: string) =>
   jest.spyOn(kameleeonClient, 'getVariationKey').mockReturnValue(variation);
