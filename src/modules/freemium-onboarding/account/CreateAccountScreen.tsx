@@ -52,7 +52,6 @@ export function CreateAccountScreen() {
 
   return (
     <DSScreen
-      scrollDisabled
       backgroundColor="surfaceSecondary"
       stickyFooter={
         <DSText typography="p3Regular" textAlign="center">

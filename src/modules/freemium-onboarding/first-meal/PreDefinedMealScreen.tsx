@@ -34,5 +34,5 @@ export function PreDefinedMealScreen() {
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center', paddingBottom: DSGrid[24] },
   page: { ...pageColumn, flex: 1 },
-  title: { paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[24] },
+  title: { flexShrink: 0, paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[24] },
 });

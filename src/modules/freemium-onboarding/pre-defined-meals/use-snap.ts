@@ -14,7 +14,7 @@ import { useAppNavigation } from '~/utils/navigation';
 import { createPreDefinedMealSnapScreenTappedEvent } from '../onboarding-events';
 import type { PreDefinedMealImage } from './pre-defined-meals';
 
-/** The view of a photo in process draws it by other means than a camera's, and would begin without it. */
+/** The view of a photo in process shows it from a cache of its own, which would still be empty. */
 async function readyForProcess(image: PreDefinedMealImage) {
   const address = typeof image === 'string' ? image : await getPackagedImageAddress(image);
   await Image.prefetch(address);
