@@ -94,11 +94,23 @@ function purge({ app }: RootState): Partial<RootState> {
   return { app: { ...app, justLoggedIn: false } };
 }
 
-/** Lays the saved fields over the initial ones. The caches of service clients take theirs themselves. */
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
+
+/** Lays the saved fields over the initial ones, but for those that an older app kept in another form. */
+function restoreSlice<Slice extends object>(initial: Slice, saved: object): Slice {
+  const fitting = Object.entries(saved).filter(([field, value]) => {
+    const before = initial[field as keyof Slice] ?? undefined;
+    return before === undefined || kindOf(value) === kindOf(before);
+  });
+  return { ...initial, ...Object.fromEntries(fitting) };
+}
+
+/** The caches of service clients take theirs themselves. */
 function restore(state: RootState, saved: ReturnType<typeof stateRestored>['payload']): RootState {
   const restored = Object.entries(saved)
     .filter(([rootKey]) => rootKey in slices)
-    .map(([rootKey, fields]) => [rootKey, { ...state[rootKey as keyof SliceStates], ...fields }]);
+    .map(([rootKey, fields]) => [rootKey, restoreSlice(state[rootKey as keyof SliceStates], fields ?? {})]);
   return { ...state, ...Object.fromEntries(restored) };
 }
 

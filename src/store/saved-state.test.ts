@@ -3,7 +3,7 @@ import { storage } from '~/platform/storage';
 import { stateRestored } from '~/utils/state-restored';
 
 import { persistedEntries } from './persistence';
-import { readSavedState, startSaving } from './saved-state';
+import { readOwner, readSavedState, startSaving } from './saved-state';
 import { missingBarcodeRead, setAddNewItemInAFewStepsScreenSeen } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
 import { setImageSource, setIsMealLoading } from './slices/core-loop';
@@ -19,7 +19,7 @@ import { createStore } from './store';
 async function startApp() {
   const store = createStore();
   store.dispatch(stateRestored(await readSavedState(persistedEntries)));
-  return { store, writer: startSaving(store, persistedEntries) };
+  return { store, writer: startSaving(store, persistedEntries, await readOwner()) };
 }
 
 const savedKeys = async () => (await storage.getAllKeys()).filter((key) => key.startsWith('persist:')).sort();
@@ -36,6 +36,19 @@ it('brings back what is kept and nothing else', async () => {
   const { store } = await startApp();
   expect(store.getState().app).toEqual({ ...appSlice.getInitialState(), userExperience: 'FREE' });
   expect(store.getState().trafficRouting.currentAPI).toBe('api_kiv_com');
+});
+
+it('leaves out what an older app kept in another form', async () => {
+  const state = { coreLoop: { isMealLoading: 'no', imageSource: 'camera' }, outbox: null };
+  for (const [rootKey, fields] of Object.entries(state)) {
+    await storage.setItem(`persist:${rootKey}`, JSON.stringify({ version: 0, state: { [rootKey]: fields } }));
+  }
+  const cache = { memberDirectoryApi: { queries: null, provided: null } };
+  await storage.setItem('persist:memberDirectory', JSON.stringify({ version: 0, state: cache }));
+
+  const { store } = await startApp();
+  expect(store.getState().coreLoop).toMatchObject({ isMealLoading: false, imageSource: 'camera' });
+  expect(store.getState().outbox).toEqual({});
 });
 
 it('forgets what is gone', async () => {
@@ -125,4 +138,53 @@ it.each([
 
   await writer.forgetMember();
   expect(await savedKeys()).toEqual(['persist:app']);
+});
+
+describe('two tabs of a browser', () => {
+  async function openBoth() {
+    const tabs = [await startApp(), await startApp()] as const;
+    for (const { writer } of tabs) await writer.belongTo('anna');
+    tabs[0].store.dispatch(setProgram({ programId: 'annas' }));
+    await tabs[0].writer.flush();
+    return tabs;
+  }
+  const programIn = ({ store }: Awaited<ReturnType<typeof startApp>>) => store.getState().program.programId;
+
+  it('the other one writes nothing more for a member who has logged out', async () => {
+    const [one, other] = await openBoth();
+    await one.writer.forgetMember();
+    other.store.dispatch(setProgram({ programId: 'annas' }));
+    await other.writer.flush();
+    expect(await savedKeys()).toEqual([]);
+    await other.writer.belongTo(undefined);
+    expect(programIn(other)).toBeUndefined();
+  });
+
+  it('the next member finds their own state in both', async () => {
+    const [one, other] = await openBoth();
+    await one.writer.belongTo(undefined);
+    await one.writer.belongTo('bert');
+    one.store.dispatch(setProgram({ programId: 'berts' }));
+    await one.writer.flush();
+    other.store.dispatch(setProgram({ programId: 'annas' }));
+    await other.writer.flush();
+    await other.writer.belongTo('bert');
+    expect([programIn(one), programIn(other), programIn(await startApp())]).toEqual([
+      'berts',
+      'berts',
+      'berts',
+    ]);
+  });
+});
+
+it('keeps what was done before the sign-in, and forgets a member whose session has ended', async () => {
+  const { store, writer } = await startApp();
+  store.dispatch(setProgram({ programId: 'chosen before' }));
+  await writer.belongTo('anna');
+  await writer.flush();
+  const later = await startApp();
+  expect(later.store.getState().program.programId).toBe('chosen before');
+  await later.writer.belongTo(undefined);
+  expect(later.store.getState().program.programId).toBeUndefined();
+  expect(await savedKeys()).toEqual([]);
 });

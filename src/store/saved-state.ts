@@ -1,12 +1,18 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { storage } from '~/platform/storage';
+import { stateRestored } from '~/utils/state-restored';
 
 import type { Fields, PersistedEntry } from './persistence';
 import type { RootState } from './root-reducer';
+import { manualPurgeWithExceptions } from './slices/app';
 
 const PREFIX = 'persist:';
 const UNREADABLE = `${PREFIX}unreadable:`;
 const APP_ENTRY = `${PREFIX}app`;
+/** Names the member whose state all other entries hold. */
+const OWNER = `${PREFIX}owner`;
 
 /** Changes within this time are written together. */
 const GATHER_MS = 100;
@@ -47,6 +53,8 @@ function parseEntry(text: string, { version }: PersistedEntry): SavedEntry['stat
   return saved.state;
 }
 
+const isOfApp = ({ key }: PersistedEntry) => PREFIX + key === APP_ENTRY;
+
 /** Reads every entry. One that can't be read is reported and put aside; the app opens with the others. */
 async function readEntry(entry: PersistedEntry): Promise<KeptValues> {
   let text: string | null = null;
@@ -70,20 +78,36 @@ export async function readSavedState(entries: readonly PersistedEntry[]): Promis
   return Object.assign({}, ...read) as KeptValues;
 }
 
+export async function readOwner(): Promise<string | undefined> {
+  return (await storage.getItem(OWNER).catch(() => null)) ?? undefined;
+}
+
 export interface StateWriter {
   /** Writes what has changed at once; for when the app may be stopped. */
   flush: () => Promise<void>;
   /** Removes every saved entry but that of the app slice; no write begun earlier can bring one back. */
   forgetMember: () => Promise<void>;
+  /** Says who is signed in. The state of whoever was before makes way for what is saved of this member. */
+  belongTo: (username: string | undefined) => Promise<void>;
 }
 
 interface Store {
   getState: () => RootState;
+  dispatch: (action: UnknownAction) => unknown;
   subscribe: (listener: () => void) => () => void;
 }
 
-/** Saves every change of a kept field. All writes and removals go through one queue, in their order. */
-export function startSaving(store: Store, entries: readonly PersistedEntry[]): StateWriter {
+/**
+ * Saves every change of a kept field, as long as the saved state is the member's: another tab of the browser may have
+ * passed it on to the next one. All writes and removals go through one queue, in their order.
+ */
+export function startSaving(
+  store: Store,
+  entries: readonly PersistedEntry[],
+  savedFor?: string,
+): StateWriter {
+  /** Whose state the store holds. */
+  let owner = savedFor;
   const seen = new Map<PersistedEntry, KeptValues>();
   const changed = new Set<PersistedEntry>();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -102,6 +126,7 @@ export function startSaving(store: Store, entries: readonly PersistedEntry[]): S
     try {
       await storage.setItem(PREFIX + entry.key, JSON.stringify(saved));
     } catch (cause) {
+      changed.add(entry); // the next write takes it along
       sentryService.captureException(
         { title: 'Persistence Error', message: 'State cannot be saved', cause },
         { tags: { entry: entry.key } },
@@ -114,8 +139,14 @@ export function startSaving(store: Store, entries: readonly PersistedEntry[]): S
     timer = undefined;
     const due = [...changed].map((entry) => ({ entry, state: seen.get(entry) ?? {} }));
     changed.clear();
+    const ownerOfDue = owner;
     return enqueue(async () => {
-      await Promise.all(due.map(({ entry, state }) => write(entry, state)));
+      const isOurs = (await readOwner()) === ownerOfDue;
+      await Promise.all(
+        due.map(({ entry, state }) =>
+          isOurs || isOfApp(entry) ? write(entry, state) : void changed.add(entry),
+        ),
+      );
     });
   }
 
@@ -130,17 +161,44 @@ export function startSaving(store: Store, entries: readonly PersistedEntry[]): S
     if (changed.size > 0) timer ??= setTimeout(() => void flush(), GATHER_MS);
   }
 
-  function forgetMember(): Promise<void> {
+  function dropChanges() {
     remember();
-    for (const entry of changed) if (PREFIX + entry.key !== APP_ENTRY) changed.delete(entry);
+    for (const entry of changed) if (!isOfApp(entry)) changed.delete(entry);
+  }
+
+  async function removeSaved() {
+    const keys = await storage.getAllKeys();
+    const ofMember = keys.filter((key) => key.startsWith(PREFIX) && key !== APP_ENTRY);
+    if (ofMember.length > 0) await storage.multiRemove(ofMember);
+  }
+
+  function forgetMember(): Promise<void> {
+    dropChanges();
     return enqueue(async () => {
-      const keys = await storage.getAllKeys();
-      const ofMember = keys.filter((key) => key.startsWith(PREFIX) && key !== APP_ENTRY);
-      if (ofMember.length > 0) await storage.multiRemove(ofMember);
+      owner = undefined;
+      await removeSaved();
     });
   }
 
+  const belongTo = (username: string | undefined) =>
+    enqueue(async () => {
+      if (username === owner) return;
+      const former = owner;
+      const ownerOfSaved = await readOwner();
+      owner = username;
+      if (ownerOfSaved === former) {
+        if (former !== undefined) await removeSaved();
+        if (username !== undefined) await storage.setItem(OWNER, username);
+        // What was done before the sign-in is the member's own.
+        if (former === undefined) return;
+      }
+      const saved = ownerOfSaved === username ? await readSavedState(entries) : {};
+      store.dispatch(manualPurgeWithExceptions());
+      store.dispatch(stateRestored(saved));
+      dropChanges();
+    });
+
   remember();
   store.subscribe(onChange);
-  return { flush, forgetMember };
+  return { flush, forgetMember, belongTo };
 }

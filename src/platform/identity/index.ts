@@ -61,6 +61,24 @@ export async function getIdToken(): Promise<string | undefined> {
   return user ? (await identity.readToken(user)).token : undefined;
 }
 
+let renewal: Promise<boolean> | undefined;
+
+/**
+ * For a token that the backend refuses though it looks valid here: the clock of the phone was set back, or the
+ * member's rights have changed. Says whether there is a new one. Requests that fail together share it.
+ */
+export function renewIdToken(): Promise<boolean> {
+  renewal ??= refreshIdToken()
+    .then(
+      (token) => token !== undefined,
+      () => false,
+    )
+    .finally(() => {
+      renewal = undefined;
+    });
+  return renewal;
+}
+
 /** Asks for a new token, which carries the claims that the backend has set since the last one. */
 export async function refreshIdToken(): Promise<IdentityToken | undefined> {
   const identity = await loadIdentityKit();

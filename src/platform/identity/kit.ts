@@ -30,6 +30,14 @@ if (settings.localIdentityOrigin) {
   connectAuthEmulator(auth, settings.localIdentityOrigin, { disableWarnings: true });
 }
 
+// The session goes on, though no new token is to be had just now.
+const PASSING_TROUBLE = new Set([
+  'auth/network-request-failed',
+  'auth/internal-error',
+  'auth/too-many-requests',
+  'auth/timeout',
+]);
+
 /** The token kept on this device, which may have expired: without a network it still tells who the member is. */
 function readStoredToken(user: User): IdentityToken {
   const { stsTokenManager } = user.toJSON() as { stsTokenManager?: { accessToken?: string } };
@@ -42,7 +50,7 @@ async function readToken(user: User, forceRefresh = false): Promise<IdentityToke
     const { token, claims } = await user.getIdTokenResult(forceRefresh);
     return { token, claims };
   } catch (error) {
-    if (forceRefresh || !isIdentityError(error) || error.code !== 'auth/network-request-failed') throw error;
+    if (forceRefresh || !isIdentityError(error) || !PASSING_TROUBLE.has(error.code)) throw error;
     return readStoredToken(user);
   }
 }

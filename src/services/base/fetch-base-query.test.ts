@@ -25,6 +25,23 @@ test('calls follow the chosen route, and take the emulated member along', async 
   expect(searchParams.get('for_username')).toBe('rosa');
 });
 
+test('a token that the backend refuses is renewed once, and nobody notices', async () => {
+  const { store, control } = await startBackend('frank');
+  const ask = () =>
+    dispatchQuery(store.dispatch, getRewardsSummary.initiate({ timeZone: 'UTC' }, { forceRefetch: true }));
+  const asked = jest.spyOn(globalThis, 'fetch');
+  const renewals = () => asked.mock.calls.filter(([input]) => String(input).includes('securetoken')).length;
+  const before = getCrashReports().length;
+  await control({ fault: '401', path: '/public/', times: 2 });
+  await Promise.all([ask(), dispatchQuery(store.dispatch, getMemberByUsername.initiate())]);
+  expect(renewals()).toBe(1);
+  expect(getCrashReports()).toHaveLength(before);
+
+  await control({ fault: '401', path: 'rewards' });
+  await expect(ask()).rejects.toMatchObject({ status: 401 });
+  expect(renewals()).toBe(2);
+});
+
 test('no report tells what opens a door', async () => {
   const { store, control } = await startBackend('frank');
   await control({ fault: '500', path: 'meals' });

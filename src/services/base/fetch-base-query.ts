@@ -7,6 +7,7 @@ import {
 } from '@reduxjs/toolkit/query';
 
 import { endSpan, getKivActiveSpan, startSpan } from '~/platform/crash-reports/spans';
+import { renewIdToken } from '~/platform/identity';
 import type { AuthState } from '~/store/slices/auth';
 import { addRequestInfo } from '~/store/slices/dev';
 import { TrafficAPIEnum, type TrafficRoutingState } from '~/store/slices/traffic-routing';
@@ -52,7 +53,9 @@ export function kivFetchBaseQuery(options: Options): KivBaseQuery {
     const routed = auth.emulateUser
       ? { ...request, params: { ...request.params, for_username: auth.emulateUser } }
       : request;
-    const result = await fetchBaseQuery({ ...options, baseUrl })(routed, api, extraOptions);
+    const ask = () => fetchBaseQuery({ ...options, baseUrl })(routed, api, extraOptions);
+    let result = await ask();
+    if (result.error?.status === 401 && (await renewIdToken())) result = await ask();
 
     const response = result.meta?.response;
     const traceId = response?.headers.get('X-Trace-Id') ?? undefined;

@@ -11,6 +11,6 @@ export function readSavedCache<ReducerPath extends string, TagType extends strin
   type Cache = CombinedState<Record<string, never>, TagType, ReducerPath>;
   const saved = stateRestored.match(action) && (action.payload[reducerPath] as Partial<Cache> | undefined);
   if (!saved) return undefined;
-  const { queries = {}, provided = { tags: {}, keys: {} } } = saved;
-  return { queries, provided, mutations: {} } as Cache;
+  const { queries, provided } = saved;
+  return { queries: queries ?? {}, provided: provided ?? { tags: {}, keys: {} }, mutations: {} } as Cache;
 }

@@ -1,10 +1,10 @@
-import { createContext, use, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { loadIdentityKit, subscribeToIdentity } from '~/platform/identity';
-import { useAppDispatch } from '~/store/store';
+import { persistor, useAppDispatch } from '~/store/store';
 
 import { startAnonymously } from './anonymous-start';
-import { createReportReader } from './auth-state';
+import { createReportReader, initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
 import { lastMember, rememberMember } from './last-member';
 import { hasStaffRole, type MemberClaimsState } from './member-claims';
 
@@ -30,19 +30,33 @@ interface FirebaseAuthContextValue extends MemberClaimsState, IdentityOperations
 
 const FirebaseAuthContext = createContext<FirebaseAuthContextValue | null>(null);
 
+const untilDrawn = () => new Promise((resolve) => setTimeout(resolve));
+
 /** The member of the last start at once, then what the identity service reports. */
 function useIdentityState() {
   const [state, setState] = useState(use(lastMember));
-  useEffect(
-    () =>
-      subscribeToIdentity(
-        createReportReader((next) => {
-          setState(next);
-          rememberMember(next);
-        }),
-      ),
-    [],
-  );
+  const shownMember = useRef(usernameOf(state));
+
+  useEffect(() => {
+    const show = (next: IdentityAuthState) => {
+      shownMember.current = usernameOf(next);
+      setState(next);
+    };
+    /** First the screens of the former member go, then their state: it may have been another tab that signed them out. */
+    async function makeWayFor(username: string | undefined) {
+      if (username !== shownMember.current) {
+        show(initialAuthState);
+        await untilDrawn();
+      }
+      // Where it fails the member goes on all the same.
+      await (await persistor).belongTo(username).catch(() => undefined);
+    }
+    const read = createReportReader((next) => {
+      show(next);
+      rememberMember(next);
+    }, makeWayFor);
+    return subscribeToIdentity(read);
+  }, []);
   return state;
 }
 
@@ -72,7 +86,7 @@ export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
   const value = useMemo<FirebaseAuthContextValue>(() => {
     const { token, claims, photoURL, memberClaims } = state;
     return {
-      username: asText(claims?.kiv_username),
+      username: usernameOf(state),
       email: asText(claims?.email),
       photoURL,
       ...memberClaims,

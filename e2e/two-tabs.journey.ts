@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { openApp, savedEntries } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+test('who logs out or signs in in one tab does so in the other, and nobody sees the former member’s numbers', async (t) => {
+  const { page: one, origin } = await openApp(t);
+  await signIn(one, 'frank@kiv.test');
+  await one.getByRole('button', { name: 'Home tab' }).waitFor();
+  const other = await one.context().newPage();
+  await other.goto(origin);
+  const franksBeans = other.getByText('550', { exact: true });
+  await franksBeans.waitFor();
+
+  await one.bringToFront();
+  await one.getByRole('button', { name: 'Profile tab' }).click();
+  await one.getByTestId('button-log-out').click();
+  await other.getByTestId('button-start-for-free').waitFor();
+  assert.deepEqual(await savedEntries(other), []);
+
+  await signIn(one, 'fiona@kiv.test');
+  await other.getByRole('button', { name: 'Home tab' }).waitFor();
+  assert.equal(await franksBeans.count(), 0);
+  await other.reload();
+  await other.getByRole('button', { name: 'Home tab' }).waitFor();
+  const saved = await other.evaluate(() => JSON.stringify({ ...localStorage }));
+  assert.match(saved, /fiona/);
+  assert.doesNotMatch(saved, /frank/);
+});
