@@ -23,7 +23,7 @@ const findPort = () =>
 
 async function start(): Promise<string> {
   const port = await findPort();
-  const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--import', './backend/alias.mjs'];
+  const flags = ['--import', './backend/alias.mjs'];
   server = spawn(process.execPath, [...flags, 'backend/server.ts'], {
     env: { ...process.env, PORT: String(port), BACKEND_DATA: folder, NODE_OPTIONS: '' },
     stdio: ['ignore', 'pipe', 'inherit'],

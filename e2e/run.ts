@@ -9,14 +9,7 @@ await buildWebApp();
 const [name = '*'] = process.argv.slice(2);
 const { status } = spawnSync(
   process.execPath,
-  [
-    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
-    '--import',
-    './backend/alias.mjs',
-    '--test',
-    '--test-concurrency=4',
-    `e2e/${name}.journey.ts`,
-  ],
+  ['--import', './backend/alias.mjs', '--test', '--test-concurrency=4', `e2e/${name}.journey.ts`],
   { cwd: join(import.meta.dirname, '..'), stdio: 'inherit' },
 );
 process.exit(status ?? 1);

@@ -1,12 +1,7 @@
 import { createServer } from 'node:net';
 
 /** What Node is told to run the local backend with. */
-export const BACKEND = [
-  '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
-  '--import',
-  './backend/alias.mjs',
-  'backend/server.ts',
-];
+export const BACKEND = ['--import', './backend/alias.mjs', 'backend/server.ts'];
 
 /** This port, or the next one that nobody uses. */
 export async function findFreePort(port) {

@@ -13,8 +13,8 @@ const SOURCES = [
   'public',
   'index.ts',
   'app.config.ts',
-  'babel.config.js',
-  'metro.config.js',
+  'babel.config.cjs',
+  'metro.config.cjs',
   'tsconfig.json',
   'package-lock.json',
 ];
@@ -32,11 +32,11 @@ export async function buildWebApp(folder = process.env.WEB_APP ?? 'dist') {
   const stamp = join(root, folder, '.built-from');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
-  console.log('Building the app …');
+  console.log('Building the app (about a minute) …');
   // Under a name of its own until it is whole, so that two builds at once do no harm.
   const unfinished = `dist-${process.pid}`;
   const next = join(root, unfinished);
-  await mustRun('expo', ['export', '-p', 'web', '--output-dir', unfinished], TREE_SHAKING);
+  await mustRun('expo', ['export', '-p', 'web', '--output-dir', unfinished], TREE_SHAKING, { quiet: true });
   shareCode(next);
   compressFiles(next);
   writeFileSync(join(next, '.built-from'), sources);

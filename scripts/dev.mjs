@@ -1,10 +1,8 @@
 import { BACKEND, findFreePort } from './backend.mjs';
-import { installMissing } from './install.mjs';
 import { run } from './run.mjs';
 
 // Both load anew as you save: the app at its own port, the backend beside it.
 
-await installMissing();
 const backendPort = await findFreePort(Number(process.env.PORT ?? 4000));
 const appPort = await findFreePort(8081);
 const backend = run('node', ['--watch', '--watch-preserve-output', ...BACKEND], { PORT: backendPort });

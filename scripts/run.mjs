@@ -6,14 +6,20 @@ export const root = join(import.meta.dirname, '..');
 // The project's own tools come first, its Node among them.
 process.env.PATH = join(root, 'node_modules/.bin') + delimiter + process.env.PATH;
 
-/** Runs a command in the project's folder, shows what it says, and answers with its exit code once it has ended. */
-export function run(command, args, env = {}) {
+/**
+ * Runs a command in the project's folder and answers with its exit code once it has ended. A quiet one is heard only
+ * when it fails.
+ */
+export function run(command, args, env = {}, { quiet = false } = {}) {
   const child = spawn(command, args, {
     cwd: root,
     env: { ...process.env, ...env },
-    stdio: 'inherit',
+    stdio: quiet ? 'pipe' : 'inherit',
     shell: process.platform === 'win32',
   });
+  const said = [];
+  child.stdout?.on('data', (text) => said.push(text));
+  child.stderr?.on('data', (text) => said.push(text));
   const pass = (signal) => child.kill(signal);
   process.on('SIGINT', pass).on('SIGTERM', pass);
   return new Promise((resolve) => {
@@ -21,15 +27,16 @@ export function run(command, args, env = {}) {
       console.error(`${command} could not be started: ${error.message}`);
       resolve(1);
     });
-    child.on('exit', (code, signal) => {
+    child.on('close', (code, signal) => {
       process.off('SIGINT', pass).off('SIGTERM', pass);
+      if (code !== 0) process.stderr.write(Buffer.concat(said));
       resolve(code ?? (signal === 'SIGINT' || signal === 'SIGTERM' ? 0 : 1));
     });
   });
 }
 
 /** Runs a command that the rest can't do without. */
-export async function mustRun(command, args, env) {
-  const code = await run(command, args, env);
+export async function mustRun(command, args, env, options) {
+  const code = await run(command, args, env, options);
   if (code !== 0) process.exit(code);
 }

@@ -1,8 +1,6 @@
 import { findBrowser } from './find-browser.mjs';
-import { installMissing } from './install.mjs';
 import { mustRun } from './run.mjs';
 
-await installMissing();
 process.env.CHROMIUM = await findBrowser();
 
 const checks = {
@@ -11,7 +9,7 @@ const checks = {
   Format: ['prettier', '--check', '--log-level', 'warn', '.'],
   'Unused code': ['knip'],
   'Unit tests': ['jest'],
-  'Journeys in the browser': ['node', '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'e2e/run.ts'],
+  'Journeys in the browser': ['node', 'e2e/run.ts'],
 };
 for (const [name, [command, ...args]] of Object.entries(checks)) {
   console.log(`\n${name}`);

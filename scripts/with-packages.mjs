@@ -3,12 +3,15 @@ import { join } from 'node:path';
 
 import { mustRun, root } from './run.mjs';
 
-/** Installs what the lock file names and the checkout lacks, and nothing when all of it is there. */
-export async function installMissing() {
-  if (!isMissingSomething()) return;
-  console.log('Installing what is missing …');
+// Installs what the lock file names and the checkout lacks, then runs a command with it. Whatever Node a machine has
+// can run this file; all others count on the project's own.
+
+if (isMissingSomething()) {
+  console.log('Installing what is missing (minutes the first time, seconds later) …');
   await mustRun('npm', ['install', '--no-save', '--loglevel', 'error']);
 }
+const [command, ...args] = process.argv.slice(2);
+await mustRun(command, args);
 
 function isMissingSomething() {
   const installed = packagesIn('node_modules/.package-lock.json');

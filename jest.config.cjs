@@ -1,6 +1,6 @@
 module.exports = {
   preset: 'jest-expo/web',
-  testEnvironment: './test/browser-environment.js',
+  testEnvironment: './test/browser-environment.cjs',
   testMatch: ['<rootDir>/{src,design-system,backend}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     // For libraries that aren't compiled again.

@@ -15,7 +15,7 @@ module.exports = (api) => {
   return {
     presets: [[preset, { worklets: false, reanimated: false }]],
     plugins: [
-      ['./design-system/direct-imports.js', { index: designSystemIndex }],
+      ['./design-system/direct-imports.cjs', { index: designSystemIndex }],
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
       [
         'react-native-worklets/plugin',
