@@ -6,6 +6,7 @@ export {
   DSBorderRadius,
   DSDefaultScreenHorizontalPadding,
   DSGrid,
+  DSScreenColumn,
   DSShadowStyleByElevation,
 } from './legacy/tokens/spacing';
 export { DSTypography } from './legacy/tokens/typography';

@@ -6,6 +6,7 @@ import { lastMember } from '~/shared/identity/last-member';
 import { lazyValue } from '~/shared/navigation/lazy-screen';
 import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
+import { StackScreen } from '~/shared/navigation/StackScreen';
 import { ScaleFromCenterAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 
 import { LinkedScreenBoundary } from './links/LinkedScreenBoundary';
@@ -34,7 +35,7 @@ function Screens({ edition }: { edition: Edition }) {
       screenListeners={transitionListeners}
       screenLayout={({ route, navigation, children }) => (
         <LinkedScreenBoundary name={route.name} leave={navigation.goBack}>
-          <ScreenFrame>{children}</ScreenFrame>
+          <StackScreen>{children}</StackScreen>
         </LinkedScreenBoundary>
       )}
       screenOptions={{

@@ -11,8 +11,11 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DSColors, type ColorRole } from '../tokens/colors';
-import { DSDefaultScreenHorizontalPadding, DSGrid } from '../tokens/spacing';
+import { DSDefaultScreenHorizontalPadding, DSGrid, DSScreenColumn } from '../tokens/spacing';
+import { LinearGradient } from '../utils/LinearGradient';
+import { hexToRGBA } from './hex-to-rgba';
 import { OverlayHeaderContainer } from './OverlayHeaderContainer';
+import { ScreenFoot } from './ScreenFoot';
 import { trackScroll, type ScrollHandler, type ScrollOffset } from './scroll-offset';
 import { ShadowedHeaderContainer } from './ShadowedHeaderContainer';
 
@@ -29,6 +32,7 @@ interface Props {
   enableOverlayHeaderShadow?: boolean;
   /** For a screen that fits, or that scrolls a list of its own. */
   scrollDisabled?: boolean;
+  /** Without it the body reaches the edges of the window, however wide that is. */
   horizontalPadding?: boolean;
   backgroundColor?: ColorRole;
   headerBackgroundColor?: ColorRole;
@@ -74,20 +78,21 @@ export function DSScreen({
   const headerOffset = scrollDisabled ? (scrollY ?? ownOffset) : (scrollHandler.scrollY ?? ownOffset);
 
   const insets = useSafeAreaInsets();
-  const paddingHorizontal = horizontalPadding ? DSDefaultScreenHorizontalPadding : 0;
+  const ground = DSColors[backgroundColor];
+  const sides = horizontalPadding ? styles.padded : undefined;
   const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
 
   return (
-    <View style={[styles.fill, { backgroundColor: DSColors[backgroundColor] }]}>
+    <View style={[styles.fill, { backgroundColor: ground }]}>
       <StatusBar animated translucent backgroundColor="transparent" barStyle={statusBarStyle} />
       {overlayHeader ? (
         <OverlayHeaderContainer isShadowEnabled={enableOverlayHeaderShadow}>
-          {overlayHeader}
+          <View style={DSScreenColumn}>{overlayHeader}</View>
         </OverlayHeaderContainer>
       ) : null}
       {stickyHeader ? (
         <ShadowedHeaderContainer scrollY={headerOffset} backgroundColor={headerBackgroundColor}>
-          {stickyHeader}
+          <View style={DSScreenColumn}>{stickyHeader}</View>
         </ShadowedHeaderContainer>
       ) : null}
 
@@ -98,12 +103,12 @@ export function DSScreen({
         style={styles.fill}
       >
         {scrollDisabled ? (
-          <View style={[styles.fill, { paddingHorizontal }]}>{children}</View>
+          <View style={[styles.fill, sides]}>{children}</View>
         ) : (
           <Animated.ScrollView
             {...scrollSettings}
             ref={innerRef}
-            contentContainerStyle={[styles.scrollContent, { paddingBottom, paddingHorizontal }]}
+            contentContainerStyle={[styles.scrollContent, sides, { paddingBottom }]}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             onScroll={scrollHandler}
             stickyHeaderIndices={stickyHeaderIndices}
@@ -113,13 +118,25 @@ export function DSScreen({
         )}
       </KeyboardAvoidingView>
 
-      {stickyFooter ? <View style={{ paddingBottom, paddingHorizontal }}>{stickyFooter}</View> : null}
+      {stickyFooter ? (
+        <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
+          {scrollDisabled || backgroundColor === 'transparent' ? null : (
+            <LinearGradient colors={[hexToRGBA(ground, 0), ground]} style={styles.fade} />
+          )}
+          {stickyFooter}
+        </ScreenFoot>
+      ) : null}
     </View>
   );
 }
 
+const FADE = DSGrid[24];
+
 const styles = StyleSheet.create({
+  // What scrolls passes under the footer, and is not cut off by it.
+  fade: { height: FADE, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -FADE },
   fill: { flex: 1 },
+  padded: { ...DSScreenColumn, paddingHorizontal: DSDefaultScreenHorizontalPadding },
   scrollContent: { flexGrow: 1 },
 });
 

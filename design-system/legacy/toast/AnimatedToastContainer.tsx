@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { DSGrid } from '../tokens/spacing';
+import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 
 export const NOT_VISIBLE = 0;
 export const VISIBLE = 1;
@@ -28,7 +28,7 @@ export function AnimatedToastContainer({ animationState, position, isCurrentScre
       style={[
         styles.container,
         position === 'top' ? styles.top : styles.bottom,
-        { opacity: between(0, 0.9), transform: [{ translateY }] },
+        { opacity: animationState, transform: [{ translateY }] },
       ]}
     >
       {children}
@@ -38,7 +38,15 @@ export function AnimatedToastContainer({ animationState, position, isCurrentScre
 
 const styles = StyleSheet.create({
   // Touches beside the card are for what lies beneath.
-  container: { padding: DSGrid[16], pointerEvents: 'box-none', position: 'absolute', width: '100%' },
+  container: {
+    ...DSScreenColumn,
+    left: 0,
+    marginHorizontal: 'auto',
+    padding: DSGrid[16],
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
+  },
   top: { top: 0 },
   bottom: { bottom: 0 },
 });

@@ -1,14 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSRow } from '../layout/DSRow';
+import { hexToRGBA } from '../screen/hex-to-rgba';
 import { DSText } from '../text/DSText';
+import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../utils/motion';
 import { AnimatedToastContainer, NOT_VISIBLE, VISIBLE } from './AnimatedToastContainer';
 import { ToastCTAs, type ToastCTA } from './ToastCTAs';
+
+/** Of texts in their usual size. */
+const MOST_LINES = 3;
 
 type Timer = ReturnType<typeof setTimeout>;
 
@@ -95,7 +100,11 @@ export function DSToast({
             </View>
           ) : null}
           <View accessibilityRole="alert" style={[styles.text, icon && !hasActions && styles.balance]}>
-            <DSText typography="p3Light" color="textInverse" numberOfLines={3}>
+            <DSText
+              typography="p3Light"
+              color="textInverse"
+              numberOfLines={Math.round(MOST_LINES * useMeasureScale())}
+            >
               {message}
             </DSText>
           </View>
@@ -106,17 +115,23 @@ export function DSToast({
   );
 }
 
+/** Slightly see-through, but no text behind it shines through its own. */
+const smokedGlass = {
+  backdropFilter: 'blur(12px)',
+  backgroundColor: hexToRGBA(DSColors.surfaceInverse, 0.9),
+} as ViewStyle;
+
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: DSColors.surfaceInverse,
+    ...smokedGlass,
     borderRadius: DSBorderRadius[8],
     flexWrap: 'wrap',
     padding: DSGrid[16],
     rowGap: DSGrid[12],
     width: '100%',
   },
-  // Actions that leave it less than half of the card go below it.
-  message: { flexBasis: '50%', flexGrow: 1, flexShrink: 1 },
+  // Actions that leave it less than this go below it.
+  message: { flexBasis: '70%', flexGrow: 1, flexShrink: 1 },
   icon: { justifyContent: 'center', paddingRight: DSGrid[8] },
   text: { flexShrink: 1, justifyContent: 'center' },
   balance: { marginRight: DSGrid[32] },

@@ -20,6 +20,9 @@ export const DSGrid = {
 
 export const DSDefaultScreenHorizontalPadding = DSGrid[16];
 
+/** A screen is drawn for phones: in a wider window its content stands in the middle. */
+export const DSScreenColumn = { alignSelf: 'center', maxWidth: 480, width: '100%' } as const;
+
 /** Corner radii; `full` makes pills and circles. */
 export const DSBorderRadius = { 4: 4, 6: 6, 8: 8, 12: 12, 16: 16, full: 1000 } as const;
 

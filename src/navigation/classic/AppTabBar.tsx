@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DSColorPalette, DSColors, DSGrid, DSIcon, DSText } from 'design-system';
+import { ScreenFoot } from 'design-system/legacy/screen/ScreenFoot';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -31,7 +32,7 @@ export function AppTabBar({ state, navigation, tabWithNews }: Props) {
   };
 
   return (
-    <View accessibilityRole="tablist" style={[styles.bar, place]}>
+    <ScreenFoot accessibilityRole="tablist" style={[styles.bar, place]}>
       {state.routes.map((route, index) => {
         const config = tabConfigMap[route.name];
         if (!config) return null;
@@ -55,7 +56,7 @@ export function AppTabBar({ state, navigation, tabWithNews }: Props) {
           </Touchable>
         );
       })}
-    </View>
+    </ScreenFoot>
   );
 }
 
@@ -76,10 +77,11 @@ const styles = StyleSheet.create({
     backgroundColor: DSColors.surfacePrimary,
     elevation: 12,
     flexDirection: 'row',
+    justifyContent: 'center',
     shadowColor: DSColors.surfaceInverse,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.2,
     shadowRadius: 4,
   },
-  tab: { alignItems: 'center', flex: 1, justifyContent: 'flex-end' },
+  tab: { alignItems: 'center', flex: 1, justifyContent: 'flex-end', maxWidth: 96 },
 });

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { DSColors, DSGrid, DSIcon, DSText } from 'design-system';
+import { DSColors, DSGrid, DSIcon, DSScreenColumn, DSText } from 'design-system';
+import { ScreenFoot } from 'design-system/legacy/screen/ScreenFoot';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,7 +42,7 @@ interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navig
 
 /** The tabs in two halves with the capture button between them. */
 export function BottomTabBarWithCaptureButton({ state, descriptors, navigation, tabConfigMap }: Props) {
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, DSScreenColumn.maxWidth);
   const bottomInset = Math.max(useSafeAreaInsets().bottom, 0);
   const sideMargin = width < NARROW_WINDOW ? 0 : DSGrid[8];
   const slotWidth = (width - 2 * sideMargin) / (state.routes.length + 1);
@@ -73,20 +74,20 @@ export function BottomTabBarWithCaptureButton({ state, descriptors, navigation, 
   });
 
   return (
-    <View style={[styles.bar, { height: BAR_HEIGHT + bottomInset + DSGrid[8] }]}>
+    <ScreenFoot style={[styles.bar, { height: BAR_HEIGHT + bottomInset + DSGrid[8] }]}>
       <TabBarBackground ctaCircleRadius={slotWidth / 2} />
       <View style={[styles.row, { marginHorizontal: sideMargin, marginBottom: bottomInset }]}>
         <View style={styles.section}>{tabs.slice(0, firstHalf)}</View>
         <TabBarCaptureButton />
         <View style={styles.section}>{tabs.slice(firstHalf)}</View>
       </View>
-    </View>
+    </ScreenFoot>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', backgroundColor: DSColors.surfacePrimary, paddingBottom: DSGrid[8] },
-  row: { alignSelf: 'center', flexDirection: 'row', maxWidth: 600, width: '100%' },
+  row: { ...DSScreenColumn, flexDirection: 'row' },
   section: { flex: 1, flexDirection: 'row', justifyContent: 'space-evenly', marginVertical: DSGrid[8] },
   tab: { alignItems: 'center', flex: 1, gap: DSGrid[4] },
 });

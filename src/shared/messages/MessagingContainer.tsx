@@ -1,14 +1,17 @@
 import { DSToast } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isCurrentScreenATab } from '~/analytics/screens/routes';
 import {
   onHideNotification,
   selectNotifications,
   selectNotificationSerial,
 } from '~/store/slices/notifications';
 import { useAppDispatch, useAppSelector } from '~/store/store';
-import { navigationRef } from '~/utils/navigation';
+
+import { footOfScreen } from './foot-of-screen';
+
+/** A toast keeps this far from the bottom edge, which is more than it needs above a button. */
+const ROOM_BELOW_TOAST = 24;
 
 /** Draws the message of the moment over the screens; touches pass through everywhere but on its toast. */
 export function MessagingContainer() {
@@ -16,10 +19,11 @@ export function MessagingContainer() {
   const serial = useAppSelector(selectNotificationSerial);
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
+  const foot = Math.max(0, footOfScreen.useValue() - ROOM_BELOW_TOAST);
   const [first, second] = message?.actions ?? [];
 
   return (
-    <View style={[styles.layer, { width, height: message ? height : 0 }]}>
+    <View style={[styles.layer, { width, height: message ? height - foot : 0 }]}>
       {message ? (
         <DSToast
           key={serial}
@@ -29,7 +33,6 @@ export function MessagingContainer() {
           CTA2={second && { label: second.label, onPress: second.action }}
           timeout={message.dismissAfter}
           position={message.messageType === 'TOAST-TOP' ? 'top' : 'bottom'}
-          isCurrentScreenTab={message.isAboveFooter || isCurrentScreenATab(navigationRef.getRootState())}
           onDismiss={() => {
             dispatch(onHideNotification());
             message.onFinish?.();

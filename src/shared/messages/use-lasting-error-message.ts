@@ -14,8 +14,6 @@ export function useLastingErrorMessage() {
         message: { body },
         actions: [{ label: t('toast.dismiss'), action: removeMessage }],
         dismissAfter: null,
-        // The button that it is about stays within reach.
-        isAboveFooter: true,
       }),
     [addMessage, removeMessage],
   );

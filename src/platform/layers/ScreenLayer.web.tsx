@@ -1,0 +1,45 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+/** Takes the keyboard and the screen reader to the screen that opens, and back to where they were on it. */
+export function ScreenLayer({ isOpen, children }: Props) {
+  const view = useRef<View>(null);
+  const lastFocus = useRef<HTMLElement>(null);
+
+  useEffect(() => {
+    const layer = view.current as unknown as HTMLElement;
+    const remember = ({ target }: FocusEvent) => {
+      lastFocus.current = target as HTMLElement;
+    };
+    layer.addEventListener('focusin', remember);
+    return () => layer.removeEventListener('focusin', remember);
+  }, []);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const layer = view.current as unknown as HTMLElement;
+    let frame = requestAnimationFrame(function takeFocus() {
+      if (layer.contains(document.activeElement)) return;
+      // A screen that was covered takes some frames to be there again.
+      if (layer.offsetHeight === 0) frame = requestAnimationFrame(takeFocus);
+      else (lastFocus.current?.isConnected ? lastFocus.current : layer).focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [isOpen]);
+
+  return (
+    <View ref={view} role="main" tabIndex={-1} style={styles.layer}>
+      {children}
+    </View>
+  );
+}
+
+// Where overflow is merely hidden, a control that takes the focus can still scroll the whole screen away.
+const clipped = { overflow: 'clip' } as unknown as ViewStyle;
+
+const styles = StyleSheet.create({ layer: { ...clipped, flex: 1, outlineWidth: 0 } });

@@ -1,0 +1,4 @@
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
+
+/** How high the controls at the foot of the open screen are. */
+export const footOfScreen = createWatchedValue(0);

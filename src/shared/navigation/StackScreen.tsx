@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FootContext } from 'design-system/legacy/screen/ScreenFoot';
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { ScreenLayer } from '~/platform/layers/ScreenLayer';
+import { footOfScreen } from '~/shared/messages/foot-of-screen';
+
+import { ScreenFrame } from './ScreenFrame';
+
+/** Stands around every screen of the root stack. */
+export function StackScreen({ children }: { children: ReactNode }) {
+  const isOpen = useIsFocused();
+  const [foot, setFoot] = useState(0);
+  useEffect(() => {
+    if (isOpen) footOfScreen.set(foot);
+  }, [isOpen, foot]);
+
+  return (
+    <FootContext value={setFoot}>
+      <ScreenLayer isOpen={isOpen}>
+        <ScreenFrame>{children}</ScreenFrame>
+      </ScreenLayer>
+    </FootContext>
+  );
+}
