@@ -2,6 +2,8 @@ import { useNativeDriver } from 'design-system/legacy/utils/motion';
 import { Suspense, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
+import { DialogName } from '~/platform/layers/DialogName';
+
 import { LEAVING_TIME, type OpenAppModal } from './AppModalProvider';
 import { CelebrationLayer } from './CelebrationLayer';
 import { getAppModalConfiguration } from './configuration';
@@ -46,6 +48,7 @@ export function ModalWindow({ modal, contents }: Props) {
             {content}
           </ModalSheet>
         )}
+        <DialogName key={modal.id} />
       </Suspense>
     </>
   );

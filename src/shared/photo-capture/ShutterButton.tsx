@@ -12,9 +12,9 @@ const HELD_SCALE = 0.85;
 const TOUCHED_SCALE = 0.95;
 const ANYWHERE = 10_000;
 
-/** Keys and screen readers press without a touch; the browser counts no click for them. */
-const isWithoutTouch = ({ nativeEvent }: GestureResponderEvent) =>
-  'detail' in nativeEvent && nativeEvent.detail === 0;
+/** A screen reader presses without a touch; the browser counts no click for it. A key has no such event at all. */
+const isWithoutTouch = ({ nativeEvent }: Partial<GestureResponderEvent>) =>
+  nativeEvent !== undefined && 'detail' in nativeEvent && nativeEvent.detail === 0;
 
 /** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
 export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }) {

@@ -1,11 +1,12 @@
 import { DSButton, DSGrid, DSLinkButton, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import { useRef } from 'react';
 import { Controller, useForm } from 'react-hook-form';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { createEmailLoginScreenTappedEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { hideKeyboard } from '~/platform/keyboard/hide-keyboard';
 import { EmailInput } from '~/shared/credentials/EmailInput';
 import { toInputProps } from '~/shared/credentials/input-props';
 import { PasswordInput } from '~/shared/credentials/PasswordInput';
@@ -33,7 +34,7 @@ export function EmailLoginScreen() {
   const { isValid, isDirty, isSubmitting } = formState;
   const canSubmit = isValid && isDirty && !isSubmitting;
   const submit = handleSubmit(({ email, password }) => {
-    Keyboard.dismiss();
+    hideKeyboard();
     return logIn(email.trim(), password);
   });
   const resetPassword = () => {
@@ -57,7 +58,9 @@ export function EmailLoginScreen() {
         />
       }
     >
-      <DSText typography="nantesH3Light">{t('login.email-password')}</DSText>
+      <DSText typography="nantesH3Light" accessibilityRole="header">
+        {t('login.email-password')}
+      </DSText>
       <View style={styles.inputs}>
         <Controller
           control={control}
