@@ -4,20 +4,29 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 
-export const CrossFadeAnimation: StackNavigationOptions = {
-  animation: 'fade',
-  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
-};
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+type Motion = NonNullable<StackNavigationOptions['cardStyleInterpolator']>;
+
+const fade: Motion = ({ current }) => ({ cardStyle: { opacity: current.progress } });
+
+/** A screen only fades in for whoever asked for less motion. */
+const unlessStill =
+  (motion: Motion): Motion =>
+  (props) =>
+    prefersReducedMotion() ? fade(props) : motion(props);
+
+export const CrossFadeAnimation: StackNavigationOptions = { animation: 'fade', cardStyleInterpolator: fade };
 
 export const RightToLeftAnimation: StackNavigationOptions = {
   animation: 'slide_from_right',
   gestureDirection: 'horizontal',
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  cardStyleInterpolator: unlessStill(CardStyleInterpolators.forHorizontalIOS),
 };
 
 export const ModalFromBottomAnimation: StackNavigationOptions = {
   animation: 'slide_from_bottom',
-  cardStyleInterpolator: ({ current, layouts }) => ({
+  cardStyleInterpolator: unlessStill(({ current, layouts }) => ({
     cardStyle: {
       transform: [
         {
@@ -28,17 +37,18 @@ export const ModalFromBottomAnimation: StackNavigationOptions = {
         },
       ],
     },
-  }),
+  })),
 };
 
 export const ScaleFromCenterAnimation: StackNavigationOptions = {
   ...TransitionPresets.ScaleFromCenterAndroid,
   animation: 'scale_from_center',
+  cardStyleInterpolator: unlessStill(CardStyleInterpolators.forScaleFromCenterAndroid),
 };
 
 export const VerticalAnimation: StackNavigationOptions = {
   animation: 'slide_from_bottom',
-  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+  cardStyleInterpolator: unlessStill(CardStyleInterpolators.forVerticalIOS),
 };
 
 /** The kit lets a page grow and scroll with the browser's window; here each screen scrolls by itself. */
