@@ -62,6 +62,7 @@ export function DSTextBlock({
       textAlign={isCentered ? 'center' : 'left'}
       numberOfLines={numberOfLines}
       isMarkdownEnabled={isMarkdownEnabled}
+      accessibilityRole={part === 'title' ? 'header' : 'text'}
       testID={testID && `${testID}-${part}`}
     >
       {text}

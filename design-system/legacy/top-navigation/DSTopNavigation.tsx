@@ -47,7 +47,6 @@ export function DSTopNavigation({
   scrollY,
   scrollYOffset,
   onlyShowTitleOnScroll,
-  accessibilityLabel = title,
   ...accessibilityProps
 }: Props) {
   const { top } = useSafeAreaInsets();
@@ -55,12 +54,7 @@ export function DSTopNavigation({
   const scroll = { scrollY, scrollYOffset };
 
   return (
-    <DSRow
-      {...accessibilityProps}
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole="header"
-      style={[styles.bar, { backgroundColor, paddingTop: top }]}
-    >
+    <DSRow {...accessibilityProps} style={[styles.bar, { backgroundColor, paddingTop: top }]}>
       <DSRow style={styles.left}>
         <DSSpacer size={DSDefaultScreenHorizontalPadding} orientation="row" />
         <TopNavigationLeftItems

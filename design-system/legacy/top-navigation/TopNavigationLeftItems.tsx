@@ -59,7 +59,7 @@ export function TopNavigationLeftItems({
       {renderNavigationItems(activeState)}
       {isTitleShown ? (
         <Animated.View style={[styles.title, (hasItems || isWaitingForScroll) && animatedStyle]}>
-          <DSText typography="p1Light" shouldVerticalAlignCenter>
+          <DSText typography="p1Light" shouldVerticalAlignCenter accessibilityRole="header">
             {title}
           </DSText>
         </Animated.View>

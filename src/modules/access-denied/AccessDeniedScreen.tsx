@@ -69,21 +69,27 @@ export function AccessDeniedScreen() {
       }
     >
       <View style={styles.section}>
-        <DSText typography="nantesH2Light">{t('access-denied.header')}</DSText>
+        <DSText typography="nantesH2Light" accessibilityRole="header">
+          {t('access-denied.header')}
+        </DSText>
         <DSText typography="p1Light" color="textSecondary">
           {t('access-denied.header-subtext')}
         </DSText>
         <HeroVideoCard />
       </View>
       <View style={styles.section}>
-        <DSText typography="lotaH6Regular">{t('access-denied.last-a-member')}</DSText>
+        <DSText typography="lotaH6Regular" accessibilityRole="header">
+          {t('access-denied.last-a-member')}
+        </DSText>
         <DSText typography="p1Light" color="textSecondary">
           {t('access-denied.what-you-get')}
         </DSText>
         <RejoinCards />
       </View>
       <View style={styles.section}>
-        <DSText typography="lotaH6Regular">{t('access-denied.your-questions')}</DSText>
+        <DSText typography="lotaH6Regular" accessibilityRole="header">
+          {t('access-denied.your-questions')}
+        </DSText>
         <Questions />
       </View>
     </DSScreen>

@@ -15,7 +15,9 @@ export function RejoinCards() {
         <View key={name} style={styles.card}>
           <DSImage source={getRejoinPicture(name)} style={styles.picture} />
           <View style={styles.texts}>
-            <DSText typography="p1Regular">{t(`access-denied.rejoin-cards.${name}.title`)}</DSText>
+            <DSText typography="p1Regular" accessibilityRole="header">
+              {t(`access-denied.rejoin-cards.${name}.title`)}
+            </DSText>
             <DSText typography="p2Light" color="textSecondary">
               {t(`access-denied.rejoin-cards.${name}.body`)}
             </DSText>

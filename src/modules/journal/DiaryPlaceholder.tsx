@@ -11,7 +11,7 @@ export function DiaryPlaceholder() {
   return (
     <DSScreen backgroundColor="surfaceSecondary">
       <View style={styles.body}>
-        <DSText typography="nantesH4Light" textAlign="center">
+        <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
           {t('tab-bar.diary')}
         </DSText>
         <DSButton

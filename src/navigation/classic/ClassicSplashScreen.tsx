@@ -46,7 +46,7 @@ export function ClassicSplashScreen() {
       <View style={[styles.below, { bottom: bottom + DSGrid[32] }]}>
         {isFailed ? (
           <View style={styles.failure}>
-            <DSText typography="p1Regular" textAlign="center">
+            <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
               {t('classic-splash.failure')}
             </DSText>
             <DSText typography="p2Light" color="textSecondary" textAlign="center">

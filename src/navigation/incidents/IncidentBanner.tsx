@@ -53,7 +53,7 @@ export function IncidentBanner({ incident, onDismiss }: Props) {
         onPress={() => url && openUrlInAppBrowser(url)}
         style={[styles.text, { paddingTop: top + DSGrid[4] }]}
       >
-        <DSText typography="p1Regular" textAlign="center" style={styles.name}>
+        <DSText typography="p1Regular" textAlign="center" style={styles.name} accessibilityRole="header">
           {name}
         </DSText>
         <DSText typography="p3Regular">

@@ -10,7 +10,7 @@ export function PlaceholderModal({ onClose }: { onClose: () => void }) {
   const { state } = useAppModal();
   return (
     <View style={styles.content}>
-      <DSText typography="nantesH4Light" textAlign="center">
+      <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
         {state.type}
       </DSText>
       <DSButton variant="tertiary" size="l" text={t('app-modal.close')} onPress={onClose} />

@@ -11,7 +11,7 @@ export function PlaceholderScreen() {
   const navigation = useAppNavigation();
   return (
     <View style={styles.screen}>
-      <DSText typography="nantesH4Light" textAlign="center">
+      <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
         {name}
       </DSText>
       {navigation.canGoBack() ? (

@@ -38,7 +38,7 @@ class ScreenLoadBoundary extends Component<Props, State> {
     if (this.props.isOptional) return null;
     return (
       <View style={[styles.failure, this.props.failureStyle]}>
-        <DSText typography="nantesH4Light" textAlign="center">
+        <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
           {t('screen-load-error.title')}
         </DSText>
         <DSText typography="p2Regular" textAlign="center">

@@ -15,7 +15,7 @@ export function NPSFreeText({ title, placeholder, buttonLabel, maxLength, onSubm
   const [text, setText] = useState('');
   return (
     <View style={styles.question}>
-      <DSText typography="lotaH6Light" textAlign="center">
+      <DSText typography="lotaH6Light" textAlign="center" accessibilityRole="header">
         {title}
       </DSText>
       <DSTextInput

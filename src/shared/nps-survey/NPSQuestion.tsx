@@ -20,7 +20,7 @@ export function NPSQuestion({ title, buttonLabel, minLabel, maxLabel, onConfirm 
   const [selected, setSelected] = useState<number>();
   return (
     <View style={styles.question}>
-      <DSText typography="lotaH6Light" textAlign="center">
+      <DSText typography="lotaH6Light" textAlign="center" accessibilityRole="header">
         {title}
       </DSText>
       <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.scale}>

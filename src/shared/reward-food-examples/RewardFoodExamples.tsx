@@ -7,7 +7,7 @@ import { t } from '~/translations/i18n';
 import { getRewardDetails } from './reward-details';
 
 export function RewardFoodExamples({ benefit }: { benefit: LevelBenefit }) {
-  const { title, body, footnote, foodExamples } = getRewardDetails(t)[benefit];
+  const { title, body, footnote, foods, foodExamples } = getRewardDetails(t)[benefit];
   return (
     <DSColumn style={styles.column}>
       <DSText typography="nantesH3Light" accessibilityRole="header">
@@ -16,7 +16,7 @@ export function RewardFoodExamples({ benefit }: { benefit: LevelBenefit }) {
       <DSText typography="p1Light" color="textSecondary">
         {body}
       </DSText>
-      <DSImage source={foodExamples} style={styles.picture} />
+      <DSImage source={foodExamples} accessibilityLabel={foods} style={styles.picture} />
       {footnote ? (
         <DSText typography="p2Light" color="textSecondary">
           {footnote}

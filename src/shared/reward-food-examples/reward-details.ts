@@ -11,6 +11,8 @@ interface RewardDetails {
   title: string;
   body: string;
   footnote?: string;
+  /** What the picture shows. */
+  foods: string;
   foodExamples: ImageSourcePropType;
 }
 
@@ -19,23 +21,27 @@ export const getRewardDetails = (translate: typeof t): Readonly<Record<LevelBene
   FIBRE: {
     title: translate('reward-food-examples.fibre.title'),
     body: translate('reward-food-examples.fibre.body'),
+    foods: translate('reward-food-examples.fibre.foods'),
     footnote: translate('reward-food-examples.fibre.footer'),
     foodExamples: fibreFoods,
   },
   HIGH_QUALITY_FAT: {
     title: translate('reward-food-examples.fat.title'),
     body: translate('reward-food-examples.fat.body'),
+    foods: translate('reward-food-examples.fat.foods'),
     foodExamples: fatFoods,
   },
   HEALTHY_PROTEIN: {
     title: translate('reward-food-examples.protein.title'),
     body: translate('reward-food-examples.protein.body'),
+    foods: translate('reward-food-examples.protein.foods'),
     footnote: translate('reward-food-examples.protein.footer'),
     foodExamples: proteinFoods,
   },
   UNIQUE_PLANT_COUNT: {
     title: translate('reward-food-examples.plants.title'),
     body: translate('reward-food-examples.plants.body'),
+    foods: translate('reward-food-examples.plants.foods'),
     foodExamples: plantFoods,
   },
 });

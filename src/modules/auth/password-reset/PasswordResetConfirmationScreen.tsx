@@ -42,7 +42,7 @@ export function PasswordResetConfirmationScreen() {
       }
     >
       <View style={styles.body}>
-        <DSText typography="nantesH3Light" textAlign="center">
+        <DSText typography="nantesH3Light" textAlign="center" accessibilityRole="header">
           {t('password-reset.check-email')}
         </DSText>
         <DSText typography="p2Light" textAlign="center">

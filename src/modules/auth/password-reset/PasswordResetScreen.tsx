@@ -48,7 +48,7 @@ export function PasswordResetScreen() {
       }
     >
       <View style={styles.body}>
-        <DSText typography="nantesH3Light" textAlign="center">
+        <DSText typography="nantesH3Light" textAlign="center" accessibilityRole="header">
           {t('password-reset.title')}
         </DSText>
         <DSText typography="p2Light" color="textSecondary" textAlign="center">

@@ -23,7 +23,9 @@ export function PaymentsList({ title, payments, hasMembershipNotStarted = false 
   const [first] = payments;
   return (
     <View style={styles.list}>
-      <DSText typography="p2Regular">{title}</DSText>
+      <DSText typography="p2Regular" accessibilityRole="header">
+        {title}
+      </DSText>
       {hasMembershipNotStarted
         ? first && <PaymentDueSoon payment={first} />
         : payments.map((payment, place) => (

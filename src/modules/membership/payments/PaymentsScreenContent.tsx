@@ -25,7 +25,9 @@ export function PaymentsScreenContent({ data, hasMembershipNotStarted }: Props) 
         <PaymentsList title={t('payments.history')} payments={data.payments} />
       ) : null}
       <View style={styles.questions}>
-        <DSText typography="p2Regular">{t('payments.faqs')}</DSText>
+        <DSText typography="p2Regular" accessibilityRole="header">
+          {t('payments.faqs')}
+        </DSText>
         <Faqs pageType="payments" isOpened={false} />
       </View>
       <ChatButton

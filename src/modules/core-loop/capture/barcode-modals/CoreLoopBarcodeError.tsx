@@ -13,7 +13,7 @@ export function CoreLoopBarcodeError({ errorType }: AppModalContentProps<'CORE_L
   return (
     <View style={styles.column}>
       <Image source={barcodeScanError} style={styles.image} />
-      <DSText typography="nantesH6Light" textAlign="center">
+      <DSText typography="nantesH6Light" textAlign="center" accessibilityRole="header">
         {t(`core-loop-barcode-error.${error}.title`)}
       </DSText>
     </View>

@@ -31,7 +31,7 @@ export function CalloutCard({ labelText, title, subtitle, body }: Props) {
       ) : null}
       {title ? (
         <EnterHeadlineAnimation delay={200} translateY={28}>
-          <DSText typography="nantesH2Light" textAlign="center" isMarkdownEnabled>
+          <DSText typography="nantesH2Light" textAlign="center" isMarkdownEnabled accessibilityRole="header">
             {title}
           </DSText>
         </EnterHeadlineAnimation>
