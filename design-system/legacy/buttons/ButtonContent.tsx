@@ -5,6 +5,7 @@ import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSSpacer } from '../layout/DSSpacer';
 import { DSText } from '../text/DSText';
 import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER, type DSTextDecorationLine } from '../text/text-style';
+import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import type { TypographyName } from '../tokens/typography';
@@ -50,6 +51,7 @@ export function ButtonContent({
   iconPosition = 'left',
 }: Props) {
   const isAtWork = useTakesLong(isBusy);
+  const isEnlarged = useMeasureScale() > 1;
   return (
     <>
       {/* It keeps its place, so that the button keeps its size. */}
@@ -61,7 +63,8 @@ export function ButtonContent({
             typography={typography}
             color={color}
             textDecorationLine={textDecorationLine}
-            numberOfLines={1}
+            textAlign="center"
+            numberOfLines={isEnlarged ? 2 : 1}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             shouldVerticalAlignCenter
             style={styles.text}

@@ -35,6 +35,10 @@ export const useFontScale = () => useSyncExternalStore(subscribeToFontScale, get
 const withFallback = (fontFamily: string) =>
   `${fontFamily}, Emoji, ${fontFamily.startsWith('Nantes') ? 'Georgia, serif' : 'System'}`;
 
+const TITLE_SIZE = 24;
+/** No last line of a single word, which stands out in a title and between centred lines. */
+const evenLines = { textWrap: 'balance' } as TextStyle;
+
 interface ScalingProps {
   allowFontScaling?: boolean;
   maxFontSizeMultiplier?: number | null;
@@ -49,6 +53,7 @@ function useBrowserTextStyle(
   const { fontFamily, fontSize, lineHeight, ...others } = StyleSheet.flatten(style) ?? {};
   return {
     ...others,
+    ...((others.textAlign === 'center' || (fontSize && fontSize >= TITLE_SIZE)) && evenLines),
     ...(fontFamily && { fontFamily: withFallback(fontFamily) }),
     ...(fontSize && { fontSize: fontSize * scale }),
     ...(lineHeight && { lineHeight: lineHeight * scale }),

@@ -40,6 +40,7 @@ export function StreakCalendarDayElement({ day: { date, status }, shouldAnimate,
         typography="p2Regular"
         color="secondaryBrandDefault"
         textAlign="center"
+        maxFontSizeMultiplier={1.3}
         style={isFaint && styles.faint}
       >
         {getDayAbbreviation(newDateWithArgs(date))}

@@ -12,7 +12,17 @@ export function UnlockedRewardScreen() {
   const { benefit } = useAppRoute<'UnlockedReward'>().params;
   const { character, title } = mapUnlockedRewardToContent(t)[benefit];
   return (
-    <DSScreen backgroundColor="surfaceSecondary">
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyFooter={
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('unlocked-reward-screen.cta')}
+          onPress={() => navigation.navigate(CoreLoopScreens.UnlockedRewardDetails, { benefit })}
+        />
+      }
+    >
       <DSColumn style={styles.content}>
         <DSImage source={character} resizeMode="contain" style={styles.character} />
         <DSSpacer orientation="column" size={DSGrid[80]} />
@@ -23,13 +33,7 @@ export function UnlockedRewardScreen() {
         <DSText typography="nantesH3Light" textAlign="center" accessibilityRole="header">
           {title}
         </DSText>
-        <DSSpacer orientation="column" size={DSGrid[32]} />
-        <DSButton
-          variant="primary"
-          size="xl"
-          text={t('unlocked-reward-screen.cta')}
-          onPress={() => navigation.navigate(CoreLoopScreens.UnlockedRewardDetails, { benefit })}
-        />
+        <DSSpacer orientation="column" size={DSGrid[8]} />
       </DSColumn>
     </DSScreen>
   );
