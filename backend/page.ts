@@ -9,22 +9,42 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
         <head>
           <title>${title}</title>
           <meta name="viewport" content="width=device-width" />
+          <link rel="stylesheet" href="/fonts/fonts.css" />
           <style>
             body {
-              font: 16px/1.5 system-ui;
-              max-width: 24rem;
-              margin: 2rem auto;
-              padding: 0 1rem;
+              background: #f6f2ec;
+              color: #0b0b0d;
+              font:
+                16px/22px LotaGrotesqueAlt1-Regular,
+                system-ui;
+              margin: 32px auto;
+              max-width: 448px;
+              padding: 0 16px;
+            }
+            h1 {
+              font:
+                32px/40px Nantes-Book,
+                Georgia,
+                serif;
+              text-wrap: balance;
             }
             form {
-              margin: 0.5rem 0;
+              margin: 8px 0;
             }
             input,
             button {
-              font: inherit;
-              width: 100%;
-              padding: 0.75rem;
+              border: 1px solid #6f7273;
+              border-radius: 8px;
               box-sizing: border-box;
+              font: inherit;
+              padding: 16px;
+              width: 100%;
+            }
+            button {
+              background: #ffd100;
+              border: 0;
+              color: #2d3246;
+              cursor: pointer;
             }
           </style>
         </head>
