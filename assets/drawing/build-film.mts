@@ -12,6 +12,8 @@ import { lumo } from './lumo.mts';
 
 const SECONDS = 12;
 const [width, height] = [360, 640];
+/** Pixels for each point, so that the edges are sharp on a phone. */
+const DENSITY = 2;
 
 const figure = svg({ width: 480, height: 480, body: `<g transform="translate(240 440)">${lumo()}</g>` });
 const { decorative } = colorPalette;
@@ -23,22 +25,28 @@ async function film({
   seconds,
   width,
   height,
+  density,
 }: {
   picture: string;
   colors: string[];
   seconds: number;
   width: number;
   height: number;
+  density: number;
 }): Promise<string> {
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const canvas = Object.assign(document.createElement('canvas'), {
+    width: width * density,
+    height: height * density,
+  });
   const brush = canvas.getContext('2d')!;
+  brush.scale(density, density);
   const character = new Image();
   character.src = `data:image/svg+xml,${encodeURIComponent(picture)}`;
   await character.decode();
 
   const recorder = new MediaRecorder(canvas.captureStream(24), {
     mimeType: 'video/mp4;codecs=avc1.42E01E',
-    videoBitsPerSecond: 400_000,
+    videoBitsPerSecond: 1_200_000,
   });
   const parts: Blob[] = [];
   recorder.ondataavailable = ({ data }) => parts.push(data);
@@ -72,7 +80,14 @@ const browser = await chromium.launch({
 });
 const page = await browser.newPage();
 const colors = [decorative.cream[300], decorative.lime[300], decorative.purple[300], decorative.pink[200]];
-const recorded = await page.evaluate(film, { picture: figure, colors, seconds: SECONDS, width, height });
+const recorded = await page.evaluate(film, {
+  picture: figure,
+  colors,
+  seconds: SECONDS,
+  width,
+  height,
+  density: DENSITY,
+});
 await browser.close();
 
 const folder = join(import.meta.dirname, '../films');

@@ -39,7 +39,7 @@ export function StoryProgressBar({
   const isLast = hasBars && currentIndex === numberOfElements - 1;
 
   return (
-    <View style={[{ marginTop: hasBars ? DSGrid[40] : top }, style]}>
+    <View style={[{ marginTop: hasBars ? DSGrid[40] : Math.max(top, DSGrid[16]) }, style]}>
       {hasBars ? (
         <DSRow
           accessible

@@ -31,7 +31,9 @@ export function SettingsMenuBlock({ title, menuItems }: { title: string; menuIte
   if (menuItems.length === 0) return null;
   return (
     <View style={styles.block}>
-      <DSText typography="p2Regular">{title}</DSText>
+      <DSText typography="p2Regular" accessibilityRole="header">
+        {title}
+      </DSText>
       {menuItems.map((item) => (
         <DSHeader
           key={item.option}

@@ -26,13 +26,6 @@ export function UserSettingsScreen() {
   const { survey, feedback } = useFeedbackSurvey();
   const helpAndAccount = useHelpAndAccountItems();
 
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <KivActivityIndicator />
-      </View>
-    );
-  }
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"
@@ -40,18 +33,24 @@ export function UserSettingsScreen() {
         <DSTopNavigation colorVariant="grey" title={t('user-settings.title')} back={navigation.goBack} />
       }
     >
-      <View style={styles.body}>
-        <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
-        <SettingsMenuBlock title={t('user-settings.account-settings')} menuItems={account} />
-        <SettingsMenuBlock title={t('user-settings.surveys')} menuItems={surveys} />
-        <SettingsMenuBlock title={t('user-settings.feedback')} menuItems={feedback} />
-        <SettingsMenuBlock title={t('user-settings.start-date')} menuItems={startDates} />
-        <SettingsMenuBlock title={t('user-settings.help-and-account')} menuItems={helpAndAccount} />
-        <View style={styles.build}>
-          <AlphaInfo />
-          <VersionItem />
+      {isLoading ? (
+        <View style={styles.loading}>
+          <KivActivityIndicator />
         </View>
-      </View>
+      ) : (
+        <View style={styles.body}>
+          <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
+          <SettingsMenuBlock title={t('user-settings.account-settings')} menuItems={account} />
+          <SettingsMenuBlock title={t('user-settings.surveys')} menuItems={surveys} />
+          <SettingsMenuBlock title={t('user-settings.feedback')} menuItems={feedback} />
+          <SettingsMenuBlock title={t('user-settings.start-date')} menuItems={startDates} />
+          <SettingsMenuBlock title={t('user-settings.help-and-account')} menuItems={helpAndAccount} />
+          <View style={styles.build}>
+            <AlphaInfo />
+            <VersionItem />
+          </View>
+        </View>
+      )}
       {survey}
     </DSScreen>
   );
@@ -65,10 +64,5 @@ const styles = StyleSheet.create({
     gap: DSGrid[8],
     padding: DSGrid[16],
   },
-  loading: {
-    alignItems: 'center',
-    backgroundColor: DSColors.surfaceSecondary,
-    flex: 1,
-    justifyContent: 'center',
-  },
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingBottom: DSGrid[80] },
 });

@@ -3,11 +3,12 @@ import type { View } from 'react-native';
 /** Takes the keyboard to a layer that has opened over the others, where Escape is a way out. */
 export function moveFocus(layer: View, onEscape: () => void): () => void {
   const element = layer as unknown as HTMLElement;
-  const leave = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape') onEscape();
+  // The focus leaves the layer when its last control is passed, or when the focused one goes.
+  const leave = ({ key, target }: KeyboardEvent) => {
+    if (key === 'Escape' && (target === document.body || element.contains(target as Node))) onEscape();
   };
-  element.addEventListener('keydown', leave);
+  document.addEventListener('keydown', leave);
   element.style.outline = 'none';
   if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-  return () => element.removeEventListener('keydown', leave);
+  return () => document.removeEventListener('keydown', leave);
 }

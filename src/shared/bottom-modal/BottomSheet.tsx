@@ -1,4 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSRoundButton } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSScreenColumn } from 'design-system';
 import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
 import { useEffect, useState } from 'react';
 import {
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: DSBorderRadius[16],
     maxHeight: '90%',
     overflow: 'hidden',
-    width: '100%',
+    ...DSScreenColumn,
   },
   extended: { height: '90%' },
   topRow: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16], paddingTop: DSGrid[16] },

@@ -6,5 +6,5 @@ export function RoundedButtonWrapper({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'center', borderRadius: 100, flexDirection: 'row', overflow: 'hidden' },
+  container: { alignSelf: 'stretch', borderRadius: 100, flexDirection: 'row', overflow: 'hidden' },
 });

@@ -1,4 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -65,9 +65,8 @@ const styles = StyleSheet.create({
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
     flexGrow: 0,
-    maxWidth: 600,
     overflow: 'hidden',
-    width: '100%',
+    ...DSScreenColumn,
   },
   choices: { flexShrink: 1 },
   title: { padding: DSGrid[16] },

@@ -19,5 +19,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  frame: { aspectRatio: 1.3, width: '80%' },
+  frame: { aspectRatio: 1.3, maxWidth: 400, width: '80%' },
 });

@@ -3,7 +3,6 @@ import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingTopNavigation } from './OnboardingTopNavigation';
-import { pageColumn } from './page-column';
 import { TURN_MS } from './page-turn';
 import { PagerPage } from './PagerPage';
 
@@ -39,13 +38,11 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
         backgroundColor="surfaceSecondary"
         enableOverlayHeaderShadow={false}
         overlayHeader={
-          <View style={pageColumn}>
-            <OnboardingTopNavigation
-              handlePreviousPage={handlePreviousPage}
-              currentPageIndex={currentIndex}
-              totalPages={pageKeys.length}
-            />
-          </View>
+          <OnboardingTopNavigation
+            handlePreviousPage={handlePreviousPage}
+            currentPageIndex={currentIndex}
+            totalPages={pageKeys.length}
+          />
         }
       >
         <View style={styles.pages}>

@@ -49,19 +49,27 @@ export const rewards = {
       title: 'High fiber foods',
       body: 'Science suggests that on average every 5g of fiber consumed reduces risk of early death by 15%!',
       footer: '*grams of fiber per 100g',
+      foods:
+        'Chia seeds 34g, almonds 13g, oats 10g, black beans 9g, lentils 8g, chickpeas 8g, avocado 7g, raspberries 7g, peas 6g, kale 4g, pear 3g, broccoli 3g',
     },
     fat: {
       title: 'High-quality fat foods',
       body: 'Healthy fats boost memory, mood, and cognitive function. They help regulate hormonal balance and energy levels.',
+      foods:
+        'Avocado, olive oil, walnuts, salmon, almonds, olives, chia seeds, peanut butter, pumpkin seeds, hazelnuts, tofu, sunflower seeds',
     },
     protein: {
       title: 'Healthy protein sources',
       body: 'Protein-rich foods keep you feeling fuller for longer.',
       footer: '*grams of protein per 100g',
+      foods:
+        'Chicken 31g, tuna 25g, salmon 22g, almonds 21g, prawns 20g, tofu 13g, eggs 13g, edamame 12g, lentils 9g, chickpeas 9g, kidney beans 9g, yoghurt 5g',
     },
     plants: {
       title: 'Plants are everywhere!',
       body: 'Even small amounts help create a balanced, healthy gut microbiome. Here are some you can add to your week.',
+      foods:
+        'Blueberries, lentils, spinach, walnuts, red cabbage, oats, chickpeas, herbs, kiwi, pumpkin seeds, mushrooms, pepper',
     },
   },
   'reward-rare-currency-screen': {

@@ -2,7 +2,7 @@ import welcome from 'assets/images/launch/welcome.webp';
 import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useEffect } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getAppProperties } from '~/analytics/freemium/app-properties';
@@ -18,8 +18,6 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useAnonymousStart } from './use-anonymous-start';
 import { createWelcomeScreenTappedEvent } from './welcome-event';
-
-const PICTURE_RATIO = 81 / 77;
 
 const trackTap = (location: string, title: string) =>
   freemiumAnalyticsService.track(createWelcomeScreenTappedEvent(location, title));
@@ -74,17 +72,14 @@ function LegalText() {
 }
 
 export function LaunchFreemiumContent() {
-  const { width, height } = useWindowDimensions();
   const startForFree = useAnonymousStart();
   useTrackFreemiumAppScreenView('FreemiumWelcome');
   useEffect(() => void setUpAnalytics(), []);
 
   const startTitle = t('freemium-welcome-screen.cta-start');
-  // On a wide window the picture must leave room for the title and the button.
-  const pictureWidth = Math.min(width * 0.8, height * 0.42);
-
   return (
     <DSScreen
+      scrollDisabled
       backgroundColor="surfaceSecondary"
       overlayHeader={<LogInControl />}
       enableOverlayHeaderShadow={false}
@@ -105,12 +100,13 @@ export function LaunchFreemiumContent() {
       }
     >
       <View style={styles.body}>
-        <Image
-          source={welcome}
-          style={{ width: pictureWidth, height: pictureWidth * PICTURE_RATIO }}
-          accessible={false}
-        />
-        <DSText typography="nantesH4Light" textAlign="center" allowFontScaling={false}>
+        <Image source={welcome} resizeMode="contain" style={styles.picture} accessible={false} />
+        <DSText
+          typography="nantesH4Light"
+          textAlign="center"
+          allowFontScaling={false}
+          accessibilityRole="header"
+        >
           <TaggedText
             text="freemium-welcome-screen.title"
             elements={{ italic: <DSText typography="nantesH4Light" isItalic allowFontScaling={false} /> }}
@@ -127,9 +123,10 @@ const styles = StyleSheet.create({
     flex: 1,
     gap: DSGrid[24],
     justifyContent: 'center',
+    paddingBottom: DSGrid[24],
     paddingTop: DSGrid[72],
   },
-  footer: { alignSelf: 'center', gap: DSGrid[12], maxWidth: 480, width: '100%' },
+  footer: { gap: DSGrid[12] },
   logIn: {
     alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
@@ -139,5 +136,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: DSGrid[16],
   },
+  // It gives way to the texts.
+  picture: { aspectRatio: 77 / 81, flexShrink: 1, height: 'auto', minHeight: 0, width: '80%' },
   topRow: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16] },
 });

@@ -65,7 +65,7 @@ export function LoginScreen() {
       }
     >
       <View style={styles.body}>
-        <DSText typography="nantesH3Light" textAlign="center" style={styles.title}>
+        <DSText typography="nantesH3Light" textAlign="center" style={styles.title} accessibilityRole="header">
           {t('welcome.log-into-account')}
         </DSText>
         <RoundedButtonWrapper>

@@ -1,7 +1,7 @@
 import avocados from 'assets/images/core-loop/avocados.svg';
 import beans from 'assets/images/core-loop/beans.svg';
 import flash from 'assets/images/core-loop/flash.svg';
-import { DSGrid, DSImage } from 'design-system';
+import { DSGrid, DSImage, DSScreenColumn } from 'design-system';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -91,14 +91,12 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   row: {
+    ...DSScreenColumn,
     alignItems: 'flex-start',
-    alignSelf: 'center',
     flexDirection: 'row',
     gap: DSGrid[12],
     justifyContent: 'space-between',
-    maxWidth: 600,
     paddingHorizontal: DSGrid[16],
-    width: '100%',
     zIndex: 1,
   },
 });

@@ -1,5 +1,13 @@
 import { isSameDay } from 'date-fns';
-import { DSColorPalette, DSGrid, DSRotatingLoader, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import {
+  DSColorPalette,
+  DSGrid,
+  DSRotatingLoader,
+  DSScreen,
+  DSScreenColumn,
+  DSText,
+  useStickyNavScrollHandler,
+} from 'design-system';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -10,18 +18,17 @@ import type { RewardedFood } from '~/services/rewards/types';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
-import { useAppNavigation } from '~/utils/navigation';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { createPlantCounterPageViewedEvent } from '../analytics/progress-events';
 import { PlantGridItem } from './PlantGridItem';
+import { PlantsHeader } from './PlantsHeader';
 import { PlantsHero } from './PlantsHero';
 import { getCurrentWeek, type Week } from './weeks';
 import { WeekSelector } from './WeekSelector';
 
 const CELLS = 30;
 const CELLS_IN_A_ROW = 4;
-const WIDEST_CONTENT = 600;
 
 function readCurrentWeek(): Week {
   const { from, to } = getCurrentWeek(getUserCountryRegion());
@@ -39,8 +46,9 @@ function useReportedPlants(plants: readonly RewardedFood[] | undefined) {
 
 /** The different plants of a week. */
 export function PlantsCounterScreen() {
-  const navigation = useAppNavigation();
   const window = useWindowDimensions();
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  const [heroHeight, setHeroHeight] = useState(window.height);
   const [week, setWeek] = useState(readCurrentWeek);
   const { data, isFetching } = useGetPlantDiversityQuery({
     timeZone: getTimeZone(),
@@ -56,7 +64,7 @@ export function PlantsCounterScreen() {
   );
 
   const gaps = 2 * DSGrid[16] + (CELLS_IN_A_ROW - 1) * DSGrid[8];
-  const cellSize = (Math.min(window.width, WIDEST_CONTENT) - gaps) / CELLS_IN_A_ROW;
+  const cellSize = (Math.min(window.width, DSScreenColumn.maxWidth) - gaps) / CELLS_IN_A_ROW;
   const cells = Array.from({ length: Math.max(CELLS, plants?.length ?? 0) }, (_, index) => plants?.[index]);
 
   return (
@@ -64,14 +72,19 @@ export function PlantsCounterScreen() {
       horizontalPadding={false}
       disableInsets
       enableOverlayHeaderShadow={false}
-      overlayHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+      onScroll={scrollHandler}
+      overlayHeader={<PlantsHeader scrollY={scrollY} heroHeight={heroHeight} groundColor={GROUND} />}
     >
       <View style={styles.page}>
-        <PlantsHero totalPlants={totalPlants} totalPlantTarget={totalPlantTarget} />
+        <PlantsHero
+          onLayout={({ nativeEvent }) => setHeroHeight(nativeEvent.layout.height)}
+          totalPlants={totalPlants}
+          totalPlantTarget={totalPlantTarget}
+        />
         <View style={styles.content}>
           {plants?.length === 0 ? (
             <View style={styles.why}>
-              <DSText typography="lotaH6Regular" textAlign="center">
+              <DSText typography="lotaH6Regular" textAlign="center" accessibilityRole="header">
                 {t('plants-counter-screen.empty-state.title')}
               </DSText>
               <DSText typography="p1Light" textAlign="center">
@@ -107,13 +120,13 @@ export function PlantsCounterScreen() {
   );
 }
 
+const GROUND = DSColorPalette.decorative.teal[200];
+
 const styles = StyleSheet.create({
   content: {
-    alignSelf: 'center',
-    maxWidth: WIDEST_CONTENT,
+    ...DSScreenColumn,
     paddingHorizontal: DSGrid[16],
     paddingVertical: DSGrid[24],
-    width: '100%',
   },
   grid: {
     flexDirection: 'row',
@@ -123,6 +136,6 @@ const styles = StyleSheet.create({
     marginTop: DSGrid[8],
   },
   loader: { alignItems: 'center', justifyContent: 'center', marginTop: DSGrid[8] },
-  page: { backgroundColor: DSColorPalette.decorative.teal[200], flexGrow: 1 },
+  page: { backgroundColor: GROUND, flexGrow: 1 },
   why: { paddingBottom: DSGrid[32], paddingTop: DSGrid[8] },
 });

@@ -1,19 +1,19 @@
 import { DSColorPalette, DSGrid, DSText } from 'design-system';
 import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Moving } from '~/shared/motion/Moving';
 import { t } from '~/translations/i18n';
 
-interface Props {
+interface Props extends Pick<ViewProps, 'onLayout'> {
   totalPlants: number;
   totalPlantTarget: number;
 }
 
 /** How many different plants the member ate, against how many there should be. */
-export function PlantsHero({ totalPlants, totalPlantTarget }: Props) {
+export function PlantsHero({ totalPlants, totalPlantTarget, onLayout }: Props) {
   return (
-    <LinearGradient colors={GREENS} towards="171deg" style={styles.hero}>
+    <LinearGradient colors={GREENS} towards="171deg" style={styles.hero} onLayout={onLayout}>
       <View
         accessible
         accessibilityRole="image"

@@ -1,12 +1,19 @@
-import { DSGrid } from 'design-system';
+import { DSGrid, DSScreenColumn } from 'design-system';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** Cards side by side, which scroll from edge to edge of the screen. */
-export const CardRail = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
-    {children}
-  </ScrollView>
-);
+/** Cards side by side, which scroll from edge to edge of a phone. A wide window shows them all. */
+export function CardRail({ children }: { children: ReactNode }) {
+  const { width } = useWindowDimensions();
+  if (width > DSScreenColumn.maxWidth) return <View style={[styles.rail, styles.rows]}>{children}</View>;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
+      {children}
+    </ScrollView>
+  );
+}
 
-const styles = StyleSheet.create({ rail: { gap: DSGrid[8], paddingHorizontal: DSGrid[16] } });
+const styles = StyleSheet.create({
+  rail: { gap: DSGrid[8], paddingHorizontal: DSGrid[16] },
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});

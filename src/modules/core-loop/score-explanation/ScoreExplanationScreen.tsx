@@ -1,4 +1,4 @@
-import { DSColumn, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { DSColumn, DSGrid, DSScreen, DSScreenColumn, DSText, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
@@ -23,7 +23,9 @@ export function ScoreExplanationScreen() {
   const navigation = useAppNavigation();
   return (
     <DSScreen backgroundColor="surfaceSecondary" horizontalPadding={false}>
-      <DSTopNavigation colorVariant="transparent" back={navigation.goBack} />
+      <View style={DSScreenColumn}>
+        <DSTopNavigation colorVariant="transparent" back={navigation.goBack} />
+      </View>
       <DSColumn style={styles.page}>
         <DSColumn style={styles.text}>
           <DSText typography="lotaH4Regular" accessibilityRole="header">
@@ -100,5 +102,5 @@ const styles = StyleSheet.create({
   questions: { gap: DSGrid[2] },
   section: { gap: DSGrid[24] },
   tag: { alignSelf: 'flex-start' },
-  text: { gap: DSGrid[16], paddingHorizontal: DSGrid[16] },
+  text: { ...DSScreenColumn, gap: DSGrid[16], paddingHorizontal: DSGrid[16] },
 });

@@ -13,7 +13,9 @@ export function FreemiumProfileScreen() {
   return (
     <DSScreen backgroundColor="surfaceSecondary">
       <View style={[styles.content, { paddingTop: top + DSGrid[40] }]}>
-        <DSText typography="nantesH3Light">{t('freemium-tab-bar.you')}</DSText>
+        <DSText typography="nantesH3Light" accessibilityRole="header">
+          {t('freemium-tab-bar.you')}
+        </DSText>
         {email ? <DSText typography="p2Regular">{email}</DSText> : null}
         <DSButton
           variant="tertiary"

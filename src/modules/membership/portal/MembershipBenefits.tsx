@@ -15,7 +15,7 @@ const benefits = [
 export function MembershipBenefits({ hasExpired = false }: { hasExpired?: boolean }) {
   return (
     <View style={styles.list}>
-      <DSText typography="p2Regular">
+      <DSText typography="p2Regular" accessibilityRole="header">
         {t(hasExpired ? 'membership.benefits.expires-title' : 'membership.benefits.title')}
       </DSText>
       {benefits.map(({ id, picture }) => (

@@ -30,12 +30,16 @@ export function MembershipScreen() {
         </View>
       ) : membership ? (
         <View style={styles.body}>
-          <DSText typography="p2Regular">{t('membership.current-plan')}</DSText>
-          <InfoCard
-            imageUrl={membershipImage[membership.membership_type]}
-            title={membership.membership_type}
-            info={describePlan(membership)}
-          />
+          <View style={styles.plan}>
+            <DSText typography="p2Regular" accessibilityRole="header">
+              {t('membership.current-plan')}
+            </DSText>
+            <InfoCard
+              imageUrl={membershipImage[membership.membership_type]}
+              title={membership.membership_type}
+              info={describePlan(membership)}
+            />
+          </View>
           <MembershipDetails membership={membership} />
         </View>
       ) : (
@@ -49,6 +53,7 @@ export function MembershipScreen() {
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, gap: DSGrid[16] },
+  body: { flexGrow: 1, gap: DSGrid[24] },
+  plan: { gap: DSGrid[8] },
   loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 });

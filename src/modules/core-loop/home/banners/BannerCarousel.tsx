@@ -1,4 +1,4 @@
-import { DSGrid } from 'design-system';
+import { DSGrid, DSScreenColumn } from 'design-system';
 import { FadingPresence } from 'design-system/legacy/utils/FadingPresence';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   },
   card: { paddingHorizontal: DSGrid[16] },
   deck: { minHeight: 155, pointerEvents: 'box-none' },
-  row: { alignSelf: 'center', maxWidth: 600, pointerEvents: 'box-none', width: '100%' },
+  row: { ...DSScreenColumn, pointerEvents: 'box-none' },
 });

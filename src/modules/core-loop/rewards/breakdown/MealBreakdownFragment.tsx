@@ -1,4 +1,4 @@
-import { DSColors, DSGrid, DSRow } from 'design-system';
+import { DSColors, DSGrid, DSRow, DSScreenColumn } from 'design-system';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -48,36 +48,39 @@ export function MealBreakdownFragment({ reward, mealScore, mealImageSource, onCo
 
   return (
     <View style={styles.fragment}>
-      <DSRow style={styles.header}>
-        <BreakdownCharacter animation={best?.characterAnimation} />
-        <CurrencyCounter totalCurrency={totalCurrency} />
-      </DSRow>
-      <ScrollView
-        scrollEnabled={!isRunning}
-        showsVerticalScrollIndicator={false}
-        style={isRunning ? undefined : styles.mask}
-        contentContainerStyle={[styles.list, isRunning && styles.roomBesideCards]}
-      >
-        {shownCards
-          .map((card, number) => (
-            <CardPlace key={card.id} number={number}>
-              {card.type === MealBreakdownCardTypes.MEAL ? (
-                <MealCard {...card.cardProps} />
-              ) : (
-                <RewardCard {...card.cardProps} playEdgeAnimation={() => setGlows((count) => count + 1)} />
-              )}
-            </CardPlace>
-          ))
-          .reverse()}
-      </ScrollView>
-      {isRunning ? null : <EndFooter onPressContinue={onContinue} />}
+      <View style={styles.column}>
+        <DSRow style={styles.header}>
+          <BreakdownCharacter animation={best?.characterAnimation} />
+          <CurrencyCounter totalCurrency={totalCurrency} />
+        </DSRow>
+        <ScrollView
+          scrollEnabled={!isRunning}
+          showsVerticalScrollIndicator={false}
+          style={isRunning ? undefined : styles.mask}
+          contentContainerStyle={[styles.list, isRunning && styles.roomBesideCards]}
+        >
+          {shownCards
+            .map((card, number) => (
+              <CardPlace key={card.id} number={number}>
+                {card.type === MealBreakdownCardTypes.MEAL ? (
+                  <MealCard {...card.cardProps} />
+                ) : (
+                  <RewardCard {...card.cardProps} playEdgeAnimation={() => setGlows((count) => count + 1)} />
+                )}
+              </CardPlace>
+            ))
+            .reverse()}
+        </ScrollView>
+        {isRunning ? null : <EndFooter onPressContinue={onContinue} />}
+      </View>
       {glows > 0 ? <EdgeGlow key={glows} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  fragment: { backgroundColor: DSColors.surfaceSecondary, flex: 1, gap: DSGrid[16], paddingTop: DSGrid[72] },
+  column: { ...DSScreenColumn, flex: 1, gap: DSGrid[16], paddingTop: DSGrid[72] },
+  fragment: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
   header: {
     alignItems: 'center',
     height: 34,

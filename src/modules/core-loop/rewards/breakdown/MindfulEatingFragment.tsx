@@ -1,4 +1,4 @@
-import { DSGrid } from 'design-system';
+import { DSGrid, DSScreenColumn } from 'design-system';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,7 +27,7 @@ interface Props {
 /** The character jumps for joy at what the member earned by logging the meal. */
 export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) {
   const character = useRef<RiveAnimationHandle>(null);
-  const { width, height } = useWindowDimensions();
+  const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const onRiveEventReceived = useAnimationEvent({
     name: 'HighestPoint',
@@ -40,11 +40,12 @@ export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) 
 
   useEffect(() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump), []);
 
+  const width = SIZE * Math.min(window.width, DSScreenColumn.maxWidth);
   const canvas = {
-    width: width * SIZE,
-    height: height * SIZE,
-    left: (-width * (SIZE - 1)) / 2,
-    top: -height * (SIZE - 1) * SHARE_ABOVE,
+    width,
+    height: window.height * SIZE,
+    left: (window.width - width) / 2,
+    top: -window.height * (SIZE - 1) * SHARE_ABOVE,
   };
   return (
     <View style={styles.fragment}>
@@ -54,7 +55,7 @@ export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) 
         style={[styles.canvas, canvas]}
         onRiveEventReceived={onRiveEventReceived}
       />
-      <CalloutCardEnter delay={283} style={[styles.callout, { bottom: bottom + DSGrid[6] }]}>
+      <CalloutCardEnter delay={283} style={[DSScreenColumn, styles.callout, { bottom: bottom + DSGrid[6] }]}>
         <CalloutCard
           labelText={t('freemium-rewards-breakdown.mindful-eating-card.title')}
           title={t('freemium-rewards-breakdown.mindful-eating-card.text')}
@@ -70,7 +71,7 @@ export function MindfulEatingFragment({ currency, onAnimationComplete }: Props) 
 }
 
 const styles = StyleSheet.create({
-  callout: { left: DSGrid[32], position: 'absolute', right: DSGrid[32] },
+  callout: { paddingHorizontal: DSGrid[32], position: 'absolute' },
   canvas: { position: 'absolute' },
   fragment: { flex: 1, overflow: 'hidden' },
 });

@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, DSScreen } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSScreenColumn } from 'design-system';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -47,18 +47,20 @@ export function RewardsCollectionScreen() {
         style={StyleSheet.absoluteFill}
         onPlay={() => jar.current?.setInputState(STATE_MACHINE, 'currencyAmount', rating)}
       />
-      <CalloutCardEnter delay={850} style={[styles.callout, { top: top + DSGrid[24] }]}>
-        <CalloutCard
-          labelText={t('rewards-collection-screen.callout-card.label-text')}
-          title={t(`rewards-collection-screen.callout-card.${isPreview ? 'title-preview' : 'title'}`, {
-            currencyAmount,
-          })}
-        />
-      </CalloutCardEnter>
-      <View style={[styles.footer, { bottom: bottom + DSGrid[16] }]}>
-        <Moving motion={footerEnter} delay={1017}>
-          <DSButton variant="quaternary" size="xl" text="Continue" onPress={leadOn} />
-        </Moving>
+      <View style={styles.column}>
+        <CalloutCardEnter delay={850} style={[styles.callout, { top: top + DSGrid[24] }]}>
+          <CalloutCard
+            labelText={t('rewards-collection-screen.callout-card.label-text')}
+            title={t(`rewards-collection-screen.callout-card.${isPreview ? 'title-preview' : 'title'}`, {
+              currencyAmount,
+            })}
+          />
+        </CalloutCardEnter>
+        <View style={[styles.footer, { bottom: bottom + DSGrid[16] }]}>
+          <Moving motion={footerEnter} delay={1017}>
+            <DSButton variant="quaternary" size="xl" text="Continue" onPress={leadOn} />
+          </Moving>
+        </View>
       </View>
     </DSScreen>
   );
@@ -66,5 +68,6 @@ export function RewardsCollectionScreen() {
 
 const styles = StyleSheet.create({
   callout: { left: DSGrid[32], position: 'absolute', right: DSGrid[32] },
+  column: { ...DSScreenColumn, flex: 1 },
   footer: { left: DSGrid[16], position: 'absolute', right: DSGrid[16] },
 });

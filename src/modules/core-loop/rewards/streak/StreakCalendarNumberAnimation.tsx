@@ -66,7 +66,7 @@ const Days = ({ count, fontSize }: { count: number; fontSize: number }) => (
 
 const styles = StyleSheet.create({
   // Beside the number, which must be read.
-  character: { bottom: -DSGrid[8], height: 190, left: '36%', position: 'absolute', width: '100%' },
+  character: { bottom: -DSGrid[8], height: 190, left: '33%', position: 'absolute', width: '100%' },
   counter: { alignSelf: 'center', maxWidth: '100%' },
   numbers: { height: 160, overflow: 'hidden', maxWidth: '100%', right: 44, width: 300 },
   text: { color: COLOR },

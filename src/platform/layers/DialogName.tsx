@@ -1,0 +1,2 @@
+/** A phone reads a dialog from its top. */
+export const DialogName = () => null;
