@@ -5,6 +5,7 @@ import { run } from './run.mjs';
 
 const backendPort = await findFreePort(Number(process.env.PORT ?? 4000));
 const appPort = await findFreePort(8081);
+console.log(`Open http://localhost:${appPort}. The first time, it takes half a minute to show.`);
 const backend = run('node', ['--watch', '--watch-preserve-output', ...BACKEND], { PORT: backendPort });
 const app = run('expo', ['start', '--web', '--port', appPort], {
   EXPO_PUBLIC_BACKEND: process.env.EXPO_PUBLIC_BACKEND ?? `http://localhost:${backendPort}`,
