@@ -73,9 +73,9 @@ const designSystem = {
           {
             group: [
               ...layers.filter((layer) => layer !== 'domain').flatMap(aliasesOf),
-              // Whether the member wants less motion can't be handed to each thing that moves.
-              '!~/platform/reduced-motion',
+              // What moving things need can't be handed to each of them.
               '!~/platform/reduced-motion/**',
+              '!~/platform/deferred-work',
             ],
             message:
               'The design system knows pure rules of the domain, no more: texts and settings are handed to it.',

@@ -18,6 +18,7 @@ export { DSSpacer } from './legacy/layout/DSSpacer';
 export { DSRenderHtml } from './legacy/text/DSRenderHtml';
 export { DSText } from './legacy/text/DSText';
 export { DSTextBlock } from './legacy/text/DSTextBlock';
+export { TextLink } from './legacy/text/TextLink';
 
 export { DSIcon, isDSIconName } from './legacy/icon/DSIcon';
 
@@ -41,6 +42,14 @@ export { DSOverlay } from './legacy/visuals/DSOverlay';
 export { DSRectLoader } from './legacy/visuals/DSRectLoader';
 export { DSRotatableArrow } from './legacy/visuals/DSRotatableArrow';
 export { DSRotatingLoader } from './legacy/visuals/DSRotatingLoader';
+export { KivActivityIndicator } from './legacy/visuals/KivActivityIndicator';
+export { SquareWithCorners } from './legacy/visuals/SquareWithCorners';
+
+export { CountingNumber } from './motion/CountingNumber';
+export { FadeIn } from './motion/FadeIn';
+export { FadingPresence } from './motion/FadingPresence';
+export { LoopingMotion } from './motion/LoopingMotion';
+export { Moving } from './motion/Moving';
 
 export { DSActionCard } from './legacy/cards/DSActionCard';
 export { DSActivityCard } from './legacy/cards/DSActivityCard';
@@ -68,6 +77,7 @@ export { DSRadioButtonGroup } from './legacy/controls/DSRadioButtonGroup';
 export { DSSegmentedSwitch } from './legacy/controls/DSSegmentedSwitch';
 export { DSShutterButton } from './legacy/controls/DSShutterButton';
 export { DSTickBox } from './legacy/controls/DSTickBox';
+export { ToggleSwitch } from './legacy/controls/ToggleSwitch';
 
 export { DSExpandableImage } from './legacy/expandable-image/DSExpandableImage';
 
@@ -82,6 +92,7 @@ export { DSStoryInformationPage } from './legacy/stories/DSStoryInformationPage'
 export { DSHeader } from './legacy/lists/DSHeader';
 export { DSListItem } from './legacy/lists/DSListItem';
 export { DSMiniFoodItem } from './legacy/lists/DSMiniFoodItem';
+export { VerticalFlatList } from './legacy/lists/VerticalFlatList';
 
 export { DSTextDropdown } from './legacy/dropdowns/DSTextDropdown';
 export { DSTextDropdownList } from './legacy/dropdowns/DSTextDropdownList';

@@ -7,7 +7,7 @@ import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
 import { lastMember } from '~/shared/identity/last-member';
 import { laterComponent } from '~/shared/navigation/later-component';
-import { ScreenHeightProvider } from '~/shared/screen-height/ScreenHeightProvider';
+import { ScreenHeightProvider } from '~/shared/navigation/ScreenHeightProvider';
 import { persistor, store } from '~/store/store';
 
 /** It provides nothing to the screens, but tells the experiments service of the member. */

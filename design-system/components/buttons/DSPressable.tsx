@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { useNativeDriver } from '../../legacy/utils/motion';
 import { Touchable, type TouchableProps } from '../../legacy/utils/Touchable';
+import { useNativeDriver } from '../../motion/timings';
 import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
 import { millisecondsOf, type MotionDuration } from '../theme/duration';
 

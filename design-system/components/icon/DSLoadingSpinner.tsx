@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LoopingMotion } from '../../legacy/utils/LoopingMotion';
+import { LoopingMotion } from '../../motion/LoopingMotion';
 import { useTheme } from '../theme/DSThemeProvider';
 import { millisecondsOf, type MotionDuration } from '../theme/duration';
 import { DSIcon, type ThemedIconSize } from './DSIcon';

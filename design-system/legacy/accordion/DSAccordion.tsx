@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { AnimationCurveEaseInOut } from '../utils/motion';
+import { AnimationCurveEaseInOut } from '../../motion/timings';
 
 interface Props {
   isExpanded: boolean;

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { SpringAnimationConfig } from '../../motion/spring-animation-config';
 import { DSAccordion } from '../accordion/DSAccordion';
 import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
 import { DSIcon, type DSIconProps } from '../icon/DSIcon';
@@ -11,7 +12,6 @@ import { DSTextBlock } from '../text/DSTextBlock';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
-import { SpringAnimationConfig } from '../utils/spring-animation-config';
 import { DSRotatableArrow } from '../visuals/DSRotatableArrow';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { useNativeDriver } from '../../motion/timings';
 import { buttonSizesMap, type DSRoundButtonProps } from '../buttons/DSRoundButton';
 import { colorPalette } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
-import { useNativeDriver } from '../utils/motion';
 import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable } from '../utils/Touchable';
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { afterInteractions } from '../utils/after-interactions';
+import { afterInteractions } from '~/platform/deferred-work';
+
 import { MoreFeedbackContent } from './MoreFeedbackContent';
 import { RatingFeedbackContent } from './RatingFeedbackContent';
 import { SlidingFrame } from './SlidingFrame';

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { AnimationCurveEaseInOut, useNativeDriver } from '../../motion/timings';
 import { DSColors } from '../tokens/colors';
-import { AnimationCurveEaseInOut, useNativeDriver } from '../utils/motion';
 
 const DURATION = 200;
 /** In which its last words can be read. */

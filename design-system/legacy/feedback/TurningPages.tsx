@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../utils/motion';
+import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../../motion/timings';
 
 interface Props {
   first: ReactNode;

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 
-import { useNativeDriver } from '../utils/motion';
+import { useNativeDriver } from '../../motion/timings';
 
 const EXIT_MS = 150;
 const DISTANCE = 8;

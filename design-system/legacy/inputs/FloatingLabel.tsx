@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { FadingPresence } from '../../motion/FadingPresence';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
-import { FadingPresence } from '../utils/FadingPresence';
 
 interface Props {
   text: string | undefined;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FadingPresence } from '../../motion/FadingPresence';
 import { DSRow } from '../layout/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { FadingPresence } from '../utils/FadingPresence';
 import { Touchable } from '../utils/Touchable';
 
 export interface InputMessagesProps {

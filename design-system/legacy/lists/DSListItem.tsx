@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type AccessibilityRole, type ImageSourcePropType } from 'react-native';
 
+import { SpringAnimationConfig } from '../../motion/spring-animation-config';
 import { DSAccordion } from '../accordion/DSAccordion';
 import type { IconName } from '../icon/DSIcon';
 import { DSFoodScore } from '../scores/DSFoodScore';
 import type { ScoreConfidence } from '../scores/score-confidence';
 import { DSGrid } from '../tokens/spacing';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
-import { SpringAnimationConfig } from '../utils/spring-animation-config';
 import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable } from '../utils/Touchable';
 import { DSRotatableArrow } from '../visuals/DSRotatableArrow';

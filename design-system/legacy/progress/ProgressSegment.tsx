@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import { useNativeDriver } from '../../motion/timings';
 import { DSColors, type ColorRole } from '../tokens/colors';
-import { useNativeDriver } from '../utils/motion';
 
 const DURATION = 500;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LoopingMotion } from '../../motion/LoopingMotion';
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSRow } from '../layout/DSRow';
 import type { ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
-import { LoopingMotion } from '../utils/LoopingMotion';
 
 const PULSE_MS = 3000;
 const SIDE = 36;

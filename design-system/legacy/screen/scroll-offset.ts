@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { useNativeDriver } from '../utils/motion';
+import { useNativeDriver } from '../../motion/timings';
 
 /** How far a screen has been scrolled, in points. What follows it moves without a redraw. */
 export type ScrollOffset = Animated.Value;

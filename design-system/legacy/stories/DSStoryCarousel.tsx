@@ -18,8 +18,8 @@ import {
   type ScrollView,
 } from 'react-native';
 
+import { useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
-import { useNativeDriver } from '../utils/motion';
 import { DSBottomActions, type DSBottomActionsProps } from './DSBottomActions';
 import { getBackgroundColor, type StoryColorMode } from './story-colors';
 import { CoveredEdges, TranslateX } from './story-page-context';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { FadingPresence } from '../../motion/FadingPresence';
 import { DSIcon } from '../icon/DSIcon';
 import { DSGrid } from '../tokens/spacing';
-import { FadingPresence } from '../utils/FadingPresence';
 import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable } from '../utils/Touchable';
 

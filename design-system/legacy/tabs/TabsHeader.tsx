@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
+import { useNativeDriver } from '../../motion/timings';
 import { DSRow } from '../layout/DSRow';
 import { DSColors } from '../tokens/colors';
-import { useNativeDriver } from '../utils/motion';
 import { Tab, type RenderTabTitle } from './Tab';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../../motion/timings';
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSRow } from '../layout/DSRow';
 import { hexToRGBA } from '../screen/hex-to-rgba';
@@ -8,7 +9,6 @@ import { DSText } from '../text/DSText';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../utils/motion';
 import { AnimatedToastContainer, NOT_VISIBLE, VISIBLE } from './AnimatedToastContainer';
 import { ToastCTAs, type ToastCTA } from './ToastCTAs';
 

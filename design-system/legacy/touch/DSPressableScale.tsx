@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { useNativeDriver } from '../utils/motion';
+import { useNativeDriver } from '../../motion/timings';
 import { Touchable, type TouchableProps } from '../utils/Touchable';
 
 export interface DSPressableScaleProps extends TouchableProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LoopingMotion } from '../../motion/LoopingMotion';
 import { hexToRGBA } from '../screen/hex-to-rgba';
 import { DSColors } from '../tokens/colors';
 import { LinearGradient } from '../utils/LinearGradient';
-import { LoopingMotion } from '../utils/LoopingMotion';
 
 const ROUND_MS = 2000;
 const clear = hexToRGBA(DSColors.surfaceQuaternary, 0);

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
+import { useNativeDriver } from '../../motion/timings';
 import { buttonSizesMap } from '../buttons/DSRoundButton';
 import { DSIcon } from '../icon/DSIcon';
 import { DSColors, type ColorRole } from '../tokens/colors';
-import { useNativeDriver } from '../utils/motion';
 
 const TURN_MS = 300;
 

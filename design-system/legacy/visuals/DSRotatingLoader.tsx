@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { LoopingMotion } from '../../motion/LoopingMotion';
 import { DSIcon, IconSizes, type IconSize } from '../icon/DSIcon';
 import type { ColorRole } from '../tokens/colors';
-import { LoopingMotion } from '../utils/LoopingMotion';
 
 interface Props {
   color?: ColorRole;

@@ -13,7 +13,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLogout } from '~/shared/identity/use-logout';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import { useMessage } from '~/shared/messages/use-message';
-import { openIntercomChat } from '~/shared/support-chat/kiv-intercom';
+import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';

@@ -1,7 +1,13 @@
-import { DSBorderRadius, DSColors, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSScreen,
+  DSTopNavigation,
+  KivActivityIndicator,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { KivActivityIndicator } from '~/shared/loading/KivActivityIndicator';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,7 +1,7 @@
 import { formatDistanceToNow, isValid, parseISO } from 'date-fns';
 import { DSColorPalette, DSGrid, DSRoundButton, DSText } from 'design-system';
-import { AnimationDurationOnMount, useNativeDriver } from 'design-system/legacy/utils/motion';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { AnimationDurationOnMount, useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,5 +1,5 @@
-import { NotificationsScheduler } from '~/shared/reminders/NotificationsScheduler';
-import { IntercomConnector } from '~/shared/support-chat/IntercomConnector';
+import { NotificationsScheduler } from '~/shared/programme/NotificationsScheduler';
+import { IntercomConnector } from '~/shared/support/IntercomConnector';
 
 import { ClassicAsyncInitialiser } from './ClassicAsyncInitialiser';
 import { useMemberRefresh } from './use-member-refresh';

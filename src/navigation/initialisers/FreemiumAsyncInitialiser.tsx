@@ -7,9 +7,9 @@ import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
 import { setBugReportMetadata } from '~/platform/bug-reports';
 import { installAttribution } from '~/platform/install-attribution';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
-import { setupFreemiumShakebugs } from '~/shared/bug-reports/shakebugs';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useOutboxDelivery } from '~/shared/outbox/use-outbox-delivery';
+import { setupFreemiumShakebugs } from '~/shared/support/shakebugs';
 import {
   selectHasSentAppsFlyerUsername,
   setHasSentAppsFlyerUsername,

@@ -1,4 +1,4 @@
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { Suspense, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSScreenColumn } from 'design-system';
-import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import {
   Animated,

@@ -1,4 +1,4 @@
-import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 

@@ -2,9 +2,8 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { openInAppBrowser, type InAppBrowserOptions } from '~/platform/browser/in-app-browser';
 import { openWithPhone } from '~/platform/browser/open-with-phone';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { openKivArticle } from '~/shared/support/kiv-intercom';
 import { getHelpCentreArticleId } from '~/utils/external-urls';
-
-import { openKivArticle } from '~/shared/support-chat/kiv-intercom';
 
 /** How referral offers, explanations of scores and lessons are shown. */
 export const PushableBrowserOptions: InAppBrowserOptions = {

@@ -7,7 +7,7 @@ import { isOldReflectBiologyTaskNotification } from '~/notifications/reflect-bio
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import type { CommunityPost } from '~/services/social-gateway/types';
-import { openIntercomChat, openKivArticle } from '~/shared/support-chat/kiv-intercom';
+import { openIntercomChat, openKivArticle } from '~/shared/support/kiv-intercom';
 import { setUserExperience } from '~/store/slices/app';
 import { updateViewingDate } from '~/store/slices/journal';
 import type { AppDispatch } from '~/store/store';

@@ -1,6 +1,6 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { useIsDevMenuAccessEnabled } from '~/shared/developer-access/use-is-dev-menu-access-enabled';
+import { useIsDevMenuAccessEnabled } from '~/shared/feature-flags/use-is-dev-menu-access-enabled';
 import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
 import { store } from '~/store/store';
 import { getDeeplinkFromUrl, type DeepLink } from '~/utils/deep-links';

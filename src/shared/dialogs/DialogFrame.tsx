@@ -1,5 +1,5 @@
 import { DSGrid } from 'design-system';
-import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 

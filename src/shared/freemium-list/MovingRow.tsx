@@ -1,9 +1,7 @@
-import { DSGrid } from 'design-system';
+import { DSGrid, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { useState, type ReactNode } from 'react';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 
 /** Milliseconds between the entrances of two rows. */
 const ENTRANCE_STEP = 88;

@@ -1,4 +1,4 @@
-import { AnimationDurationOnMount, useNativeDriver } from 'design-system/legacy/utils/motion';
+import { AnimationDurationOnMount, useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState, type FunctionComponent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

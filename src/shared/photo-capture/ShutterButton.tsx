@@ -1,6 +1,6 @@
 import { DSBorderRadius, DSColors } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, type GestureResponderEvent } from 'react-native';
 

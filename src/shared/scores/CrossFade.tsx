@@ -1,9 +1,9 @@
+import { Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { hideAccessibilityElement } from '~/platform/screen-reader/hide-accessibility-element';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 
 const FADE_OUT_MS = 300;
 

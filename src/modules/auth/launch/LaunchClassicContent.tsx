@@ -1,8 +1,7 @@
 import splashLogo from 'assets/images/splash/splash-logo.png';
-import { DSButton, DSGrid, DSScreen, DSText } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSText, TextLink } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { TextLink } from '~/shared/text-link/TextLink';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';

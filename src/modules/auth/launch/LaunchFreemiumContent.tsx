@@ -1,5 +1,5 @@
 import welcome from 'assets/images/launch/welcome.webp';
-import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText, TextLink } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -9,7 +9,6 @@ import { getAppProperties } from '~/analytics/freemium/app-properties';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { createFreemiumUnIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
-import { TextLink } from '~/shared/text-link/TextLink';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';

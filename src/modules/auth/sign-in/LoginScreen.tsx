@@ -1,11 +1,10 @@
-import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation, TextLink } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { RoundedButtonWrapper } from '~/shared/credentials/RoundedButtonWrapper';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
-import { TextLink } from '~/shared/text-link/TextLink';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';

@@ -8,7 +8,7 @@ import type { Barcode } from '~/platform/barcode-reader/barcode';
 import type { CameraFailure, CameraHandle } from '~/platform/camera/types';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
-import { FoodBarcodeCamera } from '~/shared/food-barcodes/FoodBarcodeCamera';
+import { FoodBarcodeCamera } from '~/shared/food/barcodes/FoodBarcodeCamera';
 import type { useMealLogging } from '~/shared/photo-capture/use-meal-logging';
 
 import { ScanditDisposedContextErrorViewedEvent } from '../analytics/scan-events';

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 

@@ -7,7 +7,7 @@ import { foodCatalogueEndpoints, type CatalogueFood } from '~/services/food-cata
 import { scoringEndpoints } from '~/services/scoring/endpoints';
 import type { FoodScore } from '~/services/scoring/types';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
-import { foodBarCodeIsValid } from '~/shared/food-barcodes/food-barcode';
+import { foodBarCodeIsValid } from '~/shared/food/barcodes/food-barcode';
 import { useAppDispatch, type AppDispatch } from '~/store/store';
 import { getUserCountryLocale } from '~/translations/locale';
 

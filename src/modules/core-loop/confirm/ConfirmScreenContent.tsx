@@ -1,7 +1,7 @@
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSRectLoader, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { MealNutritionalInfo } from '~/shared/nutritional-info/MealNutritionalInfo';
+import { MealNutritionalInfo } from '~/shared/food/MealNutritionalInfo';
 import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
 import { selectIsMealLoading } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';

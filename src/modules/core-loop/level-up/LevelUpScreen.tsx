@@ -1,5 +1,7 @@
-import { DSColors, DSGrid, DSText } from 'design-system';
+import { DSColors, DSGrid, DSText, Moving } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
+import type { Motion } from 'design-system/motion/motion';
+import { spring } from 'design-system/motion/spring';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,9 +10,6 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
-import { spring } from '~/shared/motion/spring';
 import { selectLevelPurchased } from '~/store/slices/core-loop';
 import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';

@@ -1,11 +1,9 @@
 import character from 'assets/images/core-loop/level-up-screen-character.png';
 import star from 'assets/images/core-loop/reward-star.svg';
-import { DSGrid, DSImage, DSText } from 'design-system';
+import { DSGrid, DSImage, DSText, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { spring } from 'design-system/motion/spring';
 import { StyleSheet, View } from 'react-native';
-
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
-import { spring } from '~/shared/motion/spring';
 
 const STIFF = 150;
 const STAR_SIZE = 128;

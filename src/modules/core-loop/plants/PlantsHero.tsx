@@ -1,8 +1,7 @@
-import { DSColorPalette, DSGrid, DSText } from 'design-system';
+import { DSColorPalette, DSGrid, DSText, Moving } from 'design-system';
 import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Moving } from '~/shared/motion/Moving';
 import { t } from '~/translations/i18n';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {

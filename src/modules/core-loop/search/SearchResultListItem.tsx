@@ -3,8 +3,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Edible } from '~/services/edibles-search/types';
+import { IngredientListItemImagePlaceholder } from '~/shared/food/IngredientListItemImagePlaceholder';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
-import { IngredientListItemImagePlaceholder } from '~/shared/ingredients/IngredientListItemImagePlaceholder';
 import { Score } from '~/shared/scores/Score';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, DSImage, DSScreen, DSText } from 'design-system';
+import { DSButton, DSGrid, DSImage, DSScreen, DSText, TextLink } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
@@ -8,7 +8,6 @@ import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
-import { TextLink } from '~/shared/text-link/TextLink';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { TaggedText } from '~/translations/TaggedText';

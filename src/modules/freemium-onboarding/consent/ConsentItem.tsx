@@ -1,9 +1,7 @@
-import { DSGrid, DSText } from 'design-system';
+import { DSGrid, DSText, TextLink, ToggleSwitch } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
-import { TextLink } from '~/shared/text-link/TextLink';
-import { ToggleSwitch } from '~/shared/toggle-switch/ToggleSwitch';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import type { TranslationKey } from '~/translations/types';

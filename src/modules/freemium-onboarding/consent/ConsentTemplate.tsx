@@ -1,11 +1,10 @@
-import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSText, TextLink } from 'design-system';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { writeToSupport } from '~/shared/browser/write-to-support';
 import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
-import { TextLink } from '~/shared/text-link/TextLink';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 

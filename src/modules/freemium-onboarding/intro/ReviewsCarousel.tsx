@@ -1,5 +1,4 @@
-import { DSGrid, DSImage } from 'design-system';
-import { LoopingMotion } from 'design-system/legacy/utils/LoopingMotion';
+import { DSGrid, DSImage, LoopingMotion } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';

@@ -1,4 +1,4 @@
-import { DSColors, DSGrid, DSImage, DSScreen, DSText } from 'design-system';
+import { DSColors, DSGrid, DSImage, DSScreen, DSText, SquareWithCorners } from 'design-system';
 import { BlackToClearGradientDown } from 'design-system/legacy/media/BlackToClearGradientDown';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useEffect } from 'react';
@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoggingProcessing } from '~/shared/photo-capture/processing/LoggingProcessing';
 import { startMealLoggingSpan } from '~/shared/photo-capture/spans';
-import { SquareWithCorners } from '~/shared/viewfinder/SquareWithCorners';
 import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 

@@ -1,7 +1,7 @@
 import { DSButton } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { openIntercomChat } from '~/shared/support-chat/kiv-intercom';
+import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 import { useAppNavigation } from '~/utils/navigation';

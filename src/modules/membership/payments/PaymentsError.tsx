@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { GreyedOutTextBlock, MembershipErrorImage } from '~/services/membership/images';
-import { openIntercomChat } from '~/shared/support-chat/kiv-intercom';
+import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

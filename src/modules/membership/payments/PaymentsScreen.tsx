@@ -1,9 +1,8 @@
-import { DSGrid, DSScreen } from 'design-system';
+import { DSGrid, DSScreen, KivActivityIndicator } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { useGetPaymentsQuery } from '~/services/membership/endpoints';
-import { KivActivityIndicator } from '~/shared/loading/KivActivityIndicator';
-import { useGetMembership } from '~/shared/membership/use-get-membership';
+import { useGetMembership } from '~/shared/member/use-get-membership';
 import { t } from '~/translations/i18n';
 
 import { ScreenHeader } from '../parts/ScreenHeader';

@@ -1,9 +1,8 @@
-import { DSGrid, DSScreen, DSText } from 'design-system';
+import { DSGrid, DSScreen, DSText, KivActivityIndicator } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { membershipImage } from '~/services/membership/images';
-import { KivActivityIndicator } from '~/shared/loading/KivActivityIndicator';
-import { useGetMembership } from '~/shared/membership/use-get-membership';
+import { useGetMembership } from '~/shared/member/use-get-membership';
 import { t } from '~/translations/i18n';
 
 import { InfoCard } from '../parts/InfoCard';

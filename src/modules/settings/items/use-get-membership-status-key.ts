@@ -1,6 +1,6 @@
 import { formattedDateForMembership } from '~/services/membership/formatters';
 import type { Membership } from '~/services/membership/types';
-import { useGetMembership } from '~/shared/membership/use-get-membership';
+import { useGetMembership } from '~/shared/member/use-get-membership';
 import { t } from '~/translations/i18n';
 
 interface StatusText {

@@ -1,8 +1,8 @@
 import { showAlert } from '~/platform/dialogs';
 import { settings } from '~/platform/settings';
-import { useIsDevMenuAccessEnabled } from '~/shared/developer-access/use-is-dev-menu-access-enabled';
+import { useIsDevMenuAccessEnabled } from '~/shared/feature-flags/use-is-dev-menu-access-enabled';
 import { useLogout } from '~/shared/identity/use-logout';
-import { openKivFAQs } from '~/shared/support-chat/kiv-intercom';
+import { openKivFAQs } from '~/shared/support/kiv-intercom';
 import { useProfile } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';

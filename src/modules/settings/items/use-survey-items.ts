@@ -1,6 +1,6 @@
 import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
 import { TASK_EDIT_DAY_LIMIT } from '~/domain/programme/task-edit-rules';
-import { useParticipantEvents } from '~/shared/participant-events/use-participant-events';
+import { useParticipantEvents } from '~/shared/programme/use-participant-events';
 import {
   selectDaysSinceStudyStarted,
   selectMetabolicResultsShippedAt,

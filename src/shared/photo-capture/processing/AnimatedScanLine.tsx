@@ -1,5 +1,5 @@
 import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 

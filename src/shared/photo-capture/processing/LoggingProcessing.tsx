@@ -1,13 +1,11 @@
-import { DSBorderRadius, DSColors, DSRoundButton, hexToRGBA } from 'design-system';
-import { LoopingMotion } from 'design-system/legacy/utils/LoopingMotion';
+import { DSBorderRadius, DSColors, DSRoundButton, hexToRGBA, LoopingMotion, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '~/platform/deferred-work';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
-import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
 import { t } from '~/translations/i18n';
 
 import { AnimatedScanLine } from './AnimatedScanLine';

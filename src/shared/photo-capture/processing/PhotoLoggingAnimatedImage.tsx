@@ -1,5 +1,5 @@
 import grain from 'assets/images/backgrounds/image-noise-overlay.png';
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
 

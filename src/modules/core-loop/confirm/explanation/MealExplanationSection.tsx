@@ -1,9 +1,8 @@
-import { DSGrid } from 'design-system';
+import { DSGrid, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 import { getRoundedScore } from '~/shared/scores/score-range';
 import { formatTakeawayCardText } from '~/shared/takeaway/format-takeaway-card-text';
 import { TakeawayCard } from '~/shared/takeaway/TakeawayCard';

@@ -7,7 +7,7 @@ import type { StreamedMeal } from '~/services/meal-recognition/types';
 import { useMessage } from '~/shared/messages/use-message';
 import { addRecognisedIngredients } from '~/shared/photo-capture/add-recognised-ingredients';
 import { useMealStreaming } from '~/shared/photo-capture/use-meal-streaming';
-import { useIsStreakRepairable } from '~/shared/streak-calendar/is-streak-repairable';
+import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-streak-repairable';
 import { removeUnmatchedServing } from '~/store/slices/core-loop-meal-logging';
 import { selectIsFirstLog } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';

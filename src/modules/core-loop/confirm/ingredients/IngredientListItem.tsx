@@ -3,11 +3,11 @@ import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { IngredientImage } from '~/shared/food/IngredientImage';
+import { IngredientProcessingRisk } from '~/shared/food/IngredientProcessingRisk';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import type { PlaceInList } from '~/shared/freemium-list/list-styles';
 import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
-import { IngredientImage } from '~/shared/ingredients/IngredientImage';
-import { IngredientProcessingRisk } from '~/shared/ingredients/IngredientProcessingRisk';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';

@@ -5,7 +5,7 @@ import { transformUPFClassification } from '~/services/scoring/transforms';
 import {
   getQuantityAndUnitText,
   getQuantityAndUnitTextUnmatchedIngredient,
-} from '~/shared/portions/quantity-text';
+} from '~/shared/food/quantity-text';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 

@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { listFoodMeasurementOptions } from '~/domain/meal/measurement-options';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { getFoodDetails } from '~/shared/foods/food-thunks';
+import { getFoodDetails } from '~/shared/food/food-thunks';
 import type { RootState } from '~/store/root-reducer';
 import { FoodsSelectors, removeFood } from '~/store/slices/food';
 import type { AppDispatch } from '~/store/store';

@@ -1,11 +1,10 @@
-import { DSColors, DSGrid, DSRoundButton, DSTypography } from 'design-system';
+import { DSColors, DSGrid, DSRoundButton, DSTypography, Moving } from 'design-system';
 import { bareInput } from 'design-system/legacy/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/legacy/text/font-scale';
+import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 import { t } from '~/translations/i18n';
 
 import { useTitleAnalyticsTracking } from './use-title-analytics-tracking';

@@ -1,5 +1,4 @@
-import { DSGrid, DSScreenColumn } from 'design-system';
-import { FadingPresence } from 'design-system/legacy/utils/FadingPresence';
+import { DSGrid, DSScreenColumn, FadingPresence } from 'design-system';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

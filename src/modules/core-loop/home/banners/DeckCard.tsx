@@ -1,4 +1,4 @@
-import { useNativeDriver } from 'design-system/legacy/utils/motion';
+import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 

@@ -1,9 +1,7 @@
-import { DSButton, DSColors, DSGrid } from 'design-system';
+import { DSButton, DSColors, DSGrid, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 
 const slideIn: Motion = { translateY: [100, { to: 0, lasts: 300, curve: [0.15, 0, 0.15, 1] }] };
 

@@ -1,9 +1,8 @@
+import { Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
-import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
 
 const comeDown: Motion = {
   opacity: [0, { to: 1, lasts: 167 }],

@@ -1,9 +1,8 @@
+import { Moving } from 'design-system';
+import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
+import { useWhenTrue } from 'design-system/motion/use-when-true';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-
-import { Moving } from '~/shared/motion/Moving';
-import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
-import { useWhenTrue } from '~/shared/motion/use-when-true';
 
 const FALL_MS = 350;
 

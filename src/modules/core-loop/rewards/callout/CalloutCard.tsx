@@ -1,9 +1,7 @@
-import { DSColors, DSGrid, DSLabel, DSText } from 'design-system';
+import { DSColors, DSGrid, DSLabel, DSText, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 
 import { EnterHeadlineAnimation } from './EnterHeadlineAnimation';
 

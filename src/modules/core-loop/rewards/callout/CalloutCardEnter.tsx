@@ -1,8 +1,7 @@
+import { Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 
 const popUp: Motion = {
   opacity: [0, { to: 1, lasts: 150 }],

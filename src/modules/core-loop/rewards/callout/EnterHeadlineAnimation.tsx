@@ -1,6 +1,5 @@
+import { Moving } from 'design-system';
 import type { ReactNode } from 'react';
-
-import { Moving } from '~/shared/motion/Moving';
 
 interface Props {
   /** Milliseconds. */

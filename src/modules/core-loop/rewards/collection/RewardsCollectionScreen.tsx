@@ -1,4 +1,5 @@
-import { DSButton, DSGrid, DSScreen, DSScreenColumn } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSScreenColumn, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,8 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 import {
   selectImageSource,
   selectMealRewardsEarned,

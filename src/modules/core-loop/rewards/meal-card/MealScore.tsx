@@ -1,14 +1,12 @@
-import { DSBorderRadius, DSGrid } from 'design-system';
+import { CountingNumber, DSBorderRadius, DSGrid, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
+import { useWhenTrue } from 'design-system/motion/use-when-true';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import { CountingNumber } from '~/shared/motion/CountingNumber';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
-import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
-import { useWhenTrue } from '~/shared/motion/use-when-true';
 import { getScoreRange, SCORE_COLORS, ScoreRange } from '~/shared/scores/score-range';
 
 import { HapticRiveAnimation } from '../HapticRiveAnimation';

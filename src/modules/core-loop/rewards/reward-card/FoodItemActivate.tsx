@@ -1,12 +1,12 @@
+import { Moving } from 'design-system';
+import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
+import { useWhenTrue } from 'design-system/motion/use-when-true';
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { triggerLightHaptic } from '~/platform/haptics';
 import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import { Moving } from '~/shared/motion/Moving';
-import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
-import { useWhenTrue } from '~/shared/motion/use-when-true';
 
 import { HapticRiveAnimation } from '../HapticRiveAnimation';
 import { activate, lightUp, PEAK_MS } from './food-motion';

@@ -1,8 +1,7 @@
-import { DSAccordion, DSBorderRadius, DSGrid, DSPressableScale, DSRow, DSText } from 'design-system';
+import { DSAccordion, DSBorderRadius, DSGrid, DSPressableScale, DSRow, DSText, Moving } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Moving } from '~/shared/motion/Moving';
 import { t } from '~/translations/i18n';
 
 import { enter, fadeIn, STAGGER_MS } from './food-motion';

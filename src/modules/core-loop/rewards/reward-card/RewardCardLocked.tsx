@@ -1,7 +1,6 @@
 import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
+import { useWhenTrue } from 'design-system/motion/use-when-true';
 import { StyleSheet, View } from 'react-native';
-
-import { useWhenTrue } from '~/shared/motion/use-when-true';
 
 import { RewardCardHeader } from './RewardCardHeader';
 

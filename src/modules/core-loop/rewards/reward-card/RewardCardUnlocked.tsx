@@ -1,4 +1,7 @@
-import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
+import { useWhenTrue } from 'design-system/motion/use-when-true';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,10 +9,6 @@ import { triggerHeavyHaptic } from '~/platform/haptics';
 import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { useAnimationEvent } from '~/shared/animation/use-animation-event';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
-import { useMomentsPassed } from '~/shared/motion/use-moments-passed';
-import { useWhenTrue } from '~/shared/motion/use-when-true';
 
 import { HapticRiveAnimation } from '../HapticRiveAnimation';
 import { ACTIVATE_MS, ENTER_MS as FOOD_ENTER_MS, STAGGER_MS } from './food-motion';

@@ -1,4 +1,4 @@
-import type { Motion } from '~/shared/motion/motion';
+import type { Motion } from 'design-system/motion/motion';
 
 /** The foods of a row follow each other by this much. */
 export const STAGGER_MS = 50;

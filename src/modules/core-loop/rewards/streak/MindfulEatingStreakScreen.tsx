@@ -8,9 +8,9 @@ import {
   OnboardingV5Variant,
   useGetOnboardingV5Variant,
 } from '~/shared/onboarding-experiment/use-onboarding-variant';
-import { getCalendarDays, wasYesterdayRepaired } from '~/shared/streak-calendar/calendar-days';
-import { getStreakCalendarText } from '~/shared/streak-calendar/streak-texts';
-import { StreakCalendarUI } from '~/shared/streak-calendar/StreakCalendarUI';
+import { getCalendarDays, wasYesterdayRepaired } from '~/shared/rewards/streak-calendar/calendar-days';
+import { getStreakCalendarText } from '~/shared/rewards/streak-calendar/streak-texts';
+import { StreakCalendarUI } from '~/shared/rewards/streak-calendar/StreakCalendarUI';
 import {
   selectMindfulEatingStreak,
   selectMindfulEatingStreakStatus,

@@ -1,11 +1,10 @@
-import { DSGrid, DSText } from 'design-system';
+import { DSGrid, DSText, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import type { Motion } from '~/shared/motion/motion';
-import { Moving } from '~/shared/motion/Moving';
 import { t } from '~/translations/i18n';
 
 /** When the character lands. */

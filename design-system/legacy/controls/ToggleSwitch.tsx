@@ -1,0 +1,92 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { DSColors, type ColorRole } from '../tokens/colors';
+import { DSBorderRadius } from '../tokens/spacing';
+import { touchSlopOf } from '../utils/touch-slop';
+import { Touchable } from '../utils/Touchable';
+
+const WIDTH = 50;
+const HEIGHT = 28;
+const THUMB = 24;
+const PADDING = 2;
+const DURATION_MS = 200;
+
+interface Props {
+  isActive?: boolean;
+  /** The switch shows what its owner makes of this. */
+  onToggle: (isActive: boolean) => void;
+  activeColor?: ColorRole;
+  inactiveColor?: ColorRole;
+  thumbColor?: ColorRole;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export function ToggleSwitch({
+  isActive = false,
+  onToggle,
+  activeColor = 'surfaceBrandPrimary',
+  inactiveColor = 'surfaceQuaternary',
+  thumbColor = 'surfacePrimary',
+  ...touchableProps
+}: Props) {
+  // From 0 (off) to 1 (on).
+  const [progress] = useState(() => new Animated.Value(isActive ? 1 : 0));
+  const moveTo = useCallback(
+    (isOn: boolean) =>
+      Animated.timing(progress, {
+        toValue: isOn ? 1 : 0,
+        duration: DURATION_MS,
+        useNativeDriver: false, // It can't change colours.
+      }).start(),
+    [progress],
+  );
+  useEffect(() => moveTo(isActive), [moveTo, isActive]);
+
+  const toggle = () =>
+    // On its way to "on" it already counts as on.
+    progress.stopAnimation((reached) => {
+      const isOn = reached === 0;
+      moveTo(isOn);
+      onToggle(isOn);
+    });
+
+  const backgroundColor = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [DSColors[inactiveColor], DSColors[activeColor]],
+  });
+  const translateX = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [PADDING, WIDTH - THUMB - PADDING],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Touchable
+      {...touchableProps}
+      accessibilityRole="switch"
+      aria-checked={isActive}
+      hitSlop={touchSlopOf(HEIGHT)}
+      onPress={toggle}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Animated.View style={[styles.track, { backgroundColor }]}>
+        <Animated.View
+          style={[styles.thumb, { backgroundColor: DSColors[thumbColor], transform: [{ translateX }] }]}
+        />
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  thumb: { borderRadius: DSBorderRadius.full, height: THUMB, width: THUMB },
+  track: {
+    borderRadius: DSBorderRadius.full,
+    height: HEIGHT,
+    justifyContent: 'center',
+    width: WIDTH,
+  },
+});

@@ -1,0 +1,60 @@
+import { AnimatedFlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
+import { Fragment, memo, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FadeIn } from '../../motion/FadeIn';
+import { DSGrid } from '../tokens/spacing';
+
+interface Props<Item> extends FlashListProps<Item> {
+  /** Between columns, and below every item. */
+  gap?: number;
+}
+
+/**
+ * A list, or a grid, whose items appear one after another. It draws what is in view and a little more, so
+ * it needs to be told no number of rows or screens.
+ */
+export const VerticalFlatList = memo(function VerticalFlatList<Item>({
+  renderItem,
+  keyExtractor,
+  numColumns = 1,
+  gap = DSGrid[16],
+  ...props
+}: Props<Item>) {
+  const renderSpacedItem = useCallback(
+    (info: ListRenderItemInfo<Item>) => {
+      const column = info.index % numColumns;
+      // All columns are of one width, and nothing stands at the outer edges.
+      const spacing = {
+        marginBottom: gap,
+        paddingLeft: (gap * column) / numColumns,
+        paddingRight: (gap * (numColumns - column - 1)) / numColumns,
+      };
+      return (
+        <View style={[styles.cell, spacing]}>
+          <FadeIn delayType="list-item" mountOrder={info.index + 1} style={styles.item}>
+            {/* The list uses its cells again. The key keeps an item from taking over what another one was like. */}
+            <Fragment key={keyExtractor?.(info.item, info.index) ?? info.index}>
+              {renderItem?.(info)}
+            </Fragment>
+          </FadeIn>
+        </View>
+      );
+    },
+    [renderItem, keyExtractor, numColumns, gap],
+  );
+
+  return (
+    <AnimatedFlashList
+      {...props}
+      keyExtractor={keyExtractor}
+      numColumns={numColumns}
+      renderItem={renderSpacedItem}
+    />
+  );
+}) as <Item>(props: Props<Item>) => React.ReactNode;
+
+const styles = StyleSheet.create({
+  cell: { flexGrow: 1 },
+  item: { flexGrow: 1 },
+});

@@ -1,0 +1,38 @@
+import type { ViewProps } from 'react-native';
+
+import type { Curve } from '../tokens/motion';
+
+interface Step {
+  to: number;
+  /** Milliseconds. */
+  lasts: number;
+  curve?: Curve;
+}
+
+/** Where something begins, and where it goes from there. */
+export type Track = readonly [from: number, ...steps: Step[]];
+
+/** A one-off motion. Distances are in points, turns about the vertical axis in degrees. */
+export interface Motion {
+  opacity?: Track;
+  translateY?: Track;
+  turn?: Track;
+  scale?: Track;
+}
+
+export interface MovingProps extends ViewProps {
+  /** It plays once, as it was when first drawn. */
+  motion: Motion;
+  /** Milliseconds before it begins. */
+  delay?: number;
+  /** Holds the beginning until this turns true. */
+  isStarted?: boolean;
+}
+
+export const DEFAULT_CURVE: Curve = [0.45, 0, 0.55, 1];
+
+/** Straight to the end, for people who want less motion. */
+export const withoutWay = ([from, ...steps]: Track): Track => [
+  from,
+  { to: steps.at(-1)?.to ?? from, lasts: 0 },
+];

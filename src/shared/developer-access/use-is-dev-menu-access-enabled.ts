@@ -1,9 +1,0 @@
-import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
-import { selectIsTestUser } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
-
-/** Whether the member may see the developer screens. */
-export function useIsDevMenuAccessEnabled(): boolean {
-  const isTester = useAppSelector(selectIsTestUser);
-  return useKameleoonFlag('enable_dev_menu_access', 'off') === 'on' || isTester;
-}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import { selectMetabolicResultsShippedAt, selectStudyStartDateString } from '~/store/slices/auth-selectors';
+import { setLogInAfterResults, type NpsType } from '~/store/slices/nps';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+import { useParticipantEvents } from '../use-participant-events';
+import { useTestConfig } from '../use-test-config';
+import { findDueSurvey } from './due-survey';
+
+/** The survey to offer now, if it is time for one. */
+export function useShouldShowNps(): { npsType?: NpsType } {
+  const dispatch = useAppDispatch();
+  const [now] = useState(() => new Date());
+  const recorded = useAppSelector((state) => state.nps);
+  const studyStartedAt = useAppSelector(selectStudyStartDateString);
+  const hasResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const { completedEvents: events } = useParticipantEvents();
+  const { activeTestConfig: activeTest } = useTestConfig(now);
+
+  // Later surveys count their days from the first look at them after the results.
+  const isFirstLook = hasResults && !recorded.logInAfterResultsDate;
+  useEffect(() => {
+    if (isFirstLook) dispatch(setLogInAfterResults(now.toISOString()));
+  }, [dispatch, isFirstLook, now]);
+
+  return { npsType: findDueSurvey({ recorded, studyStartedAt, activeTest, events, now }) };
+}

@@ -1,0 +1,73 @@
+import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/programme/timeline';
+import { ContentBlock } from '~/domain/programme/content-blocks';
+import { getDueTimeAfterEvent } from '~/domain/programme/overdue-rules';
+import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import { findEvent, type ParticipantEvent } from '~/domain/programme/participant-events';
+import type { TodoData } from '~/domain/programme/timeline-content';
+import { TodoOrder } from '~/domain/set-meals/todo-order';
+import { t } from '~/translations/i18n';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
+import { DescriptorSeparator } from '~/domain/texts/descriptor';
+
+import { task_fast } from '../set-meals/task-images';
+import { describeDueTime, describeSensorWait } from './due-texts';
+import type { TodoItemData } from './todo-item';
+
+const { TaskApplyBloodSugarSensor, TaskSelectStartDate, TaskTestBloodSugarSensor } = ParticipantEventKey;
+
+/** When the task becomes due; only tasks that are counted from another one have such a time. */
+export const calculateTaskDueTime = (
+  { overdueRule }: TodoData,
+  events: readonly ParticipantEvent[],
+): Date | undefined => overdueRule && getDueTimeAfterEvent(overdueRule, events);
+
+interface TaskItemOptions {
+  todo: TodoData;
+  events: readonly ParticipantEvent[];
+  /** Of today, whatever day is viewed. */
+  currentBlock?: ContentBlock;
+  isOverdue?: boolean;
+  onPress: () => void;
+}
+
+export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData {
+  const { todo, events, currentBlock, isOverdue, onPress } = options;
+  const [category, ...details] = todo.typeDescriptor?.split(DescriptorSeparator) ?? [];
+  const due = describeDueTime(calculateTaskDueTime(todo, events), isOverdue);
+  const waitsForSensor = currentBlock === ContentBlock.TestDay && todo.eventType === TaskTestBloodSugarSensor;
+  const descriptor = [
+    category,
+    ...(due ? [due] : details),
+    waitsForSensor ? describeSensorWait(findEvent(events, TaskApplyBloodSugarSensor)) : undefined,
+  ];
+  return {
+    id: todo.id,
+    title: todo.title,
+    image: todo.image,
+    descriptor: descriptor.filter((text) => text !== undefined),
+    sortPriority: todo.sortPriority ?? TodoOrder.LessonTask,
+    isOverdue,
+    onPress,
+  };
+}
+
+/** The fast that follows a blood-sugar experiment. */
+export const mapBloodSugarExperimentIntoFastingTodoItems = (
+  onPress: () => void,
+  sortPriority: number = TodoOrder.LessonTask,
+): TodoItemData => ({
+  title: t('set-meals.fast-for-hours', { hours: BLOOD_SUGAR_EXPERIMENT_FASTING_TIME / 60 }),
+  image: task_fast,
+  descriptor: [t('tasks.category-label.task'), t('blood-test-task.task-descriptor-after-experiment')],
+  sortPriority,
+  onPress,
+});
+
+/** The title that a list shows; a picked start date is told in it. */
+export function getTitleForTask(todo: TodoData, isCompleted: boolean, studyStartDate: Date | null): string {
+  if (!isCompleted) return todo.title;
+  if (todo.eventType !== TaskSelectStartDate) return todo.completedTitle || todo.title;
+  if (!studyStartDate) return t('select-study-start-date.completed-task-title-no-date');
+  const date = formatRelativeWithoutTime(studyStartDate, true, 'EEE d LLL');
+  return t('select-study-start-date.completed-task-title', { date });
+}
