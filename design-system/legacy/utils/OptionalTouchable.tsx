@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { View, type AccessibilityRole, type Insets, type StyleProp, type ViewStyle } from 'react-native';
 
+import { pressedLook } from './pressed-look';
 import { Touchable } from './Touchable';
 
 interface Props {
   onPress?: () => void;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Added while it is held. */
+  /** Added while it is held; without one it gives way like other controls. */
   pressedStyle?: StyleProp<ViewStyle>;
   hitSlop?: number | Insets;
   accessible?: boolean;
@@ -25,7 +26,7 @@ export function OptionalTouchable({
   onPress,
   isDisabled,
   style,
-  pressedStyle,
+  pressedStyle = pressedLook,
   accessibilityRole = 'button',
   children,
   ...props

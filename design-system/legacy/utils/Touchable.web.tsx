@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type ViewStyle } from 'react-native';
 
+import { lookOf } from './pressed-look';
 import type { TouchableProps } from './Touchable';
 
 /**
@@ -24,6 +25,7 @@ export function Touchable({
   const element = useRef<View>(null);
   useImperativeHandle(ref, () => element.current!);
 
+  const look = lookOf({ accessible, style });
   const role = accessible === false ? undefined : accessibilityRole;
   // The browser knows no buttons that are images.
   const isButton = role === 'button' || role === 'imagebutton';
@@ -57,7 +59,7 @@ export function Touchable({
       disabled={disabled || undefined}
       style={(state) => [
         styles.touchable,
-        typeof style === 'function' ? style(state) : style,
+        look(state),
         disabled && styles.disabled,
         pointerEvents && pointerEventsStyles[pointerEvents],
       ]}

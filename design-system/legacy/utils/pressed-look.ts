@@ -1,0 +1,11 @@
+import type { PressableProps, PressableStateCallbackType } from 'react-native';
+
+/** How a control gives way that has no look of its own for it. */
+export const pressedLook = { opacity: 0.6 };
+
+export const lookOf =
+  ({ accessible, style }: Pick<PressableProps, 'accessible' | 'style'>) =>
+  (state: PressableStateCallbackType) =>
+    typeof style === 'function'
+      ? style(state)
+      : [style, state.pressed && accessible !== false && pressedLook];
