@@ -141,6 +141,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     cameraState: getCameraState(capture.photo, isPreDefinedMeal || access.isCameraPermissionGranted),
     isCameraPermissionGranted: access.isCameraPermissionGranted,
     isPhotoRollPermissionGranted: access.isPhotoRollPermissionGranted,
+    requireCameraPermission: access.requireCameraPermission,
     handleTakePhoto,
     handlePickImage,
     handlePreselectedImage,

@@ -43,6 +43,10 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
     },
   });
 
+  const pressShutter = () => {
+    shutter.pressShutter();
+    if (isCameraPermissionGranted === false) void mealLogging.requireCameraPermission();
+  };
   const takeBarcode = (barcode: Barcode) => {
     if (shutter.postponePhoto()) handleOnCancel();
     void barcodes.lookUp(barcode);
@@ -64,7 +68,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
         onFailure={reportFailure}
       />
       <CaptureControls
-        onPressShutter={shutter.pressShutter}
+        onPressShutter={pressShutter}
         onOpenGallery={openGallery}
         onFakeScan={isScanning ? takeBarcode : undefined}
       />
