@@ -9,10 +9,11 @@ import { t } from '~/translations/i18n';
 const startTrace = { name: 'on-click-start', op: 'anonymous-account-creation', source: 'freemium' };
 
 function getMessage(error: unknown): string {
-  if (!(error instanceof Error)) return String(error);
-  // The identity service names a lost connection by its code alone.
-  const isOffline = isIdentityError(error) && error.code === 'auth/network-request-failed';
-  return isOffline ? t('error-messages.network-error') : error.message;
+  // What the identity service says is a code for developers.
+  if (isIdentityError(error)) {
+    return t(error.code === 'auth/network-request-failed' ? 'error-messages.network-error' : 'login.error');
+  }
+  return error instanceof Error ? error.message : String(error);
 }
 
 /** Starts an anonymous account; the navigator then leaves the launch screen by itself. A failure is told and stays. */
