@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
+import { openApp } from './support/app.ts';
+
+declare const journeyHandle: {
+  navigationRef: { navigate: (name: string) => void };
+  setFontScale: (scale: number) => void;
+};
+
+/** Names what a member can't read, can't press or wouldn't know by its name. */
+const findFaults = (page: Page) =>
+  page.evaluate(() => {
+    const isOpen = (element: Element) =>
+      element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true], [inert]');
+    const describe = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
+    const faults: string[] = [];
+
+    const controls = '[role=button], [role=tab], [role=radio], [role=link], button, input, textarea';
+    for (const control of document.querySelectorAll(controls)) {
+      if (!isOpen(control)) continue;
+      if (!describe(control) && !control.closest('label')) faults.push(`no name: ${control.outerHTML}`);
+      control.scrollIntoView({ block: 'center' });
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const top = document.elementFromPoint(x + width / 2, y + height / 2)?.closest(controls);
+      if (top && !control.contains(top) && !top.contains(control)) {
+        faults.push(`covered: "${describe(control)}" by "${describe(top)}"`);
+      }
+    }
+
+    const scrollsSideways = (element: Element | null): boolean =>
+      element !== null &&
+      (getComputedStyle(element).overflowX === 'auto' || scrollsSideways(element.parentElement));
+    const texts = document.createTreeWalker(document.getElementById('root')!, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const element = texts.currentNode.parentElement!;
+      if (!isOpen(element) || scrollsSideways(element)) continue;
+      const { overflowX, textOverflow, webkitLineClamp } = getComputedStyle(element);
+      if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none') continue;
+      const isCut = overflowX !== 'visible' && element.scrollWidth > element.clientWidth + 1;
+      const text = document.createRange();
+      text.selectNode(texts.currentNode);
+      const { left, right } = text.getBoundingClientRect();
+      if (isCut || left < 0 || right > innerWidth) faults.push(`cut: "${element.textContent}"`);
+    }
+    return faults;
+  });
+
+const windows = [
+  { name: 'a small phone', viewport: { width: 320, height: 568 }, fontScale: 1 },
+  { name: 'a phone with large letters', viewport: { width: 390, height: 844 }, fontScale: 2 },
+  { name: 'a computer', viewport: { width: 1280, height: 800 }, fontScale: 1 },
+];
+
+for (const { name, viewport, fontScale } of windows) {
+  test(`on ${name} everything has a name, can be read and can be pressed`, async (t) => {
+    const { page } = await openApp(t, { viewport });
+    const check = async (screen: string) => {
+      await page.waitForTimeout(700); // until nothing moves
+      assert.deepEqual(await findFaults(page), [], screen);
+    };
+    await page.getByTestId('button-start-for-free').waitFor();
+    await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
+    await check('Launch');
+    await page.getByTestId('button-login').click();
+    await check('Login');
+    await page.getByTestId('welcome-email-btn').click();
+    await check('EmailLogin');
+    await page.getByTestId('email-id-input').fill('frank@kiv.test');
+    await page.getByTestId('password-input').fill(SAMPLE_PASSWORD);
+    await page.getByTestId('email-login-button').click();
+    await page.getByRole('button', { name: 'Home tab' }).waitFor();
+    await check('Home');
+    for (const screen of ['PlantsCounter', 'ScoreExplanation', 'Capture']) {
+      await page.evaluate((route) => journeyHandle.navigationRef.navigate(route), screen);
+      await check(screen);
+    }
+  });
+}
