@@ -1,4 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DSColors } from 'design-system';
 import { useEffect } from 'react';
 
 import { routingInstrumentation } from '~/platform/crash-reports/navigation-spans';
@@ -34,6 +35,9 @@ const ClassicMemberServices = lazyScreen(
   async () => (await import('./initialisers/ClassicMemberServices')).ClassicMemberServices,
 );
 
+/** What shows while the code of a screen loads. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: DSColors.surfaceSecondary } };
+
 function goBackOneScreen() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();
@@ -53,6 +57,7 @@ export function AppContent() {
 
   return (
     <NavigationContainer
+      theme={theme}
       ref={navigationRef}
       onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
       onStateChange={(state) => void onStateChange(state)}

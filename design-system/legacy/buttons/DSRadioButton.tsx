@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   circle: {
     alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
-    borderColor: DSColors.borderSecondary,
+    borderColor: DSColors.borderTertiary,
     borderRadius: DSBorderRadius[16],
     borderWidth: 1,
     justifyContent: 'center',

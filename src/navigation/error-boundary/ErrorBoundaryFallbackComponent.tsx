@@ -1,4 +1,4 @@
-import { DSButton, DSColors, DSGrid, DSText } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,32 +12,34 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
   const { onLogout } = useLogout();
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top + DSGrid[32], paddingBottom: insets.bottom }]}>
-      <DSText typography="lotaH6Light" accessibilityRole="header">
-        {t('error-boundary.title')}
-      </DSText>
-      <DSText typography="p2Light">{t('error-boundary.description')}</DSText>
-      <View style={styles.buttons}>
-        <DSButton
-          size="m"
-          variant="tertiary"
-          iconName="Swap"
-          iconPosition="left"
-          text={t('error-boundary.restart-button')}
-          onPress={resetError}
-        />
-        <DSButton
-          size="m"
-          variant="tertiary"
-          iconName="Logout"
-          iconPosition="left"
-          text={t('error-boundary.log-out-button')}
-          onPress={() => {
-            resetError();
-            onLogout();
-          }}
-        />
-        <HiddenErrorDetail message={error.message} />
+    <View style={styles.screen}>
+      <View style={[styles.column, { paddingTop: insets.top + DSGrid[32], paddingBottom: insets.bottom }]}>
+        <DSText typography="lotaH6Light" accessibilityRole="header">
+          {t('error-boundary.title')}
+        </DSText>
+        <DSText typography="p2Light">{t('error-boundary.description')}</DSText>
+        <View style={styles.buttons}>
+          <DSButton
+            size="m"
+            variant="tertiary"
+            iconName="Swap"
+            iconPosition="left"
+            text={t('error-boundary.restart-button')}
+            onPress={resetError}
+          />
+          <DSButton
+            size="m"
+            variant="tertiary"
+            iconName="Logout"
+            iconPosition="left"
+            text={t('error-boundary.log-out-button')}
+            onPress={() => {
+              resetError();
+              onLogout();
+            }}
+          />
+          <HiddenErrorDetail message={error.message} />
+        </View>
       </View>
     </View>
   );
@@ -67,10 +69,6 @@ function HiddenErrorDetail({ message }: { message: string }) {
 
 const styles = StyleSheet.create({
   buttons: { gap: DSGrid[12] },
-  screen: {
-    backgroundColor: DSColors.surfacePrimary,
-    flex: 1,
-    gap: DSGrid[32],
-    paddingHorizontal: DSGrid[24],
-  },
+  column: { ...DSScreenColumn, gap: DSGrid[32], paddingHorizontal: DSGrid[24] },
+  screen: { backgroundColor: DSColors.surfacePrimary, flex: 1 },
 });

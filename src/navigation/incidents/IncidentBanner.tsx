@@ -1,5 +1,5 @@
 import { formatDistanceToNow, isValid, parseISO } from 'date-fns';
-import { DSColorPalette, DSGrid, DSRoundButton, DSText } from 'design-system';
+import { DSColorPalette, DSGrid, DSRoundButton, DSScreenColumn, DSText } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { AnimationDurationOnMount, useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
@@ -51,16 +51,16 @@ export function IncidentBanner({ incident, onDismiss }: Props) {
         accessibilityRole="link"
         disabled={!url}
         onPress={() => url && openUrlInAppBrowser(url)}
-        style={[styles.text, { paddingTop: top + DSGrid[4] }]}
+        style={[styles.text, { paddingTop: top + DSGrid[8] }]}
       >
         <DSText typography="p1Regular" textAlign="center" style={styles.name} accessibilityRole="header">
           {name}
         </DSText>
-        <DSText typography="p3Regular">
+        <DSText typography="p3Regular" textAlign="center">
           <IncidentUpdate {...incident} />
         </DSText>
       </Touchable>
-      <View style={[styles.close, { top }]}>
+      <View style={[styles.close, { top: top + DSGrid[8] }]}>
         <DSRoundButton
           testID="close-button"
           variant="quaternary"
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     top: 0,
     zIndex: 1,
   },
-  text: { paddingBottom: DSGrid[4], paddingHorizontal: DSGrid[16] },
-  name: { paddingBottom: DSGrid[4], paddingHorizontal: DSGrid[20] },
+  text: { ...DSScreenColumn, paddingBottom: DSGrid[4], paddingHorizontal: DSGrid[16] },
+  name: { paddingBottom: DSGrid[4], paddingHorizontal: DSGrid[24] },
   close: { position: 'absolute', right: DSGrid[8] },
 });

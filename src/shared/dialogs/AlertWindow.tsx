@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: DSBorderRadius[16],
     backgroundColor: DSColors.surfacePrimary,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: DSGrid[24] },
-  manyButtons: { flexDirection: 'column', alignItems: 'flex-end', gap: 0 },
+  buttons: { columnGap: DSGrid[24], flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  manyButtons: { alignItems: 'flex-end', flexDirection: 'column' },
 });

@@ -15,13 +15,15 @@ export function PlaceholderScreen() {
         {name}
       </DSText>
       {navigation.canGoBack() ? (
-        <DSButton
-          variant="tertiary"
-          size="l"
-          shouldFitContainer={false}
-          text={t('design-system.back-button.accessibility-label')}
-          onPress={navigation.goBack}
-        />
+        <View>
+          <DSButton
+            variant="tertiary"
+            size="l"
+            shouldFitContainer={false}
+            text={t('design-system.back-button.accessibility-label')}
+            onPress={navigation.goBack}
+          />
+        </View>
       ) : null}
     </View>
   );

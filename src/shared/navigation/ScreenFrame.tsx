@@ -44,13 +44,15 @@ class ScreenLoadBoundary extends Component<Props, State> {
         <DSText typography="p2Regular" textAlign="center">
           {t('screen-load-error.body')}
         </DSText>
-        <DSButton
-          variant="primary"
-          size="l"
-          shouldFitContainer={false}
-          text={t('screen-load-error.try-again')}
-          onPress={this.tryAgain}
-        />
+        <View>
+          <DSButton
+            variant="primary"
+            size="l"
+            shouldFitContainer={false}
+            text={t('screen-load-error.try-again')}
+            onPress={this.tryAgain}
+          />
+        </View>
       </View>
     );
   }

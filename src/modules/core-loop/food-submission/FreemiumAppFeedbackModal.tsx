@@ -46,7 +46,7 @@ export function FreemiumAppFeedbackModal({
 }
 
 const styles = StyleSheet.create({
-  column: { paddingHorizontal: DSGrid[16], paddingTop: DSGrid[16] },
+  column: { padding: DSGrid[16], paddingBottom: DSGrid[24] },
   image: { alignSelf: 'center', height: 228, marginBottom: DSGrid[24], width: 228 },
   description: { marginBottom: DSGrid[32], marginTop: DSGrid[12] },
 });

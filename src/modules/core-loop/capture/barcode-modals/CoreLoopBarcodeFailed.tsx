@@ -57,4 +57,4 @@ export function CoreLoopBarcodeFailed({
   );
 }
 
-const styles = StyleSheet.create({ column: { padding: DSGrid[16] } });
+const styles = StyleSheet.create({ column: { gap: DSGrid[16], padding: DSGrid[16] } });
