@@ -13,6 +13,12 @@ interface ServiceClientOptions<ReducerPath extends string, TagType extends strin
   path: string;
   host?: string;
   tagTypes?: readonly TagType[];
+  /** The kit's own `fetchBaseQuery` for a service that is called without traces and reports. */
+  baseQuery?: typeof kivFetchBaseQuery;
+  /** Seconds that an answer is kept without a screen that shows it. */
+  keepUnusedDataFor?: number;
+  /** The age in seconds from which on a screen asks again when it opens. */
+  refetchOnMountOrArgChange?: number;
 }
 
 /**
@@ -20,15 +26,14 @@ interface ServiceClientOptions<ReducerPath extends string, TagType extends strin
  * so that the first load holds no service it does not need.
  */
 export function createServiceClient<ReducerPath extends string, TagType extends string = never>({
-  reducerPath,
   path,
   host = settings.gatewayHost,
-  tagTypes,
+  baseQuery = kivFetchBaseQuery,
+  ...options
 }: ServiceClientOptions<ReducerPath, TagType>) {
   const client = createApi({
-    reducerPath,
-    tagTypes,
-    baseQuery: kivFetchBaseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders }),
+    ...options,
+    baseQuery: baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders }),
     extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),
   });

@@ -1,15 +1,9 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import { fetchBaseQuery } from '@reduxjs/toolkit/query';
 
-import { settings } from '~/platform/settings';
-import { basePrepareHeaders } from '~/services/base/headers';
-import { joinStore } from '~/services/base/service-registry';
+import { createServiceClient } from '~/services/base/create-service-client';
 
-export const membershipApi = createApi({
+export const membershipApi = createServiceClient({
   reducerPath: 'membershipApi',
-  baseQuery: fetchBaseQuery({
-    baseUrl: `${settings.gatewayHost}/membership-service/`,
-    prepareHeaders: basePrepareHeaders,
-  }),
-  endpoints: () => ({}),
+  path: '/membership-service/',
+  baseQuery: fetchBaseQuery,
 });
-joinStore(membershipApi);

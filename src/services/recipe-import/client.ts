@@ -1,15 +1,9 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import { fetchBaseQuery } from '@reduxjs/toolkit/query';
 
-import { settings } from '~/platform/settings';
-import { basePrepareHeaders } from '~/services/base/headers';
-import { joinStore } from '~/services/base/service-registry';
+import { createServiceClient } from '~/services/base/create-service-client';
 
-export const recipeImportApi = createApi({
+export const recipeImportApi = createServiceClient({
   reducerPath: 'recipeImportApi',
-  baseQuery: fetchBaseQuery({
-    baseUrl: `${settings.gatewayHost}/recipeimport-service/public`,
-    prepareHeaders: basePrepareHeaders,
-  }),
-  endpoints: () => ({}),
+  path: '/recipeimport-service/public',
+  baseQuery: fetchBaseQuery,
 });
-joinStore(recipeImportApi);

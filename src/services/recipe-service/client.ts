@@ -1,15 +1,9 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import { fetchBaseQuery } from '@reduxjs/toolkit/query';
 
-import { settings } from '~/platform/settings';
-import { basePrepareHeaders } from '~/services/base/headers';
-import { joinStore } from '~/services/base/service-registry';
+import { createServiceClient } from '~/services/base/create-service-client';
 
-export const recipeServiceApi = createApi({
+export const recipeServiceApi = createServiceClient({
   reducerPath: 'recipeServiceApi',
-  baseQuery: fetchBaseQuery({
-    baseUrl: `${settings.gatewayHost}/recipe-service/public/`,
-    prepareHeaders: basePrepareHeaders,
-  }),
-  endpoints: () => ({}),
+  path: '/recipe-service/public/',
+  baseQuery: fetchBaseQuery,
 });
-joinStore(recipeServiceApi);
