@@ -32,6 +32,16 @@ export function getScoreRange(score: Score): ScoreRange {
   return score <= 100 ? ScoreRange.EXCELLENT : ScoreRange.DEFAULT;
 }
 
+/** The colours of the bands of real scores, from the lowest to the highest. */
+export const BAND_COLORS = [SCORE_COLORS.POOR, SCORE_COLORS.FAIR, SCORE_COLORS.GOOD, SCORE_COLORS.EXCELLENT];
+
+/** The place of a score's band in that list, by which the animations know it. */
+export function getMealScoreRange(score: number): number {
+  if (score < 30) return 0;
+  if (score < 60) return 1;
+  return score < 90 ? 2 : 3;
+}
+
 /** To the nearest ten, as members see it; a missing score stays as it is. */
 export function getRoundedScore(score: number): number;
 export function getRoundedScore(score: Score): Score;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MealNutritionalInfo } from '~/shared/food/MealNutritionalInfo';
 import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
+import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import { selectIsMealLoading } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -13,7 +14,6 @@ import { IngredientsList } from './ingredients/IngredientsList';
 import type { MealState } from './meal-state/use-meal-state';
 import { AnimatedEditableTitle } from './title/AnimatedEditableTitle';
 import { useAutosetMealTitle } from './use-autoset-meal-title';
-import { useBugReportContext } from './use-bug-report-context';
 import { useInitialMeal } from './use-initial-meal';
 import { useQuantitySheet } from './use-quantity-sheet';
 

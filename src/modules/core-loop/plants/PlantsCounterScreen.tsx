@@ -12,9 +12,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { setBugReportMetadata } from '~/platform/bug-reports';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
-import type { RewardedFood } from '~/services/rewards/types';
+import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -35,15 +34,6 @@ function readCurrentWeek(): Week {
   return { from: newDateWithArgs(from), to: newDateWithArgs(to) };
 }
 
-/** Bug reports say which plants were on screen. */
-function useReportedPlants(plants: readonly RewardedFood[] | undefined) {
-  useEffect(() => {
-    if (!plants) return;
-    setBugReportMetadata('foodIds', plants.map(({ id }) => id).join(', '));
-    return () => setBugReportMetadata('foodIds', '');
-  }, [plants]);
-}
-
 /** The different plants of a week. */
 export function PlantsCounterScreen() {
   const window = useWindowDimensions();
@@ -56,7 +46,7 @@ export function PlantsCounterScreen() {
     toDate: getLocalDateFromDate(week.to),
   });
   const { totalPlants = 0, totalPlantTarget = CELLS, plants } = data ?? {};
-  useReportedPlants(plants);
+  useBugReportContext('foodIds', plants?.map(({ id }) => id).join(', '));
 
   useEffect(
     () => freemiumAnalyticsService.track(createPlantCounterPageViewedEvent({ plantCount: totalPlants })),

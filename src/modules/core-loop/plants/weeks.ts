@@ -1,6 +1,7 @@
-import { addDays, startOfWeek, type Day } from 'date-fns';
+import { addDays } from 'date-fns';
 
 import { getLocalDateFromDate } from '~/utils/dates';
+import { startOfLocalWeek } from '~/utils/weeks';
 
 /** Its first and last day, at local midnight. */
 export interface Week {
@@ -8,11 +9,9 @@ export interface Week {
   to: Date;
 }
 
-const getFirstWeekday = (region: string): Day => (region === 'US' ? 0 : 1);
-
 /** The week of this moment, as local dates. */
 export function getCurrentWeek(region: string) {
-  const firstDay = startOfWeek(new Date(), { weekStartsOn: getFirstWeekday(region) });
+  const firstDay = startOfLocalWeek(new Date(), region);
   return { from: getLocalDateFromDate(firstDay), to: getLocalDateFromDate(addDays(firstDay, 6)) };
 }
 

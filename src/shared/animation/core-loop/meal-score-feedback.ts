@@ -1,10 +1,11 @@
+import { BAND_COLORS } from '~/shared/scores/score-range';
+
 import { wholeOf } from '../artboard';
 import { line } from '../shapes';
-import { drawPiece, flights, type Piece, scatter } from './confetti';
-import { SCORE_COLORS } from './score-colors';
+import { drawPiece, flights, scatter, type Piece } from './confetti';
 
 // One set of pieces for each range of scores, in its colour; they start at the edge of the score's pill.
-const sets = SCORE_COLORS.map((color, range) =>
+const sets = BAND_COLORS.map((color, range) =>
   Array.from({ length: 6 + range * 4 }, (_, index): Piece => {
     const angle = (index / (6 + range * 4)) * 2 * Math.PI + 0.2;
     const distance = 16 + 12 * scatter(index);
@@ -27,7 +28,7 @@ export const mealScoreFeedback = wholeOf({
   size: [130, 100],
   figure: {
     parts: [
-      ...SCORE_COLORS.map((color, range) => ({
+      ...BAND_COLORS.map((color, range) => ({
         name: `ring${range}`,
         pivot: [65, 50] as const,
         hidden: true,

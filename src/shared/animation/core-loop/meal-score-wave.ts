@@ -1,7 +1,8 @@
+import { BAND_COLORS, getMealScoreRange } from '~/shared/scores/score-range';
+
 import { wholeOf } from '../artboard';
 import type { Gradient, Moves } from '../drawing';
 import { fill } from '../shapes';
-import { SCORE_COLORS } from './score-colors';
 
 const [WIDTH, HEIGHT] = [335, 178];
 
@@ -24,7 +25,7 @@ const clear = (color: string): Gradient => ({
   ],
 });
 
-const layers = SCORE_COLORS.flatMap((color, range) => [
+const layers = BAND_COLORS.flatMap((color, range) => [
   { name: `back${range}`, hidden: true, shapes: [fill(clear(color), water(HEIGHT + 12), 0.55)] },
   { name: `front${range}`, hidden: true, shapes: [fill(clear(color), water(HEIGHT + 24), 0.85)] },
 ]);
@@ -36,7 +37,7 @@ export const mealScoreWave = wholeOf({
   inputs: { scoreValue: 'rise' },
   clips: {
     rise({ scoreValue = 0 }) {
-      const range = [30, 60, 90].filter((limit) => scoreValue >= limit).length;
+      const range = getMealScoreRange(scoreValue);
       const height = -(34 + (scoreValue / 100) * (HEIGHT - 30));
       const flow = (from: number, to: number): Moves => ({
         show: [[0, 0, 1]],

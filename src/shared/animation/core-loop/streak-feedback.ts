@@ -1,6 +1,6 @@
 import { wholeOf } from '../artboard';
 import { fill, oval } from '../shapes';
-import { drawPiece, flights, type Piece, scatter } from './confetti';
+import { drawPiece, flights, scatter, type Piece } from './confetti';
 
 const PEAK_MS = 420;
 

@@ -1,7 +1,8 @@
-import { addDays, startOfWeek } from 'date-fns';
+import { addDays } from 'date-fns';
 
 import { DayStatus, type StreakDay } from '~/domain/meal/meal-reward';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { startOfLocalWeek } from '~/utils/weeks';
 
 const DAYS_OF_A_WEEK = 7;
 const MILESTONES = [14, 21, 30, 60, 90, 100, 150, 200, 250, 300, 350, 365];
@@ -13,7 +14,7 @@ const DAYS_UP_TO_THE_MIDDLE = 4;
 /** The current week up to today, as local dates. */
 export function getStreakCalendarDateRange(country: string) {
   const today = new Date();
-  const firstDay = startOfWeek(today, { weekStartsOn: country === 'US' ? 0 : 1 });
+  const firstDay = startOfLocalWeek(today, country);
   return { from: getLocalDateFromDate(firstDay), to: getLocalDateFromDate(today) };
 }
 

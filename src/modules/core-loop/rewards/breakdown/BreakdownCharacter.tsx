@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
+import { RiveModelNames, STATE_MACHINE, type LumoInputs } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 
 const MOVE_MS = 1700;

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import { getScoreRange, SCORE_COLORS, ScoreRange } from '~/shared/scores/score-range';
+import { BAND_COLORS, getMealScoreRange } from '~/shared/scores/score-range';
 
 import { HapticRiveAnimation } from '../HapticRiveAnimation';
 
@@ -25,28 +25,7 @@ const swell: Motion = {
 };
 
 /** The pill begins neutral and passes through the colours of all bands below its own. */
-const INTERPOLATE_COLOURS_ALL = [
-  '#F6F2EC',
-  SCORE_COLORS.POOR,
-  SCORE_COLORS.FAIR,
-  SCORE_COLORS.GOOD,
-  SCORE_COLORS.EXCELLENT,
-];
-
-const positions: Readonly<Record<ScoreRange, number>> = {
-  POOR: 1,
-  FAIR: 2,
-  GOOD: 3,
-  EXCELLENT: 4,
-  DEFAULT: 4,
-};
-
-/** How the particles know the band: from 0 to 3. */
-export function getMealScoreRange(score: number): number {
-  if (score < 30) return 0;
-  if (score < 60) return 1;
-  return score < 90 ? 2 : 3;
-}
+const NEUTRAL = '#F6F2EC';
 
 interface Props {
   score: number;
@@ -55,22 +34,22 @@ interface Props {
 
 /** The meal's score in a pill that counts up, swells, takes its colour and bursts into particles. */
 export function MealScore({ score, onAnimatedComplete }: Props) {
+  const range = getMealScoreRange(score);
   const particles = useRef<RiveAnimationHandle>(null);
   const momentsPassed = useMomentsPassed([SWELL_MS, SWELL_MS + HOLD_MS + SETTLE_MS]);
   const isSwollen = momentsPassed >= 1;
   const isSettled = momentsPassed >= 2;
 
   useWhenTrue(isSwollen, () => {
-    particles.current?.setInputState(STATE_MACHINE, 'mealScoreRange', getMealScoreRange(score));
+    particles.current?.setInputState(STATE_MACHINE, 'mealScoreRange', range);
     particles.current?.fireState(STATE_MACHINE, 'playAnimation');
   });
   useWhenTrue(isSettled, onAnimatedComplete);
 
-  const position = positions[getScoreRange(score)];
-  const colorMs = SWELL_MS / position;
+  const colorMs = SWELL_MS / (range + 1);
   return (
     <Moving motion={swell} style={styles.pill}>
-      {INTERPOLATE_COLOURS_ALL.slice(1, position + 1).map((backgroundColor, index) => (
+      {BAND_COLORS.slice(0, range + 1).map((backgroundColor, index) => (
         <Moving
           key={backgroundColor}
           motion={{ opacity: [0, { to: 1, lasts: colorMs, curve: [0, 0, 1, 1] }] }}
@@ -95,7 +74,7 @@ const styles = StyleSheet.create({
   color: { borderRadius: DSBorderRadius[16] },
   particles: { inset: -DSGrid[32], pointerEvents: 'none', position: 'absolute' },
   pill: {
-    backgroundColor: INTERPOLATE_COLOURS_ALL[0],
+    backgroundColor: NEUTRAL,
     borderRadius: DSBorderRadius[16],
     paddingHorizontal: DSGrid[16],
     paddingVertical: DSGrid[8],
