@@ -1,13 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** Calls back once, as soon as the condition holds; it must not turn false again. */
 export function useWhenTrue(condition: boolean, callback?: () => void) {
-  const latest = useRef(callback);
+  const call = useEffectEvent(() => callback?.());
   useEffect(() => {
-    latest.current = callback;
-  });
-
-  useEffect(() => {
-    if (condition) latest.current?.();
+    if (condition) call();
   }, [condition]);
 }

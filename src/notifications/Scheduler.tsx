@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
@@ -16,22 +16,19 @@ interface Props {
 /** Keeps the phone's reminders of one kind in step with the member, once their changes have settled. */
 export function Scheduler({ identifier, inputsHook }: Props) {
   const requests = inputsHook();
-  const latestRequests = useRef(requests);
-  useEffect(() => {
-    latestRequests.current = requests;
-  });
+  const reschedule = useEffectEvent(() =>
+    rescheduleReminders(identifier, requests).catch((cause: unknown) =>
+      sentryService.captureException({
+        title: 'Notifications Error',
+        message: `Could not reschedule the ${identifier}s`,
+        cause,
+      }),
+    ),
+  );
 
   const content = JSON.stringify(requests);
   useEffect(() => {
-    const timer = setTimeout(() => {
-      rescheduleReminders(identifier, latestRequests.current).catch((cause: unknown) =>
-        sentryService.captureException({
-          title: 'Notifications Error',
-          message: `Could not reschedule the ${identifier}s`,
-          cause,
-        }),
-      );
-    }, QUIET_MS);
+    const timer = setTimeout(() => void reschedule(), QUIET_MS);
     return () => clearTimeout(timer);
   }, [identifier, content]);
 

@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { LottieAnimationProps } from './LottieAnimation';
@@ -27,17 +27,14 @@ export function LottieAnimation({
 }: LottieAnimationProps) {
   const container = useRef<View>(null);
   const animation = useRef<Promise<AnimationItem | undefined>>(undefined);
-  const finish = useRef(onFinish);
-  useEffect(() => {
-    finish.current = onFinish;
-  });
+  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     // Without its player the place stays empty.
     const loading = load(container.current as unknown as Element, source, isLooping).catch(() => undefined);
     animation.current = loading;
     void loading.then((loaded) => {
-      loaded?.addEventListener('complete', () => finish.current?.());
+      loaded?.addEventListener('complete', () => finish());
       if (startsAtEnd) loaded?.goToAndStop(loaded.totalFrames - 1, true);
     });
     return () => void loading.then((loaded) => loaded?.destroy());
@@ -50,7 +47,7 @@ export function LottieAnimation({
       if (!isPlaying) loaded?.pause();
       else if (loaded) loaded.goToAndPlay(0, true);
       // A player that can't be had keeps nobody waiting.
-      else finish.current?.();
+      else finish();
     });
     return () => {
       isCurrent = false;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 interface AppStateCallbacks {
@@ -8,21 +8,19 @@ interface AppStateCallbacks {
 }
 
 /** Calls back when the app comes to the foreground or leaves it, while the caller is mounted. */
-export function useAppStateEffect(callbacks: AppStateCallbacks) {
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
+export function useAppStateEffect({ onForeground, onBackground, onChange }: AppStateCallbacks) {
+  const tellChange = useEffectEvent((before: AppStateStatus, next: AppStateStatus) => {
+    if (before !== 'active' && next === 'active') onForeground?.();
+    else if (before === 'active' && (next === 'inactive' || next === 'background')) onBackground?.();
+    onChange?.(before, next);
   });
 
   useEffect(() => {
     let previous = AppState.currentState;
     const subscription = AppState.addEventListener('change', (next) => {
-      const { onForeground, onBackground, onChange } = latest.current;
       const before = previous;
       previous = next;
-      if (before !== 'active' && next === 'active') onForeground?.();
-      else if (before === 'active' && (next === 'inactive' || next === 'background')) onBackground?.();
-      onChange?.(before, next);
+      tellChange(before, next);
     });
     return () => subscription.remove();
   }, []);

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
 import { listenForBack } from './listen-for-back';
 
@@ -9,16 +9,13 @@ import { listenForBack } from './listen-for-back';
  */
 export function useHardwareBack(onBack: () => boolean) {
   const screen = use(NavigationContext);
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const answer = useEffectEvent(onBack);
 
   useEffect(
     () =>
       listenForBack(() => {
         const isUnderAnotherScreen = screen?.isFocused() === false;
-        return !isUnderAnotherScreen && latest.current();
+        return !isUnderAnotherScreen && answer();
       }),
     [screen],
   );

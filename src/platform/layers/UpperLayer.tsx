@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
@@ -16,16 +16,13 @@ interface Props {
 /** Covers the screen, for screen readers and the keyboard too. What lies under it stands in a `LowerLayer`. */
 export function UpperLayer({ onLeave, isLeaving, children }: Props) {
   const view = useRef<View>(null);
-  const leave = useRef(onLeave);
-  useEffect(() => {
-    leave.current = onLeave;
-  });
+  const leave = useEffectEvent(onLeave);
 
   useHardwareBack(() => {
     onLeave();
     return true;
   });
-  useEffect(() => (view.current ? moveFocus(view.current, () => leave.current()) : undefined), []);
+  useEffect(() => (view.current ? moveFocus(view.current, () => leave()) : undefined), []);
 
   return (
     <View

@@ -1,4 +1,4 @@
-import { type CSSProperties, useId } from 'react';
+import { useId, type CSSProperties } from 'react';
 
 import type { Gradient, Point, Shape } from './drawing';
 

@@ -4,12 +4,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  type ArtboardName,
   CoreLoopArtboardNames,
   LumoArtboardNames,
   LumoInputs,
   RiveModelNames,
   STATE_MACHINE,
+  type ArtboardName,
 } from './names';
 import { RiveAnimation, type RiveAnimationHandle } from './RiveAnimation';
 

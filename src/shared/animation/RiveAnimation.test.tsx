@@ -3,7 +3,7 @@ import { createRef } from 'react';
 
 import * as reducedMotion from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { type ArtboardName, LumoInputs, RiveModelNames } from './names';
+import { LumoInputs, RiveModelNames, type ArtboardName } from './names';
 import { RiveAnimation, type RiveAnimationHandle, type RiveAnimationProps } from './RiveAnimation';
 
 const STATE_MACHINE = 'State Machine 1';

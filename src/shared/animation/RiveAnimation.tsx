@@ -1,21 +1,21 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type ArtboardName, type RiveModelNames, STATE_MACHINE } from './names';
+import { STATE_MACHINE, type ArtboardName, type RiveModelNames } from './names';
 import { createPlayback, type Playback, type Stage as StageHandle } from './playback';
 import { Stage } from './Stage';
 import { useArtboard } from './use-artboard';
 
-export type RiveAnimationHandle = {
+export interface RiveAnimationHandle {
   fireState: (stateMachine: string, input: string) => void;
   /** Fires an input of the artboard nested at `path`. */
   fireStateAtPath: (input: string, path: string) => void;
   setInputState: (stateMachine: string, input: string, value: number) => void;
   play: () => void;
   pause: () => void;
-};
+}
 
-export type RiveAnimationProps = {
+export interface RiveAnimationProps {
   ref?: Ref<RiveAnimationHandle>;
   modelName: RiveModelNames;
   artboardName?: ArtboardName;
@@ -27,7 +27,7 @@ export type RiveAnimationProps = {
   onLoopEnd?: () => void;
   onStateChanged?: (stateMachine: string, state: string) => void;
   onRiveEventReceived?: (event: { name: string }) => void;
-};
+}
 
 /** Plays a drawn animation by name. It is a picture only: touches go through it, and screen readers pass it by. */
 export function RiveAnimation(props: RiveAnimationProps) {
@@ -36,10 +36,7 @@ export function RiveAnimation(props: RiveAnimationProps) {
   const stage = useRef<StageHandle>(null);
   const playback = useRef<Playback>(null);
   const early = useRef<((playback: Playback) => void)[]>([]);
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const listeners = useEffectEvent(() => props);
 
   useImperativeHandle(ref, () => {
     // What is asked before the drawing has arrived is done as soon as it has.
@@ -57,10 +54,10 @@ export function RiveAnimation(props: RiveAnimationProps) {
   useEffect(() => {
     if (!artboard || !stage.current) return;
     const current = createPlayback(artboard.drawing, stage.current, {
-      onPlay: () => latest.current.onPlay?.(),
-      onLoopEnd: () => latest.current.onLoopEnd?.(),
-      onStateChanged: (state) => latest.current.onStateChanged?.(STATE_MACHINE, state),
-      onEvent: (name) => latest.current.onRiveEventReceived?.({ name }),
+      onPlay: () => listeners().onPlay?.(),
+      onLoopEnd: () => listeners().onLoopEnd?.(),
+      onStateChanged: (state) => listeners().onStateChanged?.(STATE_MACHINE, state),
+      onEvent: (name) => listeners().onRiveEventReceived?.({ name }),
     });
     playback.current = current;
     if (autoplay) current.play();

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { type Clip, EASES, type Part } from './drawing';
-import { type Channel, CHANNELS, namedParts, restOf, stepsOf, type Value } from './motion';
+import { EASES, type Clip, type Part } from './drawing';
+import { CHANNELS, namedParts, restOf, stepsOf, type Channel, type Value } from './motion';
 import { ShapesCanvas } from './ShapesCanvas';
 import type { StageProps } from './stage-props';
 

@@ -1,7 +1,7 @@
-import { type CSSProperties, useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, type CSSProperties } from 'react';
 
-import { type Clip, type Drawing, EASES, type Part, type Point, type Step } from './drawing';
-import { type Channel, CHANNELS, restOf, stepsOf, type Value } from './motion';
+import { EASES, type Clip, type Drawing, type Part, type Point, type Step } from './drawing';
+import { CHANNELS, restOf, stepsOf, type Channel, type Value } from './motion';
 import { DomShapes } from './DomShapes';
 import type { StageProps } from './stage-props';
 

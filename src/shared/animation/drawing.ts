@@ -6,13 +6,13 @@ export type Gradient = { stops: readonly (readonly [at: number, color: string, o
 );
 
 /** One filled or stroked outline, in the units of its drawing; a path of absolute points alone (M, L, Q, C, Z). */
-export type Shape = {
+export interface Shape {
   d: string;
   fill?: string | Gradient;
   stroke?: string;
   strokeWidth?: number;
   opacity?: number;
-};
+}
 
 /**
  * A piece of a drawing that moves as one, with the pieces that hang on it. It turns and stretches

@@ -1,11 +1,11 @@
 import type { Artboard } from './artboard';
 import { lumoArtboards } from './lumo/lumo';
 import {
-  type ArtboardName,
   CoreLoopArtboardNames,
   LumoArtboardNames,
   LumoInputs,
   RiveModelNames,
+  type ArtboardName,
 } from './names';
 
 type Artboards = { [name in ArtboardName]?: Artboard };

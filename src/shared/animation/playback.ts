@@ -4,19 +4,19 @@ import type { Clip, Drawing, Values } from './drawing';
 import { standStill } from './motion';
 
 /** What draws the clips, on the phone or in the browser. */
-export type Stage = {
+export interface Stage {
   /** Begins a clip; the one before it had come this far (ms). */
   play: (clip: Clip, reached: number) => void;
   pause: () => void;
   resume: (reached: number) => void;
-};
+}
 
-export type Watcher = {
+export interface Watcher {
   onPlay: () => void;
   onLoopEnd: () => void;
   onStateChanged: (state: string) => void;
   onEvent: (name: string) => void;
-};
+}
 
 export type Playback = ReturnType<typeof createPlayback>;
 

@@ -1,33 +1,29 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-type AwaitedEvent = {
+interface AwaitedEvent {
   name: string;
   /** Called once: when the animation raises the event, or after the limit (ms) at the latest. */
   onEvent: () => void;
   limit: number;
   /** The limit counts from when this turns true. */
   isAwaited?: boolean;
-};
+}
 
 /** For screens that go on when an animation says so, and must go on without it too. Give the result to `onRiveEventReceived`. */
 export function useAnimationEvent({ name, onEvent, limit, isAwaited = true }: AwaitedEvent) {
   const hasGoneOn = useRef(false);
-  const latest = useRef(onEvent);
-  useEffect(() => {
-    latest.current = onEvent;
-  });
-
-  const goOn = useCallback(() => {
+  const goOn = () => {
     if (hasGoneOn.current) return;
     hasGoneOn.current = true;
-    latest.current();
-  }, []);
+    onEvent();
+  };
+  const goOnWithoutEvent = useEffectEvent(goOn);
 
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(goOn, limit);
+    const timer = setTimeout(() => goOnWithoutEvent(), limit);
     return () => clearTimeout(timer);
-  }, [isAwaited, limit, goOn]);
+  }, [isAwaited, limit]);
 
   return (event: { name: string }) => {
     if (event.name === name) goOn();

@@ -1,4 +1,4 @@
-import { type Clip, type Moves, type PartOf, type Point, repeat, type Step } from '../drawing';
+import { repeat, type Clip, type Moves, type PartOf, type Point, type Step } from '../drawing';
 import type { figure } from './figure';
 
 type LumoPart = PartOf<typeof figure>;
