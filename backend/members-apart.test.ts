@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { type Database, openDatabase } from './data/database.ts';
+import { openDatabase, type Database } from './data/database.ts';
 import { photos } from './data/photos.ts';
 import { suggestions } from './data/suggestions.ts';
 import { startTestBackend } from './test-backend.ts';

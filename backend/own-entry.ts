@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 import type { Collection } from './data/collection.ts';
 import type { Database } from './data/database.ts';
-import { found, type MembersOnly, refuse } from './request.ts';
+import { found, refuse, type MembersOnly } from './request.ts';
 
 interface Owned {
   id: string;

@@ -1,7 +1,7 @@
-import { type Context, Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import { type ZodType, prettifyError } from 'zod';
+import { prettifyError, type ZodType } from 'zod';
 
 import type { Clock } from './clock.ts';
 import type { Database } from './data/database.ts';

@@ -6,10 +6,10 @@ import { incidents } from '../data/incidents.ts';
 import { members } from '../data/members.ts';
 import { memberships } from '../data/memberships.ts';
 import { settings } from '../data/settings.ts';
-import { type Everyone, found, readBody, readQuery, refuse } from '../request.ts';
+import { found, readBody, readQuery, refuse, type Everyone } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { startOfStudy } from '../rules/study.ts';
-import { type Fault, FAULTS } from './faults.ts';
+import { FAULTS, type Fault } from './faults.ts';
 import { recognitionControls, RECOGNITIONS } from './recognition.ts';
 import { instant } from '../times.ts';
 

@@ -1,7 +1,7 @@
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
 import { countMeal } from './counted-days.ts';
-import { type Database, transaction } from './database.ts';
-import { type KeptMeal, type Meal, meals } from './meals.ts';
+import { transaction, type Database } from './database.ts';
+import { meals, type KeptMeal, type Meal } from './meals.ts';
 
 /** Writes a new or changed meal into its member's diary, and counts it on the day on which it was logged. */
 export function keepMeal(database: Database, meal: KeptMeal): Meal {

@@ -1,4 +1,4 @@
-import { type Database, transaction } from './database.ts';
+import { transaction, type Database } from './database.ts';
 import { members } from './members.ts';
 
 /** Deletes the member with every entry, of whatever kind, that names them as its `username`. */

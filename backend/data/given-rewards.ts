@@ -1,9 +1,9 @@
 import { addDays, weekStart } from '../rules/days.ts';
 import { dayLogged } from '../rules/meal-days.ts';
-import { DAYS_SHOWN, type MealReward, rewardFor } from '../rules/meal-reward.ts';
+import { DAYS_SHOWN, rewardFor, type MealReward } from '../rules/meal-reward.ts';
 import { collection } from './collection.ts';
 import { daysCounted, repairDay, streakOn } from './counted-days.ts';
-import { type Database, transaction } from './database.ts';
+import { transaction, type Database } from './database.ts';
 import { book, levelOf } from './ledger.ts';
 import type { Meal } from './meals.ts';
 

@@ -1,4 +1,4 @@
-import { clubMemberships, type CommunityItem, communityItems, reactions } from './community.ts';
+import { clubMemberships, communityItems, reactions, type CommunityItem } from './community.ts';
 import type { Database } from './database.ts';
 
 const HOUR_MS = 3600 * 1000;

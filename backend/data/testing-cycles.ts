@@ -1,6 +1,6 @@
 import type { MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
-import { type TestingCycle, testingCyclesOf } from '../rules/testing-cycles.ts';
+import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { retestStarts } from './retest-starts.ts';
 
 /** The member’s test kits, the first one first. */

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import type { Clock } from '../clock.ts';
 import { collection } from '../data/collection.ts';
-import { type Database, transaction } from '../data/database.ts';
+import { transaction, type Database } from '../data/database.ts';
 import { members } from '../data/members.ts';
 
 /** Someone who can sign in. The member whom it belongs to may come into being later. */

@@ -4,7 +4,7 @@ import { z } from 'zod';
 
 import { sampleEmail, sampleMembers } from '../data/sample-members.ts';
 import { page } from '../page.ts';
-import { type Everyone, readQuery } from '../request.ts';
+import { readQuery, type Everyone } from '../request.ts';
 import { signToken } from './tokens.ts';
 
 export const identityPages = new Hono<Everyone>();

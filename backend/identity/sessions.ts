@@ -1,8 +1,8 @@
 import type { Clock } from '../clock.ts';
 import type { Database } from '../data/database.ts';
 import { members } from '../data/members.ts';
-import { type Account, accounts } from './accounts.ts';
-import { type Purpose, readToken, signToken } from './tokens.ts';
+import { accounts, type Account } from './accounts.ts';
+import { readToken, signToken, type Purpose } from './tokens.ts';
 
 const HOUR = 3600;
 const YEAR = 365 * 24 * HOUR;

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 
-import { type CommunityItem, communityItems, reactions } from '../data/community.ts';
-import { type Member, members } from '../data/members.ts';
+import { communityItems, reactions, type CommunityItem } from '../data/community.ts';
+import { members, type Member } from '../data/members.ts';
 import type { MembersOnly } from '../request.ts';
 import { signedPhotoAddress } from '../routes/photo-store.ts';
 

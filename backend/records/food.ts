@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
-import { type Food, slugOf } from '../data/foods.ts';
+import { slugOf, type Food } from '../data/foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { pictureAddress } from './picture.ts';
 

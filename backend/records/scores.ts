@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import { type Food, findFood, type Nutrients } from '../data/foods.ts';
+import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish } from '../data/meals.ts';
 import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
 import { answersOf, noteOf, scoreOf } from '../rules/food-score.ts';

@@ -1,13 +1,13 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { buildSchema, graphql } from 'graphql';
-import { type Context, Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 
 import { readTimelinePages } from '~/domain/programme/timeline-pages';
 
 import { measureTexts } from '../data/diet-measures.ts';
 import { storyVideos } from '../data/story-videos.ts';
-import { type Everyone, found, readBody, refuse } from '../request.ts';
+import { found, readBody, refuse, type Everyone } from '../request.ts';
 import { FILM_SECONDS, writeSubtitles } from '../rules/subtitles.ts';
 
 /** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */

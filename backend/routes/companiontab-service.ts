@@ -5,9 +5,9 @@ import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
 
 import { articles } from '../data/articles.ts';
 import { hiddenComponents } from '../data/hidden-components.ts';
-import { type HomeCard, programCards, recipeCards } from '../records/home-cards.ts';
+import { programCards, recipeCards, type HomeCard } from '../records/home-cards.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { createService, type MembersOnly, readBody } from '../request.ts';
+import { createService, readBody, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { resultsDayOf, wearsSensor } from '../rules/study.ts';
 

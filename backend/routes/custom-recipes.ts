@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { type CustomRecipe, customRecipes, type SentRecipe, sentRecipe } from '../data/custom-recipes.ts';
+import { customRecipes, sentRecipe, type CustomRecipe, type SentRecipe } from '../data/custom-recipes.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { customRecipeRecord } from '../records/recipe.ts';
-import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 
 /** The members' own recipes: written by them, imported, or saved from elsewhere. */
 export const customRecipesService = createService();

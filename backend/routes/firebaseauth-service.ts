@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { forgetMember } from '../data/forget-member.ts';
 import { accounts, saveWithMember } from '../identity/accounts.ts';
 import { accountOfRequest } from '../identity/members-only.ts';
-import { type Everyone, found, readBody, readQuery, refuse } from '../request.ts';
+import { found, readBody, readQuery, refuse, type Everyone } from '../request.ts';
 
 /** Who has an account, and who is a member: the only service that is asked before there is a member. */
 export const accountService = new Hono<Everyone>();

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { type Flag, flags } from '../data/flags.ts';
+import { flags, type Flag } from '../data/flags.ts';
 import type { Everyone } from '../request.ts';
 
 /** Which variation of each feature the app shows. */

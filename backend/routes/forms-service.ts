@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { type Form, formResponses, forms } from '../data/forms.ts';
+import { formResponses, forms, type Form } from '../data/forms.ts';
 import { chapters } from '../data/lessons.ts';
 import { lessonForm } from '../records/lesson-form.ts';
 import { spellFor } from '../records/spelling.ts';

@@ -1,15 +1,15 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { type Checkin, checkinId, checkins } from '../data/checkins.ts';
-import { type MeasureType, measureTexts } from '../data/diet-measures.ts';
+import { checkinId, checkins, type Checkin } from '../data/checkins.ts';
+import { measureTexts, type MeasureType } from '../data/diet-measures.ts';
 import { mealsEaten } from '../data/diary.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { spellFor } from '../records/spelling.ts';
-import { createService, found, type MembersOnly, readQuery, refuse } from '../request.ts';
+import { createService, found, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
-import { countPlentaDays, type MeasuredDiet, measureDiet } from '../rules/diet-measures.ts';
+import { countPlentaDays, measureDiet, type MeasuredDiet } from '../rules/diet-measures.ts';
 import { day } from '../times.ts';
 
 /** Tells members how their weeks went, and what to try next. */

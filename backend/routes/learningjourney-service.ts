@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import { finishedLessons, learnerOf } from '../data/finished-lessons.ts';
 import { balanceOf, book } from '../data/ledger.ts';
-import { type Chapter, chapters } from '../data/lessons.ts';
+import { chapters, type Chapter } from '../data/lessons.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery, refuse } from '../request.ts';

@@ -5,15 +5,15 @@ import { streamSSE } from 'hono/streaming';
 import { z } from 'zod';
 
 import { recognitionControls } from '../controls/recognition.ts';
-import { type Food, findFood } from '../data/foods.ts';
+import { findFood, type Food } from '../data/foods.ts';
 import type { PhotographedDish } from '../data/photographed-dishes.ts';
 import { photos } from '../data/photos.ts';
 import { suggestions } from '../data/suggestions.ts';
 import { ownEntry } from '../own-entry.ts';
 import { foodRecord } from '../records/food.ts';
-import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
-import { type Ingredient, readIngredients } from '../rules/ingredient-texts.ts';
+import { readIngredients, type Ingredient } from '../rules/ingredient-texts.ts';
 import { recogniseDish } from '../rules/recognition.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
 

@@ -6,7 +6,7 @@ import { loggedMeal, meals } from '../data/meals.ts';
 import { photos } from '../data/photos.ts';
 import { checkIdIsFree, ownEntry } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
-import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { signedPhotoAddress } from './photo-store.ts';
 import { milliseconds } from '../times.ts';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { type Member, members } from '../data/members.ts';
+import { members, type Member } from '../data/members.ts';
 import { createService, found, readBody } from '../request.ts';
 
 /** Who the member is: name, address and the like. */

@@ -1,10 +1,10 @@
-import { type Context, Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
 import { memberships } from '../data/memberships.ts';
 import { readToken, signToken } from '../identity/tokens.ts';
 import { page } from '../page.ts';
-import { type Everyone, type MembersOnly, found, refuse } from '../request.ts';
+import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 
 /** The web page on which a member ends the renewal of their membership. The app shows it in a web view. */

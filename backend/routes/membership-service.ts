@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import { type PlanMembership, memberships } from '../data/memberships.ts';
+import { memberships, type PlanMembership } from '../data/memberships.ts';
 import { createService, found, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { kitInstalments, PLANS, standingOf } from '../rules/membership.ts';

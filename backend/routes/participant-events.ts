@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { type ParticipantEvent, participantEvents } from '../data/participant-events.ts';
+import { participantEvents, type ParticipantEvent } from '../data/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
-import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { instant } from '../times.ts';
 
 /** What the member did in the test programme: tasks, lessons, results seen. */

@@ -1,10 +1,10 @@
-import { type Context, Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 
 import type { Database } from '../data/database.ts';
 import { members } from '../data/members.ts';
 import { isJpeg, LARGEST_PHOTO, photos } from '../data/photos.ts';
-import { type Purpose, readToken, signToken } from '../identity/tokens.ts';
-import { type Everyone, found, refuse } from '../request.ts';
+import { readToken, signToken, type Purpose } from '../identity/tokens.ts';
+import { found, refuse, type Everyone } from '../request.ts';
 
 /** Keeps the files of photos. Who has a signed address may send or read the one photo that it names, for a time. */
 export const photoStore = new Hono<Everyone>();

@@ -7,17 +7,17 @@ import { customRecipes } from '../data/custom-recipes.ts';
 import { findFood } from '../data/foods.ts';
 import { meals } from '../data/meals.ts';
 import {
+  programs,
+  userPrograms,
   type ChallengeRule,
   type Program,
-  programs,
   type UserProgram,
-  userPrograms,
 } from '../data/programs.ts';
 import { findRecipe } from '../data/recipes.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { spellFor } from '../records/spelling.ts';
-import { createService, found, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
-import { type EatenFood, eatenFoodsOf } from '../rules/eaten-foods.ts';
+import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
 import { instant } from '../times.ts';

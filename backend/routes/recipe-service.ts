@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { type RailDefinition, RECIPE_RAILS } from '../data/recipe-rails.ts';
+import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
 import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';

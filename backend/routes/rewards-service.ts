@@ -8,7 +8,7 @@ import { rehearse } from '../data/database.ts';
 import { keepMeal } from '../data/diary.ts';
 import { learnerOf } from '../data/finished-lessons.ts';
 import { giveReward } from '../data/given-rewards.ts';
-import { balanceOf, book, bookedLine, type Currency, levelOf } from '../data/ledger.ts';
+import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
 import { meals, scorableDish } from '../data/meals.ts';
 import { settings } from '../data/settings.ts';
 import { latestDay, longestRun } from '../data/streak-runs.ts';
@@ -20,7 +20,7 @@ import {
   streakStatusRecord,
   walletRecord,
 } from '../records/rewards.ts';
-import { createService, type MembersOnly, readBody, readQuery, refuse } from '../request.ts';
+import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { addDays, dayOf, daysBetween, isTimeZone, weekStart } from '../rules/days.ts';
 import { hasLessonsToDo } from '../rules/learning.ts';
 import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';

@@ -7,7 +7,7 @@ import type { Food } from '../data/foods.ts';
 import type { CatalogueRecipe } from '../data/recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
 import { recipeCard } from '../records/recipe.ts';
-import { createService, type MembersOnly, readBody, readQuery } from '../request.ts';
+import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { FOOD_FILTERS, FOOD_LISTS, isFoodList, searchFoods } from '../rules/food-search.ts';
 import { findRecipes } from '../rules/recipe-search.ts';

@@ -7,13 +7,13 @@ import {
   answerMarks,
   clubMemberships,
   clubs,
-  type CommunityClub,
-  type CommunityItem,
   communityItems,
   communitySettings,
   flaggedItems,
   REACTIONS,
   reactions,
+  type CommunityClub,
+  type CommunityItem,
 } from '../data/community.ts';
 import { transaction } from '../data/database.ts';
 import { members } from '../data/members.ts';
@@ -23,11 +23,11 @@ import {
   check,
   createService,
   found,
-  type MembersOnly,
   readBody,
   readForm,
   readQuery,
   refuse,
+  type MembersOnly,
 } from '../request.ts';
 import { savePhoto } from './photo-store.ts';
 import { instant } from '../times.ts';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { healthAnswers } from '../data/health-answers.ts';
-import { createService, type MembersOnly, readBody } from '../request.ts';
+import { createService, readBody, type MembersOnly } from '../request.ts';
 import { assess } from '../rules/health-assessment.ts';
 
 /** The member’s answers about their health and habits. */

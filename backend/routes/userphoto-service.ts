@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Context } from 'hono';
 
-import { createService, type MembersOnly, readForm, refuse } from '../request.ts';
+import { createService, readForm, refuse, type MembersOnly } from '../request.ts';
 import { answerWithPhoto, savePhoto, signedPhotoAddress } from './photo-store.ts';
 
 /** The photos that members take of their meals; nobody else sees them. */

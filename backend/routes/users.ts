@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { type Member, members, type Study } from '../data/members.ts';
+import { members, type Member, type Study } from '../data/members.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
 import { createService, found, readBody, refuse } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';

@@ -4,10 +4,10 @@ import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readQuery } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
-import { type FoundBacterium, gutFoodsOf, gutResultsOf } from '../rules/gut-results.ts';
+import { gutFoodsOf, gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
 import { measure } from '../rules/laboratory.ts';
 import { startOfStudy } from '../rules/study.ts';
-import { type TestingCycle, testingCyclesOf } from '../rules/testing-cycles.ts';
+import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 
 /** What the tests have shown of the member’s blood and gut. */
 export const userTestResultsService = createService();

@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 
 import { articles } from '../data/articles.ts';
 import { page } from '../page.ts';
-import { type Everyone, found } from '../request.ts';
+import { found, type Everyone } from '../request.ts';
 
 /** Stands for the public website, which the app opens in a browser. All but the articles say which page would be there. */
 export const website = new Hono<Everyone>();

@@ -1,4 +1,4 @@
-import { type MeasureType, measureTypes } from '../data/diet-measures.ts';
+import { measureTypes, type MeasureType } from '../data/diet-measures.ts';
 import type { Meal } from '../data/meals.ts';
 import { addDays } from './days.ts';
 import { measureDiet } from './diet-measures.ts';

@@ -1,9 +1,9 @@
 import { mealContainsPlenta } from '~/domain/meal/plenta';
 
-import { type MeasureType, measureTypes } from '../data/diet-measures.ts';
+import { measureTypes, type MeasureType } from '../data/diet-measures.ts';
 import type { Meal } from '../data/meals.ts';
 import { daysBetween } from './days.ts';
-import { type EatenFood, eatenFoodsOf, nutrientsOf, totalOf } from './eaten-foods.ts';
+import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { hourOfMeal } from './meal-days.ts';
 import { plantsIn } from './meal-score.ts';
 

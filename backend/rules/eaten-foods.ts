@@ -1,7 +1,7 @@
 import { readPortions } from '~/domain/meal/portions';
 import type { Unit } from '~/domain/meal/unit';
 
-import { type Food, findFood, type Nutrients } from '../data/foods.ts';
+import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish, Serving } from '../data/meals.ts';
 
 /** Grams, or millilitres: they count the same. */

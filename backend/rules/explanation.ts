@@ -1,5 +1,5 @@
 import type { Food } from '../data/foods.ts';
-import { type EatenFood, nutrientsOf, totalOf } from './eaten-foods.ts';
+import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { scoreOf } from './food-score.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
 import { betterSwapsFor } from './swaps.ts';

@@ -1,4 +1,4 @@
-import { type Food, foods } from '../data/foods.ts';
+import { foods, type Food } from '../data/foods.ts';
 import { answersOf, scoreOf } from './food-score.ts';
 
 /** Words without their plural endings and accents, so that "tomatoes" finds the tomato. */

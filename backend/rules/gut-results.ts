@@ -1,5 +1,5 @@
-import { type Food, foods } from '../data/foods.ts';
-import { type Bacterium, gutBacteria } from '../data/gut-bacteria.ts';
+import { foods, type Food } from '../data/foods.ts';
+import { gutBacteria, type Bacterium } from '../data/gut-bacteria.ts';
 import { measure } from './laboratory.ts';
 import { scoreOf } from './food-score.ts';
 

@@ -1,4 +1,4 @@
-import { type Chapter, chapters } from '../data/lessons.ts';
+import { chapters, type Chapter } from '../data/lessons.ts';
 import type { Member } from '../data/members.ts';
 
 const DAY_MS = 24 * 3600 * 1000;

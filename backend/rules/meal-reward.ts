@@ -4,11 +4,11 @@ import type { CountedDay } from '../data/counted-days.ts';
 import { findFood, type Food } from '../data/foods.ts';
 import type { Meal } from '../data/meals.ts';
 import { addDays, daysBetween } from './days.ts';
-import { type EatenFood, eatenFoodsOf } from './eaten-foods.ts';
+import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
 import { UNLOCKS_AT_LEVEL } from './levels.ts';
 import { scoreTogether } from './meal-score.ts';
 import { driversOf } from './readiness.ts';
-import { type DayStatus, statusOf, type Streak } from './streak.ts';
+import { statusOf, type DayStatus, type Streak } from './streak.ts';
 
 /** What lifts the rating of a category from 1 to 2, 3, 4 and 5. */
 const STEPS: Record<MealRewardCategory, { unit: string; steps: readonly number[] }> = {

@@ -1,6 +1,6 @@
 import type { Food } from '../data/foods.ts';
-import { type EatenFood, nutrientsOf } from './eaten-foods.ts';
-import { type Answer, answersOf, scoreOf } from './food-score.ts';
+import { nutrientsOf, type EatenFood } from './eaten-foods.ts';
+import { answersOf, scoreOf, type Answer } from './food-score.ts';
 
 const PLANT_KINDS = ['fruit', 'herb', 'nut', 'pulse', 'vegetable', 'whole grain'];
 

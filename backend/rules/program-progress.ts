@@ -1,5 +1,5 @@
 import type { ChallengeRule, Level, Program, Task, TaskRecord, UserProgram } from '../data/programs.ts';
-import { type EatenFood, totalOf } from './eaten-foods.ts';
+import { totalOf, type EatenFood } from './eaten-foods.ts';
 import { answersOf } from './food-score.ts';
 import { FOOD_LISTS } from './food-search.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';

@@ -1,5 +1,5 @@
 import type { Food } from '../data/foods.ts';
-import { type EatenFood, nutrientsOf } from './eaten-foods.ts';
+import { nutrientsOf, type EatenFood } from './eaten-foods.ts';
 import { plantsIn } from './meal-score.ts';
 
 const HEALTHY_PROTEIN = ['dairy', 'egg', 'fish', 'nut', 'poultry', 'pulse', 'whole grain'];

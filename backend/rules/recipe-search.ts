@@ -1,7 +1,7 @@
-import { type Food, findFood } from '../data/foods.ts';
+import { findFood, type Food } from '../data/foods.ts';
 import type { MealCategory } from '../data/recipe-table.ts';
-import { type CatalogueRecipe, recipes } from '../data/recipes.ts';
-import { type EatenFood, eatenFoodsOf, totalOf } from './eaten-foods.ts';
+import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
+import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { wordsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
 

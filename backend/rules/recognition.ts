@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 
 import { decode } from 'jpeg-js';
 
-import { type PhotographedDish, photographedDishes } from '../data/photographed-dishes.ts';
+import { photographedDishes, type PhotographedDish } from '../data/photographed-dishes.ts';
 
 /** The average red, green and blue in each field of a picture that is cut into 4 × 4. */
 type Colours = number[];

@@ -1,4 +1,4 @@
-import { type Food, foods } from '../data/foods.ts';
+import { foods, type Food } from '../data/foods.ts';
 import { scoreOf } from './food-score.ts';
 
 const NOTABLY_BETTER = 5;

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, type Motion, type MovingProps, type Track, withoutWay } from './motion';
+import { DEFAULT_CURVE, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
 /** Moves its content once. For people who asked the phone for less motion it changes place at once, when it is time. */
 export function Moving({ motion, delay = 0, isStarted = true, style, ...props }: MovingProps) {

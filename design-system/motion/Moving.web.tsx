@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, type Motion, type MovingProps, type Track, withoutWay } from './motion';
+import { DEFAULT_CURVE, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
 /** The browser moves it beside the script, so that it never stutters while the next card is drawn. */
 export function Moving({ motion, delay = 0, isStarted = true, ...props }: MovingProps) {

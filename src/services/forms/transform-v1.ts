@@ -1,13 +1,13 @@
 import {
-  type ComponentTransform,
   decoratorTransforms,
-  type ServerChoice,
-  type ServerForm,
-  type ServerPage,
   transformForm,
   transformSelect,
   transformSlider,
   transformTextChoice,
+  type ComponentTransform,
+  type ServerChoice,
+  type ServerForm,
+  type ServerPage,
 } from './transform-form';
 import type { FormChoice, FormConfig } from './types';
 

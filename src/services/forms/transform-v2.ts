@@ -1,12 +1,12 @@
 import {
-  type ComponentTransform,
   decoratorTransforms,
-  type ServerChoice,
-  type ServerForm,
   transformForm,
   transformSelect,
   transformSlider,
   transformTextChoice,
+  type ComponentTransform,
+  type ServerChoice,
+  type ServerForm,
 } from './transform-form';
 import type { FormChoice, FormConfig } from './types';
 

@@ -1,5 +1,5 @@
 import { t } from '~/translations/i18n';
-import { type DateValue, isLocalDateString, newDateWithArgs } from '~/utils/dates';
+import { isLocalDateString, newDateWithArgs, type DateValue } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 
 import type { Membership, Payment, Payments, ServerMembership, ServerPayment, ServerPayments } from './types';

@@ -5,7 +5,7 @@ import { getLocalDateFromDate } from '~/utils/dates';
 
 import { planningApi, planningTagTypes } from './client';
 import { refreshPlanLater } from './delayed-refresh';
-import { type Plan, type PlanCategory, type PlannedRecipe, PlanType } from './types';
+import { PlanType, type Plan, type PlanCategory, type PlannedRecipe } from './types';
 
 const ONE_HOUR_S = 3600;
 

@@ -6,14 +6,14 @@ import { setCurrentLevel, setLevelPurchased, setReward } from '~/store/slices/co
 import { rewardsServiceApi, rewardsServiceTagTypes } from './client';
 import { getImageSourcesFromReward } from './image-sources';
 import {
-  type ServerLevelPurchase,
-  type ServerMealReward,
   transformGetCharacterProgress,
   transformGetPlantDiversity,
   transformLevelPurchase,
   transformMealReward,
   transformRewardsStreaks,
   transformRewardsSummary,
+  type ServerLevelPurchase,
+  type ServerMealReward,
 } from './transforms';
 import type {
   CharacterProgress,

@@ -4,7 +4,7 @@ import { getCrashReports } from '~/platform/crash-reports/reports';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { rewardsEndpoints } from './endpoints';
-import { type ServerRewardsSummary, transformMealReward, transformRewardsSummary } from './transforms';
+import { transformMealReward, transformRewardsSummary, type ServerRewardsSummary } from './transforms';
 
 const {
   generateRewards,

@@ -1,8 +1,8 @@
 import {
-  type LevelPurchase,
   LevelBenefit,
-  type MealReward,
   MealRewardCategory,
+  type LevelPurchase,
+  type MealReward,
   type RewardBreakdown,
   type StreakDay,
 } from '~/domain/meal/meal-reward';
@@ -10,15 +10,15 @@ import {
 import { getRewardsStreakDayStatus } from './day-status';
 import {
   AvatarMood,
-  type CharacterProgress,
   Currency,
+  UnlockedItemType,
+  type CharacterProgress,
   type LevelDetails,
   type PlantDiversity,
   type RewardedFood,
   type RewardsStreaks,
   type RewardsSummary,
   type UnlockedItem,
-  UnlockedItemType,
   type Wallet,
   type WalletAccount,
 } from './types';

@@ -1,6 +1,6 @@
 import { startBackend } from 'test/backend';
 
-import { type SaveWearableDataRequest, wearablesEndpoints } from './endpoints';
+import { wearablesEndpoints, type SaveWearableDataRequest } from './endpoints';
 import { transformGetWearableDataResponse } from './transforms';
 
 const { getLatestWearableRecordDate, getWearableData, saveWearableData } = wearablesEndpoints.endpoints;
