@@ -1,49 +1,21 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { CDPSession, Locator, Page } from 'playwright-core';
-
 import { photographMeal } from './support/photographed-meal.ts';
+import { slowDown, timePress } from './support/slow-phone.ts';
 
 /** Two frames. */
 const VISIBLE_WITHIN_MS = 32;
 
-/** Milliseconds from a touch until the control looks pressed. */
-async function timePress(page: Page, session: CDPSession, control: Locator): Promise<number> {
-  await control.scrollIntoViewIfNeeded();
-  const box = await control.boundingBox();
-  assert.ok(box);
-  await control.evaluate((element) => {
-    const look = () => getComputedStyle(element).backgroundColor;
-    const before = look();
-    const pressTime = new Promise<number>((resolve) => {
-      const waitForChange = (touchedAt: number) =>
-        requestAnimationFrame((frameAt) => {
-          if (look() === before) waitForChange(touchedAt);
-          else resolve(frameAt - touchedAt);
-        });
-      addEventListener('touchstart', ({ timeStamp }) => waitForChange(timeStamp), { once: true });
-    });
-    Object.assign(globalThis, { pressTime });
-  });
-  const touchPoints = [{ x: box.x + box.width / 3, y: box.y + box.height / 2 }];
-  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  const time = await page.evaluate(() => (globalThis as unknown as { pressTime: Promise<number> }).pressTime);
-  await session.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
-  await page.waitForTimeout(100);
-  return time;
-}
-
 test('on a slow phone a press shows at once, and a changed amount draws its own row alone', async (t) => {
   const { page, row, quantity, saveButton, logButton } = await photographMeal(t, 'chicken-burrito-bowl');
   await row('Black beans').waitFor();
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await slowDown(page);
 
   for (const control of [row('Black beans'), logButton]) {
     // Other work on the machine can only make a press slower.
     const times = [];
-    for (let press = 0; press < 10; press += 1) times.push(await timePress(page, session, control));
+    for (let press = 0; press < 10; press += 1) times.push(await timePress(control));
     assert.ok(Math.min(...times) <= VISIBLE_WITHIN_MS, `A press took ${times.map(Math.round).join(', ')} ms`);
   }
 

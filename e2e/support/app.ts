@@ -2,12 +2,16 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { TestContext } from 'node:test';
 
 import { serve, type ServerType } from '@hono/node-server';
 import { chromium, type BrowserContextOptions, type Page } from 'playwright-core';
 
 import { createBackend } from '../../backend/app.ts';
+
+/** Whoever starts something here says how it ends. A test ends it by itself. */
+export interface Scope {
+  after: (end: () => unknown) => void;
+}
 
 interface Options extends BrowserContextOptions {
   /** Chromium's own switches, such as a fake camera. */
@@ -31,9 +35,9 @@ export interface RunningApp {
 const SERVICES =
   /\/(monolith|gateway|unified|cms|status-page|flags|identitytoolkit[^/]*|securetoken[^/]*)(\/|$|\?)/;
 
-/** Starts the built app with a backend of its own in a phone-sized browser; all of it ends with the test. */
+/** Starts the built app with a backend of its own in a phone-sized browser; all of it ends with the scope. */
 export async function openApp(
-  test: TestContext,
+  scope: Scope,
   { browserArguments, ...options }: Options = {},
 ): Promise<RunningApp> {
   const folder = mkdtempSync(join(tmpdir(), 'kiv-journey-'));
@@ -81,7 +85,7 @@ export async function openApp(
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error.stack ?? error)));
 
-  test.after(async () => {
+  scope.after(async () => {
     await browser.close();
     await stopBackend();
     rmSync(folder, { recursive: true, force: true });

@@ -2,10 +2,11 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { TestContext } from 'node:test';
 
 import sharp, { type Sharp } from 'sharp';
 import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
+
+import type { Scope } from './app.ts';
 
 const { resolve } = createRequire(import.meta.url);
 prepareZXingModule({
@@ -15,9 +16,9 @@ prepareZXingModule({
 const SIZE = { width: 1280, height: 960 };
 
 /** A browser's camera that sees what a test puts before it. A new picture shows when the camera next goes on. */
-export function fakeCamera(test: TestContext) {
+export function fakeCamera(scope: Scope) {
   const film = join(tmpdir(), `kiv-camera-${process.pid}-${Math.random()}.mjpeg`);
-  test.after(() => rmSync(film, { force: true }));
+  scope.after(() => rmSync(film, { force: true }));
   const show = async (picture: Sharp) => writeFileSync(film, await picture.jpeg().toBuffer());
   return {
     browserArguments: [

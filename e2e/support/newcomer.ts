@@ -1,6 +1,4 @@
-import type { TestContext } from 'node:test';
-
-import { openApp } from './app.ts';
+import { openApp, type Scope } from './app.ts';
 import { fakeCamera } from './fake-camera.ts';
 import { watchDiary } from './photographed-meal.ts';
 
@@ -17,10 +15,10 @@ interface Options {
 }
 
 /** Somebody who has just found the app, before a camera that sees a meal. */
-export async function meetNewcomer(t: TestContext, { arm = 'control', taps = 1 }: Options = {}) {
-  const camera = fakeCamera(t);
+export async function meetNewcomer(scope: Scope, { arm = 'control', taps = 1 }: Options = {}) {
+  const camera = fakeCamera(scope);
   await camera.showMeal('stir-fry');
-  const app = await openApp(t, { browserArguments: camera.browserArguments });
+  const app = await openApp(scope, { browserArguments: camera.browserArguments });
   const { page, control } = app;
   await control({ recognition_pause: 100, flag: EXPERIMENT, variation: arm });
   await page.reload();

@@ -1,6 +1,4 @@
-import type { TestContext } from 'node:test';
-
-import { openApp } from './app.ts';
+import { openApp, type Scope } from './app.ts';
 import { fakeCamera } from './fake-camera.ts';
 import { signIn } from './sign-in.ts';
 
@@ -8,13 +6,13 @@ export type FakeCamera = ReturnType<typeof fakeCamera>;
 
 /** Brings a member to the camera with something before it. */
 export async function openCamera(
-  t: TestContext,
+  scope: Scope,
   putBefore: (camera: FakeCamera) => Promise<unknown>,
   changes: Record<string, string | number> = {},
 ) {
-  const camera = fakeCamera(t);
+  const camera = fakeCamera(scope);
   await putBefore(camera);
-  const app = await openApp(t, { browserArguments: camera.browserArguments });
+  const app = await openApp(scope, { browserArguments: camera.browserArguments });
   await app.control(changes);
   const { page } = app;
   await signIn(page, 'fiona@kiv.test');

@@ -1,8 +1,6 @@
-import type { TestContext } from 'node:test';
-
 import type { Page } from 'playwright-core';
 
-import { openApp, type RunningApp } from './app.ts';
+import { openApp, type RunningApp, type Scope } from './app.ts';
 import { fakeCamera, mealPicture } from './fake-camera.ts';
 import { signIn } from './sign-in.ts';
 
@@ -48,10 +46,10 @@ export function watchDiary({ page, origin }: RunningApp) {
 }
 
 /** Brings a member without meals to the capture screen, and from there a photo, if one is named, to the confirm screen. */
-export async function photographMeal(test: TestContext, photo?: string) {
-  const camera = fakeCamera(test);
+export async function photographMeal(scope: Scope, photo?: string) {
+  const camera = fakeCamera(scope);
   await camera.showMeal('stir-fry');
-  const app = await openApp(test, { browserArguments: camera.browserArguments });
+  const app = await openApp(scope, { browserArguments: camera.browserArguments });
   await app.control({ recognition_pause: 100 });
   const diary = watchDiary(app);
   await signIn(app.page, 'fiona@kiv.test');

@@ -1,0 +1,51 @@
+import type { JSHandle, Locator, Page } from 'playwright-core';
+
+/** How much slower than this machine a phone is. */
+const SLOWDOWN = 4;
+
+export async function slowDown(page: Page, rate = SLOWDOWN) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
+/** Milliseconds from the touch until the page draws the first frame in which `isSeen` holds. */
+export async function timeUntil(page: Page, isSeen: JSHandle<() => boolean>, touch: () => Promise<unknown>) {
+  const watch = await page.evaluateHandle((check) => {
+    const time = new Promise<number>((resolve) => {
+      const waitSince = (touchedAt: number) =>
+        requestAnimationFrame((frameAt) => (check() ? resolve(frameAt - touchedAt) : waitSince(touchedAt)));
+      addEventListener('pointerdown', ({ timeStamp }) => waitSince(timeStamp), { capture: true, once: true });
+    });
+    return { time };
+  }, isSeen);
+  await touch();
+  return watch.evaluate(({ time }) => time);
+}
+
+/** Milliseconds from a touch until the control looks pressed. The finger then leaves without a press. */
+export async function timePress(control: Locator): Promise<number> {
+  const page = control.page();
+  await control.scrollIntoViewIfNeeded();
+  const box = await control.boundingBox();
+  if (!box) throw new Error(`${control} is not on the page.`);
+
+  const looksPressed = await control.evaluateHandle((element) => {
+    const parts = [element, ...element.querySelectorAll('*')];
+    const look = () =>
+      parts
+        .map((part) => getComputedStyle(part))
+        .map(({ backgroundColor, opacity, transform }) => `${backgroundColor} ${opacity} ${transform}`)
+        .join();
+    const before = look();
+    return () => look() !== before;
+  });
+  const finger = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: box.x + box.width / 3, y: box.y + box.height / 2 }];
+  const time = await timeUntil(page, looksPressed, () =>
+    finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+  );
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await finger.detach();
+  await page.waitForTimeout(100);
+  return time;
+}
