@@ -1,12 +1,14 @@
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
 import { countMeal } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
+import { expectNoReward, expectReward } from './given-rewards.ts';
 import { meals, type KeptMeal, type Meal } from './meals.ts';
 
 /** Writes a new or changed meal into its member's diary, and counts it on the day on which it was logged. */
 export function keepMeal(database: Database, meal: KeptMeal): Meal {
   return transaction(database, () => {
     countMeal(database, { before: meals(database).get(meal.id), after: meal });
+    expectReward(database, meal);
     return meals(database).save({
       ...meal,
       day: dayOfMeal(meal),
@@ -19,6 +21,7 @@ export function keepMeal(database: Database, meal: KeptMeal): Meal {
 export function removeMeal(database: Database, meal: Meal): void {
   transaction(database, () => {
     countMeal(database, { before: meal });
+    expectNoReward(database, meal);
     meals(database).remove({ id: meal.id });
   });
 }

@@ -5,10 +5,35 @@ import { collection } from './collection.ts';
 import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
 import { book, levelOf } from './ledger.ts';
-import type { Meal } from './meals.ts';
+import { meals, type KeptMeal, type Meal } from './meals.ts';
 
 /** What each meal was rewarded with, by the id of the meal. */
 const givenRewards = collection<{ id: string; username: string; reward: MealReward }>('given_reward');
+
+/** Logged meals whose reward nobody has asked for yet: the app may have been closed, or the answer lost. */
+const unrewardedMeals = collection<{ id: string; username: string; time: number }>('unrewarded_meal', [
+  ['username', 'time'],
+]);
+
+export function expectReward(database: Database, { id, username, logged_at }: KeptMeal): void {
+  if (!givenRewards(database).get(id)) {
+    unrewardedMeals(database).save({ id, username, time: Date.parse(logged_at) });
+  }
+}
+
+export const expectNoReward = (database: Database, { id }: KeptMeal): void =>
+  unrewardedMeals(database).remove({ id });
+
+/** The app asks within seconds, and waits no longer. */
+const TIME_TO_ASK_MS = 60_000;
+
+/** Gives what was earned by a meal whose celebration never came. One at a time, so that nobody waits for it. */
+export function giveForgottenReward(database: Database, username: string, now: Date): void {
+  const to = now.getTime() - TIME_TO_ASK_MS;
+  const [forgotten] = unrewardedMeals(database).all({ username }, { by: 'time', to, limit: 1 });
+  const meal = forgotten && meals(database).get(forgotten.id);
+  if (meal) giveReward(database, meal, false);
+}
 
 /** Rewards a logged meal once; whoever asks again is told the same. */
 export function giveReward(database: Database, meal: Meal, mayRepair: boolean): MealReward {
@@ -35,6 +60,7 @@ export function giveReward(database: Database, meal: Meal, mayRepair: boolean): 
       book(database, { username, at, currency: 'AVOCADO', amount, reason: 'streak', subject: day });
     }
     givenRewards(database).save({ id, username, reward });
+    expectNoReward(database, meal);
     return reward;
   });
 }

@@ -65,6 +65,17 @@ test('a meal is rewarded once, and all numbers tell the same', async () => {
   expect(ofSomebodyElse.status).toBe(404);
 });
 
+test('a meal whose reward nobody has asked for earns it all the same', async () => {
+  const { call, setTime, post, meal, summary } = await startWithFiona();
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal('forgotten'));
+  expect(beansIn(await summary())).toBe(0);
+  await setTime(`${TODAY}T11:05:00Z`);
+  const beans = beansIn(await summary());
+  expect(beans).toBeGreaterThan(0);
+  await post('rewards/meal', { meal: { id: 'forgotten' } });
+  expect(beansIn(await summary())).toBe(beans);
+});
+
 test('a meal that is only tried out shows what it would earn, and leaves no trace', async () => {
   const { call, post, meal, summary } = await startWithFiona();
   const before = await summary();

@@ -7,7 +7,7 @@ import { countDaysLogged, daysCounted, streakOn } from '../data/counted-days.ts'
 import { rehearse } from '../data/database.ts';
 import { keepMeal } from '../data/diary.ts';
 import { learnerOf } from '../data/finished-lessons.ts';
-import { giveReward } from '../data/given-rewards.ts';
+import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
 import { meals, scorableDish } from '../data/meals.ts';
 import { settings } from '../data/settings.ts';
@@ -61,6 +61,7 @@ const calendarZoneOf = (c: Context, time_zone: string) =>
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
+  giveForgottenReward(database, member.id, clock.now());
   const today = dayOf(clock.now(), query.time_zone);
   const streak = streakOn(database, member.id, today);
   const lastDay = latestDay(database, member.id);

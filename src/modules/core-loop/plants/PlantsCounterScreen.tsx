@@ -20,6 +20,7 @@ import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { createPlantCounterPageViewedEvent } from '../analytics/progress-events';
+import { OutOfDateNotice } from '../home/OutOfDateNotice';
 import { PlantGridItem } from './PlantGridItem';
 import { PlantsHeader } from './PlantsHeader';
 import { PlantsHero } from './PlantsHero';
@@ -40,7 +41,7 @@ export function PlantsCounterScreen() {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [heroHeight, setHeroHeight] = useState(window.height);
   const [week, setWeek] = useState(readCurrentWeek);
-  const { data, isFetching } = useGetPlantDiversityQuery({
+  const { data, isFetching, isError, refetch } = useGetPlantDiversityQuery({
     timeZone: getTimeZone(),
     fromDate: getLocalDateFromDate(week.from),
     toDate: getLocalDateFromDate(week.to),
@@ -87,6 +88,11 @@ export function PlantsCounterScreen() {
             isCurrentWeek={isSameDay(week.from, readCurrentWeek().from)}
             onChange={setWeek}
           />
+          {isError && !isFetching ? (
+            <View style={styles.notice}>
+              <OutOfDateNotice onPress={refetch} />
+            </View>
+          ) : null}
           {isFetching ? (
             <View style={[styles.loader, { height: window.height * 0.4 }]}>
               <DSRotatingLoader size="l" />
@@ -126,6 +132,7 @@ const styles = StyleSheet.create({
     marginTop: DSGrid[8],
   },
   loader: { alignItems: 'center', justifyContent: 'center', marginTop: DSGrid[8] },
+  notice: { marginVertical: DSGrid[8] },
   page: { backgroundColor: GROUND, flexGrow: 1 },
   why: { paddingBottom: DSGrid[32], paddingTop: DSGrid[8] },
 });

@@ -5,8 +5,9 @@ import { openScreen } from 'test/open-screen';
 
 import { PlantsCounterScreen } from './PlantsCounterScreen';
 
-async function openPlants(username: string) {
-  const { store } = await startBackend(username);
+async function openPlants(username: string, fault = 'none') {
+  const { store, control } = await startBackend(username);
+  await control({ fault, path: 'plant-diversity', times: 1 });
   const leadsTo = ['FreemiumFoodDetails'] as const;
   await openScreen({ store, name: 'PlantsCounter', screen: PlantsCounterScreen, leadsTo: [...leadsTo] });
 }
@@ -28,4 +29,11 @@ test('the plants of earlier weeks can be looked through and opened', async () =>
 test('whoever has eaten none yet reads why they matter', async () => {
   await openPlants('fiona');
   await screen.findByText(/^Why 30 plants a week/);
+});
+
+test('who finds no plants because the service failed is told so, and can ask again', async () => {
+  await openPlants('frank', '500');
+  await userEvent.click(await screen.findByText('Not up to date. Try again'));
+  await screen.findAllByLabelText(/^Plant \d+: /);
+  expect(screen.queryByText('Not up to date. Try again')).toBeNull();
 });

@@ -49,8 +49,8 @@ test('once followed, the learning banner is gone for good', async () => {
   await waitFor(() => expect(screen.queryByText('Let’s go')).toBeNull());
 });
 
-test('a level that is not the next one can’t be bought, which is reported', async () => {
-  await openBanners([
+test('a level that is not the next one can’t be bought, which the member is told', async () => {
+  const store = await openBanners([
     { type: LevelUpdate, unlockedLevel: 3, price: 50, currency: 'BEAN', productId: 'level-3' },
   ]);
   await userEvent.click(await screen.findByText(/^Level up for/));
@@ -58,4 +58,6 @@ test('a level that is not the next one can’t be bought, which is reported', as
     title: 'Core-Loop Error',
     message: 'Error purchasing level',
   });
+  const { notification } = store.getState().notifications;
+  expect(notification?.message.body).toBe('Sorry, something went wrong');
 });

@@ -1,0 +1,88 @@
+import { test } from 'node:test';
+
+import type { Locator } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { fakeCamera } from './support/fake-camera.ts';
+import { choosePhoto } from './support/photographed-meal.ts';
+import { signIn } from './support/sign-in.ts';
+
+interface Step {
+  /** The request that meets the fault. */
+  path: string;
+  act: () => Promise<unknown>;
+  /** What the member reads when it has failed. */
+  word: string;
+  /** What they do then, if not the same again. */
+  again?: () => Promise<unknown>;
+  arrival: Locator;
+}
+
+for (const fault of ['offline', 'slow'] as const) {
+  test(`every request from the sign-in to the streak may be ${fault} once, and nothing is lost or doubled`, async (t) => {
+    const { page, control } = await openApp(t, fakeCamera(t));
+    await control({ recognition_pause: 100 });
+    const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+    const outOfDate = page.getByText('Not up to date. Try again');
+
+    async function take({ path, act, word, again = act, arrival }: Step) {
+      await control({ fault, path, times: 1 });
+      await act();
+      if (fault === 'offline') {
+        await page.getByText(word).waitFor();
+        await again();
+      }
+      await arrival.waitFor();
+    }
+
+    await take({
+      path: 'signInWithPassword',
+      act: () => signIn(page, 'frank@kiv.test'),
+      word: 'Unexpected error while logging in.',
+      again: async () => {
+        await page.getByText('Dismiss').click();
+        await page.getByTestId('email-login-button').click();
+      },
+      arrival: button('Total beans 550.'),
+    });
+    await take({
+      path: 'plant-diversity',
+      act: () => button(/^Plants this week: 20/).click(),
+      word: 'Not up to date.',
+      again: () => outOfDate.click(),
+      arrival: page.getByLabel('Plant diversity: 20 out of 30 different plants.'),
+    });
+    await page.goBack();
+    await take({
+      path: 'purchase/level',
+      act: () => page.getByText('Level up for 50 beans').click(),
+      word: 'Sorry, something went wrong',
+      arrival: page.getByText('You’ve leveled up!'),
+    });
+    await page.getByText('You’ve leveled up!').click();
+    await button('Continue').click();
+    await page.getByText('High fiber foods').waitFor();
+    await button('Continue').click();
+    await button('Total beans 500.').waitFor();
+
+    await page.getByTestId('log-button').click();
+    await take({
+      path: '/photo-store/',
+      act: () => choosePhoto(page, 'stir-fry'),
+      word: 'We couldn’t read your photo.',
+      arrival: button('Log meal'),
+    });
+    await take({
+      path: 'v3/meals',
+      act: () => button('Log meal').click(),
+      word: 'Your meal wasn’t saved.',
+      arrival: button('Continue'),
+    });
+    await button('Continue').click();
+    await page.getByText('You collected').waitFor();
+    await button('Continue').click();
+    await button('One more to go').click();
+    await button('Mindful eating streak: 13.').waitFor();
+    await button('Meals today: 1.').waitFor();
+  });
+}
