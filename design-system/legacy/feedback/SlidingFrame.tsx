@@ -1,7 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { AnimationCurveEaseInOut, useNativeDriver } from '../../motion/timings';
+import { AnimationCurveEaseInOut } from '../../motion/timings';
+import { useGlide } from '../../motion/use-glide';
 import { DSColors } from '../tokens/colors';
 
 const DURATION = 200;
@@ -16,24 +17,17 @@ interface Props {
 
 /** Slides up from the bottom of its parent, and down again. */
 export function SlidingFrame({ isVisible, children }: Props) {
-  const [visibility] = useState(() => new Animated.Value(0));
   const [isPresent, setIsPresent] = useState(false);
   if (isVisible && !isPresent) setIsPresent(true);
   const [way, setWay] = useState(SHORTEST_WAY);
 
-  useEffect(() => {
-    const motion = Animated.timing(visibility, {
-      toValue: isVisible ? 1 : 0,
-      delay: isVisible ? 0 : DELAY_BEFORE_LEAVING,
-      duration: DURATION,
-      easing: AnimationCurveEaseInOut,
-      useNativeDriver,
-    });
-    motion.start(({ finished }) => {
-      if (finished && !isVisible) setIsPresent(false);
-    });
-    return () => motion.stop();
-  }, [visibility, isVisible]);
+  const visibility = useGlide(isVisible ? 1 : 0, {
+    from: 0,
+    delay: isVisible ? 0 : DELAY_BEFORE_LEAVING,
+    duration: DURATION,
+    easing: AnimationCurveEaseInOut,
+    onArrival: () => !isVisible && setIsPresent(false),
+  });
 
   if (!isPresent) return null;
 

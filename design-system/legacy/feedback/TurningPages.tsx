@@ -1,7 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../../motion/timings';
+import { AnimationCurveEaseInOut, AnimationDurationOnMount } from '../../motion/timings';
+import { useGlide } from '../../motion/use-glide';
 
 interface Props {
   first: ReactNode;
@@ -11,19 +12,15 @@ interface Props {
 }
 
 export function TurningPages({ first, second, isTurned }: Props) {
-  const [turn] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
   const [isAtSecond, setIsAtSecond] = useState(false);
 
-  useEffect(() => {
-    if (!isTurned) return;
-    Animated.timing(turn, {
-      toValue: 1,
-      duration: AnimationDurationOnMount,
-      easing: AnimationCurveEaseInOut,
-      useNativeDriver,
-    }).start(() => setIsAtSecond(true));
-  }, [turn, isTurned]);
+  const turn = useGlide(isTurned ? 1 : 0, {
+    from: 0,
+    duration: AnimationDurationOnMount,
+    easing: AnimationCurveEaseInOut,
+    onArrival: () => isTurned && setIsAtSecond(true),
+  });
 
   const translateX = Animated.multiply(turn, -width);
   return (

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { useNativeDriver } from '../../motion/timings';
+import { useGlide } from '../../motion/use-glide';
 import { DSColors, type ColorRole } from '../tokens/colors';
 
 const DURATION = 500;
+const easing = Easing.out(Easing.exp);
 
 interface Props {
   value: number;
@@ -16,18 +16,7 @@ interface Props {
 }
 
 export function ProgressSegment({ value, isLeading, backgroundColor, foregroundColor, borderRadius }: Props) {
-  const [filled] = useState(() => new Animated.Value(value));
-
-  useEffect(() => {
-    const motion = Animated.timing(filled, {
-      toValue: value,
-      duration: isLeading ? DURATION : 0,
-      easing: Easing.out(Easing.exp),
-      useNativeDriver,
-    });
-    motion.start();
-    return () => motion.stop();
-  }, [filled, value, isLeading]);
+  const filled = useGlide(value, { duration: isLeading ? DURATION : 0, easing });
 
   return (
     <View style={[styles.segment, { backgroundColor: DSColors[backgroundColor], borderRadius }]}>

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-import { useNativeDriver } from '../../motion/timings';
+import { useGlide } from '../../motion/use-glide';
 import { buttonSizesMap } from '../buttons/DSRoundButton';
 import { DSIcon } from '../icon/DSIcon';
 import { DSColors, type ColorRole } from '../tokens/colors';
@@ -27,17 +26,7 @@ interface Props {
 export function DSRotatableArrow({ variant, size, isOpen }: Props) {
   const { containerSize, iconSize } = rotatableArrowSizesMap[size];
   const { backgroundColor, iconColor } = rotatableStylesMap[variant];
-  const [halfTurns] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    Animated.timing(halfTurns, {
-      toValue: isOpen ? 1 : 0,
-      duration: TURN_MS,
-      easing: Easing.linear,
-      useNativeDriver,
-    }).start();
-  }, [halfTurns, isOpen]);
-
+  const halfTurns = useGlide(isOpen ? 1 : 0, { from: 0, duration: TURN_MS, easing: Easing.linear });
   const rotate = halfTurns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Animated.View

@@ -1,9 +1,9 @@
 import { formatDistanceToNow, isValid, parseISO } from 'date-fns';
-import { DSColorPalette, DSGrid, DSRoundButton, DSScreenColumn, DSText } from 'design-system';
+import { DSColorPalette, DSGrid, DSRoundButton, DSScreenColumn, DSText, Moving } from 'design-system';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
-import { AnimationDurationOnMount, useNativeDriver } from 'design-system/motion/timings';
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import type { Motion } from 'design-system/motion/motion';
+import { AnimationDurationOnMount } from 'design-system/motion/timings';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { OngoingIncident } from '~/services/status-page/endpoints';
@@ -11,16 +11,10 @@ import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
-const HIDDEN_ABOVE = -80;
-
-function useEntrance() {
-  const [entrance] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(entrance, { toValue: 1, duration: AnimationDurationOnMount, useNativeDriver }).start();
-  }, [entrance]);
-  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_ABOVE, 0] });
-  return { opacity: entrance, transform: [{ translateY }] };
-}
+const entrance: Motion = {
+  opacity: [0, { to: 1, lasts: AnimationDurationOnMount }],
+  translateY: [-80, { to: 0, lasts: AnimationDurationOnMount }],
+};
 
 function IncidentUpdate({ last_update_at, last_update_message }: OngoingIncident) {
   const updatedAt = parseISO(last_update_at);
@@ -45,7 +39,7 @@ export function IncidentBanner({ incident, onDismiss }: Props) {
   const { top } = useSafeAreaInsets();
 
   return (
-    <Animated.View style={[styles.banner, useEntrance()]}>
+    <Moving motion={entrance} style={styles.banner}>
       <Touchable
         testID="ongoing-incident-banner"
         accessibilityRole="link"
@@ -70,7 +64,7 @@ export function IncidentBanner({ incident, onDismiss }: Props) {
           onPress={onDismiss}
         />
       </View>
-    </Animated.View>
+    </Moving>
   );
 }
 

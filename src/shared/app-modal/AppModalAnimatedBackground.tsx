@@ -1,5 +1,4 @@
-import { useNativeDriver } from 'design-system/motion/timings';
-import { useEffect, useState } from 'react';
+import { useGlide } from 'design-system/motion/use-glide';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
@@ -10,19 +9,10 @@ const SECOND_CIRCLE_DELAY = 200;
 /** Where the circles begin, above the bottom edge. */
 const START_HEIGHT = 100;
 
-function useGrowth(delay: number) {
-  const [growth] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(growth, {
-      toValue: 1,
-      delay,
-      duration: CONTENT_DELAY,
-      easing: Easing.inOut(Easing.quad),
-      useNativeDriver,
-    }).start();
-  }, [growth, delay]);
-  return growth;
-}
+const easing = Easing.inOut(Easing.quad);
+
+const useGrowth = (delay: number) =>
+  useGlide(1, { from: prefersReducedMotion() ? 1 : 0, delay, duration: CONTENT_DELAY, easing });
 
 interface Props {
   circle1Color?: string;

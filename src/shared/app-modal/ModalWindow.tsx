@@ -1,5 +1,5 @@
-import { useNativeDriver } from 'design-system/motion/timings';
-import { Suspense, useEffect, useState } from 'react';
+import { useGlide } from 'design-system/motion/use-glide';
+import { Suspense } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { DialogName } from '~/platform/layers/DialogName';
@@ -10,16 +10,6 @@ import { getAppModalConfiguration } from './configuration';
 import { getModalFragment, type AppModalContents } from './modal-contents';
 import { ModalSheet } from './ModalSheet';
 
-/** 1 while the modal is there, falling to 0 as it leaves. */
-function usePresence(isLeaving: boolean, initial: number) {
-  const [presence] = useState(() => new Animated.Value(initial));
-  useEffect(() => {
-    const toValue = isLeaving ? 0 : 1;
-    Animated.timing(presence, { toValue, duration: LEAVING_TIME, useNativeDriver }).start();
-  }, [presence, isLeaving]);
-  return presence;
-}
-
 interface Props {
   modal: OpenAppModal;
   contents: AppModalContents;
@@ -28,7 +18,8 @@ interface Props {
 /** A sheet over the dimmed app, or a celebration over the whole screen. */
 export function ModalWindow({ modal, contents }: Props) {
   const { hasAnimatedBackground, isFullScreen } = getAppModalConfiguration(modal);
-  const presence = usePresence(modal.isLeaving, hasAnimatedBackground ? 1 : 0);
+  const from = hasAnimatedBackground ? 1 : 0;
+  const presence = useGlide(modal.isLeaving ? 0 : 1, { from, duration: LEAVING_TIME });
   const content = getModalFragment(contents, modal);
 
   return (

@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSScreenColumn } from 'design-system';
-import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/motion/timings';
-import { useEffect, useState } from 'react';
+import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
+import { useGlide } from 'design-system/motion/use-glide';
+import { useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -43,7 +44,12 @@ export function BottomSheet({
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
-  const presence = usePresence(isOpen, onGone);
+  const presence = useGlide(isOpen ? 1 : 0, {
+    from: 0,
+    duration: isOpen ? ENTRANCE_MS : EXIT_MS,
+    easing: AnimationCurveEaseInOut,
+    onArrival: () => !isOpen && onGone(),
+  });
   const closeModal = () => setIsOpen(false);
   const swipe = useSwipeDown(closeModal);
 
@@ -116,24 +122,6 @@ export function BottomSheet({
       {sheet}
     </UpperLayer>
   );
-}
-
-/** Goes from 0 to 1 as the sheet comes, and back as it goes. */
-function usePresence(isOpen: boolean, onGone: () => void) {
-  const [presence] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(presence, {
-      toValue: isOpen ? 1 : 0,
-      duration: isOpen ? ENTRANCE_MS : EXIT_MS,
-      easing: AnimationCurveEaseInOut,
-      useNativeDriver,
-    }).start(({ finished }) => {
-      if (finished && !isOpen) onGone();
-    });
-    // Only a change of `isOpen` sets it in motion.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [isOpen]);
-  return presence;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { DSGrid } from 'design-system';
-import { AnimationCurveEaseInOut, useNativeDriver } from 'design-system/motion/timings';
-import { useEffect, useState, type ReactNode } from 'react';
+import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
+import { useGlide } from 'design-system/motion/use-glide';
+import { type ReactNode } from 'react';
 import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { closeDialog, type Dialog } from '~/platform/dialogs';
@@ -17,15 +18,7 @@ interface Props {
 
 /** Lays a dialog over the whole app, which it dims. */
 export function DialogFrame({ dialog, style, children }: Props) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: 1,
-      duration: ENTRANCE_MS,
-      easing: AnimationCurveEaseInOut,
-      useNativeDriver,
-    }).start();
-  }, [opacity]);
+  const opacity = useGlide(1, { from: 0, duration: ENTRANCE_MS, easing: AnimationCurveEaseInOut });
 
   const cancel = () => {
     if (dialog.isCancelable) closeDialog(dialog.id);

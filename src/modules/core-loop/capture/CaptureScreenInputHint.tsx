@@ -1,24 +1,20 @@
-import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
-import { useNativeDriver } from 'design-system/motion/timings';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { DSBorderRadius, DSColors, DSGrid, DSText, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { StyleSheet } from 'react-native';
 
 import { t } from '~/translations/i18n';
 
 export function CaptureScreenInputHint() {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 300, easing: Easing.ease, useNativeDriver }).start();
-  }, [opacity]);
-
   return (
-    <Animated.View style={[styles.pill, { opacity }]}>
+    <Moving motion={fadeIn} style={styles.pill}>
       <DSText typography="p2Regular" color="textInverse" textAlign="center">
         {t('capture-screen.capture-input-hint')}
       </DSText>
-    </Animated.View>
+    </Moving>
   );
 }
+
+const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 300 }] };
 
 const styles = StyleSheet.create({
   pill: {

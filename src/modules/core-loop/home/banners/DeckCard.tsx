@@ -1,4 +1,5 @@
 import { useNativeDriver } from 'design-system/motion/timings';
+import { useGlide } from 'design-system/motion/use-glide';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
@@ -24,19 +25,13 @@ interface Props {
 /** One card of a deck: it moves up as those before it go, and away under the finger once it is the first. */
 export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
   const { width } = useWindowDimensions();
-  const [place] = useState(() => new Animated.Value(depth));
+  const place = useGlide(depth, { duration: MOTION_MS });
   const [sideways] = useState(() => new Animated.Value(0));
   const isFront = depth === 0;
 
   useEffect(() => {
     if (isFront) onViewed();
   }, [isFront, onViewed]);
-
-  useEffect(() => {
-    const motion = Animated.timing(place, { toValue: depth, duration: MOTION_MS, useNativeDriver });
-    motion.start();
-    return () => motion.stop();
-  }, [place, depth]);
 
   const { panHandlers } = useMemo(() => {
     const moveTo = (toValue: number) =>
