@@ -13,10 +13,10 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ModalLayer } from '~/platform/layers/ModalLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
 
 import type { BottomModalProps } from './BottomModal';
-import { ModalWindow } from './ModalWindow';
 import { EXIT_MS, useSwipeDown } from './use-swipe-down';
 
 const ENTRANCE_MS = 250;
@@ -114,9 +114,9 @@ export function BottomSheet({
   );
 
   return shouldCoverScreen ? (
-    <ModalWindow onLeave={closeModal} isStatusBarTranslucent={isStatusBarTranslucent}>
+    <ModalLayer onLeave={closeModal} statusBarTranslucent={isStatusBarTranslucent}>
       {sheet}
-    </ModalWindow>
+    </ModalLayer>
   ) : (
     <UpperLayer onLeave={closeModal} isLeaving={!isOpen}>
       {sheet}

@@ -1,11 +1,11 @@
 import { DSGrid } from 'design-system';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { useGlide } from 'design-system/motion/use-glide';
-import { type ReactNode } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { closeDialog, type Dialog } from '~/platform/dialogs';
-import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+import { ModalLayer } from '~/platform/layers/ModalLayer';
 
 const ENTRANCE_MS = 150;
 
@@ -22,12 +22,10 @@ export function DialogFrame({ dialog, style, children }: Props) {
 
   const cancel = () => {
     if (dialog.isCancelable) closeDialog(dialog.id);
-    return true;
   };
-  useHardwareBack(cancel);
 
   return (
-    <Modal transparent onRequestClose={cancel} aria-label={dialog.title}>
+    <ModalLayer onLeave={cancel} aria-label={dialog.title}>
       <Animated.View style={[styles.screen, style, { opacity }]}>
         {children}
         <Pressable
@@ -37,7 +35,7 @@ export function DialogFrame({ dialog, style, children }: Props) {
           tabIndex={-1}
         />
       </Animated.View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

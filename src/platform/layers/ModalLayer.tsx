@@ -1,25 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Modal } from 'react-native';
 
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statusBarTranslucent'> {
   /** The back button was pressed, or Escape. */
   onLeave: () => void;
-  isStatusBarTranslucent: boolean;
   children: ReactNode;
 }
 
 /** Lies over the whole screen, wherever it is drawn. */
-export function ModalWindow({ onLeave, isStatusBarTranslucent, children }: Props) {
+export function ModalLayer({ onLeave, ...props }: Props) {
   // A phone asks the window itself; the browser's back button asks here.
   useHardwareBack(() => {
     onLeave();
     return true;
   });
-  return (
-    <Modal transparent statusBarTranslucent={isStatusBarTranslucent} onRequestClose={onLeave}>
-      {children}
-    </Modal>
-  );
+  return <Modal transparent onRequestClose={onLeave} {...props} />;
 }
