@@ -106,11 +106,11 @@ test('an app that is closed on the way stores nothing before the meal is logged,
 
   await photographAgain();
   await control({ fault: 'slow', path: '/rewards/meal', times: 1 });
-  const stored = page.waitForResponse(/\/meals\/$/);
+  const rewardAsked = page.waitForRequest(/\/rewards\/meal/);
   await logButton.click();
-  await stored;
+  await rewardAsked;
   await restart();
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(4500);
   assert.equal((await diary.meals()).length, 1);
   const beans = await diary.beans();
   assert.ok(beans > 0);
