@@ -21,11 +21,7 @@ export const CommunityHomeScreen = PlaceholderScreen;
 export const communityScreenGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, ['Community.Notifications', 'Community.Group', 'Community.PostEditor'])}
-    <stack.Screen
-      name="Community.ViewPost"
-      component={PlaceholderScreen}
-      options={{ animationTypeForReplace: 'pop' }}
-    />
+    {placeholderScreens(stack, ['Community.ViewPost'], { animationTypeForReplace: 'pop' })}
     {placeholderScreens(stack, ['Community.Guidelines'])}
   </stack.Group>
 );

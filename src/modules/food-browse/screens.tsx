@@ -19,6 +19,6 @@ export const FoodsHomeScreen = PlaceholderScreen;
 export const foodBrowseScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, ['FoodBrowse', 'FoodDetails'])}
-    <stack.Screen name="BarcodeScanScreen" component={PlaceholderScreen} options={CrossFadeAnimation} />
+    {placeholderScreens(stack, ['BarcodeScanScreen'], CrossFadeAnimation)}
   </stack.Group>
 );

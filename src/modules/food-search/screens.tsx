@@ -1,5 +1,4 @@
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 
@@ -38,11 +37,7 @@ export const foodSearchScreensGroup: ScreensGroup = (stack) => (
 
 export const ediblesSearchScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    <stack.Screen name="EdiblesSearch" component={PlaceholderScreen} />
-    <stack.Screen
-      name="EdiblesSearchFilters"
-      component={PlaceholderScreen}
-      options={ModalFromBottomAnimation}
-    />
+    {placeholderScreens(stack, ['EdiblesSearch'])}
+    {placeholderScreens(stack, ['EdiblesSearchFilters'], ModalFromBottomAnimation)}
   </stack.Group>
 );

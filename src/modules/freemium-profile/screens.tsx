@@ -1,4 +1,5 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
@@ -26,12 +27,14 @@ export const FeedbackFormScreen = PlaceholderScreen;
 export const freemiumProfileScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="FreemiumProfile" component={FreemiumProfileScreen} />
-    <stack.Screen name="EditFreemiumProfile" component={PlaceholderScreen} />
-    <stack.Screen name="ManageConnections" component={PlaceholderScreen} />
-    <stack.Screen name="Legals" component={PlaceholderScreen} />
-    <stack.Screen name="DeleteAccount" component={PlaceholderScreen} />
-    <stack.Screen name="SwitchToMembershipApp" component={PlaceholderScreen} />
-    <stack.Screen name="TestKitEmail" component={PlaceholderScreen} />
+    {placeholderScreens(stack, [
+      'EditFreemiumProfile',
+      'ManageConnections',
+      'Legals',
+      'DeleteAccount',
+      'SwitchToMembershipApp',
+      'TestKitEmail',
+    ])}
     <stack.Screen name="FeedbackForm" component={FeedbackFormScreen} />
   </stack.Group>
 );

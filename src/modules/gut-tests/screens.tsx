@@ -1,6 +1,5 @@
 import type { TestConfiguration } from '~/services/testing-cycle/endpoints';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
@@ -49,7 +48,7 @@ export const gutTestScreensGroup: ScreensGroup = (stack) => (
       'BloodTestTassoInstructions',
       'ReturnStoolSample',
     ])}
-    <stack.Screen name="ReflectOnBiology" component={PlaceholderScreen} options={ModalFromBottomAnimation} />
+    {placeholderScreens(stack, ['ReflectOnBiology'], ModalFromBottomAnimation)}
     {placeholderScreens(stack, ['TimeGutTransitTime', 'LogGutTransitTime', 'LogGutTransitTimeKeepLooking'])}
   </stack.Group>
 );

@@ -1,4 +1,4 @@
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -8,7 +8,5 @@ declare module '~/utils/navigation' {
 }
 
 export const learningScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>
-    <stack.Screen name="LearningContent" component={PlaceholderScreen} />
-  </stack.Group>
+  <stack.Group>{placeholderScreens(stack, ['LearningContent'])}</stack.Group>
 );

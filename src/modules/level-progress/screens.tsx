@@ -1,5 +1,5 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -10,8 +10,5 @@ declare module '~/utils/navigation' {
 }
 
 export const freemiumLevelProgressScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>
-    <stack.Screen name="LevelProgressSummary" component={PlaceholderScreen} />
-    <stack.Screen name="LevelProgressReward" component={PlaceholderScreen} />
-  </stack.Group>
+  <stack.Group>{placeholderScreens(stack, ['LevelProgressSummary', 'LevelProgressReward'])}</stack.Group>
 );

@@ -1,4 +1,4 @@
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -9,8 +9,5 @@ declare module '~/utils/navigation' {
 }
 
 export const freemiumMealsAndFoodsScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>
-    <stack.Screen name="MealsDetail" component={PlaceholderScreen} />
-    <stack.Screen name="FreemiumFoodDetails" component={PlaceholderScreen} />
-  </stack.Group>
+  <stack.Group>{placeholderScreens(stack, ['MealsDetail', 'FreemiumFoodDetails'])}</stack.Group>
 );

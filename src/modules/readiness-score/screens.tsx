@@ -1,4 +1,4 @@
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -10,8 +10,5 @@ declare module '~/utils/navigation' {
 }
 
 export const readinessScoreScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>
-    <stack.Screen name="ReadinessScore" component={PlaceholderScreen} />
-    <stack.Screen name="ReadinessScoreOnboarding" component={PlaceholderScreen} />
-  </stack.Group>
+  <stack.Group>{placeholderScreens(stack, ['ReadinessScore', 'ReadinessScoreOnboarding'])}</stack.Group>
 );

@@ -1,5 +1,4 @@
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 
@@ -32,11 +31,7 @@ declare module '~/utils/navigation' {
 export const recipeScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, ['RecipeRailBrowse', 'RecipeBrowse'])}
-    <stack.Screen
-      name="RecipeBrowseFilters"
-      component={PlaceholderScreen}
-      options={ModalFromBottomAnimation}
-    />
+    {placeholderScreens(stack, ['RecipeBrowseFilters'], ModalFromBottomAnimation)}
     {placeholderScreens(stack, [
       'RecipeDetails',
       'ImportRecipe',

@@ -1,5 +1,4 @@
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 type ResultsType = 'metabolic' | 'microbiome' | 'all-results';
@@ -33,11 +32,7 @@ declare module '~/utils/navigation' {
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, ['Profile'])}
-    <stack.Screen
-      name="ModularResultsPlaybackOnboarding"
-      component={PlaceholderScreen}
-      options={{ animation: 'none' }}
-    />
+    {placeholderScreens(stack, ['ModularResultsPlaybackOnboarding'], { animation: 'none' })}
     {placeholderScreens(stack, [
       'CelebrateResultsUnlocked',
       'ResultsPlaybackVideo',

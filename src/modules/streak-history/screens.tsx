@@ -1,4 +1,4 @@
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -8,7 +8,5 @@ declare module '~/utils/navigation' {
 }
 
 export const streakHistoryScreenGroup: ScreensGroup = (stack) => (
-  <stack.Group>
-    <stack.Screen name="StreakHistory" component={PlaceholderScreen} />
-  </stack.Group>
+  <stack.Group>{placeholderScreens(stack, ['StreakHistory'])}</stack.Group>
 );

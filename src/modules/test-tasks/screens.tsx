@@ -1,5 +1,4 @@
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
@@ -65,7 +64,7 @@ export const taskScreensGroup: ScreensGroup = (stack) => (
       'TaskConfirmDate',
       'TaskConfirmDateVideo',
     ])}
-    <stack.Screen name="SetMealStart" component={PlaceholderScreen} options={ModalFromBottomAnimation} />
+    {placeholderScreens(stack, ['SetMealStart'], ModalFromBottomAnimation)}
     {placeholderScreens(stack, [
       'SetMealScanner',
       'SetMealQuantityQuestion',

@@ -1,5 +1,4 @@
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -14,10 +13,7 @@ declare module '~/utils/navigation' {
 }
 
 export const freemiumUGCScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>
-    <stack.Screen name="UGCInfo" component={PlaceholderScreen} />
-    <stack.Screen name="UGCCamera" component={PlaceholderScreen} />
-  </stack.Group>
+  <stack.Group>{placeholderScreens(stack, ['UGCInfo', 'UGCCamera'])}</stack.Group>
 );
 
 /** Within the search stack of the Classic edition. */

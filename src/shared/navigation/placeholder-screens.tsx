@@ -1,3 +1,5 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
 import type { AppRoutes } from '~/utils/navigation';
 
 import { PlaceholderScreen } from './PlaceholderScreen';
@@ -7,4 +9,8 @@ import type { RootStack } from './root-stack';
 export const placeholderScreens = (
   stack: typeof RootStack,
   names: readonly (keyof Pick<AppRoutes, keyof AppRoutes>)[],
-) => names.map((name) => <stack.Screen key={name} name={name} component={PlaceholderScreen} />);
+  options?: StackNavigationOptions,
+) =>
+  names.map((name) => (
+    <stack.Screen key={name} name={name} component={PlaceholderScreen} options={options} />
+  ));
