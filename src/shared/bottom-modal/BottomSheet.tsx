@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '~/platform/layers/ModalLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
+import { t } from '~/translations/i18n';
 
 import type { BottomModalProps } from './BottomModal';
 import { EXIT_MS, useSwipeDown } from './use-swipe-down';
@@ -88,7 +89,7 @@ export function BottomSheet({
                 variant="quinary"
                 size="m"
                 iconName="CloseSmall"
-                accessibilityLabel="Close"
+                accessibilityLabel={t('toast.close')}
                 onPress={closeModal}
               />
             )}

@@ -3,6 +3,8 @@ import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '~/translations/i18n';
+
 import { FreemiumListVariant, getListItemVariantStyles, type PlaceInList } from './list-styles';
 import { SwipeableRow, type SwipeableRowHandle } from './SwipeableRow';
 import { watchSwipes } from './watch-swipes';
@@ -66,10 +68,8 @@ export function FreemiumListItem({
         {children ? (
           <View
             accessible
-            accessibilityLabel={isExpanded ? 'Hide content' : 'Expand content'}
-            accessibilityHint={
-              isExpanded ? 'Press to hide additional content' : 'Press to show additional content'
-            }
+            accessibilityLabel={t(`freemium-list.${isExpanded ? 'hide' : 'expand'}.label`)}
+            accessibilityHint={t(`freemium-list.${isExpanded ? 'hide' : 'expand'}.hint`)}
           >
             <DSRotatableArrow variant="tertiary" size="s" isOpen={isExpanded} />
           </View>

@@ -1,5 +1,6 @@
 export const auth = {
   welcome: {
+    'logo-label': 'Welcome to KIV',
     login: 'Log In',
     description:
       'Before using this app, please purchase your KIV kit\n on our <highlight>website</highlight>.',

@@ -12,6 +12,7 @@ import { firstName } from './first-name';
 import { foodSubmission } from './food-submission';
 import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
+import { freemiumList } from './freemium-list';
 import { freemiumScores } from './freemium-scores';
 import { journal } from './journal';
 import { kitOnboarding } from './kit-onboarding';
@@ -53,6 +54,7 @@ export const featureTexts = {
   ...foodSubmission,
   ...freemiumFeedback,
   ...freemiumHome,
+  ...freemiumList,
   ...freemiumScores,
   ...journal,
   ...kitOnboarding,

@@ -8,7 +8,9 @@ export const rewards = {
     },
   },
   'rewards-breakdown-screen': {
+    'meal-score': 'Meal score',
     'show-all-foods': 'Show all foods',
+    continue: 'Continue',
     'rewards-items': {
       'unique-plants': {
         title: 'Plant diversity',
@@ -30,6 +32,7 @@ export const rewards = {
     },
   },
   'rewards-collection-screen': {
+    continue: 'Continue',
     'callout-card': {
       'label-text': 'Rewards',
       title: '<italic>You collected \n{{currencyAmount}} beans</italic>',
@@ -73,8 +76,10 @@ export const rewards = {
     },
   },
   'reward-rare-currency-screen': {
+    'label-text': 'Reward',
     title: 'You received \n{{rewardCount}} avocado',
     body: 'for extending your mindfulness streak. You can spend avocados in Mastery.',
+    continue: 'Continue',
   },
   'level-up-screen': {
     title: '<italic>You’ve leveled up!</italic>',

@@ -37,7 +37,7 @@ export function LaunchClassicContent() {
           source={splashLogo}
           resizeMode="contain"
           style={styles.logo}
-          accessibilityLabel="Welcome to KIV"
+          accessibilityLabel={t('welcome.logo-label')}
         />
       </View>
     </DSScreen>

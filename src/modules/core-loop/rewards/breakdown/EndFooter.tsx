@@ -3,13 +3,20 @@ import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { t } from '~/translations/i18n';
+
 const slideIn: Motion = { translateY: [100, { to: 0, lasts: 300, curve: [0.15, 0, 0.15, 1] }] };
 
 export function EndFooter({ onPressContinue }: { onPressContinue: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Moving motion={slideIn} style={[styles.footer, { paddingBottom: Math.max(bottom, DSGrid[16]) }]}>
-      <DSButton variant="primary" size="xl" text="Continue" onPress={onPressContinue} />
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('rewards-breakdown-screen.continue')}
+        onPress={onPressContinue}
+      />
     </Moving>
   );
 }

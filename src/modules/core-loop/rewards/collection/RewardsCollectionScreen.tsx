@@ -57,7 +57,12 @@ export function RewardsCollectionScreen() {
         </CalloutCardEnter>
         <View style={[styles.footer, { bottom: bottom + DSGrid[16] }]}>
           <Moving motion={footerEnter} delay={1017}>
-            <DSButton variant="quaternary" size="xl" text="Continue" onPress={leadOn} />
+            <DSButton
+              variant="quaternary"
+              size="xl"
+              text={t('rewards-collection-screen.continue')}
+              onPress={leadOn}
+            />
           </Moving>
         </View>
       </View>

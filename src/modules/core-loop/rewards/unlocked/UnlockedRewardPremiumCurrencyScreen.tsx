@@ -21,13 +21,18 @@ export function UnlockedRewardPremiumCurrencyScreen() {
       backgroundColor="surfaceSecondary"
       scrollDisabled
       stickyFooter={
-        <DSButton variant="primary" size="l" text="Continue" onPress={() => goHome(navigation)} />
+        <DSButton
+          variant="primary"
+          size="l"
+          text={t('reward-rare-currency-screen.continue')}
+          onPress={() => goHome(navigation)}
+        />
       }
     >
       <View style={[styles.content, { paddingTop: top + DSGrid[24] }]}>
         <CalloutCardEnter delay={200}>
           <CalloutCard
-            labelText="Reward"
+            labelText={t('reward-rare-currency-screen.label-text')}
             title={t('reward-rare-currency-screen.title', { rewardCount })}
             body={
               <EnterHeadlineAnimation delay={200} translateY={28}>
