@@ -1,0 +1,52 @@
+import { z } from 'zod';
+
+import { answerMarks, communityItems } from '../../data/community.ts';
+import { transaction } from '../../data/database.ts';
+import { members } from '../../data/members.ts';
+import { createService, readBody } from '../../request.ts';
+import { clubPicture, findClub } from './clubs.ts';
+
+export const notificationRoutes = createService();
+
+/** What others have answered to the member, newest first. */
+notificationRoutes.get('/public/notifications', (c) => {
+  const { database, member } = c.var;
+  const all = communityItems(database).all();
+  const byId = new Map(all.map((item) => [item.id, item]));
+  const answers = all
+    .filter((item) => item.username !== member.id && byId.get(item.parentId ?? '')?.username === member.id)
+    .sort((one, other) => other.publishedAt.localeCompare(one.publishedAt));
+  return c.json(
+    answers.map((answer) => {
+      const club = findClub(answer.clubId);
+      const mark = answerMarks(database).get(`${member.id}-${answer.id}`);
+      let post = answer;
+      while (post.parentId) post = byId.get(post.parentId) ?? { ...post, parentId: undefined };
+      return {
+        id: answer.id,
+        title: `${members(database).get(answer.username)?.firstName ?? 'A member'} answered you`,
+        description: answer.text,
+        group_display_name: club.name,
+        group_image: clubPicture(c, club),
+        parent_id: post.id,
+        notification_type: 'COMMENT',
+        published_at: answer.publishedAt,
+        is_seen: mark?.isSeen ?? false,
+        is_read: mark?.isRead ?? false,
+      };
+    }),
+  );
+});
+
+notificationRoutes.post('/public/notifications/:mark{seen|read}', async (c) => {
+  const answerIds = await readBody(c, z.array(z.string().max(200)).max(1000));
+  const { database, member } = c.var;
+  const change = c.req.param('mark') === 'seen' ? { isSeen: true } : { isRead: true };
+  transaction(database, () => {
+    for (const answerId of answerIds) {
+      const id = `${member.id}-${answerId}`;
+      answerMarks(database).save({ ...answerMarks(database).get(id), id, username: member.id, ...change });
+    }
+  });
+  return c.json({});
+});

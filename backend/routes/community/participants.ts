@@ -1,0 +1,44 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+
+import { communitySettings } from '../../data/community.ts';
+import { rolesOf } from '../../records/community.ts';
+import { createService, readBody, type MembersOnly } from '../../request.ts';
+import { instant } from '../../times.ts';
+
+/** What a member may do in the community, and has agreed to. */
+export const participantRoutes = createService();
+
+const readSettings = (c: Context<MembersOnly>) => {
+  const { id } = c.var.member;
+  return communitySettings(c.var.database).get(id) ?? { id, username: id };
+};
+
+participantRoutes.get('/public/users/notifications-status', (c) =>
+  c.json({ notifications_enabled: !readSettings(c).hasMutedNotifications }),
+);
+
+participantRoutes.put('/public/users/notifications-status', async (c) => {
+  const { notifications_enabled } = await readBody(c, z.object({ notifications_enabled: z.boolean() }));
+  communitySettings(c.var.database).save({
+    ...readSettings(c),
+    hasMutedNotifications: !notifications_enabled,
+  });
+  return c.json({ notifications_enabled });
+});
+
+participantRoutes.get('/public/users/roles', (c) => c.json({ roles: rolesOf(c.var.member) }));
+
+participantRoutes.get('/public/user-consent', (c) => {
+  const { consent } = readSettings(c);
+  return c.json({ consented: consent?.consented ?? null, responded_at: consent?.respondedAt ?? null });
+});
+
+participantRoutes.post('/public/user-consent', async (c) => {
+  const { consented, responded_at: respondedAt } = await readBody(
+    c,
+    z.object({ consented: z.boolean(), responded_at: instant }),
+  );
+  communitySettings(c.var.database).save({ ...readSettings(c), consent: { consented, respondedAt } });
+  return c.json({ consented, responded_at: respondedAt });
+});
