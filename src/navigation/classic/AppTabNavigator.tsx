@@ -5,7 +5,10 @@ import { CompanionScreen } from '~/modules/companion/screens';
 import { FoodsHomeScreen } from '~/modules/food-browse/screens';
 import { ImproveScreen } from '~/modules/improve/screens';
 import { JournalScreen } from '~/modules/journal/screens';
-import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import {
+  useGetNotificationsQuery,
+  useGetUserConsentQuery,
+} from '~/services/social-gateway/participant-endpoints';
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
@@ -18,8 +21,6 @@ const Tabs =
   createBottomTabNavigator<
     Pick<AppRoutes, 'HomeScreen' | 'FoodsHomeScreen' | 'JournalScreen' | 'ImproveScreen' | 'Community'>
   >();
-
-const { useGetNotificationsQuery, useGetUserConsentQuery } = socialGatewayEndpoints;
 
 /** The tabs of the Classic edition. Some join once the member's results are there. */
 export function AppTabNavigator() {

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 
 import { joinPages, socialGatewayEndpoints } from './endpoints';
+import { participantEndpoints } from './participant-endpoints';
 import type { CommunityPost } from './types';
 
 const {
@@ -10,15 +11,14 @@ const {
   followGroup,
   getGroups,
   getGroupsJoined,
-  getNotifications,
   getPost,
   getPosts,
-  markNotificationsAsSeen,
   postComment,
   postPost,
   removeUpvoteFromPost,
   upvotePost,
 } = socialGatewayEndpoints.endpoints;
+const { getNotifications, markNotificationsAsSeen } = participantEndpoints.endpoints;
 
 const PICTURE = 'http://localhost/cms/pictures/pre-defined-meals/oatmeal.jpeg';
 const club = { groupId: 'plant_count', sort: 'LATEST_PUBLISHED_FIRST' as const };

@@ -2,20 +2,18 @@ import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
 import { sendForm } from './form';
 import type {
   CommunityGroup,
-  CommunityNotification,
   CommunityPost,
   JoinedCommunityGroup,
   NewComment,
   NewPost,
   PostChange,
   PostSort,
-  UserConsent,
 } from './types';
 import { changeUpvoteIn } from './upvotes';
 
 const POSTS_ON_A_PAGE = 25;
 
-const { posts, comments, notifications, groupsJoined } = SocialGatewayApiTagTypes;
+const { posts, comments, groupsJoined } = SocialGatewayApiTagTypes;
 
 const allPosts = { type: posts, id: 'LIST' };
 
@@ -51,20 +49,6 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
             );
           show(action === 'join');
           await queryFulfilled.catch(() => show(action !== 'join'));
-        },
-      });
-
-    /** Marks notifications, by their ids. */
-    const marking = (mark: 'seen' | 'read') =>
-      build.mutation<unknown, { body: string[] }>({
-        query: ({ body }) => ({ url: `/public/notifications/${mark}`, method: 'POST', body }),
-        async onQueryStarted({ body }, { dispatch, queryFulfilled }) {
-          const marked = dispatch(
-            socialGatewayEndpoints.util.updateQueryData('getNotifications', undefined, (list) => {
-              for (const one of list) if (body.includes(one.id)) one[`is_${mark}`] = true;
-            }),
-          );
-          await queryFulfilled.catch(marked.undo);
         },
       });
 
@@ -221,54 +205,6 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       flagComment: build.mutation<unknown, { commentId: string }>({
         query: ({ commentId }) => ({ url: `${commentAt(commentId)}/flag`, method: 'POST' }),
       }),
-
-      getNotifications: build.query<CommunityNotification[], void>({
-        query: () => '/public/notifications',
-        providesTags: [notifications],
-      }),
-      markNotificationsAsSeen: marking('seen'),
-      markNotificationsAsRead: marking('read'),
-      getNotificationsStatus: build.query<{ notifications_enabled: boolean }, void>({
-        query: () => '/public/users/notifications-status',
-      }),
-      updateNotificationsStatus: build.mutation<
-        unknown,
-        { userNotificationsStatus: { notifications_enabled: boolean } }
-      >({
-        query: ({ userNotificationsStatus: body }) => ({
-          url: '/public/users/notifications-status',
-          method: 'PUT',
-          body,
-        }),
-        async onQueryStarted({ userNotificationsStatus }, { dispatch, queryFulfilled }) {
-          const switched = dispatch(
-            socialGatewayEndpoints.util.updateQueryData('getNotificationsStatus', undefined, (status) => {
-              Object.assign(status, userNotificationsStatus);
-            }),
-          );
-          await queryFulfilled.catch(switched.undo);
-        },
-      }),
-
-      getUserRoles: build.query<{ roles: string[] }, void>({ query: () => '/public/users/roles' }),
-      getUserConsent: build.query<UserConsent, void>({ query: () => '/public/user-consent' }),
-      postUserConsent: build.mutation<UserConsent, { createUserConsentRequest: UserConsent }>({
-        query: ({ createUserConsentRequest: body }) => ({
-          url: '/public/user-consent',
-          method: 'POST',
-          body,
-        }),
-        async onQueryStarted(_, { dispatch, queryFulfilled }) {
-          const answer = await queryFulfilled.catch(() => undefined);
-          if (!answer) return;
-          const { consented, responded_at } = answer.data;
-          dispatch(
-            socialGatewayEndpoints.util.updateQueryData('getUserConsent', undefined, (consent) => {
-              Object.assign(consent, { consented, responded_at });
-            }),
-          );
-        },
-      }),
     };
   },
 });
@@ -294,12 +230,4 @@ export const {
   useUpvoteCommentMutation,
   useRemoveUpvoteFromCommentMutation,
   useFlagCommentMutation,
-  useGetNotificationsQuery,
-  useMarkNotificationsAsSeenMutation,
-  useMarkNotificationsAsReadMutation,
-  useGetNotificationsStatusQuery,
-  useUpdateNotificationsStatusMutation,
-  useGetUserRolesQuery,
-  useGetUserConsentQuery,
-  usePostUserConsentMutation,
 } = socialGatewayEndpoints;

@@ -1,0 +1,82 @@
+import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
+import type { CommunityNotification, UserConsent } from './types';
+
+/** What the community keeps for the member alone: notifications, roles and consent. */
+export const participantEndpoints = socialGatewayServiceApi.injectEndpoints({
+  endpoints: (build) => {
+    /** Marks notifications, by their ids. */
+    const marking = (mark: 'seen' | 'read') =>
+      build.mutation<unknown, { body: string[] }>({
+        query: ({ body }) => ({ url: `/public/notifications/${mark}`, method: 'POST', body }),
+        async onQueryStarted({ body }, { dispatch, queryFulfilled }) {
+          const marked = dispatch(
+            participantEndpoints.util.updateQueryData('getNotifications', undefined, (list) => {
+              for (const one of list) if (body.includes(one.id)) one[`is_${mark}`] = true;
+            }),
+          );
+          await queryFulfilled.catch(marked.undo);
+        },
+      });
+
+    return {
+      getNotifications: build.query<CommunityNotification[], void>({
+        query: () => '/public/notifications',
+        providesTags: [SocialGatewayApiTagTypes.notifications],
+      }),
+      markNotificationsAsSeen: marking('seen'),
+      markNotificationsAsRead: marking('read'),
+      getNotificationsStatus: build.query<{ notifications_enabled: boolean }, void>({
+        query: () => '/public/users/notifications-status',
+      }),
+      updateNotificationsStatus: build.mutation<
+        unknown,
+        { userNotificationsStatus: { notifications_enabled: boolean } }
+      >({
+        query: ({ userNotificationsStatus: body }) => ({
+          url: '/public/users/notifications-status',
+          method: 'PUT',
+          body,
+        }),
+        async onQueryStarted({ userNotificationsStatus }, { dispatch, queryFulfilled }) {
+          const switched = dispatch(
+            participantEndpoints.util.updateQueryData('getNotificationsStatus', undefined, (status) => {
+              Object.assign(status, userNotificationsStatus);
+            }),
+          );
+          await queryFulfilled.catch(switched.undo);
+        },
+      }),
+
+      getUserRoles: build.query<{ roles: string[] }, void>({ query: () => '/public/users/roles' }),
+      getUserConsent: build.query<UserConsent, void>({ query: () => '/public/user-consent' }),
+      postUserConsent: build.mutation<UserConsent, { createUserConsentRequest: UserConsent }>({
+        query: ({ createUserConsentRequest: body }) => ({
+          url: '/public/user-consent',
+          method: 'POST',
+          body,
+        }),
+        async onQueryStarted(_, { dispatch, queryFulfilled }) {
+          const answer = await queryFulfilled.catch(() => undefined);
+          if (!answer) return;
+          const { consented, responded_at } = answer.data;
+          dispatch(
+            participantEndpoints.util.updateQueryData('getUserConsent', undefined, (consent) => {
+              Object.assign(consent, { consented, responded_at });
+            }),
+          );
+        },
+      }),
+    };
+  },
+});
+
+export const {
+  useGetNotificationsQuery,
+  useMarkNotificationsAsSeenMutation,
+  useMarkNotificationsAsReadMutation,
+  useGetNotificationsStatusQuery,
+  useUpdateNotificationsStatusMutation,
+  useGetUserRolesQuery,
+  useGetUserConsentQuery,
+  usePostUserConsentMutation,
+} = participantEndpoints;
