@@ -145,12 +145,13 @@ export const referralPictures: Record<string, Picture> = {
     height: 216,
     body:
       at(
-        { x: 108, y: 108, turn: -8 },
+        // On the left: the banner's arrow lies over the right.
+        { x: 64, y: 108, turn: -8, scale: 0.66 },
         box(-92, -54, 184, 108, 20, ink) +
           disc(-92, 0, 14, decorative.lime[400]) +
           disc(92, 0, 14, decorative.lime[400]) +
           text(0, 6, '10%', { size: 46, font: 'SemiBold', fill: '#FFD100', anchor: 'middle' }) +
           text(0, 34, 'off', { size: 26, fill: '#FFFFFF', anchor: 'middle' }),
-      ) + sparkle(182, 36, 18),
+      ) + sparkle(118, 58, 13),
   },
 };
