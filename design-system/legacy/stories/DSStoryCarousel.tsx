@@ -168,7 +168,7 @@ export function DSStoryCarousel({
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         testID="StoryCarousel.FlatList"
-        contentContainerStyle={styles.pages}
+        contentContainerStyle={colorMode !== 'Dark' && styles.pages}
         style={{ backgroundColor: getBackgroundColor({ colorMode }) }}
       >
         {visiblePages.map((page, index) => {

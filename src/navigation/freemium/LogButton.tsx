@@ -4,6 +4,7 @@ import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useCallback } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { t } from '~/translations/i18n';
 
 import { useLogButtonAnimation } from './use-log-button-animation';
@@ -19,7 +20,7 @@ export function LogButton({ onPress, isAnimated = false }: Props) {
 
   useFocusEffect(
     useCallback(() => {
-      if (!isAnimated) return;
+      if (!isAnimated || prefersReducedMotion()) return;
       startAnimation();
       return stopAnimation;
     }, [isAnimated, startAnimation, stopAnimation]),

@@ -57,7 +57,7 @@ function LegalText() {
     <TextLink typography="p4Regular" onPress={() => void openUrlInDefaultBrowser(url)} />
   );
   return (
-    <DSText typography="p4Regular" color="textTertiary" textAlign="center">
+    <DSText typography="p4Regular" color="textSecondary" textAlign="center">
       <TaggedText
         text="freemium-welcome-screen.text-1"
         elements={{ highlight: link(ExternalUrls.FreemiumTerms) }}
