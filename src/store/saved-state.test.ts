@@ -108,10 +108,13 @@ it('forgets the member for good, whatever was waiting to be written', async () =
 
   store.dispatch(manualPurgeWithExceptions());
   await writer.forgetMember();
+  store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
   await writer.flush();
   expect(await savedKeys()).toEqual(['persist:app']);
   expect(store.getState().app.userExperience).toBe('CLASSIC');
 
+  await writer.belongTo(undefined);
+  expect(store.getState().trafficRouting.currentAPI).toBe('split_api');
   store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
   await writer.flush();
   expect(await savedKeys()).toEqual(['persist:app', 'persist:trafficRouting']);

@@ -13,6 +13,8 @@ const UNREADABLE = `${PREFIX}unreadable:`;
 const APP_ENTRY = `${PREFIX}app`;
 /** Names the member whose state all other entries hold. */
 const OWNER = `${PREFIX}owner`;
+/** Owns the state between a log-out and its confirmation: what the last screens still do is nobody's. */
+const LEAVING = '*';
 
 /** Changes within this time are written together. */
 const GATHER_MS = 100;
@@ -85,7 +87,7 @@ export async function readOwner(): Promise<string | undefined> {
 export interface StateWriter {
   /** Writes what has changed at once; for when the app may be stopped. */
   flush: () => Promise<void>;
-  /** Removes every saved entry but that of the app slice; no write begun earlier can bring one back. */
+  /** Removes every saved entry but that of the app slice. No other is saved until `belongTo` has been called. */
   forgetMember: () => Promise<void>;
   /** Says who is signed in. The state of whoever was before makes way for what is saved of this member. */
   belongTo: (username: string | undefined) => Promise<void>;
@@ -175,7 +177,7 @@ export function startSaving(
   function forgetMember(): Promise<void> {
     dropChanges();
     return enqueue(async () => {
-      owner = undefined;
+      owner = LEAVING;
       await removeSaved();
     });
   }

@@ -1,7 +1,8 @@
 import { storage } from '~/platform/storage';
+import { readOwner } from '~/store/saved-state';
 import { trackPromise } from '~/utils/tracked-promise';
 
-import { initialAuthState, type IdentityAuthState } from './auth-state';
+import { initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
 import { getMemberClaimsState } from './member-claims';
 
 // Who was signed in last, so that the first screen needn't wait for the identity kit, which then confirms it.
@@ -12,12 +13,12 @@ const SHOWN_CLAIMS = ['kiv_user_role', 'kiv_username', 'email'];
 
 async function readLastMember(): Promise<IdentityAuthState> {
   try {
-    const saved = JSON.parse((await storage.getItem(KEY)) ?? 'null') as Pick<
-      IdentityAuthState,
-      'claims' | 'photoURL'
-    > | null;
+    const [text, owner] = await Promise.all([storage.getItem(KEY), readOwner()]);
+    const saved = JSON.parse(text ?? 'null') as Pick<IdentityAuthState, 'claims' | 'photoURL'> | null;
     if (!saved?.claims) return initialAuthState;
-    return { ...saved, token: null, memberClaims: getMemberClaimsState(saved.claims) };
+    const member = { ...saved, token: null, memberClaims: getMemberClaimsState(saved.claims) };
+    // Without their state they have just logged out.
+    return usernameOf(member) === owner ? member : initialAuthState;
   } catch {
     return initialAuthState;
   }
