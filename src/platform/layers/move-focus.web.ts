@@ -7,8 +7,9 @@ export function moveFocus(layer: View, onEscape: () => void): () => void {
   const leave = ({ key, target }: KeyboardEvent) => {
     if (key === 'Escape' && (target === document.body || element.contains(target as Node))) onEscape();
   };
-  document.addEventListener('keydown', leave);
+  // Text fields keep their keys to themselves, so it is heard on its way down.
+  document.addEventListener('keydown', leave, true);
   element.style.outline = 'none';
   if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-  return () => document.removeEventListener('keydown', leave);
+  return () => document.removeEventListener('keydown', leave, true);
 }
