@@ -15,7 +15,7 @@ module.exports = (api) => {
   return {
     presets: [[preset, { worklets: false, reanimated: false }]],
     plugins: [
-      ['./design-system/direct-imports.cjs', { index: designSystemIndex }],
+      [path.join(__dirname, 'design-system/direct-imports.cjs'), { index: designSystemIndex }],
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
       [
         'react-native-worklets/plugin',

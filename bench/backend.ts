@@ -6,7 +6,7 @@ import { openDatabase, transaction } from '../backend/data/database.ts';
 import { addSampleMeals } from '../backend/data/sample-meals.ts';
 import { addDays, dayOf } from '../backend/rules/days.ts';
 import { startTestBackend } from '../backend/test-backend.ts';
-import { median } from './browser.ts';
+import { type Figure, median, ratio } from './figures.ts';
 
 const MEALS_A_DAY = 3;
 const MEALS = { fiona: 200, frank: 20_000 };
@@ -50,7 +50,7 @@ function requestsOn(today: string) {
 }
 
 /** How long the backend takes for a member with few meals, and for one with a hundred times as many. */
-export async function measureBackend() {
+export async function measureBackend(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'kiv-bench-'));
   const path = join(folder, 'backend.sqlite');
   const { call } = await startTestBackend({ database: path });
@@ -62,7 +62,7 @@ export async function measureBackend() {
   }
   database.close();
 
-  const results = [];
+  const figures = [];
   for (const [name, requestsFor] of Object.entries(requestsOn(today))) {
     const runs = { fiona: [] as number[], frank: [] as number[] };
     // They take turns, so that a busy moment of the machine meets both.
@@ -76,8 +76,8 @@ export async function measureBackend() {
         runs[username].push(performance.now() - start);
       }
     }
-    results.push({ name, few: median(runs.fiona), many: median(runs.frank) });
+    figures.push(ratio(name, median(runs.frank), median(runs.fiona), 2));
   }
   rmSync(folder, { recursive: true, force: true });
-  return results;
+  return figures;
 }

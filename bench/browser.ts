@@ -1,13 +1,8 @@
 import { chromium, type Browser, type Page } from 'playwright-core';
 
-import { findBrowser } from '../scripts/find-browser.mjs';
+import { slowDown } from '../e2e/support/slow-phone.ts';
 
-/** How much slower than this machine a phone is. */
-const CPU_SLOWDOWN = 4;
-
-export async function startBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: await findBrowser() });
-}
+export const startBrowser = (): Promise<Browser> => chromium.launch({ executablePath: process.env.CHROMIUM });
 
 /** A phone that has never seen the app. */
 export async function openPhone(browser: Browser): Promise<Page> {
@@ -17,12 +12,6 @@ export async function openPhone(browser: Browser): Promise<Page> {
     hasTouch: true,
   });
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  await slowDown(page);
   return page;
-}
-
-export function median(values: number[]): number {
-  const sorted = [...values].sort((a, b) => a - b);
-  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }

@@ -1,41 +1,40 @@
 import { buildWebApp } from '../scripts/build-web.mjs';
+import { findBrowser } from '../scripts/find-browser.mjs';
 
 import { measureBackend } from './backend.ts';
-import { median, startBrowser } from './browser.ts';
-import { buildEmptyApp } from './empty-app.ts';
+import { buildBenchPages, buildEmptyApp } from './build-pages.ts';
+import { isMissed, printFigures, type Figure } from './figures.ts';
+import { measureLists } from './lists.ts';
+import { measurePhoto } from './photo.ts';
+import { measurePresses } from './presses.ts';
+import { measureQuiz } from './quiz.ts';
+import { measureReturningMember } from './returning-member.ts';
 import { serveApp, serveEmptyApp } from './serve.ts';
-import { measureStartUp, type StartUp } from './start-up.ts';
+import { measureStartUp } from './start-up.ts';
 
-const ROUNDS = 9;
+// `npm run bench` measures all, `npm run bench -- --check` also fails when a goal is missed.
 
-const webApp = process.env.WEB_APP ?? 'dist';
-await buildWebApp();
-const empty = { address: await serveEmptyApp(buildEmptyApp()), testId: 'ready', runs: [] as StartUp[] };
-const app = { address: await serveApp(webApp), testId: 'button-start-for-free', runs: [] as StartUp[] };
-const browser = await startBrowser();
+process.env.CHROMIUM = await findBrowser();
+const [, emptyFolder, pagesFolder] = await Promise.all([buildWebApp(), buildEmptyApp(), buildBenchPages()]);
+const app = await serveApp(process.env.WEB_APP ?? 'dist');
+const emptyApp = await serveEmptyApp(emptyFolder);
+const pages = await serveApp(pagesFolder);
 
-// Runs alternate, so that a busy moment of the machine meets both; the first round warms up.
-for (let round = 0; round <= ROUNDS; round += 1) {
-  for (const one of [empty, app]) {
-    const run = await measureStartUp(browser, one.address, one.testId);
-    if (round > 0) one.runs.push(run);
-  }
+const measurements: Record<string, () => Promise<Figure[]>> = {
+  'Start, as ratios to an empty app': () => measureStartUp(app, emptyApp),
+  'Return of a member': measureReturningMember,
+  'Presses, until they show': measurePresses,
+  'A photographed meal': measurePhoto,
+  Lists: () => measureLists(pages),
+  'Opening the quiz, as a ratio': () => measureQuiz(pages),
+  'Backend, for 20,000 meals as a ratio to 200': measureBackend,
+};
+
+console.log('Medians; the CPU is slowed 4 times.');
+const missed: Figure[] = [];
+for (const [title, measure] of Object.entries(measurements)) {
+  const figures = await measure();
+  printFigures(title, figures);
+  missed.push(...figures.filter(isMissed));
 }
-
-function report(name: string, own: number, least: number, goal: number, digits = 0) {
-  const ratio = own / least;
-  const measured = `(${own.toFixed(digits)} to ${least.toFixed(digits)}; at most ${goal})`;
-  console.log(`${name.padEnd(18)} ${ratio.toFixed(2)}  ${measured}${ratio > goal ? '  TOO HIGH' : ''}`);
-}
-
-const goals: Record<keyof StartUp, number> = { firstPaint: 0.5, firstFrame: 3, scriptBytes: 3.5 };
-console.log(`\nStart, CPU slowed 4 times, medians of ${ROUNDS}, as ratios to an empty app`);
-for (const [name, goal] of Object.entries(goals)) {
-  const [own, least] = [app, empty].map(({ runs }) => median(runs.map((run) => run[name as keyof StartUp])));
-  report(name, own ?? 0, least ?? 1, goal);
-}
-await browser.close();
-
-console.log('\nMilliseconds of the backend for a member with 20,000 meals, as ratios to one with 200');
-for (const { name, many, few } of await measureBackend()) report(name, many, few, 2, 2);
-process.exit();
+process.exit(missed.length > 0 && process.argv.includes('--check') ? 1 : 0);

@@ -1,8 +1,11 @@
 import type { Browser } from 'playwright-core';
 
-import { openPhone } from './browser.ts';
+import { openPhone, startBrowser } from './browser.ts';
+import { type Figure, median, ratio } from './figures.ts';
 
-export interface StartUp {
+const ROUNDS = 9;
+
+interface StartUp {
   /** When anything shows. */
   firstPaint: number;
   /** When the app's own first screen shows. */
@@ -12,7 +15,7 @@ export interface StartUp {
 }
 
 /** Opens the app afresh and waits for the element with that test id to be drawn. */
-export async function measureStartUp(browser: Browser, address: string, testId: string): Promise<StartUp> {
+async function openAfresh(browser: Browser, address: string, testId: string): Promise<StartUp> {
   const page = await openPhone(browser);
   await page.addInitScript((id) => {
     const isThere = () => document.querySelector(`[data-testid="${id}"]`) !== null;
@@ -42,4 +45,30 @@ export async function measureStartUp(browser: Browser, address: string, testId: 
   });
   await page.context().close();
   return measured;
+}
+
+/** What a newcomer waits for, as ratios to an app that shows one word. */
+export async function measureStartUp(app: string, emptyApp: string): Promise<Figure[]> {
+  const browser = await startBrowser();
+  const own: StartUp[] = [];
+  const least: StartUp[] = [];
+  // They take turns, so that a busy moment of the machine meets both; the first round warms up.
+  for (let round = 0; round <= ROUNDS; round += 1) {
+    const runs = [
+      await openAfresh(browser, emptyApp, 'ready'),
+      await openAfresh(browser, app, 'button-start-for-free'),
+    ] as const;
+    if (round === 0) continue;
+    least.push(runs[0]);
+    own.push(runs[1]);
+  }
+  await browser.close();
+
+  const compare = (name: string, key: keyof StartUp, goal: number) =>
+    ratio(name, median(own.map((run) => run[key])), median(least.map((run) => run[key])), goal);
+  return [
+    compare('first paint', 'firstPaint', 0.5),
+    compare('first screen', 'firstFrame', 3),
+    compare('scripts, compressed', 'scriptBytes', 3.5),
+  ];
 }

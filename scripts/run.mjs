@@ -7,12 +7,12 @@ export const root = join(import.meta.dirname, '..');
 process.env.PATH = join(root, 'node_modules/.bin') + delimiter + process.env.PATH;
 
 /**
- * Runs a command in the project's folder and answers with its exit code once it has ended. A quiet one is heard only
- * when it fails.
+ * Runs a command, in the project's folder unless it is told another, and answers with its exit code once it has ended.
+ * A quiet one is heard only when it fails.
  */
-export function run(command, args, env = {}, { quiet = false } = {}) {
+export function run(command, args, env = {}, { quiet = false, cwd = root } = {}) {
   const child = spawn(command, args, {
-    cwd: root,
+    cwd,
     env: { ...process.env, ...env },
     stdio: quiet ? 'pipe' : 'inherit',
     shell: process.platform === 'win32',

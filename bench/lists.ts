@@ -1,0 +1,83 @@
+import type { CDPSession, Page } from 'playwright-core';
+
+import { choosePhoto, photographMeal } from '../e2e/support/photographed-meal.ts';
+import { slowDown } from '../e2e/support/slow-phone.ts';
+import { openPhone, startBrowser } from './browser.ts';
+import type { Figure } from './figures.ts';
+import { countRedrawnRows, watchRedraws } from './redraws.ts';
+import { visit } from './visit.ts';
+
+const SWIPES = 10;
+const AFTER_SCORING_MS = 1500;
+
+async function swipeUp(finger: CDPSession) {
+  const at = (y: number) => [{ x: 200, y }];
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(700) });
+  for (let y = 680; y >= 100; y -= 40)
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(y) });
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function countLongTasks(page: Page): Promise<number> {
+  const tasks = await page.evaluateHandle(() => {
+    const seen: number[] = [];
+    new PerformanceObserver((list) =>
+      seen.push(...list.getEntries().map(({ duration }) => duration)),
+    ).observe({ type: 'longtask' });
+    return seen;
+  });
+  const finger = await page.context().newCDPSession(page);
+  for (let swipe = 0; swipe < SWIPES; swipe += 1) {
+    await swipeUp(finger);
+    await page.waitForTimeout(300);
+  }
+  return tasks.evaluate(({ length }) => length);
+}
+
+async function measureLongList(address: string): Promise<Figure[]> {
+  const browser = await startBrowser();
+  const page = await openPhone(browser);
+  await watchRedraws(page);
+  await page.goto(address);
+  const rows = page.getByRole('button').filter({ hasText: 'Portions' });
+  await rows.first().waitFor();
+  const redrawn = await countRedrawnRows(rows, async () => {
+    await page.getByRole('button', { name: 'Change one' }).click();
+    await rows.filter({ hasText: 'Portions: 2' }).waitFor();
+  });
+  await slowDown(page, 1);
+  const longTasks = await countLongTasks(page);
+  await slowDown(page);
+  const longTasksOfPhone = await countLongTasks(page);
+  await browser.close();
+  return [
+    { name: 'rows redrawn for one changed entry', value: redrawn, goal: 2 },
+    { name: 'tasks over 50 ms in ten swipes', value: longTasks, goal: 0 },
+    { name: 'the same on a slow phone', value: longTasksOfPhone },
+  ];
+}
+
+const measureIngredients = () =>
+  visit(async (scope): Promise<Figure> => {
+    const { page, row, quantity, saveButton } = await photographMeal(scope);
+    await page.getByTestId('shutter-button').waitFor();
+    await watchRedraws(page);
+    await page.reload();
+    await page.getByTestId('log-button').click();
+    await choosePhoto(page, 'chicken-burrito-bowl');
+    await row('Black beans').click();
+    await quantity.fill('2');
+    const rows = page.getByRole('button').filter({ hasText: '×' });
+    const redrawn = await countRedrawnRows(rows, async () => {
+      await saveButton.click();
+      await row('Black beans').getByText('2 ×').waitFor();
+      await page.waitForTimeout(AFTER_SCORING_MS);
+    });
+    return { name: 'rows redrawn for one ingredient', value: redrawn, goal: 1 };
+  });
+
+/** What changes and moves in lists; `address` shows the one with 2,000 rows. */
+export const measureLists = async (address: string): Promise<Figure[]> => [
+  await measureIngredients(),
+  ...(await measureLongList(address)),
+];

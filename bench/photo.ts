@@ -1,0 +1,60 @@
+import type { Page } from 'playwright-core';
+
+import { openCamera } from '../e2e/support/open-camera.ts';
+import { slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
+import { type Figure, median } from './figures.ts';
+import { visit } from './visit.ts';
+
+const ROUNDS = 7;
+const SERVICES = /\/(upload-url|photo-store|meal-from-photo)/;
+
+/** Adds up how long the services on the way to the confirm screen keep the app waiting; they are called in turn. */
+async function watchServices(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  const sentAt = new Map<string, number>();
+  let seconds = 0;
+  session.on('Network.requestWillBeSent', ({ requestId, request, timestamp }) => {
+    if (SERVICES.test(request.url)) sentAt.set(requestId, timestamp);
+  });
+  // The first piece counts: the recognition goes on talking while the screen is shown.
+  session.on('Network.dataReceived', ({ requestId, timestamp }) => {
+    seconds += timestamp - (sentAt.get(requestId) ?? timestamp);
+    sentAt.delete(requestId);
+  });
+  return {
+    takeMilliseconds() {
+      const taken = seconds * 1000;
+      seconds = 0;
+      return taken;
+    },
+  };
+}
+
+/** What the app itself takes from the shutter until the confirm screen begins to show. */
+export const measurePhoto = () =>
+  visit(async (scope): Promise<Figure[]> => {
+    const { page, shutter } = await openCamera(scope, (camera) => camera.showMeal('stir-fry'), {
+      recognition_pause: 0,
+    });
+    await slowDown(page);
+    const services = await watchServices(page);
+    const logButton = page.getByRole('button', { name: 'Log meal' });
+    const isConfirmSeen = await page.evaluateHandle(() => () => {
+      const screen = document.querySelector('[data-testid="title-and-ingredients-list"]');
+      return screen !== null && screen.getBoundingClientRect().left < innerWidth;
+    });
+
+    const times = [];
+    for (let round = 0; round <= ROUNDS; round += 1) {
+      const time = await timeUntil(page, isConfirmSeen, () => shutter.click());
+      const own = time - services.takeMilliseconds();
+      // The first photo loads what the others find there.
+      if (round > 0) times.push(own);
+      await logButton.waitFor();
+      await page.goBack();
+      await logButton.waitFor({ state: 'detached' });
+      await shutter.waitFor();
+    }
+    return [{ name: 'shutter to confirm, services apart', value: median(times), goal: 300, unit: 'ms' }];
+  });

@@ -1,0 +1,78 @@
+import type { Locator } from 'playwright-core';
+
+import { openApp } from '../e2e/support/app.ts';
+import { meetNewcomer } from '../e2e/support/newcomer.ts';
+import { openCamera } from '../e2e/support/open-camera.ts';
+import { photographMeal } from '../e2e/support/photographed-meal.ts';
+import { signIn } from '../e2e/support/sign-in.ts';
+import { slowDown, timePress } from '../e2e/support/slow-phone.ts';
+import { type Figure, median } from './figures.ts';
+import { visit } from './visit.ts';
+
+const PRESSES = 11;
+
+/** Two frames. */
+const VISIBLE_WITHIN_MS = 32;
+
+/** `comeBack` undoes what the press sets off although the finger is taken away. */
+async function measurePress(
+  name: string,
+  control: Locator,
+  comeBack?: () => Promise<unknown>,
+): Promise<Figure> {
+  await control.waitFor();
+  const times = [];
+  for (let press = 0; press < PRESSES; press += 1) {
+    times.push(await timePress(control));
+    await comeBack?.();
+  }
+  return { name, value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
+}
+
+const measureFirstScreens = () =>
+  visit(async (scope) => {
+    const { page } = await openApp(scope);
+    await slowDown(page);
+    const launch = await measurePress('start for free', page.getByTestId('button-start-for-free'));
+    await signIn(page, 'frank@kiv.test');
+    const tab = await measurePress('tab', page.getByRole('button', { name: 'Profile tab' }));
+    return [launch, tab, await measurePress('capture button', page.getByTestId('log-button'))];
+  });
+
+const measureShutter = () =>
+  visit(async (scope) => {
+    const { page, shutter } = await openCamera(scope, (camera) => camera.showMeal('stir-fry'), {
+      recognition_pause: 0,
+    });
+    await slowDown(page);
+    return measurePress('shutter', shutter, async () => {
+      await page.getByRole('button', { name: 'Log meal' }).waitFor();
+      await page.goBack();
+      await shutter.waitFor();
+    });
+  });
+
+const measureConfirmScreen = () =>
+  visit(async (scope) => {
+    const { page, row, logButton } = await photographMeal(scope, 'chicken-burrito-bowl');
+    await row('Black beans').waitFor();
+    await slowDown(page);
+    return [await measurePress('amount', row('Black beans')), await measurePress('log meal', logButton)];
+  });
+
+const measureQuiz = () =>
+  visit(async (scope) => {
+    const { page, start, jumpTo, press } = await meetNewcomer(scope);
+    await start();
+    await jumpTo('PostCoreLoopOnboarding');
+    for (const button of ['Continue', "I'm ready", "Let's do it"]) await press(button);
+    await slowDown(page);
+    return measurePress('answer of the quiz', page.getByRole('button', { name: 'It’s OK' }));
+  });
+
+export const measurePresses = async (): Promise<Figure[]> => [
+  ...(await measureFirstScreens()),
+  await measureShutter(),
+  ...(await measureConfirmScreen()),
+  await measureQuiz(),
+];
