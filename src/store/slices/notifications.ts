@@ -15,8 +15,6 @@ export interface AppMessage {
   actions?: AppMessageAction[];
   /** In milliseconds. Null keeps the message until a button or the feature removes it. */
   dismissAfter?: number | null;
-  /** Leaves the screen's main button free, which stands at its foot. */
-  isAboveFooter?: boolean;
   onFinish?: () => void;
 }
 

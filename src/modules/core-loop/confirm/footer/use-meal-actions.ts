@@ -49,7 +49,6 @@ export function useMealActions(mealState: MealState, onLogged?: () => void) {
       messageType: 'TOAST',
       message: { body: t(text) },
       dismissAfter: TOAST_MS,
-      isAboveFooter: true,
     });
 
   const trackSubmission = (tapLocation: SubmittedMeal['tapLocation']) => {

@@ -57,7 +57,6 @@ export function QuickSwaps({ ingredient, quickSwaps, imageSource, onSwap }: Prop
       message: { body: t('meal-confirmation-screen.quick-swaps.toast-message') },
       actions: [{ label: t('meal-confirmation-screen.quick-swaps.undo-label'), action: undo }],
       dismissAfter: TOAST_MS,
-      isAboveFooter: true,
     });
   };
   const lookForMore = () => {

@@ -93,7 +93,6 @@ export function FoodInEditQuantityModal({
         message: { body: t('meal-confirmation-screen.ingredient-added') },
         actions: [{ label: t('toast.close'), action: removeMessage }],
         dismissAfter: TOAST_MS,
-        isAboveFooter: true,
       });
     }
     onClose();
