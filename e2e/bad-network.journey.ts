@@ -22,7 +22,9 @@ for (const fault of ['offline', 'slow'] as const) {
   test(`every request from the sign-in to the streak may be ${fault} once, and nothing is lost or doubled`, async (t) => {
     const { page, control } = await openApp(t, fakeCamera(t));
     await control({ recognition_pause: 100 });
-    const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+    /** A busy one takes no taps. */
+    const button = (name: string | RegExp) =>
+      page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])')).last();
     const outOfDate = page.getByText('Not up to date. Try again');
 
     async function take({ path, act, word, again = act, arrival }: Step) {
@@ -55,7 +57,7 @@ for (const fault of ['offline', 'slow'] as const) {
     await page.goBack();
     await take({
       path: 'purchase/level',
-      act: () => page.getByText('Level up for 50 beans').click(),
+      act: () => button('Level up for 50 beans').click(),
       word: 'Sorry, something went wrong',
       arrival: page.getByText('You’ve leveled up!'),
     });
