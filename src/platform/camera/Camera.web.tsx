@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { BarcodeType } from '~/platform/barcode-reader/barcode';
 import { readFrames } from '~/platform/barcode-reader/read-frames';
-import { saveAsJpeg } from '~/platform/images/save-as-jpeg';
+import { saveAsJpeg, startJpegWriter } from '~/platform/images/save-as-jpeg';
 
 import { CameraFailureCode, type CameraProps } from './types';
 
@@ -25,6 +25,8 @@ export function Camera({
   const video = useRef<HTMLVideoElement>(null);
   const reportBarcode = useEffectEvent(onBarcode ?? (() => undefined));
   const reportFailure = useEffectEvent((code: number, message: string) => onFailure?.({ code, message }));
+
+  useEffect(() => void startJpegWriter(), []);
 
   useEffect(() => {
     const facingMode = facing === 'front' ? 'user' : 'environment';
@@ -61,7 +63,7 @@ export function Camera({
       // A camera that has just gone on says that it shows a picture a moment before it does.
       do await nextFrameOf(picture);
       while (picture.currentTime === 0);
-      return saveAsJpeg(await createImageBitmap(picture), quality);
+      return saveAsJpeg(new VideoFrame(picture), { quality });
     },
   }));
 
