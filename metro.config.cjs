@@ -9,12 +9,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: false },
 });
 
-// The navigation kit does without the queue that it looks for in the whole of react-native, which would bring every
-// component there is into the browser.
+// What libraries load at the start of the browser's app, and the app does without: a queue for which the navigation kit
+// looks through the whole of react-native, and `Animated.FlatList` with its sister, which bring all lists there are.
+// An animated list is made by `Animated.createAnimatedComponent(FlatList)`.
+const leftOut = {
+  '../InteractionManager': '@react-navigation/stack',
+  './components/AnimatedFlatList': 'react-native-web',
+  './components/AnimatedSectionList': 'react-native-web',
+};
 config.resolver.resolveRequest = (context, moduleName, platform) =>
-  platform === 'web' &&
-  moduleName === '../InteractionManager' &&
-  context.originModulePath.includes('@react-navigation/stack')
+  platform === 'web' && leftOut[moduleName] && context.originModulePath.includes(leftOut[moduleName])
     ? { type: 'empty' }
     : context.resolveRequest(context, moduleName, platform);
 

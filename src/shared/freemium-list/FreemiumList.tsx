@@ -1,13 +1,13 @@
 import { DSGrid } from 'design-system';
 import type { ScrollHandler } from 'design-system/legacy/screen/scroll-offset';
 import { useDeferredValue, useState, type ReactElement } from 'react';
-import { Animated, StyleSheet, View, type FlatList } from 'react-native';
+import { Animated, FlatList, StyleSheet, View } from 'react-native';
 
 import { FreemiumListVariant, LIST_MARGIN, listVariantStyles } from './list-styles';
 import { MovingRow } from './MovingRow';
 
 // Its own type takes no list whose items are yet to be named.
-const ScrollingList = Animated.FlatList as unknown as typeof FlatList;
+const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 interface Props<Item> {
   items: readonly Item[];
