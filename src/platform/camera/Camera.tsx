@@ -1,15 +1,8 @@
 import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef, useState } from 'react';
 
+import { createStart } from './start';
 import { CameraFailureCode, type CameraProps } from './types';
-
-function createStart() {
-  let finish = () => undefined as void;
-  const isDone = new Promise<void>((resolve) => {
-    finish = resolve;
-  });
-  return { isDone, finish };
-}
 
 /** The picture of the camera, live. Needs the permission. */
 export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settings }: CameraProps) {
@@ -17,9 +10,9 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
   const [start] = useState(createStart);
 
   useImperativeHandle(ref, () => ({
-    takePhoto: async (options) => {
+    takePhoto: async () => {
       await start.isDone;
-      const photo = await view.current?.takePictureAsync({ ...options, shutterSound: false });
+      const photo = await view.current?.takePictureAsync({ quality: 1, shutterSound: false });
       if (!photo) throw new Error('No image data available');
       return photo.uri;
     },

@@ -1,17 +1,21 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { BarcodeType } from '~/platform/barcode-reader/barcode';
 import { readFrames } from '~/platform/barcode-reader/read-frames';
-import { saveAsJpeg, startJpegWriter } from '~/platform/images/save-as-jpeg';
+import { startPhotoWriter, writePhoto } from '~/platform/images/write-photo';
 
+import { createStart } from './start';
 import { CameraFailureCode, type CameraProps } from './types';
 
 const FULL_HD = { width: { ideal: 1920 }, height: { ideal: 1080 } };
 const NO_TYPES: readonly BarcodeType[] = [];
 
-const nextFrameOf = (video: HTMLVideoElement) =>
-  new Promise((resolve) => video.requestVideoFrameCallback(resolve));
+async function waitForPicture(video: HTMLVideoElement) {
+  // A camera that has just gone on says that it shows a picture a moment before it does.
+  do await new Promise((resolve) => video.requestVideoFrameCallback(resolve));
+  while (video.currentTime === 0);
+}
 
 /** Browsers know neither flash nor zoom. */
 export function Camera({
@@ -23,10 +27,11 @@ export function Camera({
   style,
 }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const [start] = useState(createStart);
   const reportBarcode = useEffectEvent(onBarcode ?? (() => undefined));
   const reportFailure = useEffectEvent((code: number, message: string) => onFailure?.({ code, message }));
 
-  useEffect(() => void startJpegWriter(), []);
+  useEffect(() => void startPhotoWriter(), []);
 
   useEffect(() => {
     const facingMode = facing === 'front' ? 'user' : 'environment';
@@ -34,7 +39,9 @@ export function Camera({
     let isOver = false;
     opening.then(
       (stream) => {
-        if (!isOver && video.current) video.current.srcObject = stream;
+        if (isOver || !video.current) return;
+        video.current.srcObject = stream;
+        void waitForPicture(video.current).then(start.finish);
       },
       (failure: unknown) => {
         if (!isOver) reportFailure(CameraFailureCode.noPicture, String(failure));
@@ -45,7 +52,7 @@ export function Camera({
       const stop = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
       opening.then(stop, () => undefined);
     };
-  }, [facing]);
+  }, [facing, start]);
 
   const isReading = onBarcode !== undefined;
   useEffect(() => {
@@ -58,12 +65,9 @@ export function Camera({
   }, [isReading, barcodeTypes]);
 
   useImperativeHandle(ref, () => ({
-    takePhoto: async ({ quality }) => {
-      const picture = video.current!;
-      // A camera that has just gone on says that it shows a picture a moment before it does.
-      do await nextFrameOf(picture);
-      while (picture.currentTime === 0);
-      return saveAsJpeg(new VideoFrame(picture), { quality });
+    takePhoto: async () => {
+      await start.isDone;
+      return writePhoto(new VideoFrame(video.current!));
     },
   }));
 

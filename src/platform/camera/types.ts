@@ -5,7 +5,7 @@ import type { Barcode, BarcodeType } from '~/platform/barcode-reader/barcode';
 
 export interface CameraHandle {
   /** Gives the address of the photo, which stands upright. Waits for a camera that is still starting. */
-  takePhoto: (options: { quality: number }) => Promise<string>;
+  takePhoto: () => Promise<string>;
 }
 
 export const CameraFailureCode = { noPicture: 2, noBarcodes: 3 } as const;

@@ -1,6 +1,5 @@
-import { saveAsJpeg } from './save-as-jpeg';
+import { isWritten, writePhoto } from './write-photo';
 
 export async function compressPhoto(uri: string): Promise<string> {
-  const file = await (await fetch(uri)).blob();
-  return saveAsJpeg(file, { width: 1500, quality: 0.5 });
+  return isWritten(uri) ? uri : writePhoto(await (await fetch(uri)).blob());
 }

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 
+import { afterInteractions } from '~/platform/deferred-work';
 import { openEventStream } from '~/platform/event-stream';
 import { getAuthHeader } from '~/services/base/headers';
 import { mealRecognitionBaseUrl } from '~/services/meal-recognition/client';
@@ -12,6 +13,19 @@ import { readMealEvents, type MealListener } from './read-meal-events';
 
 interface MealStreamRequest extends MealListener {
   params: { imageUrl: string; photoId: string; country: 'GB' | 'US' };
+}
+
+/** The title opens a screen. What follows would make it stumble, and waits, in order, until it has come to rest. */
+function queueUntilStill(isWanted: () => boolean) {
+  let waiting: (() => void)[] = [];
+  const handOn = () => {
+    const steps = waiting;
+    waiting = [];
+    for (const step of steps) if (isWanted()) step();
+  };
+  return (step: () => void) => {
+    if (waiting.push(step) === 1) afterInteractions(handOn);
+  };
 }
 
 /**
@@ -47,7 +61,16 @@ export function useMealStreaming() {
         if (closeOpenStream.current !== close) return;
         const query = new URLSearchParams({ ...params, with_quick_swaps: 'true' });
         const url = `${mealRecognitionBaseUrl}public/app/v3/meal-from-photo?${query}`;
-        closeConnection = openEventStream(url, { method: 'POST', headers }, readMealEvents(listener, close));
+        const { onEvent, onEnd } = readMealEvents(listener, close);
+        const whenStill = queueUntilStill(() => closeOpenStream.current === close);
+        closeConnection = openEventStream(
+          url,
+          { method: 'POST', headers },
+          {
+            onEvent: (event) => (event.name === 'title' ? onEvent(event) : whenStill(() => onEvent(event))),
+            onEnd: (failure) => whenStill(() => onEnd(failure)),
+          },
+        );
         store.dispatch(setIsMealLoading(true));
       } catch (error) {
         close();

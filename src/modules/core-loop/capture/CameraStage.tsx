@@ -37,7 +37,7 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
     isScanning,
     takePhoto: async () => {
       barcodes.forget();
-      const photo = camera.current!.takePhoto({ quality: 1 });
+      const photo = camera.current!.takePhoto();
       void handleTakePhoto(() => photo);
       await photo;
     },

@@ -48,10 +48,12 @@ export function PhotoLoggingAnimatedImage({ uri, shouldAnimate, scale, lift, onE
   return (
     <Animated.View style={[styles.card, { transform: [{ translateY: -lift }, { scale: size }] }]}>
       <Image source={{ uri }} style={styles.fill} />
-      <Animated.View style={[styles.fill, { opacity: veil }]}>
-        <Image source={{ uri }} blurRadius={BLUR} style={styles.fill} />
-        <Image source={grain} resizeMode="repeat" style={[styles.fill, { opacity: GRAIN_OPACITY }]} />
-      </Animated.View>
+      {shouldAnimate ? (
+        <Animated.View style={[styles.fill, { opacity: veil }]}>
+          <Image source={{ uri }} blurRadius={BLUR} style={styles.fill} />
+          <Image source={grain} resizeMode="repeat" style={[styles.fill, { opacity: GRAIN_OPACITY }]} />
+        </Animated.View>
+      ) : null}
     </Animated.View>
   );
 }

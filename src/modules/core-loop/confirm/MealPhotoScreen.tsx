@@ -1,0 +1,76 @@
+import {
+  DSColors,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSScreen,
+  useStickyNavScrollHandler,
+} from 'design-system';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
+import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
+
+import { ConfirmScreenHeader } from './ConfirmScreenHeader';
+
+const LARGEST_PHOTO = 280;
+/** Until the header has been laid out. */
+const USUAL_HEADER_HEIGHT = 100;
+
+interface Props {
+  photo?: PhotoSource;
+  mealName?: string;
+  mealScore?: number;
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the confirm screen: the meal's photo, over which the content scrolls up to the header. */
+export function MealPhotoScreen({ photo, mealName, mealScore, footer, children }: Props) {
+  const { width } = useWindowDimensions();
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
+  const imageSize = Math.min(width, LARGEST_PHOTO);
+
+  return (
+    <View style={styles.screen}>
+      {photo ? (
+        <FreemiumAnimatedImageHeader
+          scrollY={scrollY}
+          imageSource={photo}
+          imageSize={imageSize}
+          imageWidth={width}
+        />
+      ) : null}
+      <DSScreen
+        backgroundColor="transparent"
+        horizontalPadding={false}
+        onScroll={scrollHandler}
+        stickyHeader={
+          <ConfirmScreenHeader
+            scrollY={scrollY}
+            scrollYOffset={imageSize - headerHeight / 2}
+            mealName={mealName}
+            mealScore={mealScore}
+            setHeaderHeight={setHeaderHeight}
+          />
+        }
+        stickyFooter={<View style={styles.footer}>{footer}</View>}
+      >
+        {photo ? (
+          <View
+            testID="title-and-ingredients-list"
+            style={[styles.photoSpace, { height: imageSize - headerHeight }]}
+          />
+        ) : null}
+        {children}
+      </DSScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingHorizontal: DSDefaultScreenHorizontalPadding, paddingTop: DSGrid[12] },
+  photoSpace: { marginBottom: DSGrid[16] },
+  screen: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+});
