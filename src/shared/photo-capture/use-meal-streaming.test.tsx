@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import { startInteraction } from '~/platform/deferred-work';
+import { openEventStream } from '~/platform/event-stream';
+import { selectIsMealLoading } from '~/store/slices/core-loop';
+import { initMealFromPartialDish, resetMealLogging } from '~/store/slices/core-loop-meal-logging';
+import { createStore } from '~/store/store';
+
+import { useMealStreaming } from './use-meal-streaming';
+
+jest.mock('~/platform/event-stream', () => ({ openEventStream: jest.fn(() => jest.fn()) }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A recognition under way, with what its listener hears. */
+async function startRecognition() {
+  const store = createStore();
+  store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Lunch' }));
+  const { result } = renderHook(useMealStreaming, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const heard: string[] = [];
+  await act(() =>
+    result.current.streamHandler({
+      params: { imageUrl: 'photo.jpg', photoId: 'photo', country: 'GB' },
+      onTitleReceived: (title) => heard.push(title),
+      onIngredientsReceived: (meal) => heard.push(JSON.stringify(meal)),
+      onError: (error) => heard.push(String(error)),
+    }),
+  );
+  const [, , stream] = jest.mocked(openEventStream).mock.lastCall!;
+  return { store, heard, stream, isLoading: () => selectIsMealLoading(store.getState()) };
+}
+
+test('a meal and the end of its stream that come while a screen still moves are handed on in order', async () => {
+  const { heard, stream, isLoading } = await startRecognition();
+  const comeToRest = startInteraction();
+  stream.onEvent({ name: 'title', data: 'Soup' });
+  stream.onEvent({ name: 'meal', data: '{"id":"1"}' });
+  stream.onEnd();
+  jest.advanceTimersByTime(100);
+  expect(heard).toEqual(['Soup']);
+  expect(isLoading()).toBe(true);
+
+  comeToRest();
+  jest.advanceTimersByTime(100);
+  expect(heard).toEqual(['Soup', '{"id":"1"}']);
+  expect(isLoading()).toBe(false);
+});
+
+test('what still waits is dropped with its meal', async () => {
+  const { store, heard, stream, isLoading } = await startRecognition();
+  stream.onEvent({ name: 'title', data: 'Soup' });
+  stream.onEvent({ name: 'meal', data: '{"id":"1"}' });
+  store.dispatch(resetMealLogging());
+  jest.advanceTimersByTime(100);
+  expect(heard).toEqual(['Soup']);
+  expect(isLoading()).toBe(false);
+});
