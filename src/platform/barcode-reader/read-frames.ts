@@ -36,6 +36,8 @@ export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailur
   wait();
   return () => {
     clearTimeout(timer);
+    // What it was still loading fails with it, which is nobody's news.
+    reader.onerror = null;
     reader.terminate();
   };
 }

@@ -67,7 +67,9 @@ export function Camera({
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
       await start.isDone;
-      return writePhoto(new VideoFrame(video.current!));
+      // It may have gone off meanwhile.
+      if (!video.current) throw new Error('No image data available');
+      return writePhoto(new VideoFrame(video.current));
     },
   }));
 
