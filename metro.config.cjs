@@ -22,7 +22,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, moduleName, platform);
 
-// Imports from the design system's index are written out (see babel.config.js), and kept like that.
+// Imports from the design system's index are written out (see babel.config.cjs), and kept like that.
 config.cacheVersion = ['index.ts', 'direct-imports.cjs']
   .map((file) => readFileSync(`${__dirname}/design-system/${file}`, 'utf8'))
   .join('');

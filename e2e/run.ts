@@ -2,9 +2,11 @@ import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 
 import { buildWebApp } from '../scripts/build-web.mjs';
+import { findBrowser } from '../scripts/find-browser.mjs';
 
 // Each journey starts a backend and a browser of its own, so they run side by side.
-// `node e2e/run.ts sign-in` runs the journeys whose names say so.
+// `npm run journeys sign-in` runs those of that name.
+process.env.CHROMIUM = await findBrowser();
 await buildWebApp();
 const [name = '*'] = process.argv.slice(2);
 const { status } = spawnSync(

@@ -1,15 +1,10 @@
 import { findBrowser } from './find-browser.mjs';
 import { mustRun } from './run.mjs';
 
-process.env.CHROMIUM = await findBrowser();
+// Before the minutes that the rest takes, as the journeys can't do without one.
+await findBrowser();
 
-console.log('\nTypes, lint, format, unused code');
-await Promise.all([
-  mustRun('tsc', ['--noEmit'], {}, { quiet: true }),
-  mustRun('oxlint', ['-c', 'oxlint.config.mts'], {}, { quiet: true }),
-  mustRun('prettier', ['--check', '--cache', '--log-level', 'warn', '.'], {}, { quiet: true }),
-  mustRun('knip', [], {}, { quiet: true }),
-]);
+await mustRun('node', ['scripts/check.mjs']);
 
 console.log('\nUnit tests');
 await mustRun('jest', []);

@@ -1,0 +1,9 @@
+import { mustRun } from './run.mjs';
+
+console.log('Types, lint, format, unused code');
+await Promise.all([
+  mustRun('tsc', ['--noEmit'], {}, { quiet: true }),
+  mustRun('oxlint', ['-c', 'oxlint.config.mts'], {}, { quiet: true }),
+  mustRun('prettier', ['--check', '--cache', '--log-level', 'warn', '.'], {}, { quiet: true }),
+  mustRun('knip', [], {}, { quiet: true }),
+]);
