@@ -9,7 +9,7 @@ import { DSTypography, type TypographyName } from '../tokens/typography';
 import { touchSlopOf } from '../utils/touch-slop';
 import { Touchable } from '../utils/Touchable';
 import { DSRotatingLoader } from '../visuals/DSRotatingLoader';
-import { HeaderRightItem, type HeaderRightItemProps } from './HeaderRightItem';
+import { getHeaderValue, HeaderRightItem, type HeaderRightItemProps } from './HeaderRightItem';
 
 interface Props {
   header: string;
@@ -43,18 +43,19 @@ export function DSHeader({
   onPress,
   ...accessibilityProps
 }: Props) {
+  const value = getHeaderValue(rightItemProps, Boolean(onPress));
   const content = (
     <>
-      <DSRow style={styles.left}>
-        {isLoading ? (
-          <DSRotatingLoader />
-        ) : iconName ? (
-          <View style={styles.icon}>
-            <DSIcon name={iconName} size="s" />
-            {hasNotification ? <View style={styles.notification} /> : null}
-          </View>
-        ) : null}
-        <View style={styles.texts}>
+      {isLoading ? (
+        <DSRotatingLoader />
+      ) : iconName ? (
+        <View style={styles.icon}>
+          <DSIcon name={iconName} size="s" />
+          {hasNotification ? <View style={styles.notification} /> : null}
+        </View>
+      ) : null}
+      <DSRow style={styles.texts}>
+        <View style={styles.heading}>
           <DSText typography={headerTypography} shouldVerticalAlignCenter>
             {header}
           </DSText>
@@ -64,12 +65,13 @@ export function DSHeader({
             </DSText>
           ) : null}
         </View>
+        {value ? (
+          <DSText typography="p2Light" shouldVerticalAlignCenter>
+            {value}
+          </DSText>
+        ) : null}
       </DSRow>
-      {rightItemProps ? (
-        <View style={styles.right}>
-          <HeaderRightItem {...rightItemProps} onPress={onPress} />
-        </View>
-      ) : null}
+      {rightItemProps ? <HeaderRightItem {...rightItemProps} onPress={onPress} /> : null}
     </>
   );
 
@@ -95,15 +97,10 @@ export function DSHeader({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    columnGap: DSGrid[8],
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-  },
-  // A right item that leaves it less than this goes below it.
-  left: { alignItems: 'center', flexBasis: '60%', flexGrow: 1, flexShrink: 1, gap: DSGrid[8] },
-  right: { flexShrink: 1, marginLeft: 'auto' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },
+  // A value that doesn't fit beside the heading goes below it.
+  texts: { alignItems: 'center', columnGap: DSGrid[8], flex: 1, flexWrap: 'wrap' },
+  heading: { flexGrow: 1, flexShrink: 1 },
   icon: { marginBottom: DSGrid[2] },
   notification: {
     backgroundColor: DSColors.primaryBrandDefault,
@@ -116,5 +113,4 @@ const styles = StyleSheet.create({
     top: -DSGrid[4],
     width: DSGrid[12],
   },
-  texts: { flexShrink: 1 },
 });

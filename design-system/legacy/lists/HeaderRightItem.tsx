@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { DSButton, type DSButtonProps } from '../buttons/DSButton';
 import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
 import { DSFoodScore } from '../scores/DSFoodScore';
-import { DSText } from '../text/DSText';
-import { DSGrid } from '../tokens/spacing';
 
 export type HeaderRightItemProps =
   | { type: 'component'; renderComponent: () => ReactNode }
@@ -23,6 +19,12 @@ export type HeaderRightItemProps =
   | { type: 'score'; score?: number }
   | { type: 'button'; text: string; iconName?: IconName; buttonVariant?: DSButtonProps['variant'] };
 
+/** What a heading says at its right, before the icon or button there. */
+export function getHeaderValue(item: HeaderRightItemProps | undefined, isPressable: boolean) {
+  if (item?.type === 'text' || item?.type === 'textAndIcon') return item.text;
+  return item?.type === 'roundButton' && isPressable ? item.text : undefined;
+}
+
 /** Its buttons are part of the row's own control: a screen reader finds one, not two. */
 export function HeaderRightItem({ onPress, ...item }: HeaderRightItemProps & { onPress?: () => void }) {
   switch (item.type) {
@@ -30,28 +32,19 @@ export function HeaderRightItem({ onPress, ...item }: HeaderRightItemProps & { o
       return item.renderComponent();
     case 'roundButton':
       return onPress ? (
-        <DSRow style={styles.row}>
-          {item.text ? <RightText text={item.text} /> : null}
-          <DSRoundButton
-            variant={item.buttonVariant ?? 'primary'}
-            size="m"
-            iconName={item.iconName}
-            accessible={false}
-            onPress={onPress}
-          />
-        </DSRow>
+        <DSRoundButton
+          variant={item.buttonVariant ?? 'primary'}
+          size="m"
+          iconName={item.iconName}
+          accessible={false}
+          onPress={onPress}
+        />
       ) : null;
     case 'icon':
+    case 'textAndIcon':
       return <DSIcon name={item.iconName} size="s" />;
     case 'text':
-      return <RightText text={item.text} />;
-    case 'textAndIcon':
-      return (
-        <DSRow style={styles.row}>
-          <RightText text={item.text} />
-          <DSIcon name={item.iconName} size="s" />
-        </DSRow>
-      );
+      return null;
     case 'score':
       return <DSFoodScore score={item.score} />;
     case 'button':
@@ -68,16 +61,3 @@ export function HeaderRightItem({ onPress, ...item }: HeaderRightItemProps & { o
       ) : null;
   }
 }
-
-function RightText({ text }: { text: string }) {
-  return (
-    <DSText typography="p2Light" shouldVerticalAlignCenter style={styles.text}>
-      {text}
-    </DSText>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexShrink: 1, gap: DSGrid[8] },
-  text: { flexShrink: 1 },
-});
