@@ -13,6 +13,9 @@ import { footOfScreen } from './foot-of-screen';
 /** A toast keeps this far from the bottom edge, which is more than it needs above a button. */
 const ROOM_BELOW_TOAST = 24;
 
+/** Brings a toast at the top below the bar there, which it may speak of. */
+const TOP_BAR_CONTROLS = 48;
+
 /** Draws the message of the moment over the screens; touches pass through everywhere but on its toast. */
 export function MessagingContainer() {
   const message = useAppSelector(selectNotifications);
@@ -21,9 +24,11 @@ export function MessagingContainer() {
   const { width, height } = useWindowDimensions();
   const foot = Math.max(0, footOfScreen.useValue() - ROOM_BELOW_TOAST);
   const [first, second] = message?.actions ?? [];
+  const position = message?.messageType === 'TOAST-TOP' ? 'top' : 'bottom';
+  const top = position === 'top' ? TOP_BAR_CONTROLS : 0;
 
   return (
-    <View style={[styles.layer, { width, height: message ? height - foot : 0 }]}>
+    <View style={[styles.layer, { top, width, height: message ? height - foot - top : 0 }]}>
       {message ? (
         <DSToast
           key={serial}
@@ -32,7 +37,7 @@ export function MessagingContainer() {
           CTA1={first && { label: first.label, onPress: first.action }}
           CTA2={second && { label: second.label, onPress: second.action }}
           timeout={message.dismissAfter}
-          position={message.messageType === 'TOAST-TOP' ? 'top' : 'bottom'}
+          position={position}
           onDismiss={() => {
             dispatch(onHideNotification());
             message.onFinish?.();
@@ -44,5 +49,5 @@ export function MessagingContainer() {
 }
 
 const styles = StyleSheet.create({
-  layer: { elevation: 5, left: 0, pointerEvents: 'box-none', position: 'absolute', top: 0, zIndex: 1 },
+  layer: { elevation: 5, left: 0, pointerEvents: 'box-none', position: 'absolute', zIndex: 1 },
 });
