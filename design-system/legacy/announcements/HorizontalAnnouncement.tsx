@@ -5,6 +5,7 @@ import { DSRow } from '../layout/DSRow';
 import { DSImage } from '../media/DSImage';
 import { DSText } from '../text/DSText';
 import { DSTextBlock } from '../text/DSTextBlock';
+import { useMeasureScale } from '../text/use-measure-scale';
 import { colorPalette } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
@@ -46,6 +47,7 @@ export function HorizontalAnnouncement({
   accessibilityHint,
 }: HorizontalAnnouncementProps) {
   const [height, setHeight] = useState<number>();
+  const isEnlarged = useMeasureScale() > 1;
   const control = { onPress, testID, accessibilityLabel, accessibilityHint };
 
   if (content.variant === 'custom') {
@@ -75,7 +77,12 @@ export function HorizontalAnnouncement({
       >
         <View style={[styles.content, place.content]}>
           {image ? (
-            <DSImage source={image.source} style={[styles.picture, place.picture, pictureSize]} />
+            <DSImage
+              source={image.source}
+              // Enlarged texts make the strip taller than the picture's share of its width.
+              resizeMode={isEnlarged && !overlap ? 'contain' : 'cover'}
+              style={[styles.picture, place.picture, pictureSize]}
+            />
           ) : null}
           <View style={[styles.text, place.text, !image && styles.textAlone]}>
             {variant === 's' ? (
