@@ -1,7 +1,7 @@
 import type { Study } from '../data/members.ts';
 import type { Plan, PlanMembership } from '../data/memberships.ts';
 import { addMonths, dayOf } from './days.ts';
-import { resultsDayOf } from './study.ts';
+import { resultsDayOf, resultsDueOn } from './study.ts';
 
 /** Prices are in pence or cents, for each period. */
 export const PLANS: Record<Plan, { nickname: string; months: number; price: number }> = {
@@ -14,7 +14,7 @@ export interface MembershipStanding {
   status: 'not_started' | 'free_trial' | 'active' | 'unpaid' | 'ended';
   /** The days on which it was paid for. */
   paidOn: string[];
-  /** Missing before the results, and once the renewal is cancelled. */
+  /** Missing before the results, but for a trial, which ends with them; and once the renewal is cancelled. */
   nextPaymentOn?: string;
   /** The last day of a cancelled one. */
   endsOn?: string;
@@ -27,7 +27,10 @@ export function standingOf(
   today: string,
 ): MembershipStanding {
   const firstDay = resultsDayOf(study, today);
-  if (!firstDay) return { status: payment === 'free_trial' ? payment : 'not_started', paidOn: [] };
+  if (!firstDay) {
+    if (payment !== 'free_trial') return { status: 'not_started', paidOn: [] };
+    return { status: payment, paidOn: [], nextPaymentOn: resultsDueOn(study) };
+  }
   const lastDay = cancelledOn && cancelledOn < today ? cancelledOn : today;
   const paidOn: string[] = [];
   const periodFrom = (number: number) => addMonths(firstDay, number * PLANS[plan].months);

@@ -18,9 +18,12 @@ const LAST_SENSOR_DAY = 14;
 export const wearsSensor = ({ startAt }: Study, today: string) =>
   today > startAt && today <= addDays(startAt, LAST_SENSOR_DAY);
 
-/** The day on which the first results come and the plan begins; nothing before it is there. */
+/** The day on which the first results come and the plan begins, once a test day has been chosen. */
+export const resultsDueOn = (study: Pick<Study, 'startAt'> | undefined): string | undefined =>
+  study && study.startAt !== NO_TEST_DAY ? addDays(study.startAt, RESULTS_DAY) : undefined;
+
+/** The same day, once it has come; nothing before it is there. */
 export function resultsDayOf(study: Pick<Study, 'startAt'> | undefined, today: string): string | undefined {
-  if (!study || study.startAt === NO_TEST_DAY) return undefined;
-  const day = addDays(study.startAt, RESULTS_DAY);
-  return day <= today ? day : undefined;
+  const day = resultsDueOn(study);
+  return day && day <= today ? day : undefined;
 }
