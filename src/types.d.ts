@@ -14,6 +14,9 @@ declare module '*.webp' {
   const source: import('react-native').ImageSourcePropType;
   export default source;
 }
+declare module 'wawoff2' {
+  export function decompress(font: Uint8Array): Promise<Uint8Array>;
+}
 declare module 'lottie-web/build/player/lottie_light.min' {
   export { default } from 'lottie-web';
 }

@@ -5,8 +5,8 @@
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { convert } from 'fontverter';
 import { format, resolveConfig } from 'prettier';
+import { decompress } from 'wawoff2';
 
 import { fontNames, type FontName } from '../../design-system/fonts.ts';
 
@@ -28,7 +28,7 @@ for (const name of fontNames) {
   const { family, cut } = cuts[name];
   const source = join(root, `node_modules/@fontsource/${family}/files/${family}-latin-${cut}.woff2`);
   copyFileSync(source, join(root, `public/fonts/${name}.woff2`));
-  writeFileSync(join(root, `assets/fonts/${name}.ttf`), await convert(readFileSync(source), 'truetype'));
+  writeFileSync(join(root, `assets/fonts/${name}.ttf`), await decompress(readFileSync(source)));
   faces.push(
     `@font-face { font-family: '${name}'; src: url('${name}.woff2') format('woff2'); font-display: swap }\n`,
   );
