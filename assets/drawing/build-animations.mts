@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { colorPalette, DSColors, randomFrom } from './kit.mts';
+import { colorPalette, decorative, DSColors, randomFrom } from './parts/kit.mts';
 import {
   animation,
   fill,
@@ -14,9 +14,9 @@ import {
   soft,
   trimmed,
   type Frames,
-} from './lottie.mts';
+} from './parts/lottie.mts';
 
-const { brand, core, decorative, system } = colorPalette;
+const { brand, core, system } = colorPalette;
 const red = '#F2556B';
 const heart =
   'M0 34C-14 24 -38 8 -38 -12C-38 -28 -26 -36 -16 -36C-8 -36 -3 -32 0 -26C3 -32 8 -36 16 -36C26 -36 38 -28 38 -12C38 8 14 24 0 34Z';

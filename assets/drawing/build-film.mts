@@ -1,14 +1,15 @@
 /**
  * Films the scene that stands for every story video: node assets/drawing/build-film.mts
- * Needs Chromium, at CHROMIUM or /usr/bin/chromium, and as long as the film lasts.
+ * It takes as long as the film lasts.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
-import { colorPalette, svg } from './kit.mts';
-import { lumo } from './lumo.mts';
+import { findBrowser } from '../../scripts/find-browser.mjs';
+import { decorative, svg } from './parts/kit.mts';
+import { lumo } from './parts/lumo.mts';
 
 const SECONDS = 12;
 const [width, height] = [360, 640];
@@ -16,7 +17,6 @@ const [width, height] = [360, 640];
 const DENSITY = 2;
 
 const figure = svg({ width: 480, height: 480, body: `<g transform="translate(240 440)">${lumo()}</g>` });
-const { decorative } = colorPalette;
 
 /** Runs in the page: draws the scene on a canvas and records it. */
 async function film({
@@ -75,7 +75,7 @@ async function film({
 }
 
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: await findBrowser(),
   args: ['--no-sandbox'],
 });
 const page = await browser.newPage();

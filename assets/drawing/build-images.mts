@@ -1,6 +1,6 @@
 /**
  * Draws every picture of the app anew: node assets/drawing/build-images.mts [part of a file's name]
- * The end of a file's name says what it becomes. Needs Chromium, at CHROMIUM or /usr/bin/chromium.
+ * The end of a file's name says what it becomes.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -8,18 +8,22 @@ import { dirname, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 
-import { brandPictures } from './brand.mts';
-import { coreLoopPictures } from './core-loop.mts';
-import { dishes } from './dishes.mts';
-import { featurePictures } from './features.mts';
-import { foods } from './food-pictures.mts';
-import { foodResponses } from './food-responses.mts';
-import { foodSubmissionPictures } from './food-submission.mts';
-import { svg, type Picture } from './kit.mts';
-import { membershipPictures } from './membership.mts';
-import { packagedOnboarding, launchPictures, servedPictures } from './onboarding.mts';
-import { referralPictures, servedRejoinPictures } from './rejoin.mts';
-import { testMealPictures } from './test-meals.mts';
+import { findBrowser } from '../../scripts/find-browser.mjs';
+import { brandPictures } from './pictures/brand.mts';
+import { coreLoopPictures } from './pictures/core-loop.mts';
+import { dishes } from './pictures/dishes.mts';
+import { featurePictures } from './pictures/features.mts';
+import { foods } from './pictures/foods.mts';
+import { foodResponses } from './pictures/food-responses.mts';
+import { foodSubmissionPictures } from './pictures/food-submission.mts';
+import { svg, type Picture } from './parts/kit.mts';
+import { membershipPictures } from './pictures/membership.mts';
+import { launchPictures } from './pictures/launch.mts';
+import { packagedOnboarding } from './pictures/onboarding/packaged.mts';
+import { servedOnboarding } from './pictures/onboarding/served.mts';
+import { servedProfilePictures } from './pictures/profile.mts';
+import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
+import { testMealPictures } from './pictures/test-meals.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
   Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [`${folder}/${name}`, drawing]));
@@ -30,7 +34,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
   ...inFolder('images/membership', membershipPictures),
-  ...inFolder('images/cms', servedPictures),
+  ...inFolder('images/cms', servedOnboarding),
+  ...inFolder('images/cms', servedProfilePictures),
   ...inFolder('images/cms', servedRejoinPictures),
   ...inFolder('images/referral', referralPictures),
   ...inFolder('images/freemium-ugc', foodSubmissionPictures),
@@ -64,7 +69,7 @@ const fontFaces = [
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: await findBrowser(),
   args: ['--no-sandbox'],
 });
 const page = await browser.newPage();

@@ -2,7 +2,7 @@
 import {
   at,
   box,
-  colorPalette,
+  decorative,
   disc,
   down,
   ellipse,
@@ -10,10 +10,12 @@ import {
   shape,
   slant,
   stroke,
+  within,
+  type Hue,
   type Picture,
-} from './kit.mts';
-import { foods } from './food-pictures.mts';
-import { lumo } from './lumo.mts';
+} from '../parts/kit.mts';
+import { foods } from './foods.mts';
+import { lumo } from '../parts/lumo.mts';
 import {
   barcode,
   bean,
@@ -27,10 +29,8 @@ import {
   star,
   sun,
   text,
-} from './props.mts';
-import { blue, bottle, bowl, wood } from './vessels.mts';
-
-const { decorative } = colorPalette;
+} from '../parts/props.mts';
+import { blue, bottle, bowl, wood } from '../parts/vessels.mts';
 
 const magnifier =
   stroke('M26 26L66 66', '#8A5A2E', 17) +
@@ -46,7 +46,11 @@ function examples(list: [food: string, name: string, amount?: string][]): Pictur
     const picture = foods[food]!;
     return at(
       { x: x + 10, y: y + 6 },
-      `<clipPath id="tile${place}"><rect width="220" height="152" rx="28"/></clipPath><g clip-path="url(#tile${place})">${at({ x: 0, y: -34, scale: 220 / picture.width }, picture.body)}</g>` +
+      within(
+        '<rect width="220" height="152" rx="28"/>',
+        `tile${place}`,
+        at({ x: 0, y: -34, scale: 220 / picture.width }, picture.body),
+      ) +
         text(110, 186, name, { size: 25, anchor: 'middle' }) +
         (amount
           ? box(150, 10, 62, 36, 18, '#FFFFFF') +
@@ -62,7 +66,7 @@ function examples(list: [food: string, name: string, amount?: string][]): Pictur
   };
 }
 
-const unlocked = (hue: keyof typeof decorative, behind: string, before: string): Picture => ({
+const unlocked = (hue: Hue, behind: string, before: string): Picture => ({
   width: 640,
   height: 640,
   pixels: 800,

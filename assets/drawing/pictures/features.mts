@@ -2,7 +2,7 @@
 import {
   at,
   box,
-  colorPalette,
+  decorative,
   disc,
   down,
   emoji,
@@ -10,17 +10,20 @@ import {
   shape,
   slant,
   stroke,
+  within,
+  type Hue,
   type Picture,
-} from './kit.mts';
+} from '../parts/kit.mts';
 import { dishes } from './dishes.mts';
-import { lumo } from './lumo.mts';
-import { card, ink, patch, phone, sparkle, star, text, tick } from './props.mts';
-
-const { decorative } = colorPalette;
-type Hue = keyof typeof decorative;
+import { lumo } from '../parts/lumo.mts';
+import { card, ink, patch, phone, sparkle, star, text, tick } from '../parts/props.mts';
 
 const dish = (name: string, width: number, height: number, id: string) =>
-  `<clipPath id="${id}"><rect width="${width}" height="${height}" rx="14"/></clipPath><g clip-path="url(#${id})">${at({ x: (width - height * 1.34) / 2, scale: height / 900 }, dishes[name]!.body)}</g>`;
+  within(
+    `<rect width="${width}" height="${height}" rx="14"/>`,
+    id,
+    at({ x: (width - height * 1.34) / 2, scale: height / 900 }, dishes[name]!.body),
+  );
 const lines = (x: number, y: number, widths: number[], gap = 20) =>
   widths.map((width, place) => box(x, y + place * gap, width, 9, 4.5, decorative.cream[500])).join('');
 

@@ -1,11 +1,30 @@
 /** What a lapsed member is invited back to, and the offer for their friends. */
-import { at, box, colorPalette, disc, emoji, slant, stroke, type Picture } from './kit.mts';
+import {
+  at,
+  box,
+  decorative,
+  disc,
+  emoji,
+  slant,
+  stroke,
+  within,
+  type Hue,
+  type Picture,
+} from '../parts/kit.mts';
 import { dishes } from './dishes.mts';
-import { lumo } from './lumo.mts';
-import { card, halfRing, ink, patch, phone, scorePill, sparkle, text, tick, viewfinder } from './props.mts';
-
-const { decorative } = colorPalette;
-type Hue = keyof typeof decorative;
+import { lumo } from '../parts/lumo.mts';
+import {
+  card,
+  halfRing,
+  ink,
+  patch,
+  phone,
+  scorePill,
+  sparkle,
+  text,
+  tick,
+  viewfinder,
+} from '../parts/props.mts';
 
 const scene = (hue: Hue, body: string): Picture => ({
   width: 730,
@@ -15,7 +34,11 @@ const scene = (hue: Hue, body: string): Picture => ({
 });
 
 const dish = (name: string, side: number, id: string, r = 22) =>
-  `<clipPath id="${id}"><rect width="${side}" height="${side}" rx="${r}"/></clipPath><g clip-path="url(#${id})">${at({ x: -side * 0.17, scale: side / 900 }, dishes[name]!.body)}</g>`;
+  within(
+    `<rect width="${side}" height="${side}" rx="${r}"/>`,
+    id,
+    at({ x: -side * 0.17, scale: side / 900 }, dishes[name]!.body),
+  );
 
 const scoredFood = (x: number, y: number, food: string, name: string, score: number) =>
   card(

@@ -3,7 +3,7 @@ import {
   at,
   ball,
   box,
-  colorPalette,
+  decorative,
   disc,
   down,
   ellipse,
@@ -11,11 +11,9 @@ import {
   shape,
   slant,
   stroke,
+  type Hue,
   type Picture,
-} from './kit.mts';
-
-const { decorative } = colorPalette;
-type Hue = keyof typeof decorative;
+} from '../parts/kit.mts';
 
 const shadow = (x: number, y: number, rx: number) =>
   ellipse(x, y, rx, rx * 0.16, ring([0.3, '#5B3A1E40'], [1, '#5B3A1E00']));

@@ -1,9 +1,8 @@
 /** The pictures of everyday foods: `assets/images/food/NAME.webp` for every name of the table. */
-import { at, box, colorPalette, down, ellipse, emoji, ring, type Picture } from './kit.mts';
-import { ingredient, scattered, type Ingredient } from './ingredients.mts';
-import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from './vessels.mts';
+import { at, box, decorative, down, ellipse, emoji, ring, type Picture } from '../parts/kit.mts';
+import { ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
+import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from '../parts/vessels.mts';
 
-const { decorative } = colorPalette;
 const backgrounds = {
   cream: [decorative.cream[100], decorative.cream[300]],
   lime: [decorative.lime[100], decorative.lime[300]],

@@ -1,9 +1,12 @@
 /** Small helpers for writing SVG by hand: a drawing is its markup as text. */
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 
-import { colorPalette, DSColors } from '../../design-system/legacy/tokens/colors.ts';
+import { colorPalette, DSColors } from '../../../design-system/legacy/tokens/colors.ts';
 
 export { colorPalette, DSColors };
+export const { decorative } = colorPalette;
+export type Hue = keyof typeof decorative;
 
 export type Picture = {
   width: number;
@@ -17,7 +20,7 @@ export type Picture = {
 
 /** The markup of a picture, with those gradients that it uses. */
 export function svg({ width, height, body }: Picture) {
-  const used = [...gradients].filter(([id]) => body.includes(`(#${id})`)).map(([, markup]) => markup);
+  const used = [...gradients].flatMap(([id, markup]) => (body.includes(`(#${id})`) ? [markup] : [])).sort();
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><defs>${used.join('')}</defs>${body}</svg>`;
 }
 
@@ -42,8 +45,8 @@ function gradient(tag: 'linearGradient' | 'radialGradient', stops: Stop[], attri
     .map(([offset, color]) => `<stop offset="${offset}" stop-color="${color}"/>`)
     .join('');
   const content = `${attributes}>${list}</${tag}>`;
-  for (const [id, markup] of gradients) if (markup.endsWith(content)) return `url(#${id})`;
-  const id = `g${gradients.size}`;
+  // Named for what it is, so that a picture's file changes only when the picture does.
+  const id = `g${createHash('md5').update(content).digest('hex').slice(0, 8)}`;
   gradients.set(id, `<${tag} id="${id}" ${content}`);
   return `url(#${id})`;
 }
@@ -74,9 +77,13 @@ export const shape = (path: string, fill: string, more = '') => `<path d="${path
 export const stroke = (path: string, color: string, width: number, more = '') =>
   `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
+/** A drawing as far as it lies within the outline. No other one of the picture may have that name. */
+export const within = (outline: string, name: string, body: string) =>
+  `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${body}</g>`;
+
 /** A drawing of the emoji folder around (0, 0), in a square of that side. */
 export function emoji(name: string, side: number, place: Place = {}) {
-  const file = readFileSync(new URL(`emoji/${name}.svg`, import.meta.url), 'utf8');
+  const file = readFileSync(new URL(`../emoji/${name}.svg`, import.meta.url), 'utf8');
   const body = file.replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
   return at(place, at({ x: -side / 2, y: -side / 2, scale: side / 32 }, body));
 }

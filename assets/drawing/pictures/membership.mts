@@ -1,9 +1,17 @@
 /** Small pictures of what a membership holds and costs; cards show them 56 points wide. */
-import { at, box, colorPalette, disc, DSColors, emoji, shape, slant, type Picture } from './kit.mts';
-import { barcode, halfRing, ink, text, tick } from './props.mts';
-
-const { decorative } = colorPalette;
-type Hue = keyof typeof decorative;
+import {
+  at,
+  box,
+  decorative,
+  disc,
+  DSColors,
+  emoji,
+  shape,
+  slant,
+  type Hue,
+  type Picture,
+} from '../parts/kit.mts';
+import { barcode, halfRing, ink, text, tick } from '../parts/props.mts';
 
 const tile = (hue: Hue, body: string): Picture => ({
   width: 168,

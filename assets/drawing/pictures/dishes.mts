@@ -14,9 +14,10 @@ import {
   shape,
   slant,
   stroke,
+  within,
   type Picture,
-} from './kit.mts';
-import { fanned, ingredient, scattered, sector, type Ingredient } from './ingredients.mts';
+} from '../parts/kit.mts';
+import { fanned, ingredient, scattered, sector, type Ingredient } from '../parts/ingredients.mts';
 
 const [width, height] = [1200, 900];
 
@@ -191,7 +192,15 @@ const bar = (x: number, y: number, turn: number) =>
     { x, y, turn, scale: 1.5 },
     box(-196, -66, 400, 152, 24, '#2A180A', 'opacity="0.25"') +
       box(-200, -76, 400, 152, 24, slant('#DDA255', '#9A5F25')) +
-      `<clipPath id="bar"><rect x="-196" y="-72" width="392" height="144" rx="22"/></clipPath><g clip-path="url(#bar)">${scattered(['oat', 'oat', 'cranberry', 'oat', 'raisin', 'oat', 'almond', 'pumpkinSeed'], 120, { rx: 225, ry: 96, size: 1.25 })}</g>`,
+      within(
+        '<rect x="-196" y="-72" width="392" height="144" rx="22"/>',
+        'bar',
+        scattered(['oat', 'oat', 'cranberry', 'oat', 'raisin', 'oat', 'almond', 'pumpkinSeed'], 120, {
+          rx: 225,
+          ry: 96,
+          size: 1.25,
+        }),
+      ),
   );
 
 const riceCake = (x: number, y: number, spread: [string, string], topping: string) =>

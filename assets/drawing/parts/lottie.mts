@@ -69,7 +69,9 @@ export const rectangle = (
 
 /** A shape from the data of an SVG path with a single line in it. */
 export function path(data: string) {
-  const [v, i, o]: number[][][] = [[], [], []];
+  const v: number[][] = [];
+  const i: number[][] = [];
+  const o: number[][] = [];
   const round = (number: number) => Math.round(number * 100) / 100;
   let isClosed = false;
   svgpath(data)

@@ -1,6 +1,6 @@
 /** The app's own signs: the logo, its icon and the character's sheet. */
-import { at, box, down, DSColors, shape, stroke, type Picture } from './kit.mts';
-import { lumo } from './lumo.mts';
+import { at, box, down, DSColors, shape, stroke, type Picture } from '../parts/kit.mts';
+import { lumo } from '../parts/lumo.mts';
 
 const ink = DSColors.secondaryBrandDefault;
 

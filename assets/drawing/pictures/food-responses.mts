@@ -1,5 +1,5 @@
 /** How a body answers a food: one small drawing for each answer and how good it is. */
-import { at, disc, DSColors, ellipse, shape, slant, stroke, type Picture } from './kit.mts';
+import { at, disc, DSColors, ellipse, shape, slant, stroke, within, type Picture } from '../parts/kit.mts';
 
 const moods = {
   'no-data': { color: '#D6D4D2', level: 0 },
@@ -38,7 +38,7 @@ const bloodFat = (mood: Mood) => {
     ground(mood) +
     shape(drop, '#FFFFFF') +
     (level
-      ? `<clipPath id="drop"><path d="${drop}"/></clipPath><g clip-path="url(#drop)">${shape(`M20 ${surface}q14 -7 28 0t28 0V90H20z`, color)}</g>`
+      ? within(`<path d="${drop}"/>`, 'drop', shape(`M20 ${surface}q14 -7 28 0t28 0V90H20z`, color))
       : '') +
     stroke(drop, color, 5, mood === 'no-data' ? 'stroke-dasharray="1 10"' : '') +
     (mood === 'no-impact' ? stroke('M38 58h20', color, 5) : '')

@@ -4,6 +4,7 @@ import {
   ball,
   box,
   colorPalette,
+  decorative,
   disc,
   down,
   DSColors,
@@ -13,9 +14,10 @@ import {
   shape,
   slant,
   stroke,
+  type Hue,
 } from './kit.mts';
 
-const { brand, decorative, system } = colorPalette;
+const { brand, system } = colorPalette;
 export const ink = DSColors.secondaryBrandDefault;
 
 /** A drawing of vessels.mts, standing with its foot on a point. */
@@ -26,7 +28,7 @@ export const groundShadow = (x: number, y: number, rx: number) =>
   ellipse(x, y, rx, rx * 0.13, ring([0.3, '#5B3A1E40'], [1, '#5B3A1E00']));
 
 /** A soft patch of colour behind a scene, around its middle. */
-export const patch = (x: number, y: number, width: number, height: number, hue: keyof typeof decorative) =>
+export const patch = (x: number, y: number, width: number, height: number, hue: Hue) =>
   at(
     { x, y },
     `<g transform="scale(${width / 400} ${height / 400})">${shape(

@@ -1,6 +1,6 @@
 /** Pictures for members who add a food of their own to the database. */
-import { at, box, disc, down, emoji, ring, slant, stroke, type Picture } from './kit.mts';
-import { barcode, groundShadow, ink, patch, sparkle, text } from './props.mts';
+import { at, box, disc, down, emoji, ring, slant, stroke, type Picture } from '../parts/kit.mts';
+import { barcode, groundShadow, ink, patch, sparkle, text } from '../parts/props.mts';
 
 const medicine =
   box(-44, -88, 88, 30, 9, slant('#FFFFFF', '#D9E2E6')) +
