@@ -1,4 +1,4 @@
-import { defineConfig } from 'oxlint';
+import { defineConfig, type OxlintOverride } from 'oxlint';
 
 // Imports go one way: a layer may use those before it in this list, never those after it.
 const layers = [
@@ -24,7 +24,7 @@ const aliasesOf = (layer: string) => (layer === 'store' ? ['~/store/*'] : [`~/${
 const layersOfFolders = ['platform', 'services', 'shared', 'modules'];
 const depths = [0, 1, 2, 3];
 
-function restrictedImports(forbidden: string[], ownFolder: string, depth: number) {
+function restrictedImports(forbidden: string[], ownFolder: string, depth: number): OxlintOverride {
   return {
     files: [`${ownFolder}${'/*'.repeat(depth + 1)}.{ts,tsx}`],
     rules: {
@@ -51,7 +51,7 @@ function restrictedImports(forbidden: string[], ownFolder: string, depth: number
         },
       ],
     },
-  } as const;
+  };
 }
 
 const overrides = layers.flatMap((layer, place) => {
@@ -63,7 +63,7 @@ const overrides = layers.flatMap((layer, place) => {
   );
 });
 
-const designSystem = {
+const designSystem: OxlintOverride = {
   files: ['design-system/**'],
   rules: {
     'no-restricted-imports': [
@@ -84,7 +84,7 @@ const designSystem = {
       },
     ],
   },
-} as const;
+};
 
 export default defineConfig({
   plugins: ['typescript', 'unicorn', 'oxc', 'import', 'react'],
