@@ -1,5 +1,12 @@
 import picture from 'assets/images/freemium-onboarding/notification-android.png';
-import { DSButton, DSGrid, DSLinkButton, DSScreen, DSStoryInformationPage } from 'design-system';
+import {
+  DSButton,
+  DSGrid,
+  DSLinkButton,
+  DSScreen,
+  DSScreenColumn,
+  DSStoryInformationPage,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -22,26 +29,36 @@ export function CheckNotificationsScreen() {
     await navigateToLoggedInScreen();
   };
   return (
-    <DSScreen scrollDisabled horizontalPadding={false}>
-      <DSStoryInformationPage
-        image={picture}
-        title={t('check-notifications.title')}
-        body={t('check-notifications.body')}
-        bottomView={
-          <View style={styles.answers}>
-            <DSLinkButton size="l" text={t('check-notifications.decline')} onPress={decline} />
-            <DSButton
-              variant="primary"
-              size="xl"
-              maxFontSizeMultiplier={1.5}
-              text={t('check-notifications.accept')}
-              onPress={accept}
-            />
-          </View>
-        }
-      />
+    <DSScreen backgroundColor="surfaceSecondary" scrollDisabled horizontalPadding={false}>
+      <View style={styles.column}>
+        <DSStoryInformationPage
+          image={picture}
+          imageStyle={styles.picture}
+          style={styles.content}
+          title={t('check-notifications.title')}
+          body={t('check-notifications.body')}
+          bottomView={
+            <View style={styles.answers}>
+              <DSLinkButton size="l" text={t('check-notifications.decline')} onPress={decline} />
+              <DSButton
+                variant="primary"
+                size="xl"
+                maxFontSizeMultiplier={1.5}
+                text={t('check-notifications.accept')}
+                onPress={accept}
+              />
+            </View>
+          }
+        />
+      </View>
     </DSScreen>
   );
 }
 
-const styles = StyleSheet.create({ answers: { gap: DSGrid[16], paddingBottom: DSGrid[24] } });
+const styles = StyleSheet.create({
+  answers: { gap: DSGrid[16] },
+  column: { ...DSScreenColumn, flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center' },
+  // As high as the notification in it, so that a small phone shows the reason too.
+  picture: { aspectRatio: 1029 / 435, height: 'auto' },
+});
