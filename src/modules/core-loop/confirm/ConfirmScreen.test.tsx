@@ -8,7 +8,12 @@ import { Unit } from '~/domain/meal/unit';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import { addServings, initMealFromPartialDish, updateMealName } from '~/store/slices/core-loop-meal-logging';
+import {
+  addServings,
+  initMealFromPartialDish,
+  resetMealLogging,
+  updateMealName,
+} from '~/store/slices/core-loop-meal-logging';
 import { navigationRef } from '~/utils/navigation';
 
 import { ConfirmScreen } from './ConfirmScreen';
@@ -59,4 +64,22 @@ test('a meal logged again is changed, and rewarded until it was', async () => {
     journalApi.endpoints.getMealsForDate.initiate(new Date()),
   );
   expect(meals.map(({ name }) => name)).toEqual(['Warm oats']);
+});
+
+test('a meal whose screen is left while it is saved is rewarded all the same', async () => {
+  const { store } = await startBackend('fiona');
+  const photoUrl = 'https://photos.test/porridge.jpg';
+  store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl, mealType: 'Breakfast' }));
+  store.dispatch(addServings({ servings: [porridge] }));
+  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen, leadsTo: ['RewardsBreakdown'] });
+
+  const answer = globalThis.fetch;
+  globalThis.fetch = (input, init) => {
+    const request = new Request(input, init);
+    if (request.url.endsWith('/v3/meals/')) store.dispatch(resetMealLogging());
+    return answer(request);
+  };
+  await userEvent.click(await screen.findByText('Log meal'));
+  await screen.findByText('RewardsBreakdown');
+  expect(store.getState().coreLoop.reward).toBeDefined();
 });

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useStore } from 'react-redux';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
@@ -8,7 +9,8 @@ import { useMessage } from '~/shared/messages/use-message';
 import { addRecognisedIngredients } from '~/shared/photo-capture/add-recognised-ingredients';
 import { useMealStreaming } from '~/shared/photo-capture/use-meal-streaming';
 import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-streak-repairable';
-import { removeUnmatchedServing } from '~/store/slices/core-loop-meal-logging';
+import type { RootState } from '~/store/root-reducer';
+import { removeUnmatchedServing, selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
 import { selectIsFirstLog } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
@@ -33,6 +35,7 @@ const TOAST_MS = 2000;
 /** What the member can do with the meal as a whole. `onLogged` runs before the rewards are known. */
 export function useMealActions(mealState: MealState, onLogged?: () => void) {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const navigation = useAppNavigation();
   const { addMessage, removeMessage } = useMessage();
   const { streamHandler } = useMealStreaming();
@@ -66,8 +69,10 @@ export function useMealActions(mealState: MealState, onLogged?: () => void) {
     // Members who come back from the rewards change the same meal, which was rewarded already.
     const isRewarded = rewardedMeal.current !== undefined && rewardedMeal.current === meal?.id;
     const isEphemeralMeal = mealState.imageSource === 'pre_defined_meal';
+    await quickSwapsApplied();
+    // Whoever leaves the screen from now on lets go of the meal, which is logged and rewarded all the same.
+    const loggedMeal = selectMealLoggingMeal(store.getState());
     try {
-      await quickSwapsApplied();
       if (!isEphemeralMeal) await dispatch(submitMeal()).unwrap();
       if (!isRewarded) trackSubmission(tapLocation);
       triggerSuccessHaptic();
@@ -81,7 +86,8 @@ export function useMealActions(mealState: MealState, onLogged?: () => void) {
       return;
     }
 
-    const hasReward = !isRewarded && (await dispatch(askForReward({ withStreakRepair, isEphemeralMeal })));
+    const hasReward =
+      !isRewarded && (await dispatch(askForReward(loggedMeal, { withStreakRepair, isEphemeralMeal })));
     if (hasReward) rewardedMeal.current = meal?.id;
     // The member has gone elsewhere meanwhile.
     if (!navigation.isFocused()) return;

@@ -1,6 +1,6 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
-import { selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
+import type { MealInConfirmation } from '~/store/slices/core-loop-meal-logging';
 import type { AppThunk } from '~/store/store';
 
 import { transformMealForRewards } from './transform-meal-for-rewards';
@@ -16,13 +16,13 @@ interface Circumstances {
   isEphemeralMeal: boolean;
 }
 
-/** Asks what the meal being confirmed earned, which the store then holds; false when it got no answer. */
+/** Asks what a meal earned, which the store then holds; false when it got no answer. */
 export const askForReward =
-  (circumstances: Circumstances): AppThunk<Promise<boolean>> =>
+  (loggedMeal: MealInConfirmation | undefined, circumstances: Circumstances): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const earlierReward = getState().coreLoop.reward;
     try {
-      const meal = transformMealForRewards(selectMealLoggingMeal(getState()));
+      const meal = transformMealForRewards(loggedMeal);
       const generateMealRewardsRequest = { load_testing: false, meal };
       await Promise.race([
         dispatch(
