@@ -2,9 +2,9 @@ import { readFrames } from './read-frames';
 
 test('a reader that stops while it still loads reports no failure', () => {
   class LoadingWorker {
-    onerror: ((failure: { message: string }) => void) | null = null;
+    onerror?: (failure: Event) => void;
     terminate() {
-      this.onerror?.({ message: 'failed to load' });
+      this.onerror?.(new Event('error'));
     }
   }
   Object.assign(globalThis, { Worker: LoadingWorker });

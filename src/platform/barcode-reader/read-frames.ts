@@ -37,7 +37,7 @@ export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailur
   return () => {
     clearTimeout(timer);
     // What it was still loading fails with it, which is nobody's news.
-    reader.onerror = null;
+    reader.onerror = (failure) => failure.preventDefault();
     reader.terminate();
   };
 }
