@@ -1,7 +1,7 @@
 // All that screens import of the design system; single files only for what isn't named here. Each line is
 // read by `direct-imports.js`, so it says which names come from which file, and no more.
 
-export { DSColors, colorPalette as DSColorPalette } from './legacy/tokens/colors';
+export { DSBackdrop, DSColors, colorPalette as DSColorPalette } from './legacy/tokens/colors';
 export {
   DSBorderRadius,
   DSDefaultScreenHorizontalPadding,
@@ -109,6 +109,7 @@ export { DSMessage } from './legacy/chat/DSMessage';
 export { DSToast } from './legacy/toast/DSToast';
 
 export { DSScreen } from './legacy/screen/DSScreen';
+export { DSScreenLoader } from './legacy/screen/DSScreenLoader';
 export { hexToRGBA } from './legacy/screen/hex-to-rgba';
 export { useStickyNavScrollHandler } from './legacy/screen/scroll-offset';
 export { buildTopNavigationRoundButtonItems } from './legacy/top-navigation/build-round-button-items';

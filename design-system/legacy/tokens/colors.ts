@@ -77,3 +77,6 @@ export const DSColors = {
 } as const;
 
 export type ColorRole = keyof typeof DSColors;
+
+/** Dims what lies behind a sheet or a dialog. */
+export const DSBackdrop = 'rgba(0, 0, 0, 0.5)';

@@ -1,11 +1,4 @@
-import {
-  DSBorderRadius,
-  DSColors,
-  DSGrid,
-  DSScreen,
-  DSTopNavigation,
-  KivActivityIndicator,
-} from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSScreen, DSScreenLoader, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';
@@ -40,9 +33,7 @@ export function UserSettingsScreen() {
       }
     >
       {isLoading ? (
-        <View style={styles.loading}>
-          <KivActivityIndicator />
-        </View>
+        <DSScreenLoader />
       ) : (
         <View style={styles.body}>
           <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
@@ -70,5 +61,4 @@ const styles = StyleSheet.create({
     gap: DSGrid[8],
     padding: DSGrid[16],
   },
-  loading: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingBottom: DSGrid[80] },
 });

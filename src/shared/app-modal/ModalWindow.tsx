@@ -1,3 +1,4 @@
+import { DSBackdrop } from 'design-system';
 import { useGlide } from 'design-system/motion/use-glide';
 import { Suspense } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
@@ -47,5 +48,5 @@ export function ModalWindow({ modal, contents }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: DSBackdrop },
 });

@@ -1,4 +1,4 @@
-import { DSGrid } from 'design-system';
+import { DSBackdrop, DSGrid } from 'design-system';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { useGlide } from 'design-system/motion/use-glide';
 import type { ReactNode } from 'react';
@@ -40,7 +40,7 @@ export function DialogFrame({ dialog, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: DSGrid[24], backgroundColor: 'rgba(11, 11, 13, 0.5)' },
+  screen: { flex: 1, padding: DSGrid[24], backgroundColor: DSBackdrop },
   // Behind the dialog, but after it in order: the first control takes the focus.
   outside: { zIndex: -1 },
 });

@@ -1,5 +1,4 @@
-import { DSGrid, DSScreen, KivActivityIndicator } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { DSScreen, DSScreenLoader } from 'design-system';
 
 import { useGetPaymentsQuery } from '~/services/membership/endpoints';
 import { useGetMembership } from '~/shared/member/use-get-membership';
@@ -16,9 +15,7 @@ export function PaymentsScreen() {
   return (
     <DSScreen backgroundColor="surfaceSecondary" stickyHeader={<ScreenHeader title={t('payments.title')} />}>
       {isFetching ? (
-        <View style={styles.loading}>
-          <KivActivityIndicator />
-        </View>
+        <DSScreenLoader />
       ) : isError ? (
         <PaymentsError />
       ) : data ? (
@@ -27,7 +24,3 @@ export function PaymentsScreen() {
     </DSScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  loading: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingBottom: DSGrid[80] },
-});

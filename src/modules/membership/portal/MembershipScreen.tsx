@@ -1,4 +1,4 @@
-import { DSGrid, DSScreen, DSText, KivActivityIndicator } from 'design-system';
+import { DSGrid, DSScreen, DSText, DSScreenLoader } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { membershipImage } from '~/services/membership/images';
@@ -24,9 +24,7 @@ export function MembershipScreen() {
       stickyHeader={<ScreenHeader title={t('membership.title')} />}
     >
       {isLoading ? (
-        <View style={styles.loading}>
-          <KivActivityIndicator />
-        </View>
+        <DSScreenLoader />
       ) : membership ? (
         <View style={styles.body}>
           <View style={styles.plan}>
@@ -54,5 +52,4 @@ export function MembershipScreen() {
 const styles = StyleSheet.create({
   body: { flexGrow: 1, gap: DSGrid[24] },
   plan: { gap: DSGrid[8] },
-  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 });
