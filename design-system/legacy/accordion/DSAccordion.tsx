@@ -1,6 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
 import { AnimationCurveEaseInOut } from '../../motion/timings';
 
 interface Props {
@@ -24,7 +26,7 @@ export function DSAccordion({ isExpanded, viewKey, duration = 300, children }: P
     if (!isMoving) return;
     const motion = Animated.timing(openness, {
       toValue: isExpanded ? 1 : 0,
-      duration,
+      duration: prefersReducedMotion() ? 0 : duration,
       easing: AnimationCurveEaseInOut,
       // The height moves the neighbours too, which a phone's own driver can't.
       useNativeDriver: false,

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { travel } from '../../motion/travel';
 import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 
 export const NOT_VISIBLE = 0;
 export const VISIBLE = 1;
 
 const TAB_BAR_HEIGHT = 55;
+const WAY_IN = 24;
 
 interface Props {
   /** From `NOT_VISIBLE` to `VISIBLE`. */
@@ -18,10 +20,13 @@ interface Props {
 
 /** Moves the toast in from its edge, above the tab bar where there is one. */
 export function AnimatedToastContainer({ animationState, position, isCurrentScreenTab, children }: Props) {
-  const between = (hidden: number, shown: number) =>
-    animationState.interpolate({ inputRange: [NOT_VISIBLE, VISIBLE], outputRange: [hidden, shown] });
-  const resting = isCurrentScreenTab ? -TAB_BAR_HEIGHT : 0;
-  const translateY = position === 'top' ? between(12, 36) : between(resting, resting - 24);
+  const moveIn = (place: number, way: number) =>
+    animationState.interpolate({
+      inputRange: [NOT_VISIBLE, VISIBLE],
+      outputRange: [place - travel(way), place],
+    });
+  const foot = isCurrentScreenTab ? TAB_BAR_HEIGHT : 0;
+  const translateY = position === 'top' ? moveIn(36, WAY_IN) : moveIn(-24 - foot, -WAY_IN);
 
   return (
     <Animated.View

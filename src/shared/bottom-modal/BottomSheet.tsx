@@ -1,5 +1,6 @@
-import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSScreenColumn } from 'design-system';
+import { DSBackdrop, DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSScreenColumn } from 'design-system';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
+import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
 import { useState } from 'react';
 import {
@@ -15,6 +16,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '~/platform/layers/ModalLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { t } from '~/translations/i18n';
 
 import type { BottomModalProps } from './BottomModal';
@@ -67,7 +69,7 @@ export function BottomSheet({
       {typeof children === 'function' ? children({ closeModal }) : children}
     </Animated.View>
   );
-  const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [travel(height), 0] });
   const sheet = (
     <KeyboardAvoidingView testID="BottomModal.modal" behavior="padding" style={styles.screen}>
       <Animated.View
@@ -78,6 +80,7 @@ export function BottomSheet({
           isHeightExtended && styles.extended,
           hasContentPadding && { paddingBottom: insets.bottom },
           containerStyle,
+          prefersReducedMotion() && { opacity: presence },
           { transform: [{ translateY: Animated.add(slide, swipe.distance) }] },
         ]}
       >
@@ -129,7 +132,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   screen: { flex: 1, justifyContent: 'flex-end' },
   // Behind the sheet, but after it in order: the sheet's first control takes the focus.
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', zIndex: -1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: DSBackdrop, zIndex: -1 },
   sheet: {
     backgroundColor: DSColors.surfacePrimary,
     borderTopLeftRadius: DSBorderRadius[16],

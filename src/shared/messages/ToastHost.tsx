@@ -1,4 +1,5 @@
 import { AnimationDurationOnMount, useNativeDriver } from 'design-system/motion/timings';
+import { travel } from 'design-system/motion/travel';
 import { useEffect, useState, type FunctionComponent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +10,7 @@ import { resetToastState, useShownToast, type ShownToast, type ToastConfig } fro
 
 const DEFAULT_VISIBILITY_TIME = 4000;
 const DEFAULT_TOP_OFFSET = 40;
-const HIDDEN_ABOVE = -120;
+const WAY_IN = 120;
 
 /** Draws the toasts that have a look of their own. */
 export function ToastHost({ config }: { config: ToastConfig }) {
@@ -30,7 +31,7 @@ function usePassage({ id, visibilityTime = DEFAULT_VISIBILITY_TIME }: ShownToast
       clearTimeout(gone);
     };
   }, [presence, id, visibilityTime]);
-  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_ABOVE, 0] });
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-travel(WAY_IN), 0] });
   return { opacity: presence, transform: [{ translateY }] };
 }
 
