@@ -1,5 +1,7 @@
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSRow, DSText } from 'design-system';
+import { DSBorderRadius, DSGrid, DSImage, DSRow, DSText } from 'design-system';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { Card } from './Card';
 
 interface Props {
   imageUrl?: ImageSourcePropType;
@@ -11,7 +13,7 @@ interface Props {
 
 export function InfoCard({ imageUrl, title, info, description, amount }: Props) {
   return (
-    <View style={styles.card}>
+    <Card>
       <DSRow style={styles.row}>
         <DSImage source={imageUrl} style={styles.picture} />
         <View style={styles.texts}>
@@ -27,17 +29,11 @@ export function InfoCard({ imageUrl, title, info, description, amount }: Props) 
           {description}
         </DSText>
       ) : null}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: DSColors.surfacePrimary,
-    borderRadius: DSBorderRadius[12],
-    gap: DSGrid[12],
-    padding: DSGrid[12],
-  },
   picture: { borderRadius: DSBorderRadius[8], height: 56, width: 56 },
   row: { alignItems: 'center', gap: DSGrid[12] },
   texts: { flex: 1 },

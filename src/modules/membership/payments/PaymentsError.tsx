@@ -1,13 +1,4 @@
-import {
-  DSBorderRadius,
-  DSColors,
-  DSDefaultScreenHorizontalPadding,
-  DSGrid,
-  DSImage,
-  DSRow,
-  DSText,
-  DSToast,
-} from 'design-system';
+import { DSDefaultScreenHorizontalPadding, DSGrid, DSImage, DSText, DSToast } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -15,6 +6,8 @@ import { GreyedOutTextBlock, MembershipErrorImage } from '~/services/membership/
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+
+import { Card } from '../parts/Card';
 
 const sections = ['payments.upcoming', 'payments.history'] as const;
 
@@ -30,11 +23,13 @@ export function PaymentsError() {
     <View style={styles.body}>
       {sections.map((title) => (
         <View key={title} style={styles.section}>
-          <DSText typography="p2Regular">{t(title)}</DSText>
-          <DSRow style={styles.card}>
+          <DSText typography="p2Regular" accessibilityRole="header">
+            {t(title)}
+          </DSText>
+          <Card style={styles.card}>
             <DSImage source={MembershipErrorImage} style={styles.picture} />
             <DSImage source={GreyedOutTextBlock} style={styles.text} />
-          </DSRow>
+          </Card>
         </View>
       ))}
       <View style={styles.foot}>
@@ -56,13 +51,7 @@ export function PaymentsError() {
 
 const styles = StyleSheet.create({
   body: { flex: 1, gap: DSGrid[24] },
-  card: {
-    alignItems: 'center',
-    backgroundColor: DSColors.surfacePrimary,
-    borderRadius: DSBorderRadius[12],
-    gap: DSGrid[12],
-    padding: DSGrid[12],
-  },
+  card: { alignItems: 'center', flexDirection: 'row' },
   // The toast brings margins of its own.
   foot: { flexGrow: 1, marginHorizontal: -DSDefaultScreenHorizontalPadding },
   picture: { height: 56, width: 56 },

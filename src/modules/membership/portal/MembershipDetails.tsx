@@ -1,8 +1,9 @@
-import { DSBorderRadius, DSCard, DSColors, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
+import { DSCard, DSColors, DSIcon, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';
 
+import { Card } from '../parts/Card';
 import { ChatButton } from '../parts/ChatButton';
 import { Faqs } from '../parts/Faqs';
 import type { ShownMembership } from './eligibility';
@@ -64,12 +65,12 @@ function NotStarted() {
 function Unpaid() {
   return (
     <>
-      <DSRow style={styles.warning}>
+      <Card style={styles.warning}>
         <DSIcon name="Warning" size="s" />
         <DSText typography="p4Regular" style={styles.warningText}>
           {t('membership.unpaid-error')}
         </DSText>
-      </DSRow>
+      </Card>
       <View style={styles.foot}>
         <ChatButton
           text="membership.fix-payment.label"
@@ -97,12 +98,6 @@ function FreeTrial() {
 
 const styles = StyleSheet.create({
   foot: { flexGrow: 1, justifyContent: 'flex-end' },
-  warning: {
-    alignItems: 'center',
-    backgroundColor: DSColors.surfaceTertiary,
-    borderRadius: DSBorderRadius[12],
-    gap: DSGrid[12],
-    padding: DSGrid[16],
-  },
+  warning: { alignItems: 'center', backgroundColor: DSColors.surfaceTertiary, flexDirection: 'row' },
   warningText: { flex: 1 },
 });
