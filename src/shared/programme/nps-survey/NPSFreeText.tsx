@@ -25,6 +25,7 @@ export function NPSFreeText({ title, placeholder, buttonLabel, maxLength, onSubm
         onChangeText={setText}
         maxLength={maxLength}
         placeholder={placeholder}
+        accessibilityLabel={title}
       />
       <DSButton variant="primary" size="xl" text={buttonLabel} onPress={() => onSubmit(text || undefined)} />
     </View>
