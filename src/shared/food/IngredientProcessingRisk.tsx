@@ -5,6 +5,8 @@ import type { UPFClassification } from '~/domain/meal/upf-classification';
 import { ProcessingRiskIndicator } from '~/shared/scores/ProcessingRiskIndicator';
 import { t } from '~/translations/i18n';
 
+import { useHasLargeText } from './use-has-large-text';
+
 const labelKeys = {
   NO_RISK: 'meal-confirmation-screen.ingredient-upf-classification.no-risk',
   LOW_RISK: 'meal-confirmation-screen.ingredient-upf-classification.low-risk',
@@ -18,11 +20,17 @@ const labelKeys = {
 /** How far a food is processed, in a line of its row. */
 export function IngredientProcessingRisk({ upfClassification }: { upfClassification?: UPFClassification }) {
   const label = upfClassification && labelKeys[upfClassification];
+  const hasLargeText = useHasLargeText();
   if (!label) return null;
   return (
     <DSRow style={styles.line}>
       <ProcessingRiskIndicator upfClassification={upfClassification} />
-      <DSText typography="p3Regular" color="textTertiary" numberOfLines={1} style={styles.label}>
+      <DSText
+        typography="p3Regular"
+        color="textTertiary"
+        numberOfLines={hasLargeText ? undefined : 1}
+        style={styles.label}
+      >
         {t(label)}
       </DSText>
     </DSRow>

@@ -1,21 +1,18 @@
 import { DSGrid, DSText } from 'design-system';
-import { useFontScale } from 'design-system/legacy/text/font-scale';
 import { StyleSheet, View } from 'react-native';
 
 import { TaggedText } from '~/translations/TaggedText';
 
 import { NutritionalInfoRow, type Macros } from './NutritionalInfoRow';
+import { useHasLargeText } from './use-has-large-text';
 
 interface Props {
   /** Absent until the meal is scored. */
   macros?: Macros & { calories?: number };
 }
 
-/** From this text size on, the labels need the width of the screen. */
-const LARGE_TEXT = 1.3;
-
 export function MealNutritionalInfo({ macros }: Props) {
-  const marginHorizontal = useFontScale() < LARGE_TEXT ? DSGrid[64] : DSGrid[16];
+  const marginHorizontal = useHasLargeText() ? DSGrid[16] : DSGrid[64];
   return (
     <View style={styles.container}>
       <DSText typography="p4Light" textAlign="center">

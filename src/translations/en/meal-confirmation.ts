@@ -5,8 +5,8 @@ export const mealConfirmation = {
     'ingredient-added': 'Ingredient added',
     'no-ingredients': 'Add an ingredient first, then log your meal',
     swap: 'Swap',
-    'swap-ingredient': 'Swap ingredient',
-    'remove-ingredient': 'Remove ingredient',
+    'swap-ingredient': 'Swap {{name}}',
+    'remove-ingredient': 'Remove {{name}}',
     calories: '<bold>{{calories}}</bold> kcal',
     cta: 'Log meal',
     'cta-onboarding': 'Continue',
@@ -29,6 +29,7 @@ export const mealConfirmation = {
     },
     'quick-swaps': {
       title: 'Quick swaps',
+      'accessibility-label': 'Quick swaps for {{name}}',
       'more-swaps-label': 'More swaps',
       'toast-message': 'Ingredient swapped',
       'undo-label': 'Undo',

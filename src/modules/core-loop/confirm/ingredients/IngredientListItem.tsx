@@ -1,10 +1,11 @@
 import { DSButton, DSColumn, DSGrid, DSIcon, DSRoundButton, DSRow, DSText } from 'design-system';
-import { memo, useRef } from 'react';
+import { memo, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { IngredientImage } from '~/shared/food/IngredientImage';
 import { IngredientProcessingRisk } from '~/shared/food/IngredientProcessingRisk';
+import { useHasLargeText } from '~/shared/food/use-has-large-text';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import type { PlaceInList } from '~/shared/freemium-list/list-styles';
 import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
@@ -34,6 +35,7 @@ export const IngredientListItem = memo(function IngredientListItem({
 }: Props) {
   const { isUnmatched, quickSwaps } = ingredient;
   const row = useRef<SwipeableRowHandle>(null);
+  const hasLargeText = useHasLargeText();
   const edit = (kind: 'Swap' | 'Delete', run: (ingredient: Ingredient) => void) => () => {
     freemiumAnalyticsService.track(createIngredientEditedEvent(kind, imageSource));
     row.current?.close();
@@ -50,8 +52,12 @@ export const IngredientListItem = memo(function IngredientListItem({
             <IngredientImage imageUrl={ingredient.imageUrl} />
           </View>
         }
-        middle={<IngredientTexts ingredient={ingredient} />}
-        right={isUnmatched ? <SwapCue /> : <ScoreAndMore score={ingredient.score} />}
+        middle={
+          <IngredientTexts ingredient={ingredient}>
+            {isUnmatched && hasLargeText ? <SwapCue /> : null}
+          </IngredientTexts>
+        }
+        right={isUnmatched ? !hasLargeText && <SwapCue /> : <ScoreAndMore score={ingredient.score} />}
         onPress={() => (isUnmatched ? actions.swap(ingredient) : actions.editQuantity(ingredient))}
         swipeableActionsRef={row}
         onSwipeableOpen={() =>
@@ -63,14 +69,14 @@ export const IngredientListItem = memo(function IngredientListItem({
               variant="quaternary"
               size="l"
               iconName="Swap"
-              accessibilityLabel={t('meal-confirmation-screen.swap-ingredient')}
+              accessibilityLabel={t('meal-confirmation-screen.swap-ingredient', { name: ingredient.name })}
               onPress={edit('Swap', actions.swap)}
             />
             <DSRoundButton
               variant="quaternary"
               size="l"
               iconName="Bin"
-              accessibilityLabel={t('meal-confirmation-screen.remove-ingredient')}
+              accessibilityLabel={t('meal-confirmation-screen.remove-ingredient', { name: ingredient.name })}
               onPress={edit('Delete', actions.remove)}
             />
           </DSRow>
@@ -90,7 +96,7 @@ export const IngredientListItem = memo(function IngredientListItem({
   );
 });
 
-const IngredientTexts = ({ ingredient }: { ingredient: Ingredient }) => (
+const IngredientTexts = ({ ingredient, children }: { ingredient: Ingredient; children: ReactNode }) => (
   <DSColumn style={styles.texts}>
     <DSText typography="p2Regular">{ingredient.name}</DSText>
     {ingredient.portion ? (
@@ -99,8 +105,11 @@ const IngredientTexts = ({ ingredient }: { ingredient: Ingredient }) => (
       </DSText>
     ) : null}
     {ingredient.score === undefined ? null : (
-      <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
+      <View style={styles.underScore}>
+        <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
+      </View>
     )}
+    {children}
   </DSColumn>
 );
 
@@ -129,4 +138,6 @@ const styles = StyleSheet.create({
   swipeActions: { gap: DSGrid[12] },
   texts: { flex: 1, gap: DSGrid[2] },
   top: { alignSelf: 'flex-start' },
+  // The last line has the room below the score to itself.
+  underScore: { marginRight: -DSGrid[56] },
 });

@@ -67,7 +67,11 @@ export function QuickSwaps({ ingredient, quickSwaps, imageSource, onSwap }: Prop
   return (
     <DSAccordion isExpanded={isOpen} duration={PANEL_CLOSING_MS}>
       <View style={styles.pointer} />
-      <View style={styles.panel}>
+      <View
+        role="group"
+        aria-label={t('meal-confirmation-screen.quick-swaps.accessibility-label', { name: ingredient.name })}
+        style={styles.panel}
+      >
         <DSRow style={styles.header}>
           <DSIcon name="Swap" size="s" />
           <DSText typography="p3Regular" style={styles.title}>
@@ -123,6 +127,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: DSGrid[8],
     minHeight: 44,
+    // Around the chip the strip would cut off the frame of the focus.
+    outlineOffset: -DSGrid[4],
     paddingHorizontal: DSGrid[12],
     paddingVertical: DSGrid[8],
   },
