@@ -19,7 +19,10 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   };
 
   await scoredAnew(async () => {
-    await row('Black beans').click();
+    // By keyboard the way to a row leads through what a swipe reveals.
+    await page.getByRole('button', { name: 'Remove Black beans' }).focus();
+    await page.keyboard.press('Tab');
+    await row('Black beans').press('Enter');
     await quantity.fill('1,5');
     assert.equal(await quantity.inputValue(), '1.5');
     await saveButton.click();

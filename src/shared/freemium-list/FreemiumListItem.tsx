@@ -59,7 +59,7 @@ export function FreemiumListItem({
       aria-expanded={children ? isExpanded : undefined}
       onPressIn={swipes.beginPress}
       onPress={press && (() => swipes.isPress() && press())}
-      style={({ pressed }) => [styles.row, padding, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, corners, padding, pressed && styles.pressed]}
     >
       <DSRow style={styles.line}>
         {left}
@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
   hiddenContent: { paddingTop: DSGrid[16] },
   line: { alignItems: 'center', gap: DSGrid[16], justifyContent: 'space-between', pointerEvents: 'none' },
   pressed: { backgroundColor: DSColors.surfaceQuinary },
-  row: { backgroundColor: DSColors.surfacePrimary, paddingHorizontal: DSGrid[16] },
+  // Around the row the frame of the focus would be cut off.
+  row: { backgroundColor: DSColors.surfacePrimary, outlineOffset: -DSGrid[4], paddingHorizontal: DSGrid[16] },
 });

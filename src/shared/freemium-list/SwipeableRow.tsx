@@ -38,9 +38,9 @@ export function SwipeableRow({
         containerStyle={{ paddingHorizontal: marginHorizontal }}
         childrenContainerStyle={[styles.row, corners]}
         onSwipeableOpen={onOpen}
-        renderRightActions={(_progress, _translation, { openRight }) => (
-          // Whoever moves through the controls by keyboard sees them too.
-          <View onFocus={openRight} style={[styles.actions, sideMargin]}>
+        renderRightActions={(_progress, _translation, { openRight, close }) => (
+          // Whoever moves through the controls by keyboard sees them too, and finds the row closed after them.
+          <View onFocus={openRight} onBlur={close} style={[styles.actions, sideMargin]}>
             {actions}
           </View>
         )}

@@ -78,8 +78,11 @@ export function MeasurementOptionChips({ options, chosenOption, onChoose }: Prop
   );
 }
 
+/** For the frame around the chip that has the focus, which the row would cut off. */
+const FOCUS_ROOM = DSGrid[6];
+
 const styles = StyleSheet.create({
-  chips: { gap: DSGrid[8], paddingHorizontal: DSGrid[16] },
+  chips: { gap: DSGrid[8], paddingHorizontal: DSGrid[16], paddingVertical: FOCUS_ROOM },
   // From edge to edge of the sheet.
-  row: { marginHorizontal: -DSGrid[16] },
+  row: { marginHorizontal: -DSGrid[16], marginVertical: -FOCUS_ROOM },
 });
