@@ -5,7 +5,6 @@ import {
   DSGrid,
   DSImage,
   DSLinkButton,
-  DSRoundButton,
   DSRow,
   DSText,
 } from 'design-system';
@@ -27,6 +26,7 @@ import { createIngredientEditedEvent } from '../../analytics/confirm-events';
 import { forgetFoodInEdit, lookForAnotherFood } from './food-in-edit';
 import { QuantityFields } from './QuantityFields';
 import { QuantityModalLoadingSkeleton } from './QuantityModalLoadingSkeleton';
+import { QuantitySheetHeader } from './QuantitySheetHeader';
 import { saveFoodInEdit } from './save-food-in-edit';
 import { useMeasurementOptions } from './use-measurement-options';
 
@@ -101,22 +101,15 @@ export function FoodInEditQuantityModal({
   if (isLoading) return <QuantityModalLoadingSkeleton onClose={onClose} />;
   return (
     <View style={styles.content}>
-      <DSRow style={styles.header}>
-        <DSImage source={food.imageUrl ? { uri: food.imageUrl } : undefined} style={styles.photo} />
-        <View style={styles.texts}>
-          <DSText typography="p1Regular" numberOfLines={1}>
-            {food.name}
-          </DSText>
-          <Score score={food.score} />
-        </View>
-        <DSRoundButton
-          variant="quinary"
-          size="m"
-          iconName="CloseSmall"
-          accessibilityLabel={t('toast.close')}
-          onPress={onClose}
-        />
-      </DSRow>
+      <QuantitySheetHeader
+        picture={<DSImage source={food.imageUrl ? { uri: food.imageUrl } : undefined} style={styles.photo} />}
+        onClose={onClose}
+      >
+        <DSText typography="p1Regular" numberOfLines={1} accessibilityRole="header">
+          {food.name}
+        </DSText>
+        <Score score={food.score} />
+      </QuantitySheetHeader>
       <DSRow style={styles.actions}>
         <View style={styles.action}>
           <DSButton
@@ -166,12 +159,10 @@ const styles = StyleSheet.create({
   action: { flex: 1 },
   actions: { gap: DSGrid[8] },
   content: { gap: DSGrid[16], paddingBottom: DSGrid[16] },
-  header: { alignItems: 'center', gap: DSGrid[12] },
   photo: {
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius.full,
     height: DSGrid[56],
     width: DSGrid[56],
   },
-  texts: { flex: 1, gap: DSGrid[4] },
 });

@@ -1,7 +1,7 @@
-import { DSBorderRadius, DSGrid, DSRectLoader, DSRoundButton, DSRow } from 'design-system';
+import { DSBorderRadius, DSGrid, DSRectLoader, DSRow } from 'design-system';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
-import { t } from '~/translations/i18n';
+import { QuantitySheetHeader } from './QuantitySheetHeader';
 
 interface BoxProps {
   width: DimensionValue;
@@ -18,20 +18,13 @@ const Box = ({ borderRadius = DSBorderRadius[8], ...size }: BoxProps) => (
 /** The quantity sheet while the food's measures are on their way. */
 export const QuantityModalLoadingSkeleton = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.content}>
-    <DSRow style={styles.header}>
-      <Box width={DSGrid[56]} height={DSGrid[56]} borderRadius={DSBorderRadius.full} />
-      <View style={styles.texts}>
-        <Box width="70%" height={DSGrid[20]} />
-        <Box width={DSGrid[32]} height={DSGrid[20]} />
-      </View>
-      <DSRoundButton
-        variant="quinary"
-        size="m"
-        iconName="CloseSmall"
-        accessibilityLabel={t('toast.close')}
-        onPress={onClose}
-      />
-    </DSRow>
+    <QuantitySheetHeader
+      picture={<Box width={DSGrid[56]} height={DSGrid[56]} borderRadius={DSBorderRadius.full} />}
+      onClose={onClose}
+    >
+      <Box width="70%" height={DSGrid[20]} />
+      <Box width={DSGrid[32]} height={DSGrid[20]} />
+    </QuantitySheetHeader>
     <DSRow style={styles.row}>
       <Box width="48%" height={DSGrid[40]} />
       <Box width="48%" height={DSGrid[40]} />
@@ -50,7 +43,5 @@ export const QuantityModalLoadingSkeleton = ({ onClose }: { onClose: () => void 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   content: { gap: DSGrid[16], paddingBottom: DSGrid[16] },
-  header: { alignItems: 'center', gap: DSGrid[12] },
   row: { justifyContent: 'space-between' },
-  texts: { flex: 1, gap: DSGrid[8] },
 });
