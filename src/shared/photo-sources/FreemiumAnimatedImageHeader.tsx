@@ -12,16 +12,10 @@ interface Props {
   imageSource: PhotoSource;
   /** The height at rest. */
   imageSize: number;
-  imageWidth?: number;
 }
 
-/** A photo at the top of a screen that makes way for the content as it scrolls. */
-export function FreemiumAnimatedImageHeader({
-  scrollY,
-  imageSource,
-  imageSize,
-  imageWidth = imageSize,
-}: Props) {
+/** A photo across the top of a screen, or of a sheet, that makes way for the content as it scrolls. */
+export function FreemiumAnimatedImageHeader({ scrollY, imageSource, imageSize }: Props) {
   const rise = (distance: number) =>
     scrollY.interpolate({
       inputRange: [0, COLLAPSED_AT * imageSize],
@@ -37,10 +31,7 @@ export function FreemiumAnimatedImageHeader({
   // The frame slides out at the top and its picture half as far, as if the frame grew lower: that needs no new layout.
   return (
     <Animated.View
-      style={[
-        styles.frame,
-        { height: imageSize, opacity, transform: [{ translateY: rise(-imageSize) }], width: imageWidth },
-      ]}
+      style={[styles.frame, { height: imageSize, opacity, transform: [{ translateY: rise(-imageSize) }] }]}
     >
       <Animated.View style={[styles.picture, { transform: [{ translateY: rise(imageSize / 2) }] }]}>
         <DSImage source={imageSource} style={styles.picture} />
@@ -58,6 +49,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
     position: 'absolute',
+    right: 0,
     top: 0,
   },
   picture: { height: '100%', width: '100%' },

@@ -6,14 +6,14 @@ import {
   useStickyNavScrollHandler,
 } from 'design-system';
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
 import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
 
 import { ConfirmScreenHeader } from './ConfirmScreenHeader';
+import { useMealPhotoHeight } from './use-meal-photo-height';
 
-const LARGEST_PHOTO = 280;
 /** Until the header has been laid out. */
 const USUAL_HEADER_HEIGHT = 100;
 
@@ -27,20 +27,14 @@ interface Props {
 
 /** The frame of the confirm screen: the meal's photo, over which the content scrolls up to the header. */
 export function MealPhotoScreen({ photo, mealName, mealScore, footer, children }: Props) {
-  const { width } = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
-  const imageSize = Math.min(width, LARGEST_PHOTO);
+  const imageSize = useMealPhotoHeight();
 
   return (
     <View style={styles.screen}>
       {photo ? (
-        <FreemiumAnimatedImageHeader
-          scrollY={scrollY}
-          imageSource={photo}
-          imageSize={imageSize}
-          imageWidth={width}
-        />
+        <FreemiumAnimatedImageHeader scrollY={scrollY} imageSource={photo} imageSize={imageSize} />
       ) : null}
       <DSScreen
         backgroundColor="transparent"

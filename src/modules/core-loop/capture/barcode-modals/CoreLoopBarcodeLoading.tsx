@@ -22,6 +22,6 @@ const styles = StyleSheet.create({
   row: { height: 300 },
   picture: { borderRadius: 36, height: 72, overflow: 'hidden', position: 'absolute', width: 72 },
   bar: { height: 24, left: 96, overflow: 'hidden', position: 'absolute' },
-  name: { borderRadius: 4, top: 8, width: 210 },
+  name: { borderRadius: 4, maxWidth: 210, right: 0, top: 8 },
   details: { borderRadius: 3, top: 36, width: 150 },
 });

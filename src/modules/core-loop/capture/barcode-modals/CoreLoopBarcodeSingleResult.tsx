@@ -1,5 +1,5 @@
 import { DSDefaultScreenHorizontalPadding, DSGrid, useStickyNavScrollHandler } from 'design-system';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
@@ -7,9 +7,8 @@ import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnim
 import { ConfirmScreenContent } from '../../confirm/ConfirmScreenContent';
 import { ConfirmScreenFooter } from '../../confirm/footer/ConfirmScreenFooter';
 import { useMealState } from '../../confirm/meal-state/use-meal-state';
+import { useMealPhotoHeight } from '../../confirm/use-meal-photo-height';
 import { useTrackScan } from './use-track-scan';
-
-const LARGEST_PHOTO = 280;
 
 /** The meal that was made of the one food found, to be logged right here. */
 export function CoreLoopBarcodeSingleResult({
@@ -18,13 +17,12 @@ export function CoreLoopBarcodeSingleResult({
   onMealLogged,
   onClose,
 }: AppModalContentProps<'CORE_LOOP_BARCODE_SINGLE_RESULT'>) {
-  const { width } = useWindowDimensions();
   const { scrollY } = useStickyNavScrollHandler(); // nothing moves it: the photo scrolls with the sheet
   const mealState = useMealState();
   const foundFoodId = mealState.ingredients[0]?.id;
   useTrackScan({ status: 'single_success', barcodeType, barcodeId: barcode, foundFoodId });
 
-  const imageSize = Math.min(width, LARGEST_PHOTO);
+  const imageSize = useMealPhotoHeight();
   const closeLogged = () => {
     onMealLogged();
     onClose();
@@ -37,7 +35,6 @@ export function CoreLoopBarcodeSingleResult({
             scrollY={scrollY}
             imageSource={mealState.photo}
             imageSize={imageSize}
-            imageWidth={width}
           />
         </View>
       ) : null}
