@@ -7,8 +7,10 @@ import {
   DSScreen,
   DSText,
   DSTopNavigation,
+  Moving,
   useStickyNavScrollHandler,
 } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -26,6 +28,10 @@ import { FoodSearchBar } from './FoodSearchBar';
 import { SearchResultListItem } from './SearchResultListItem';
 import { useOnFoodSearchResultSelected } from './use-on-food-search-result-selected';
 import { useSearch } from './use-search';
+
+/** By then most answers are there: the list gives way to another list, and nothing flickers between them. */
+const USUAL_WAIT_MS = 500;
+const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 200 }] };
 
 /** Finds the food that is to be added to the meal, or to take the place of another. */
 export function SearchScreen() {
@@ -89,12 +95,12 @@ export function SearchScreen() {
           )}
         />
       ) : (
-        <View style={styles.empty}>
+        <Moving motion={fadeIn} delay={USUAL_WAIT_MS} style={styles.empty}>
           <DSText typography="p1Light" textAlign="center">
             {t('meal-confirmation-search-screen.empty-state-body')}
           </DSText>
           <DSImage source={emptySearchCharacter} resizeMode="contain" style={styles.character} />
-        </View>
+        </Moving>
       )}
       {isSwap && foodNameToSwap && keyboard.isVisible ? (
         <View style={styles.reminder}>
