@@ -23,29 +23,27 @@ const adviceKeys = {
 
 type Score = number | null | undefined;
 
-/** The band of this very value. What shows a number gives the rounded one. */
-export function getScoreRange(score: Score): ScoreRange {
-  if (score === null || score === undefined) return ScoreRange.DEFAULT;
-  if (score < 30) return ScoreRange.POOR;
-  if (score < 60) return ScoreRange.FAIR;
-  if (score < 90) return ScoreRange.GOOD;
-  return score <= 100 ? ScoreRange.EXCELLENT : ScoreRange.DEFAULT;
-}
+/** Those of real scores, from the lowest to the highest. */
+const bands = [ScoreRange.POOR, ScoreRange.FAIR, ScoreRange.GOOD, ScoreRange.EXCELLENT] as const;
+/** Where each band but the lowest begins. */
+const BEGINNINGS = [30, 60, 90];
 
-/** The colours of the bands of real scores, from the lowest to the highest. */
-export const BAND_COLORS = [SCORE_COLORS.POOR, SCORE_COLORS.FAIR, SCORE_COLORS.GOOD, SCORE_COLORS.EXCELLENT];
+export const BAND_COLORS = bands.map((band) => SCORE_COLORS[band]);
 
 /** The place of a score's band in that list, by which the animations know it. */
-export function getMealScoreRange(score: number): number {
-  if (score < 30) return 0;
-  if (score < 60) return 1;
-  return score < 90 ? 2 : 3;
+export const getMealScoreRange = (score: number): number =>
+  BEGINNINGS.filter((beginning) => score >= beginning).length;
+
+/** The band of this very value. What shows a number gives the rounded one. */
+export function getScoreRange(score: Score): ScoreRange {
+  const isReal = typeof score === 'number' && score <= 100;
+  return (isReal && bands[getMealScoreRange(score)]) || ScoreRange.DEFAULT;
 }
 
-/** To the nearest ten, as members see it; a missing score stays as it is. */
-export function getRoundedScore(score: number): number;
-export function getRoundedScore(score: Score): Score;
-export function getRoundedScore(score: Score): Score {
+/** As free members see it; a missing score stays as it is. Paying members see the nearest whole number. */
+export function roundToTens(score: number): number;
+export function roundToTens(score: Score): Score;
+export function roundToTens(score: Score): Score {
   return typeof score === 'number' ? Math.round(score / 10) * 10 : score;
 }
 

@@ -1,8 +1,5 @@
-import { getRoundedScore } from '~/shared/scores/score-range';
+import { roundToTens } from '~/shared/scores/score-range';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
-
-/** To the nearest ten; a meal without a score has 0. */
-export const roundMealScore = (score?: number): number => getRoundedScore(score ?? 0);
 
 interface MealFigures {
   score?: number;
@@ -13,12 +10,12 @@ interface MealFigures {
 
 /** What the member's changes did to the meal. */
 export const calculateMealDelta = ({
-  score,
+  score = 0,
   calories = 0,
   initialScore = 0,
   initialCalories = 0,
 }: MealFigures) => ({
-  score: roundMealScore(score) - initialScore,
+  score: roundToTens(score) - initialScore,
   calories: calories - initialCalories,
 });
 
