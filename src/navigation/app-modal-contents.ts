@@ -17,7 +17,7 @@ export const appModalContents: AppModalContents = {
   FORCE_UPDATE: lazyScreen(async () => (await import('~/shared/app-updates/ForceUpdate')).ForceUpdate),
   FREEMIUM_APP_FEEDBACK: lazyScreen(
     async () =>
-      (await import('~/modules/core-loop/food-submission/FreemiumAppFeedbackModal')).FreemiumAppFeedbackModal,
+      (await import('~/modules/core-loop/feedback/FreemiumAppFeedbackModal')).FreemiumAppFeedbackModal,
   ),
   GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
   HEALTH_INTEGRATION: Placeholder,
