@@ -14,7 +14,7 @@ declare module '~/utils/navigation' {
     CreateAccount: undefined;
     AccountCreated: undefined;
     DoYouHaveFood: undefined;
-    SnapOrPreDefinedMeal: { hasFoodInView: boolean };
+    SnapOrPreDefinedMeal: { hasFoodInView: boolean } | undefined;
     PreDefinedMealSnap: { selectedPreDefinedMeal: PreDefinedMeal } | undefined;
     PreDefinedMeal: undefined;
     OnboardingCompleted: undefined;

@@ -7,7 +7,7 @@ import { RoundedButtonWrapper } from '~/shared/credentials/RoundedButtonWrapper'
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { TaggedText } from '~/translations/TaggedText';
@@ -15,6 +15,7 @@ import { isNotProdBuild } from '~/utils/build-info';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
 import { createCreateAccountTappedEvent } from '../onboarding-events';
+import { PageTitle } from '../page-templates/PageTitle';
 import { useDiscardProgress } from '../use-discard-progress';
 import { signUpWithGoogle } from './sign-up-with-google';
 
@@ -63,9 +64,9 @@ export function CreateAccountScreen() {
     >
       <View style={styles.body}>
         <DSImage source={onboardingImages.appIntro4} resizeMode="contain" style={styles.picture} />
-        <DSText typography="nantesH4Light" textAlign="center">
+        <PageTitle typography="nantesH4Light" textAlign="center">
           {t('create-account-screen.text-4')}
-        </DSText>
+        </PageTitle>
         <DSText typography="p2Light" textAlign="center" style={styles.reason}>
           {t('create-account-screen.text-4-subtext')}
         </DSText>
@@ -107,6 +108,7 @@ const styles = StyleSheet.create({
     gap: DSGrid[8],
     justifyContent: 'center',
     maxWidth: 360,
+    paddingVertical: DSGrid[40],
     width: '100%',
   },
   picture: { aspectRatio: 1, width: '35%' },

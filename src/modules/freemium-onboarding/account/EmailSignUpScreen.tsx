@@ -1,21 +1,22 @@
-import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { useRef } from 'react';
 import { Controller, useForm } from 'react-hook-form';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { hideKeyboard } from '~/platform/keyboard/hide-keyboard';
 import { EmailInput } from '~/shared/credentials/EmailInput';
 import { toInputProps } from '~/shared/credentials/input-props';
 import { PasswordInput } from '~/shared/credentials/PasswordInput';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
-import { pageColumn } from '~/shared/onboarding-pages/page-column';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
 import { createEmailPasswordScreenTappedEvent } from '../onboarding-events';
+import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
 import { getEmailSignUpError } from './email-sign-up-error';
 import { initialFormValues, signUpValidationRules } from './sign-up-form';
@@ -41,7 +42,7 @@ export function EmailSignUpScreen() {
   // The kit keeps up only the values that every render has read.
   const { isValid, isDirty, isSubmitting } = formState;
   const submit = handleSubmit(async ({ email, password }) => {
-    Keyboard.dismiss();
+    hideKeyboard();
     removeMessage();
     trackTap('primary_cta', buttonText);
     try {
@@ -63,21 +64,19 @@ export function EmailSignUpScreen() {
       backgroundColor="surfaceSecondary"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
       stickyFooter={
-        <View style={pageColumn}>
-          <DSButton
-            variant="primary"
-            size="xl"
-            text={buttonText}
-            isDisabled={!isValid || !isDirty || isSubmitting}
-            onPress={submit}
-          />
-        </View>
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={buttonText}
+          isDisabled={!isValid || !isDirty || isSubmitting}
+          onPress={submit}
+        />
       }
     >
       <View style={styles.form}>
-        <DSText typography="nantesH3Light" style={styles.title}>
+        <PageTitle typography="nantesH3Light" style={styles.title}>
           {t('sign-up.title')}
-        </DSText>
+        </PageTitle>
         <Controller
           control={control}
           name="email"
@@ -120,6 +119,6 @@ export function EmailSignUpScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { ...pageColumn, gap: DSGrid[8] },
+  form: { gap: DSGrid[8] },
   title: { marginBottom: DSGrid[24] },
 });

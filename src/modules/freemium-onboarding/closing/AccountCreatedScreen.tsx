@@ -1,11 +1,8 @@
 import { freemiumBrazeService } from '~/analytics/freemium/providers/braze';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import {
-  OnboardingV5Variant,
-  useGetOnboardingV5Variant,
-} from '~/shared/onboarding-experiment/use-onboarding-variant';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { OnboardingV5Variant, useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import {

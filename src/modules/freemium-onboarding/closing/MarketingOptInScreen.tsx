@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
 import { createMarketingScreenTappedEvent } from '../onboarding-events';
+import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
 
 /** Asks whether e-mails are welcome. The answer is only reported. */
@@ -34,9 +35,9 @@ export function MarketingOptInScreen() {
     >
       <View style={styles.body}>
         <DSImage source={onboardingImages.appIntro6} resizeMode="contain" style={styles.picture} />
-        <DSText typography="nantesH4Light" textAlign="center">
+        <PageTitle typography="nantesH4Light" textAlign="center">
           {t('marketing-opt-in.title')}
-        </DSText>
+        </PageTitle>
         <DSText typography="p2Light" textAlign="center">
           {t('marketing-opt-in.subtitle')}
         </DSText>

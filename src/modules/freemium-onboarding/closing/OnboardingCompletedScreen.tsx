@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { t } from '~/translations/i18n';
 import {
   AppNavigators,

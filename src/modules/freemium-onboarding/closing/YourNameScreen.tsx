@@ -2,8 +2,6 @@ import {
   DSButton,
   DSDefaultScreenHorizontalPadding,
   DSGrid,
-  DSScreen,
-  DSText,
   DSTextInput,
   DSTopNavigation,
 } from 'design-system';
@@ -14,7 +12,8 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { afterInteractions } from '~/platform/deferred-work';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import { PageScreen } from '~/shared/onboarding/PageScreen';
 import { sendSurely } from '~/shared/outbox/outbox';
 import { useAppDispatch } from '~/store/store';
 import { t } from '~/translations/i18n';
@@ -22,6 +21,7 @@ import { FreemiumOnboardingScreens, useAppNavigation, useAppRoute } from '~/util
 
 import { createOnboardingScreenTappedEvent } from '../onboarding-events';
 import { CharacterScene } from '../page-templates/CharacterScene';
+import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
 
 const pageName = 'first_name';
@@ -54,12 +54,8 @@ export function YourNameScreen() {
   };
 
   return (
-    <DSScreen
-      scrollDisabled
-      disableInsets
-      horizontalPadding={false}
+    <PageScreen
       keyboardAvoidingBehavior="height"
-      backgroundColor="surfaceSecondary"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
     >
       <CharacterScene
@@ -75,7 +71,7 @@ export function YourNameScreen() {
         }
       >
         <View style={styles.form}>
-          <DSText typography="nantesH4Light">{t('your-name.title')}</DSText>
+          <PageTitle typography="nantesH4Light">{t('your-name.title')}</PageTitle>
           <DSTextInput
             ref={input}
             value={firstName}
@@ -90,7 +86,7 @@ export function YourNameScreen() {
           />
         </View>
       </CharacterScene>
-    </DSScreen>
+    </PageScreen>
   );
 }
 

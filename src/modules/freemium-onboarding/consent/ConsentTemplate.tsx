@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { writeToSupport } from '~/shared/browser/write-to-support';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
 import { createOnboardingScreenTappedEvent } from '../onboarding-events';
 import { PageFrame } from '../page-templates/PageFrame';
+import { PageTitle } from '../page-templates/PageTitle';
 import { ConsentItem } from './ConsentItem';
 import { allConsents, consentRows, type Consents } from './consents';
 import { useSubmitConsents } from './use-submit-consents';
@@ -80,9 +81,9 @@ export function ConsentTemplate({
         resizeMode="contain"
         style={styles.mascot}
       />
-      <DSText typography="nantesH4Light" textAlign="center">
+      <PageTitle typography="nantesH4Light" textAlign="center">
         {t('data-consent-screen.title')}
-      </DSText>
+      </PageTitle>
       <View style={styles.card}>
         <DSText typography="p2Regular">{t('data-consent-screen.body-intro')}</DSText>
         {consentRows.map(({ consent, accessibilityLabelKey, ...row }) => (

@@ -1,10 +1,11 @@
-import { DSGrid, DSScreen } from 'design-system';
+import { DSGrid } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
-import { OnboardingTopNavigation } from '~/shared/onboarding-pages/OnboardingTopNavigation';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import { OnboardingTopNavigation } from '~/shared/onboarding/OnboardingTopNavigation';
+import { PageScreen } from '~/shared/onboarding/PageScreen';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
@@ -38,11 +39,7 @@ export function DoYouHaveFoodScreen() {
   };
 
   return (
-    <DSScreen
-      scrollDisabled
-      disableInsets
-      horizontalPadding={false}
-      backgroundColor="surfaceSecondary"
+    <PageScreen
       stickyHeader={
         <OnboardingTopNavigation handlePreviousPage={goBack} currentPageIndex={0} totalPages={1} />
       }
@@ -79,7 +76,7 @@ export function DoYouHaveFoodScreen() {
           </>
         )}
       />
-    </DSScreen>
+    </PageScreen>
   );
 }
 

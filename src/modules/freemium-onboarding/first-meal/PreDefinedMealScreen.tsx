@@ -1,8 +1,8 @@
-import { DSButton, DSGrid, DSScreen } from 'design-system';
+import { DSButton, DSGrid, DSScreenColumn } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { pageColumn } from '~/shared/onboarding-pages/page-column';
+import { PageScreen } from '~/shared/onboarding/PageScreen';
 
 import { PageFooter } from '../page-templates/PageFooter';
 import { PageTitle } from '../page-templates/PageTitle';
@@ -14,25 +14,24 @@ export function PreDefinedMealScreen() {
   const { top } = useSafeAreaInsets();
   const { title, images, select, chooseText, choose, declineText, decline } = useExampleMeals();
   return (
-    <DSScreen scrollDisabled disableInsets horizontalPadding={false} backgroundColor="surfaceSecondary">
-      <View style={[styles.page, { paddingTop: top + DSGrid[24] }]}>
-        <View style={styles.body}>
-          <PageTitle typography="nantesH4Light" textAlign="center" style={styles.title}>
-            {title}
-          </PageTitle>
-          <ImageCarousel data={images} callback={select} />
-        </View>
+    <PageScreen>
+      <View style={[styles.body, { paddingTop: top + DSGrid[24] }]}>
+        <PageTitle typography="nantesH4Light" textAlign="center" style={styles.title}>
+          {title}
+        </PageTitle>
+        <ImageCarousel data={images} callback={select} />
+      </View>
+      <View style={DSScreenColumn}>
         <PageFooter>
           <DSButton variant="secondary" size="xl" text={chooseText} onPress={choose} />
           {decline ? <DSButton variant="quaternary" size="xl" text={declineText} onPress={decline} /> : null}
         </PageFooter>
       </View>
-    </DSScreen>
+    </PageScreen>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center', paddingBottom: DSGrid[24] },
-  page: { ...pageColumn, flex: 1 },
-  title: { flexShrink: 0, paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[24] },
+  title: { ...DSScreenColumn, paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[24] },
 });

@@ -16,7 +16,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import { pageColumn } from '~/shared/onboarding-pages/page-column';
 import { setHasCompletedOnboarding } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch } from '~/store/store';
 import { t } from '~/translations/i18n';
@@ -28,6 +27,7 @@ import {
 } from '~/utils/navigation';
 
 import { createSnapOrPreDefinedMealScreenTappedEvent } from '../onboarding-events';
+import { PageTitle } from '../page-templates/PageTitle';
 import { PreDefinedMealImageAssets } from '../pre-defined-meals/pre-defined-meals';
 import { useTrackPageView } from '../use-track-page-view';
 
@@ -45,11 +45,11 @@ export function SnapOrPreDefinedMealScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const { hasFoodInView } = useAppRoute<'SnapOrPreDefinedMeal'>().params;
+  const { params } = useAppRoute<'SnapOrPreDefinedMeal'>();
   const character = useRef<RiveAnimationHandle>(null);
   useTrackPageView('snap_or_pre_defined_meal', 'pre_defined_meal');
 
-  const family = hasFoodInView ? 'has-food' : 'no-food';
+  const family = params?.hasFoodInView ? 'has-food' : 'no-food';
   const buttonText = t(`pre-defined-meal.${family}.cta`);
   const openCamera = () => {
     trackTap('cta', buttonText);
@@ -66,9 +66,9 @@ export function SnapOrPreDefinedMealScreen() {
           style={styles.character}
           onPlay={() => character.current?.fireState(STATE_MACHINE, LumoInputs.StartPointTap)}
         />
-        <DSText typography="nantesH4Light" textAlign="center" maxFontSizeMultiplier={1.3}>
+        <PageTitle typography="nantesH4Light" textAlign="center" maxFontSizeMultiplier={1.3}>
           {t(`pre-defined-meal.${family}.body`)}
-        </DSText>
+        </PageTitle>
         <DSButton
           variant="secondary"
           size="xl"
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   examples: { gap: DSGrid[12] },
   frame: { ...DSShadowStyleByElevation[5], borderRadius: DSBorderRadius[16] },
   gap: { flex: 1 },
-  page: { ...pageColumn, flex: 1, gap: DSGrid[16] },
+  page: { flex: 1, gap: DSGrid[16] },
   picture: { aspectRatio: 1, borderRadius: DSBorderRadius[16], width: '100%' },
 });

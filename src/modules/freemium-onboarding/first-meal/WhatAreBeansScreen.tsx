@@ -1,6 +1,5 @@
-import { DSScreen } from 'design-system';
-
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { PageScreen } from '~/shared/onboarding/PageScreen';
 import { t } from '~/translations/i18n';
 import { CoreLoopScreens, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
@@ -17,7 +16,7 @@ export function WhatAreBeansScreen() {
   useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.WhatAreBeans);
   useTrackPageView(pageName);
   return (
-    <DSScreen scrollDisabled disableInsets horizontalPadding={false} backgroundColor="surfaceSecondary">
+    <PageScreen>
       <ImageTemplate
         pageName={pageName}
         text={t('what-are-beans-screen.body')}
@@ -25,6 +24,6 @@ export function WhatAreBeansScreen() {
         buttonText={t('what-are-beans-screen.cta')}
         onPress={() => navigation.navigate(CoreLoopScreens.MindfulEatingStreak)}
       />
-    </DSScreen>
+    </PageScreen>
   );
 }

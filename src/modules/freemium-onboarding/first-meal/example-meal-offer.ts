@@ -1,4 +1,4 @@
-import { OnboardingV5Variant } from '~/shared/onboarding-experiment/use-onboarding-variant';
+import { OnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import type {
   DefaultMealsTreatmentBStep,
   DefaultMealsTreatmentCStep,

@@ -1,10 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import {
-  OnboardingV5Variant,
-  useGetOnboardingV5Variant,
-} from '~/shared/onboarding-experiment/use-onboarding-variant';
+import { OnboardingV5Variant, useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import {
   selectDefaultMealsTreatmentBStep,
   selectDefaultMealsTreatmentCStep,

@@ -1,5 +1,5 @@
 import { DSGrid, DSImage, LoopingMotion } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
@@ -34,9 +34,15 @@ function ReviewsRow({ pictures }: { pictures: typeof reviewPictures }) {
 }
 
 const GAP = DSGrid[8];
+const FADE = `${DSGrid[24]}px`;
 
 const styles = StyleSheet.create({
-  carousel: { overflow: 'hidden', width: '100%' },
+  // In a wide window it ends before the window does.
+  carousel: {
+    maskImage: `linear-gradient(to right, transparent, black ${FADE}, black calc(100% - ${FADE}), transparent)`,
+    overflow: 'hidden',
+    width: '100%',
+  } as ViewStyle,
   review: { height: 150, marginRight: GAP, width: REVIEW_WIDTH },
   row: { alignSelf: 'flex-start', flexDirection: 'row' },
   secondRow: { marginLeft: 100 },

@@ -1,9 +1,8 @@
-import { DSImage } from 'design-system';
+import { DSScreenColumn } from 'design-system';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { pageColumn } from '~/shared/onboarding-pages/page-column';
-
+import { CharacterOnHill } from './CharacterOnHill';
 import { PageFooter } from './PageFooter';
 
 interface Props {
@@ -15,7 +14,7 @@ interface Props {
   footer?: ReactNode;
 }
 
-/** The character on its hill at the foot of the page. A long text pushes it down rather than covering it. */
+/** The character at the foot of the page, and what it says above it. */
 export function CharacterScene({ source, paddingTop = 0, children, footer }: Props) {
   return (
     <View style={styles.page}>
@@ -23,10 +22,10 @@ export function CharacterScene({ source, paddingTop = 0, children, footer }: Pro
         bounces={false}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop }]}
+        contentContainerStyle={styles.content}
       >
-        {children}
-        <DSImage source={source} resizeMode="contain" style={styles.picture} />
+        <View style={[DSScreenColumn, { paddingTop }]}>{children}</View>
+        <CharacterOnHill source={source} />
       </ScrollView>
       {footer ? (
         <View style={styles.footer}>
@@ -38,9 +37,7 @@ export function CharacterScene({ source, paddingTop = 0, children, footer }: Pro
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'space-between' },
-  footer: { bottom: 0, left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0 },
-  page: { ...pageColumn, flex: 1 },
-  // What stands above it may reach into its sky.
-  picture: { aspectRatio: 5 / 6, marginTop: '-19%', pointerEvents: 'none', width: '100%' },
+  content: { flexGrow: 1 },
+  footer: { ...DSScreenColumn, bottom: 0, pointerEvents: 'box-none', position: 'absolute' },
+  page: { flex: 1 },
 });

@@ -2,6 +2,8 @@ import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system
 import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { balancedLines } from './balanced-lines';
+
 const BORDER = 2;
 const PICTURE_WIDTH = 90;
 const HEIGHT = 120;
@@ -16,7 +18,7 @@ export function CommitmentCelebration({ text, imageSource }: Props) {
   return (
     <LinearGradient colors={borderColors} towards="right" style={styles.border}>
       <View style={styles.card}>
-        <DSText isMarkdownEnabled typography="p1Light">
+        <DSText isMarkdownEnabled typography="p1Light" style={balancedLines}>
           {text}
         </DSText>
       </View>

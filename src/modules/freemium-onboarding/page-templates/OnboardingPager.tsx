@@ -1,5 +1,5 @@
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { PagerScreen } from '~/shared/onboarding-pages/PagerScreen';
+import { PagerScreen } from '~/shared/onboarding/PagerScreen';
 
 import { ConsentTemplate } from '../consent/ConsentTemplate';
 import { createOnboardingScreenTappedEvent } from '../onboarding-events';

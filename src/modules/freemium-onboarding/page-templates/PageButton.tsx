@@ -21,8 +21,6 @@ export function PageButton({ pageName, tapLocation, text, onPress, ...accessibil
       variant={tapLocation === 'primary_cta' ? 'secondary' : 'quaternary'}
       size="xl"
       text={text}
-      // The label keeps to one line, and some are long.
-      maxFontSizeMultiplier={1.3}
       onPress={() => {
         freemiumAnalyticsService.track(
           createOnboardingScreenTappedEvent({ pageName, tapLocation, ctaTitle: text }),

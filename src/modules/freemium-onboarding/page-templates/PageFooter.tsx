@@ -13,7 +13,7 @@ export function PageFooter({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   footer: {
-    gap: DSGrid[8],
+    gap: DSGrid[12],
     paddingHorizontal: DSDefaultScreenHorizontalPadding,
     paddingTop: DSGrid[8],
   },

@@ -1,7 +1,7 @@
+import { DSColors, DSGrid, DSScreenColumn, hexToRGBA } from 'design-system';
+import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { pageColumn } from '~/shared/onboarding-pages/page-column';
 
 import { PageFooter } from './PageFooter';
 
@@ -26,13 +26,30 @@ export function PageFrame({ paddingTop = 0, contentStyle, children, footer }: Pr
       >
         {children}
       </ScrollView>
-      {footer ? <PageFooter>{footer}</PageFooter> : null}
+      {footer ? (
+        <View>
+          <LinearGradient colors={fade} style={styles.fade} />
+          <PageFooter>{footer}</PageFooter>
+        </View>
+      ) : null}
     </View>
   );
 }
 
+const ground = DSColors.surfaceSecondary;
+const fade = [hexToRGBA(ground, 0), ground];
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  frame: { ...pageColumn, flex: 1 },
+  // Tells that there is more to scroll to.
+  fade: {
+    bottom: '100%',
+    height: DSGrid[24],
+    left: 0,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+  },
+  frame: { ...DSScreenColumn, flex: 1 },
   scroller: { flex: 1 },
 });

@@ -1,22 +1,18 @@
 import { DSText } from 'design-system';
 import type { ComponentProps } from 'react';
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-interface Props extends Pick<ComponentProps<typeof DSText>, 'typography' | 'textAlign' | 'style'> {
+import { balancedLines } from './balanced-lines';
+
+interface Props extends ComponentProps<typeof DSText> {
   /** With tags. */
   children: string;
 }
 
 /** What a page says. */
-export function PageTitle({ children, style, ...props }: Props) {
-  return (
-    <DSText isMarkdownEnabled {...props} style={[styles.title, style]}>
-      {children}
-    </DSText>
-  );
-}
+export const PageTitle = ({ style, ...props }: Props) => (
+  <DSText isMarkdownEnabled accessibilityRole="header" {...props} style={[styles.title, style]} />
+);
 
-const styles = StyleSheet.create({
-  // Browsers make its lines about as long as each other; phones don't know how.
-  title: { textWrap: 'balance' } as TextStyle,
-});
+// Where there is little room, all else gives way first.
+const styles = StyleSheet.create({ title: { ...balancedLines, flexShrink: 0 } });

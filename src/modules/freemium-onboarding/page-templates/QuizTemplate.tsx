@@ -2,7 +2,7 @@ import { DSButton, DSDefaultScreenHorizontalPadding, DSGrid } from 'design-syste
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 
 import type { QuestionOption } from '../questions/question';
 import { CommitmentCelebration } from './CommitmentCelebration';
@@ -46,7 +46,7 @@ export function QuizTemplate({
   const celebrationText = selectedOption?.celebrationText ?? defaultCelebrationText;
 
   const footer = onPressCTA && (
-    <>
+    <View style={styles.footer}>
       {celebrationText ? (
         <CommitmentCelebration text={celebrationText} imageSource={onboardingImages.jivFullBodyWave} />
       ) : null}
@@ -59,7 +59,7 @@ export function QuizTemplate({
         accessibilityHint={accessibilityHint}
         onPress={onPressCTA}
       />
-    </>
+    </View>
   );
   return (
     <PageFrame
@@ -87,5 +87,6 @@ export function QuizTemplate({
 
 const styles = StyleSheet.create({
   content: { gap: DSGrid[32], paddingHorizontal: DSDefaultScreenHorizontalPadding },
+  footer: { gap: DSGrid[8] },
   options: { gap: DSGrid[8] },
 });

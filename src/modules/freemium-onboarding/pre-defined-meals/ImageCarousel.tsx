@@ -1,4 +1,4 @@
-import { DSGrid, DSSpacer } from 'design-system';
+import { DSGrid, DSScreenColumn, DSSpacer } from 'design-system';
 import { useEffect, useRef, useState } from 'react';
 import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -12,21 +12,19 @@ import { ImageCarouselItem } from './ImageCarouselItem';
 import type { PreDefinedMeal } from './pre-defined-meals';
 
 const GAP = 20;
-/** A browser's window may be as wide as a desk. */
-const WIDEST = 480;
-const windowWidth = Math.min(Dimensions.get('window').width, WIDEST);
+const windowWidth = Dimensions.get('window').width;
 
 interface Props {
   data: readonly CarouselMeal[];
   /** Hears of each meal that comes to rest in the middle, the first one included, and again when it is replaced. */
   callback: (meal: PreDefinedMeal, direction: 'left' | 'right', index: number) => void;
-  /** The share of the window that a picture is wide. */
+  /** The share of the window, or of a phone's where it is wider, that a picture is wide. */
   imageScaleSize?: number;
 }
 
 /** Pictures of meals side by side, of which one is chosen by standing in the middle. */
 export function ImageCarousel({ data, callback, imageScaleSize = 0.7 }: Props) {
-  const itemWidth = windowWidth * imageScaleSize;
+  const itemWidth = Math.min(windowWidth, DSScreenColumn.maxWidth) * imageScaleSize;
   const fullItemWidth = itemWidth + GAP;
   const margin = (windowWidth - itemWidth) / 2;
 

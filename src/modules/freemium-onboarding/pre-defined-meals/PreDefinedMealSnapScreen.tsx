@@ -1,4 +1,4 @@
-import { DSColors, DSGrid, DSImage, DSScreen, DSText, SquareWithCorners } from 'design-system';
+import { DSColors, DSGrid, DSImage, DSScreen, SquareWithCorners } from 'design-system';
 import { BlackToClearGradientDown } from 'design-system/legacy/media/BlackToClearGradientDown';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useEffect } from 'react';
@@ -10,6 +10,7 @@ import { startMealLoggingSpan } from '~/shared/photo-capture/spans';
 import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 
+import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
 import { PreDefinedMealImageAssets } from './pre-defined-meals';
 import { ShutterButton } from './ShutterButton';
@@ -45,15 +46,14 @@ export function PreDefinedMealSnapScreen() {
           <DSImage source={typeof image === 'string' ? { uri: image } : image} style={styles.meal} />
           <BlackToClearGradientDown style={[styles.shade, styles.upper]} />
           <BlackToClearGradientDown isInverted style={[styles.shade, styles.lower]} />
-          <DSText
-            isMarkdownEnabled
+          <PageTitle
             typography="nantesH4Light"
             color="textInverse"
             textAlign="center"
             maxFontSizeMultiplier={1.2}
           >
             {t('pre-defined-meal.capture-instruction')}
-          </DSText>
+          </PageTitle>
           <Touchable accessible={false} onPress={() => snap('image')} style={styles.frameArea}>
             <SquareWithCorners color={DSColors.surfacePrimary} style={styles.frame} />
           </Touchable>

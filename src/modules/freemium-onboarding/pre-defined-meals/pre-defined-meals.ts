@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
 import { settings } from '~/platform/settings';
-import { onboardingImages } from '~/shared/onboarding-pages/onboarding-images';
+import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { nameTable } from '~/utils/name-table';
 
 /** The dishes that newcomers without food at hand can try the app with. */

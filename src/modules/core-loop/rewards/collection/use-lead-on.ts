@@ -1,6 +1,6 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import { useGetOnboardingV5Variant } from '~/shared/onboarding-experiment/use-onboarding-variant';
+import { useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import { selectIsStreakTrigger } from '~/store/slices/core-loop';
 import {
   selectDefaultMealsTreatmentCStep,

@@ -4,10 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import {
-  OnboardingV5Variant,
-  useGetOnboardingV5Variant,
-} from '~/shared/onboarding-experiment/use-onboarding-variant';
+import { OnboardingV5Variant, useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import { getCalendarDays, wasYesterdayRepaired } from '~/shared/rewards/streak-calendar/calendar-days';
 import { getStreakCalendarText } from '~/shared/rewards/streak-calendar/streak-texts';
 import { StreakCalendarUI } from '~/shared/rewards/streak-calendar/StreakCalendarUI';

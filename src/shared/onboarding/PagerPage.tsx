@@ -1,27 +1,17 @@
 import { StoryPageFrame } from 'design-system/legacy/stories/StoryPageFrame';
-import { useEffect, useState } from 'react';
+import { useGlide } from 'design-system/motion/use-glide';
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 import { TURN_CURVE, TURN_MS, type PagerPageProps } from './page-turn';
 
+const easing = Easing.bezier(...TURN_CURVE);
+
 /** A page that slides to its place. */
 export function PagerPage({ place, children }: PagerPageProps) {
   const { width } = useWindowDimensions();
-  const [position] = useState(() => new Animated.Value(place));
-
-  useEffect(() => {
-    const turn = Animated.timing(position, {
-      toValue: place,
-      duration: prefersReducedMotion() ? 0 : TURN_MS,
-      easing: Easing.bezier(...TURN_CURVE),
-      useNativeDriver: true,
-    });
-    turn.start();
-    return () => turn.stop();
-  }, [position, place]);
-
+  const position = useGlide(place, { duration: prefersReducedMotion() ? 0 : TURN_MS, easing });
   const translateX = Animated.multiply(position, width);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>

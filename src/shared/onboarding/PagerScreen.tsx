@@ -1,10 +1,10 @@
-import { DSScreen } from 'design-system';
 import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingTopNavigation } from './OnboardingTopNavigation';
 import { TURN_MS } from './page-turn';
 import { PagerPage } from './PagerPage';
+import { PageScreen } from './PageScreen';
 
 interface Props {
   /** One for each page, in their order. */
@@ -31,11 +31,7 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
 
   return (
     <View style={[styles.screen, { pointerEvents: isTurning ? 'none' : 'auto' }]}>
-      <DSScreen
-        scrollDisabled
-        disableInsets
-        horizontalPadding={false}
-        backgroundColor="surfaceSecondary"
+      <PageScreen
         enableOverlayHeaderShadow={false}
         overlayHeader={
           <OnboardingTopNavigation
@@ -54,7 +50,7 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
             ) : null,
           )}
         </View>
-      </DSScreen>
+      </PageScreen>
     </View>
   );
 }
