@@ -21,7 +21,7 @@ test('a meal of their own ends in an account that keeps it, however often a newc
 
   const picker = await newcomer.openGooglePicker();
   await picker.getByText('Nora New').click();
-  await page.getByText('What should I call you?').waitFor();
+  await page.getByRole('heading', { name: 'What should I call you?' }).waitFor();
   await press('Continue');
   await page.getByText('Nice to meet you, Nora!').waitFor();
   await press('Let’s go');
@@ -53,7 +53,8 @@ test('a newcomer who leaves goes on where it makes sense, and does nothing twice
   const logButton = page.getByTestId('log-button');
   const shutter = page.getByTestId('shutter-button');
   await newcomer.start();
-  await newcomer.jumpTo('SnapOrPreDefinedMeal', { hasFoodInView: true });
+  await newcomer.jumpTo('SnapOrPreDefinedMeal');
+  await newcomer.button('Select photo from gallery').waitFor();
   await page.reload();
   await page.getByText('built on').waitFor();
 

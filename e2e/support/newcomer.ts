@@ -76,7 +76,7 @@ export async function meetNewcomer(scope: Scope, { arm = 'control', taps = 1 }: 
       await page.getByLabel('Password input').fill('eight888');
       await press('Create account');
       await page.getByLabel('First name input').fill('Nora');
-      await press('Continue');
+      await page.keyboard.press('Enter');
     },
     async openGooglePicker() {
       const [picker] = await Promise.all([page.waitForEvent('popup'), press('Continue with Google')]);

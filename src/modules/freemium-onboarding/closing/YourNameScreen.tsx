@@ -83,6 +83,8 @@ export function YourNameScreen() {
             autoCapitalize="sentences"
             autoComplete="name"
             autoCorrect={false}
+            returnKeyType="go"
+            onSubmitEditing={() => firstName !== '' && saveName()}
           />
         </View>
       </CharacterScene>

@@ -17,7 +17,7 @@ interface Props {
 export function CommitmentCelebration({ text, imageSource }: Props) {
   return (
     <LinearGradient colors={borderColors} towards="right" style={styles.border}>
-      <View style={styles.card}>
+      <View aria-live="polite" style={styles.card}>
         <DSText isMarkdownEnabled typography="p1Light" style={balancedLines}>
           {text}
         </DSText>

@@ -14,5 +14,7 @@ export const PageTitle = ({ style, ...props }: Props) => (
   <DSText isMarkdownEnabled accessibilityRole="header" {...props} style={[styles.title, style]} />
 );
 
-// Where there is little room, all else gives way first.
-const styles = StyleSheet.create({ title: { ...balancedLines, flexShrink: 0 } });
+const styles = StyleSheet.create({
+  // Where there is little room, all else gives way first. The longest name keeps to the page.
+  title: { ...balancedLines, flexShrink: 0, maxWidth: '100%' },
+});

@@ -5,6 +5,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { triggerSoftHaptic } from '~/platform/haptics';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 import type { CarouselMeal } from './carousel-lists';
 import { CarouselPagination } from './CarouselPagination';
@@ -76,7 +77,9 @@ export function ImageCarousel({ data, callback, imageScaleSize = 0.7 }: Props) {
               scrollX={scrollX}
               fullItemWidth={fullItemWidth}
               itemWidth={itemWidth}
-              onPress={() => list.current?.scrollTo({ x: index * fullItemWidth, animated: true })}
+              onPress={() =>
+                list.current?.scrollTo({ x: index * fullItemWidth, animated: !prefersReducedMotion() })
+              }
             />
           ))}
         </Animated.ScrollView>
