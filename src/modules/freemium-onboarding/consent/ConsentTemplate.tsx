@@ -11,11 +11,10 @@ import { TaggedText } from '~/translations/TaggedText';
 import { createOnboardingScreenTappedEvent } from '../onboarding-events';
 import { PageFrame } from '../page-templates/PageFrame';
 import { PageTitle } from '../page-templates/PageTitle';
+import { ROOM_FOR_BAR } from '../page-templates/room-for-bar';
 import { ConsentItem } from './ConsentItem';
 import { allConsents, consentRows, type Consents } from './consents';
 import { useSubmitConsents } from './use-submit-consents';
-
-const ROOM_FOR_BAR = 120;
 
 export interface ConsentTemplateProps {
   /** Kept by the screen, which shows them as they were left when the member comes back. */

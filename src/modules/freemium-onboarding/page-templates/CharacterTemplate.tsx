@@ -4,8 +4,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { CharacterScene } from './CharacterScene';
 import { PageButton } from './PageButton';
 import { PageTitle } from './PageTitle';
-
-const ROOM_FOR_BAR = 120;
+import { ROOM_FOR_BAR } from './room-for-bar';
 
 export interface CharacterTemplateProps {
   /** With tags, like all texts of the pages. */

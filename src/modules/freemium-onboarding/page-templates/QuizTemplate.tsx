@@ -9,8 +9,8 @@ import { CommitmentCelebration } from './CommitmentCelebration';
 import { PageFrame } from './PageFrame';
 import { PageTitle } from './PageTitle';
 import { QuizOptionSimple } from './QuizOptionSimple';
+import { ROOM_FOR_BAR } from './room-for-bar';
 
-const ROOM_FOR_BAR = 120;
 /** Lets the last row be scrolled clear of the footer. */
 const ROOM_FOR_FOOTER = DSGrid[24] + 120;
 

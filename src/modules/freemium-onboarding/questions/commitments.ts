@@ -1,8 +1,12 @@
 import { t } from '~/translations/i18n';
 
+import { servedPictures } from '../served-pictures';
+import { choose, type Answer } from './choose';
 import { defineQuestion, option } from './question';
 
-export const MealCommitmentOptionKey = { MOST: 'most_meals', SOME: 'some_meals', ONE: '1_meal' } as const;
+const { LUMO_CALM, LUMO_FULL_BODY, LUMO_TREATMENT_2 } = servedPictures;
+
+const MealCommitmentOptionKey = { MOST: 'most_meals', SOME: 'some_meals', ONE: '1_meal' } as const;
 
 const mealOption = (key: keyof typeof MealCommitmentOptionKey, name: 'most' | 'some' | 'one') =>
   option(
@@ -22,7 +26,17 @@ export const createMealCommitmentConfig = defineQuestion('mealCommitmentOptionKe
   options: [mealOption('MOST', 'most'), mealOption('SOME', 'some'), mealOption('ONE', 'one')],
 });
 
-export const StreakCommitmentOptionKey = {
+export function getMealCommitmentResponseTitle(answer: Answer) {
+  const number = choose(answer, { [MealCommitmentOptionKey.SOME]: 2, [MealCommitmentOptionKey.ONE]: 3 }, 1);
+  return t(`onboarding-question.meal-commitment-response.title-${number}`);
+}
+
+export function getMealCommitmentLumoImageUrl(answer: Answer) {
+  const { SOME, ONE } = MealCommitmentOptionKey;
+  return choose(answer, { [SOME]: LUMO_CALM, [ONE]: LUMO_FULL_BODY }, LUMO_TREATMENT_2);
+}
+
+const StreakCommitmentOptionKey = {
   THREE_DAYS: '3_days',
   SEVEN_DAYS: '7_days',
   FOURTEEN_DAYS: '14_days',

@@ -3,39 +3,47 @@ import { t } from '~/translations/i18n';
 
 import {
   characterPage,
-  imagePage,
+  picturePage,
   questionPage,
   type PageDescription,
 } from '../page-templates/page-description';
-import { PagePicture } from '../page-templates/PagePicture';
-import { createMealCommitmentConfig, createStreakCommitmentConfig } from '../questions/commitments';
 import {
-  createEnergyQuestionConfig,
-  createFoodChoiceConfidenceQuestionConfig,
-  createGutHealthImportanceQuestionConfig,
-  createHealthyEatingBarriersConfig,
-  createPlantVarietyConfig,
-  createReadyToMakeChangesQuestionConfig,
-  createRewiresBrainConfig,
-  createSleepQuestionConfig,
-  createWorriedProcessedFoodQuestionConfig,
-} from '../questions/quiz-questions';
-import {
-  getFoodChoiceConfidenceResponseTitle,
-  getGutHealthImportanceResponseTitle,
-  getHealthyEatingBarriersResponseImage,
-  getHealthyEatingBarriersResponseTitle,
-  getLumoImageEnergyResponseImage,
-  getLumoImageFoodChoiceConfidenceResponseImage,
+  createMealCommitmentConfig,
+  createStreakCommitmentConfig,
   getMealCommitmentLumoImageUrl,
   getMealCommitmentResponseTitle,
-  getPlantVarietyResponseCTA,
-  getPlantVarietyResponseTitle,
+} from '../questions/commitments';
+import {
+  createFoodChoiceConfidenceQuestionConfig,
+  createWorriedProcessedFoodQuestionConfig,
+  getFoodChoiceConfidenceResponseTitle,
+  getLumoImageFoodChoiceConfidenceResponseImage,
+  getWorriedProcessedFoodResponseTitle,
+} from '../questions/food-choices';
+import {
+  createGutHealthImportanceQuestionConfig,
+  getGutHealthImportanceResponseTitle,
+  getLumoImageEnergyResponseImage,
+} from '../questions/gut-health';
+import {
+  createHealthyEatingBarriersConfig,
+  createReadyToMakeChangesQuestionConfig,
+  createRewiresBrainConfig,
+  getHealthyEatingBarriersResponseImage,
+  getHealthyEatingBarriersResponseTitle,
   getReadyToMakeChangesResponseTitle,
   getRewiresBrainResponseTitle,
+} from '../questions/habits';
+import {
+  createPlantVarietyConfig,
+  getPlantVarietyResponseCTA,
+  getPlantVarietyResponseTitle,
+} from '../questions/plant-variety';
+import {
+  createEnergyQuestionConfig,
+  createSleepQuestionConfig,
   getSleepEnergyResponseTitle,
-  getWorriedProcessedFoodResponseTitle,
-} from '../questions/response-rules';
+} from '../questions/sleep-and-energy';
 import { servedPictures } from '../served-pictures';
 import { RechargeCountdown } from './RechargeCountdown';
 import type { QuizAnswers } from './use-quiz-answers';
@@ -54,6 +62,39 @@ export const createQuizQuestions = (dispatch: AppDispatch) => ({
   streakCommitment: createStreakCommitmentConfig(dispatch),
 });
 
+type Statement =
+  | 'regular-mindful-eating'
+  | 'build-habit'
+  | 'personalise-journey'
+  | 'what-is-recharge-score'
+  | 'scan-barcodes-with-kiv-app'
+  | 'processed-food-advice'
+  | 'plant-variety.did-you-know'
+  | 'plant-variety.plant-count'
+  | 'streak-commitment-response'
+  | 'recharge-score';
+
+/** Says the same to everybody. */
+const state = (statement: Statement) => ({
+  text: t(`freemium-post-core-loop-onboarding.${statement}.title`),
+  buttonText: t(`freemium-post-core-loop-onboarding.${statement}.cta`),
+});
+
+type Question =
+  | 'sleep-energy'
+  | 'ready-to-make-changes'
+  | 'gut-health'
+  | 'food-choices-confidence'
+  | 'worried-processed-food'
+  | 'rewires-brain'
+  | 'healthy-eating-barriers';
+
+/** Takes up the answer to that question. */
+const respond = (question: Question, text: string) => ({
+  text,
+  buttonText: t(`onboarding-question.${question}-response.cta`),
+});
+
 interface Quiz {
   questions: ReturnType<typeof createQuizQuestions>;
   answers: QuizAnswers;
@@ -65,145 +106,96 @@ interface Quiz {
 export function buildQuizPages({ questions, answers, remindTomorrow, onFinish }: Quiz): PageDescription[] {
   const { LUMO_CALM, LUMO_FULL_BODY, LUMO_SCRATCH_HEAD } = servedPictures;
   return [
-    imagePage(
+    picturePage(
       'regular_mindful_eating_changes_things',
-      t('freemium-post-core-loop-onboarding.regular-mindful-eating.title'),
-      <PagePicture source={servedPictures.REGULAR_MINDFUL_EATING} />,
-      { buttonText: t('freemium-post-core-loop-onboarding.regular-mindful-eating.cta') },
+      servedPictures.REGULAR_MINDFUL_EATING,
+      state('regular-mindful-eating'),
     ),
-    characterPage(
-      'build_a_habit_together',
-      t('freemium-post-core-loop-onboarding.build-habit.title'),
-      LUMO_FULL_BODY,
-      { buttonText: t('freemium-post-core-loop-onboarding.build-habit.cta') },
-    ),
-    characterPage(
-      'lets_personalize_your_journey',
-      t('freemium-post-core-loop-onboarding.personalise-journey.title'),
-      LUMO_FULL_BODY,
-      { buttonText: t('freemium-post-core-loop-onboarding.personalise-journey.cta') },
-    ),
+    characterPage('build_a_habit_together', LUMO_FULL_BODY, state('build-habit')),
+    characterPage('lets_personalize_your_journey', LUMO_FULL_BODY, state('personalise-journey')),
 
     questionPage(questions.sleep, answers.sleep),
     questionPage(questions.energy, answers.energy),
-    imagePage(
+    picturePage(
       'mindful_eating_helps_you_feel_great',
-      getSleepEnergyResponseTitle(answers.sleep, answers.energy),
-      <PagePicture source={servedPictures.SLEEP_ENERGY_RESPONSE} />,
-      { buttonText: t('onboarding-question.sleep-energy-response.cta') },
+      servedPictures.SLEEP_ENERGY_RESPONSE,
+      respond('sleep-energy', getSleepEnergyResponseTitle(answers.sleep, answers.energy)),
     ),
 
     questionPage(questions.readyToMakeChanges, answers.readyToMakeChanges),
-    imagePage(
+    picturePage(
       'ready_to_make_changes_response',
-      getReadyToMakeChangesResponseTitle(answers.readyToMakeChanges),
-      <PagePicture source={servedPictures.READY_TO_MAKE_CHANGES_RESPONSE} />,
-      { buttonText: t('onboarding-question.ready-to-make-changes-response.cta') },
+      servedPictures.READY_TO_MAKE_CHANGES_RESPONSE,
+      respond('ready-to-make-changes', getReadyToMakeChangesResponseTitle(answers.readyToMakeChanges)),
     ),
-    imagePage(
-      'what_is_recharge_score',
-      t('freemium-post-core-loop-onboarding.what-is-recharge-score.title'),
-      <PagePicture source={servedPictures.RECHARGE_SCORE} />,
-      { buttonText: t('freemium-post-core-loop-onboarding.what-is-recharge-score.cta') },
-    ),
+    picturePage('what_is_recharge_score', servedPictures.RECHARGE_SCORE, state('what-is-recharge-score')),
 
     questionPage(questions.gutHealthImportance, answers.gutHealthImportance),
     characterPage(
       'gut_health_importance_response',
-      getGutHealthImportanceResponseTitle(answers.gutHealthImportance),
       getLumoImageEnergyResponseImage(answers.gutHealthImportance),
-      { buttonText: t('onboarding-question.gut-health-response.cta') },
+      respond('gut-health', getGutHealthImportanceResponseTitle(answers.gutHealthImportance)),
     ),
 
     questionPage(questions.foodChoiceConfidence, answers.foodChoiceConfidence),
     characterPage(
       'food_choices_confidence_response',
-      getFoodChoiceConfidenceResponseTitle(answers.foodChoiceConfidence),
       getLumoImageFoodChoiceConfidenceResponseImage(answers.foodChoiceConfidence),
-      { buttonText: t('onboarding-question.food-choices-confidence-response.cta') },
+      respond('food-choices-confidence', getFoodChoiceConfidenceResponseTitle(answers.foodChoiceConfidence)),
     ),
 
     questionPage(questions.worriedProcessedFood, answers.worriedProcessedFood),
     characterPage(
       'worried_processed_food_response',
-      getWorriedProcessedFoodResponseTitle(answers.worriedProcessedFood),
       LUMO_SCRATCH_HEAD,
-      { buttonText: t('onboarding-question.worried-processed-food-response.cta') },
+      respond('worried-processed-food', getWorriedProcessedFoodResponseTitle(answers.worriedProcessedFood)),
     ),
-    imagePage(
+    picturePage(
       'scan_barcodes_with_kiv_app',
-      t('freemium-post-core-loop-onboarding.scan-barcodes-with-kiv-app.title'),
-      <PagePicture source={servedPictures.SCAN_BARCODES_WITH_KIV_APP} />,
-      { buttonText: t('freemium-post-core-loop-onboarding.scan-barcodes-with-kiv-app.cta') },
+      servedPictures.SCAN_BARCODES_WITH_KIV_APP,
+      state('scan-barcodes-with-kiv-app'),
     ),
-    characterPage(
-      'processed_food_advice',
-      t('freemium-post-core-loop-onboarding.processed-food-advice.title'),
-      LUMO_CALM,
-      { buttonText: t('freemium-post-core-loop-onboarding.processed-food-advice.cta') },
-    ),
+    characterPage('processed_food_advice', LUMO_CALM, state('processed-food-advice')),
 
-    characterPage(
-      'did_you_know_30_plants',
-      t('freemium-post-core-loop-onboarding.plant-variety.did-you-know.title'),
-      LUMO_CALM,
-      { buttonText: t('freemium-post-core-loop-onboarding.plant-variety.did-you-know.cta') },
-    ),
-    characterPage(
-      'build_plant_variety_together',
-      t('freemium-post-core-loop-onboarding.plant-variety.plant-count.title'),
-      LUMO_CALM,
-      { buttonText: t('freemium-post-core-loop-onboarding.plant-variety.plant-count.cta') },
-    ),
+    characterPage('did_you_know_30_plants', LUMO_CALM, state('plant-variety.did-you-know')),
+    characterPage('build_plant_variety_together', LUMO_CALM, state('plant-variety.plant-count')),
     questionPage(questions.plantVariety, answers.plantVariety, 'plant_diversity_question'),
-    imagePage(
-      'plant_diversity_response',
-      getPlantVarietyResponseTitle(answers.plantVariety),
-      <PagePicture source={servedPictures.PLANT_VARIETY_RESPONSE} />,
-      { buttonText: getPlantVarietyResponseCTA(answers.plantVariety) },
-    ),
-
-    questionPage(questions.rewiresBrain, answers.rewiresBrain, 'mindful_meals_rewire_brain_question'),
-    characterPage('mindful_meals_rewire_brain_response', getRewiresBrainResponseTitle(), LUMO_CALM, {
-      buttonText: t('onboarding-question.rewires-brain-response.cta'),
+    picturePage('plant_diversity_response', servedPictures.PLANT_VARIETY_RESPONSE, {
+      text: getPlantVarietyResponseTitle(answers.plantVariety),
+      buttonText: getPlantVarietyResponseCTA(answers.plantVariety),
     }),
 
-    questionPage(questions.mealCommitment, answers.mealCommitment),
+    questionPage(questions.rewiresBrain, answers.rewiresBrain, 'mindful_meals_rewire_brain_question'),
     characterPage(
-      'meal_commitment_response',
-      getMealCommitmentResponseTitle(answers.mealCommitment),
-      getMealCommitmentLumoImageUrl(answers.mealCommitment),
-      {
-        buttonText: t('onboarding-question.meal-commitment-response.cta-2'),
-        onPress: remindTomorrow,
-        secondaryButtonText: t('onboarding-question.meal-commitment-response.cta-1'),
-      },
+      'mindful_meals_rewire_brain_response',
+      LUMO_CALM,
+      respond('rewires-brain', getRewiresBrainResponseTitle()),
     ),
+
+    questionPage(questions.mealCommitment, answers.mealCommitment),
+    characterPage('meal_commitment_response', getMealCommitmentLumoImageUrl(answers.mealCommitment), {
+      text: getMealCommitmentResponseTitle(answers.mealCommitment),
+      buttonText: t('onboarding-question.meal-commitment-response.cta-2'),
+      onPress: remindTomorrow,
+      secondaryButtonText: t('onboarding-question.meal-commitment-response.cta-1'),
+    }),
 
     questionPage(questions.healthyEatingBarriers, answers.healthyEatingBarriers),
     characterPage(
       'healthy_eating_barriers_response',
-      getHealthyEatingBarriersResponseTitle(answers.healthyEatingBarriers),
       getHealthyEatingBarriersResponseImage(answers.healthyEatingBarriers),
-      { buttonText: t('onboarding-question.healthy-eating-barriers-response.cta') },
+      respond(
+        'healthy-eating-barriers',
+        getHealthyEatingBarriersResponseTitle(answers.healthyEatingBarriers),
+      ),
     ),
 
     questionPage(questions.streakCommitment, answers.streakCommitment),
-    characterPage(
-      'streak_commitment_response',
-      t('freemium-post-core-loop-onboarding.streak-commitment-response.title'),
-      LUMO_FULL_BODY,
-      { buttonText: t('freemium-post-core-loop-onboarding.streak-commitment-response.cta') },
-    ),
-    imagePage(
-      'unlock_recharge_score_tomorrow',
-      t('freemium-post-core-loop-onboarding.recharge-score.title'),
-      <PagePicture source={servedPictures.RECHARGE_SCORE_PREVIEW} />,
-      {
-        buttonText: t('freemium-post-core-loop-onboarding.recharge-score.cta'),
-        renderBottomContent: () => <RechargeCountdown />,
-        onPress: onFinish,
-      },
-    ),
+    characterPage('streak_commitment_response', LUMO_FULL_BODY, state('streak-commitment-response')),
+    picturePage('unlock_recharge_score_tomorrow', servedPictures.RECHARGE_SCORE_PREVIEW, {
+      ...state('recharge-score'),
+      renderBottomContent: () => <RechargeCountdown />,
+      onPress: onFinish,
+    }),
   ];
 }

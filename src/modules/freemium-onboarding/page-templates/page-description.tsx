@@ -7,6 +7,7 @@ import type { ConsentTemplateProps } from '../consent/ConsentTemplate';
 import type { QuestionConfig } from '../questions/question';
 import type { CharacterTemplateProps } from './CharacterTemplate';
 import type { ImageTemplateProps } from './ImageTemplate';
+import { PagePicture } from './PagePicture';
 import type { QuizTemplateProps } from './QuizTemplate';
 
 interface PageOf<Template extends string> {
@@ -28,36 +29,34 @@ type ConsentPage = PageFrom<'CONSENT_TEMPLATE', ConsentTemplateProps>;
 
 export type PageDescription = CharacterPage | ImagePage | QuizPage | ConsentPage;
 
-type Rest<Page> = Partial<Omit<Page, 'template' | 'pageName' | 'text'>>;
+/** What a page says, and whatever else sets it apart. */
+type Words<Page extends { text: string }> = Pick<Page, 'text'> & Partial<Omit<Page, 'template' | 'pageName'>>;
 
+/** The character says something. */
 export const characterPage = (
   pageName: string,
-  text: string,
   imageSource: ImageSourcePropType,
-  rest?: Rest<CharacterPage>,
+  words: Words<CharacterPage>,
 ): CharacterPage => ({
   template: 'CHARACTER_TEMPLATE',
   pageName,
-  text,
   imageSource,
   buttonText: t('onboarding-treatment-screen.continue-cta'),
   hasOverlayHeader: true,
-  ...rest,
+  ...words,
 });
 
-export const imagePage = (
-  pageName: string,
-  text: string,
-  body: ReactNode,
-  rest?: Rest<ImagePage>,
-): ImagePage => ({
+export const imagePage = (pageName: string, body: ReactNode, words: Words<ImagePage>): ImagePage => ({
   template: 'IMAGE_TEMPLATE',
   pageName,
-  text,
   renderBody: () => body,
   buttonText: t('onboarding-treatment-screen.continue-cta'),
-  ...rest,
+  ...words,
 });
+
+/** An image page whose picture begins at the top edge, under the bar. */
+export const picturePage = (pageName: string, picture: ImageSourcePropType, words: Words<ImagePage>) =>
+  imagePage(pageName, <PagePicture source={picture} />, words);
 
 export const questionPage = (
   question: QuestionConfig,

@@ -2,46 +2,7 @@ import { t } from '~/translations/i18n';
 
 import { defineQuestion, option } from './question';
 
-export const HealthGoalOptionKey = {
-  IMPROVE: 'IMPROVE_HEALTH',
-  UNDERSTAND: 'UNDERSTAND_WHATS_IN_FOOD',
-  ENERGISE: 'FEEL_ENERGISED',
-  GUT_HEALTH: 'SUPPORT_GUT_HEALTH',
-} as const;
-
-export const createHealthGoalsConfig = defineQuestion('healthGoalOptionKey', {
-  pageName: 'health_goals',
-  pageTitle: t('app-intro-screen.goals.title'),
-  buttonText: t('onboarding-treatment-screen.continue-cta'),
-  options: [
-    option(HealthGoalOptionKey.IMPROVE, t('app-intro-screen.goals-v2.improve'), {
-      analyticsKey: 'improve_health',
-      icon: 'Heart',
-    }),
-    option(HealthGoalOptionKey.ENERGISE, t('app-intro-screen.goals-v2.energize'), {
-      analyticsKey: 'feel_energised',
-      icon: 'FaceHappy',
-    }),
-    option(HealthGoalOptionKey.UNDERSTAND, t('app-intro-screen.goals-v2.discover'), {
-      analyticsKey: 'understand_whats_in_food',
-      icon: 'MixedDiet',
-    }),
-    option(HealthGoalOptionKey.GUT_HEALTH, t('app-intro-screen.goals-v2.gut-health'), {
-      analyticsKey: 'support_gut_health',
-      icon: 'GutPlus',
-    }),
-  ],
-});
-
-/** How the page after the question takes up each goal. */
-export const healthGoalResponesMap: Readonly<Record<string, string>> = {
-  [HealthGoalOptionKey.IMPROVE]: t('app-intro-screen.intro-text-7-improve'),
-  [HealthGoalOptionKey.UNDERSTAND]: t('app-intro-screen.intro-text-7-understand'),
-  [HealthGoalOptionKey.ENERGISE]: t('app-intro-screen.intro-text-7-energize'),
-  [HealthGoalOptionKey.GUT_HEALTH]: t('app-intro-screen.intro-text-7-gut-health'),
-};
-
-export const AgeDemographicQuestionOptionKey = {
+const AgeDemographicQuestionOptionKey = {
   AGE_19_OR_YOUNGER: '19_or_younger',
   AGE_20_29: '20_29',
   AGE_30_39: '30_39',
@@ -72,7 +33,7 @@ export const createAgeDemographicConfig = defineQuestion('ageDemographicQuestion
   ],
 });
 
-export const SexDemographicQuestionOptionKey = {
+const SexDemographicQuestionOptionKey = {
   FEMALE: 'female',
   MALE: 'male',
 } as const;
@@ -87,7 +48,7 @@ export const createSexDemographicConfig = defineQuestion('sexDemographicQuestion
   ],
 });
 
-export const HearAboutKivQuestionOptionKey = {
+const HearAboutKivQuestionOptionKey = {
   APP_STORE: 'app_store',
   PODCAST: 'kiv_podcast',
   TEST_KIT: 'bought_test_kit',
