@@ -80,7 +80,7 @@ export function LevelUpScreen() {
           </DSText>
         </Moving>
       </Touchable>
-      <Moving motion={invite} delay={1500} style={[styles.invitation, { bottom: bottom + DSGrid[32] }]}>
+      <Moving motion={invite} delay={1500} style={[styles.invitation, { marginBottom: bottom + DSGrid[32] }]}>
         <Touchable accessibilityRole="button" hitSlop={DSGrid[16]} onPress={leadOn}>
           <DSText typography="p2Regular" textAlign="center">
             {t('level-up-screen.continue-text')}
@@ -93,9 +93,9 @@ export function LevelUpScreen() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', flexShrink: 1, gap: DSGrid[16], paddingHorizontal: DSGrid[40] },
-  invitation: { alignSelf: 'center', position: 'absolute' },
+  invitation: { alignSelf: 'center' },
   screen: { backgroundColor: DSColors.surfaceSecondary, flex: 1, overflow: 'hidden' },
   title: { flexShrink: 0 },
-  // Above the invitation to go on.
-  touchArea: { flex: 1, justifyContent: 'center', paddingVertical: DSGrid[72] },
+  // As much room above as the invitation to go on takes below, so that the star stands in the middle.
+  touchArea: { flex: 1, justifyContent: 'center', paddingBottom: DSGrid[16], paddingTop: DSGrid[72] },
 });

@@ -17,7 +17,7 @@ interface Props {
 export function PlantsHeader({ scrollY, heroHeight, groundColor }: Props) {
   const { goBack } = useAppNavigation();
   const opacity = scrollY.interpolate({
-    inputRange: [heroHeight - 2 * HEIGHT, heroHeight - HEIGHT],
+    inputRange: [heroHeight - HEIGHT, heroHeight - HEIGHT / 2],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });

@@ -1,11 +1,14 @@
 import { DSGrid, DSScreenColumn } from 'design-system';
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** Cards side by side, which scroll from edge to edge of a phone. A wide window shows them all. */
 export function CardRail({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
-  if (width > DSScreenColumn.maxWidth) return <View style={[styles.rail, styles.rows]}>{children}</View>;
+  if (width > DSScreenColumn.maxWidth) {
+    const cards = Children.map(children, (card) => <View style={styles.card}>{card}</View>);
+    return <View style={[styles.rail, styles.rows]}>{cards}</View>;
+  }
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
       {children}
@@ -14,6 +17,7 @@ export function CardRail({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
+  card: { flexBasis: 220, flexGrow: 1, maxWidth: 280 },
   rail: { gap: DSGrid[8], paddingHorizontal: DSGrid[16] },
   rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

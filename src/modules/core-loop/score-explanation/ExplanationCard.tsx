@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
+    flexGrow: 1,
     gap: DSGrid[8],
     maxWidth: 280,
     padding: DSGrid[16],

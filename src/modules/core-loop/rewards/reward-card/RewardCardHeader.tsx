@@ -18,6 +18,9 @@ export const RewardCardHeader = ({ title, subtitle }: Props) => (
 const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
+    columnGap: DSGrid[12],
+    // Large letters take a line each.
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingHorizontal: DSGrid[12],
     width: '100%',
