@@ -3,10 +3,12 @@ import { useGlide } from 'design-system/motion/use-glide';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
 /** How much further up each card lies than the one before it. */
 export const LIFT = 18;
 const SCALE_PER_STEP = 0.95;
-const MOTION_MS = 250;
+const readDuration = () => (prefersReducedMotion() ? 0 : 250);
 
 /** From here on a touch is a swipe, and no press. */
 const SWIPE_BEGINS = 8;
@@ -25,7 +27,7 @@ interface Props {
 /** One card of a deck: it moves up as those before it go, and away under the finger once it is the first. */
 export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
   const { width } = useWindowDimensions();
-  const place = useGlide(depth, { duration: MOTION_MS });
+  const place = useGlide(depth, { duration: readDuration() });
   const [sideways] = useState(() => new Animated.Value(0));
   const isFront = depth === 0;
 
@@ -35,7 +37,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
 
   const { panHandlers } = useMemo(() => {
     const moveTo = (toValue: number) =>
-      Animated.timing(sideways, { toValue, duration: MOTION_MS, useNativeDriver }).start();
+      Animated.timing(sideways, { toValue, duration: readDuration(), useNativeDriver }).start();
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         onSwipedAway !== undefined && Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
