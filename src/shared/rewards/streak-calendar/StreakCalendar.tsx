@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { DayStatus, type StreakDay } from '~/domain/meal/meal-reward';
 import { t } from '~/translations/i18n';
-import { newDateWithArgs } from '~/utils/dates';
-import { getFullDayName } from '~/utils/dates';
+import { getFullDayName, newDateWithArgs } from '~/utils/dates';
 
 import { StreakCalendarDayElement, type StreakCalendarColour } from './StreakCalendarDayElement';
 
