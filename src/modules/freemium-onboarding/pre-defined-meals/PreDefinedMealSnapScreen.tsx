@@ -13,7 +13,7 @@ import { useAppRoute } from '~/utils/navigation';
 import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
 import { PreDefinedMealImageAssets } from './pre-defined-meals';
-import { ShutterButton } from './ShutterButton';
+import { SnapButton } from './SnapButton';
 import { useSnap } from './use-snap';
 
 /** A camera with an example meal before it. */
@@ -63,7 +63,7 @@ export function PreDefinedMealSnapScreen() {
             accessibilityHint={t('pre-defined-meal.capture-button.accessibility-hint')}
             style={styles.shutter}
           >
-            <ShutterButton onPress={() => snap('snap')} />
+            <SnapButton onPress={() => snap('snap')} />
           </View>
         </View>
       )}

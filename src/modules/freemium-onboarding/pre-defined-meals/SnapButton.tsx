@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createCaptureTappedEvent } from '~/shared/photo-capture/capture-events';
 
-/** Looks like that of the camera, but there is nothing to hold still. */
-export function ShutterButton({ onPress }: { onPress: () => void }) {
+/** Stands for the camera's shutter: a plain button, as there is no camera to hold still. */
+export function SnapButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable
       accessibilityRole="button"
