@@ -1,11 +1,16 @@
-const { readFileSync } = require('fs');
+const { existsSync, readFileSync } = require('fs');
 const path = require('path');
 
 const preset = require.resolve('babel-preset-expo', {
   paths: [path.dirname(require.resolve('expo/package.json'))],
 });
 
+const directImports = path.join(__dirname, 'design-system/direct-imports.cjs');
 const designSystemIndex = readFileSync(path.join(__dirname, 'design-system/index.ts'), 'utf8');
+const usesDesignSystem = (file = '') =>
+  !file.includes('node_modules') &&
+  existsSync(file) &&
+  readFileSync(file, 'utf8').includes("'design-system'");
 
 // The worklets plugin is set up by hand: with `omitNativeOnlyData` the browser is spared
 // the source text of every worklet, which only the phone's second runtime reads.
@@ -15,12 +20,14 @@ module.exports = (api) => {
   return {
     presets: [[preset, { worklets: false, reanimated: false }]],
     plugins: [
-      [path.join(__dirname, 'design-system/direct-imports.cjs'), { index: designSystemIndex }],
+      [directImports, { index: '' }],
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
       [
         'react-native-worklets/plugin',
         isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {},
       ],
     ],
+    // Only these are compiled anew when the index changes.
+    overrides: [{ test: usesDesignSystem, plugins: [[directImports, { index: designSystemIndex }]] }],
   };
 };

@@ -1,4 +1,5 @@
-// jsdom has no network, streams or text coding of its own: tests get Node's, so that the real clients run in them.
+// jsdom has no network, streams or text coding of its own, and is slow at reading addresses: tests get Node's, so that
+// the real clients run in them.
 const { TestEnvironment } = require('jest-environment-jsdom');
 
 const FROM_NODE = [
@@ -17,6 +18,8 @@ const FROM_NODE = [
   'AbortController',
   'AbortSignal',
   'structuredClone',
+  'URL',
+  'URLSearchParams',
 ];
 
 module.exports = class BrowserEnvironment extends TestEnvironment {
