@@ -43,7 +43,14 @@ export function ClassicSplashScreen() {
   const isFailed = !isLoading && !hasProfile;
   return (
     <SplashScreen>
-      <ScreenFoot style={[DSScreenColumn, styles.below, { paddingBottom: bottom + DSGrid[32] }]}>
+      <ScreenFoot
+        style={[
+          DSScreenColumn,
+          styles.foot,
+          !isFailed && styles.over,
+          { paddingBottom: bottom + DSGrid[32] },
+        ]}
+      >
         {isFailed ? (
           <View style={styles.failure}>
             <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
@@ -79,7 +86,9 @@ export function ClassicSplashScreen() {
 }
 
 const styles = StyleSheet.create({
-  below: { bottom: 0, paddingHorizontal: DSGrid[32], position: 'absolute' },
   failure: { gap: DSGrid[12] },
+  foot: { paddingHorizontal: DSGrid[32] },
+  // The logo stays where the phone showed it; only a failure, which is taller, moves it up.
+  over: { bottom: 0, position: 'absolute' },
   progress: { alignItems: 'center', gap: DSGrid[4] },
 });

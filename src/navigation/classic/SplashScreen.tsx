@@ -3,7 +3,7 @@ import { DSColors } from 'design-system';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-/** The logo, as the phone showed it before the app had started; what is given stands over its lower part. */
+/** The logo, as the phone showed it before the app had started, in the middle of what else is given leaves free. */
 export function SplashScreen({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.screen}>
@@ -14,11 +14,10 @@ export function SplashScreen({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  logo: { height: 112, width: 160 },
+  logo: { height: 112, marginVertical: 'auto', width: 160 },
   screen: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
     flex: 1,
-    justifyContent: 'center',
   },
 });
