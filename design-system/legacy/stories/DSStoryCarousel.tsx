@@ -18,6 +18,8 @@ import {
   type ScrollView,
 } from 'react-native';
 
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
 import { useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
 import { DSBottomActions, type DSBottomActionsProps } from './DSBottomActions';
@@ -119,7 +121,8 @@ export function DSStoryCarousel({
   }, [currentPage]);
 
   const goToPage = (index: number) => {
-    if (visiblePages[index]) pager.current?.scrollTo({ x: index * pageWidth, animated: true });
+    if (!visiblePages[index]) return;
+    pager.current?.scrollTo({ x: index * pageWidth, animated: !prefersReducedMotion() });
   };
   const nextPage = currentPage?.overrideNextPage ?? (() => goToPage(currentIndex + 1));
   const previousPage = currentPage?.overridePreviousPage ?? (() => goToPage(currentIndex - 1));
