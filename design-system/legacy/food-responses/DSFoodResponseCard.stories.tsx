@@ -15,7 +15,14 @@ const meta = {
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-export const Default: Story = {};
+/** It grows as wide as its row. */
+export const Default: Story = {
+  render: (args) => (
+    <DSRow>
+      <DSFoodResponseCard {...args} />
+    </DSRow>
+  ),
+};
 
 const states = [
   { score: 80 },
