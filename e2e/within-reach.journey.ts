@@ -4,7 +4,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
-import { openApp } from './support/app.ts';
+import { openApp, type Scope } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
   navigationRef: { navigate: (name: string) => void };
@@ -56,14 +57,25 @@ const windows = [
 ];
 
 for (const { name, viewport, fontScale } of windows) {
-  test(`on ${name} everything has a name, can be read and can be pressed`, async (t) => {
+  async function openWindow(t: Scope) {
     const { page } = await openApp(t, { viewport });
+    await page.getByTestId('button-start-for-free').waitFor();
+    await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
     const check = async (screen: string) => {
       await page.waitForTimeout(700); // until nothing moves
       assert.deepEqual(await findFaults(page), [], screen);
     };
-    await page.getByTestId('button-start-for-free').waitFor();
-    await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
+    const checkScreens = async (...screens: string[]) => {
+      for (const screen of screens) {
+        await page.evaluate((route) => journeyHandle.navigationRef.navigate(route), screen);
+        await check(screen);
+      }
+    };
+    return { page, check, checkScreens };
+  }
+
+  test(`on ${name} everything has a name, can be read and can be pressed`, async (t) => {
+    const { page, check, checkScreens } = await openWindow(t);
     await check('Launch');
     await page.getByTestId('button-login').click();
     await check('Login');
@@ -74,9 +86,13 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByTestId('email-login-button').click();
     await page.getByRole('button', { name: 'Home tab' }).waitFor();
     await check('Home');
-    for (const screen of ['PlantsCounter', 'ScoreExplanation', 'Capture']) {
-      await page.evaluate((route) => journeyHandle.navigationRef.navigate(route), screen);
-      await check(screen);
-    }
+    await checkScreens('PlantsCounter', 'ScoreExplanation', 'Capture');
+  });
+
+  test(`on ${name} paying members can read and press all about their account`, async (t) => {
+    const { page, checkScreens } = await openWindow(t);
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab', { name: 'Diary' }).waitFor();
+    await checkScreens('UserSettings', 'Membership', 'Payments', 'CheckNotifications');
   });
 }
