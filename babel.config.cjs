@@ -12,6 +12,18 @@ const usesDesignSystem = (file = '') =>
   existsSync(file) &&
   readFileSync(file, 'utf8').includes("'design-system'");
 
+/**
+ * With each file the worklets plugin adds the same names to its options once more. Compiled files are kept under the
+ * options that they were made with, so tests would find none of them: here the names are added once, and unseen.
+ */
+function keepForwarding(options) {
+  let forwarding;
+  return Object.defineProperty(options, 'importForwarding', {
+    get: () => forwarding,
+    set: (names) => (forwarding ??= names),
+  });
+}
+
 // The worklets plugin is set up by hand: with `omitNativeOnlyData` the browser is spared
 // the source text of every worklet, which only the phone's second runtime reads.
 module.exports = (api) => {
@@ -24,7 +36,7 @@ module.exports = (api) => {
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
       [
         'react-native-worklets/plugin',
-        isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {},
+        keepForwarding(isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {}),
       ],
     ],
     // Only these are compiled anew when the index changes.
