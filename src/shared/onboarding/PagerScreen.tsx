@@ -1,3 +1,4 @@
+import { FootContext } from 'design-system/legacy/screen/ScreenFoot';
 import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -41,19 +42,24 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
           />
         }
       >
-        <View style={styles.pages}>
-          {pageKeys.map((key, index) =>
-            isDrawn(index) ? (
-              <PagerPage key={key} place={Math.sign(index - currentIndex)}>
-                {renderPage(index)}
-              </PagerPage>
-            ) : null,
-          )}
-        </View>
+        <FootContext value={ignoreFoot}>
+          <View style={styles.pages}>
+            {pageKeys.map((key, index) =>
+              isDrawn(index) ? (
+                <PagerPage key={key} place={Math.sign(index - currentIndex)}>
+                  {renderPage(index)}
+                </PagerPage>
+              ) : null,
+            )}
+          </View>
+        </FootContext>
       </PageScreen>
     </View>
   );
 }
+
+/** Pages come and go out of sight: none of them speaks for the screen. */
+const ignoreFoot = () => undefined;
 
 const styles = StyleSheet.create({
   pages: { flex: 1, overflow: 'hidden' },

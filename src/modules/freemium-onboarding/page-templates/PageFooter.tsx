@@ -1,14 +1,15 @@
 import { DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
 import { DSMinimumScreenBottomPadding } from 'design-system/legacy/screen/DSScreen';
+import { ScreenFoot } from 'design-system/legacy/screen/ScreenFoot';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The buttons of a page. */
 export function PageFooter({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = Math.max(DSMinimumScreenBottomPadding, bottom);
-  return <View style={[styles.footer, { paddingBottom }]}>{children}</View>;
+  return <ScreenFoot style={[styles.footer, { paddingBottom }]}>{children}</ScreenFoot>;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { DSColors, DSGrid, DSImage, DSScreen, SquareWithCorners } from 'design-system';
 import { BlackToClearGradientDown } from 'design-system/legacy/media/BlackToClearGradientDown';
+import { ScreenFoot } from 'design-system/legacy/screen/ScreenFoot';
 import { Touchable } from 'design-system/legacy/utils/Touchable';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -42,7 +43,7 @@ export function PreDefinedMealSnapScreen() {
           shouldFlash={false}
         />
       ) : (
-        <View style={[styles.view, { paddingTop: top + DSGrid[24], paddingBottom: bottom + DSGrid[24] }]}>
+        <View style={[styles.view, { paddingTop: top + DSGrid[24] }]}>
           <DSImage source={typeof image === 'string' ? { uri: image } : image} style={styles.meal} />
           <BlackToClearGradientDown style={[styles.shade, styles.upper]} />
           <BlackToClearGradientDown isInverted style={[styles.shade, styles.lower]} />
@@ -57,14 +58,14 @@ export function PreDefinedMealSnapScreen() {
           <Touchable accessible={false} onPress={() => snap('image')} style={styles.frameArea}>
             <SquareWithCorners color={DSColors.surfacePrimary} style={styles.frame} />
           </Touchable>
-          <View
+          <ScreenFoot
             role="group"
             accessibilityLabel={t('pre-defined-meal.capture-button.accessibility-label')}
             accessibilityHint={t('pre-defined-meal.capture-button.accessibility-hint')}
-            style={styles.shutter}
+            style={[styles.shutter, { paddingBottom: bottom + DSGrid[24] }]}
           >
             <SnapButton onPress={() => snap('snap')} />
-          </View>
+          </ScreenFoot>
         </View>
       )}
     </DSScreen>
