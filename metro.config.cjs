@@ -4,9 +4,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Unused exports can only be left out of modules whose imports are kept as they are written.
+// Unused exports can only be left out of modules whose imports are kept as they are written. A module runs when it is
+// first used, so that the first screen waits for fewer of them.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: false },
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 // What libraries load at the start of the browser's app, and the app does without: a queue for which the navigation kit
