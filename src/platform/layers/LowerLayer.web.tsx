@@ -9,16 +9,17 @@ interface Props {
 /** The keyboard's focus returns to where it was when the cover is gone. */
 export function LowerLayer({ isCovered, children }: Props) {
   const view = useRef<View>(null);
+  const lastFocus = useRef<Element>(null);
 
   useLayoutEffect(() => {
-    if (!isCovered) return;
     const layer = view.current as unknown as HTMLElement;
-    const { activeElement } = document;
-    layer.inert = true;
-    return () => {
-      layer.inert = false;
-      if (activeElement instanceof HTMLElement) activeElement.focus({ preventScroll: true });
-    };
+    if (isCovered) lastFocus.current = document.activeElement;
+    layer.inert = isCovered;
+    // Not while React still changes the page: it would put the focus back into the cover, which is yet to fade out.
+    if (!isCovered && lastFocus.current instanceof HTMLElement) {
+      lastFocus.current.focus({ preventScroll: true });
+      lastFocus.current = null;
+    }
   }, [isCovered]);
 
   return (

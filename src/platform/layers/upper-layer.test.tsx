@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { TextInput } from 'react-native';
 
+import { LowerLayer } from './LowerLayer';
 import { UpperLayer } from './UpperLayer';
 
 it('is left by Escape from a text field, and also when nothing has the focus', async () => {
@@ -18,4 +19,23 @@ it('is left by Escape from a text field, and also when nothing has the focus', a
   screen.getByRole('textbox').blur();
   await userEvent.keyboard('{Escape}');
   expect(onLeave).toHaveBeenCalledTimes(2);
+});
+
+it('gives the focus back as soon as it begins to leave', async () => {
+  const Layers = ({ isOpen }: { isOpen: boolean }) => (
+    <>
+      <LowerLayer isCovered={isOpen}>
+        <TextInput aria-label="below" />
+      </LowerLayer>
+      <UpperLayer onLeave={() => undefined} isLeaving={!isOpen}>
+        <TextInput aria-label="above" />
+      </UpperLayer>
+    </>
+  );
+  const { rerender } = render(<Layers isOpen={false} />);
+  screen.getByLabelText('below').focus();
+  rerender(<Layers isOpen />);
+  screen.getByLabelText('above').focus();
+  rerender(<Layers isOpen={false} />);
+  expect(document.activeElement).toBe(screen.getByLabelText('below'));
 });
