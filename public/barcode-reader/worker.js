@@ -23,7 +23,9 @@ function toBarcode({ text, format }) {
 }
 
 /** Answers every frame, also when there is nothing in it. */
-self.onmessage = async ({ data: { frame, types } }) => {
+self.onmessage = async ({ data }) => {
+  if (data === 'end') return self.close();
+  const { frame, types } = data;
   const { displayWidth: width, displayHeight: height } = frame;
   const canvas = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
   canvas.drawImage(frame, 0, 0);

@@ -1,15 +1,12 @@
 import { readFrames } from './read-frames';
 
-test('a reader that stops while it still loads reports no failure', () => {
-  class LoadingWorker {
-    onerror?: (failure: Event) => void;
-    terminate() {
-      this.onerror?.(new Event('error'));
-    }
-  }
-  Object.assign(globalThis, { Worker: LoadingWorker });
+test('a reader that is no longer wanted ends by itself and reports nothing more', () => {
+  const worker = { postMessage: jest.fn(), onerror: undefined as ((failure: object) => void) | undefined };
+  Object.assign(globalThis, { Worker: jest.fn(() => worker) });
   const onFailure = jest.fn();
   const stop = readFrames(document.createElement('video'), { types: [], onBarcode: jest.fn(), onFailure });
   stop();
+  expect(worker.postMessage).toHaveBeenCalledWith('end');
+  worker.onerror?.({ message: 'failed to load' });
   expect(onFailure).not.toHaveBeenCalled();
 });

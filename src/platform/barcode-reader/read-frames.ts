@@ -36,8 +36,9 @@ export function readFrames(video: HTMLVideoElement, { types, onBarcode, onFailur
   wait();
   return () => {
     clearTimeout(timer);
-    // What it was still loading fails with it, which is nobody's news.
-    reader.onerror = (failure) => failure.preventDefault();
-    reader.terminate();
+    reader.onmessage = null;
+    reader.onerror = null;
+    // It ends by itself: cut off, it would fail at what it still loads, and leave the camera's last frame open.
+    reader.postMessage('end');
   };
 }
