@@ -20,7 +20,9 @@ function keepForwarding(options) {
   let forwarding;
   return Object.defineProperty(options, 'importForwarding', {
     get: () => forwarding,
-    set: (names) => (forwarding ??= names),
+    set(names) {
+      forwarding ??= names;
+    },
   });
 }
 
