@@ -3,21 +3,21 @@
  * click, and lets clicks through that are meant to close the row.
  */
 export function watchSwipes() {
+  // By a finger: the keyboard opens the row in passing, and a press that follows is one.
   let isOpen = false;
   let isSwipe = false;
-  const swipe = () => {
-    isSwipe = true;
-  };
   return {
     beginPress() {
       isSwipe = isOpen;
     },
     isPress: () => !isSwipe,
     handlers: {
-      onSwipeableOpenStartDrag: swipe,
-      onSwipeableCloseStartDrag: swipe,
-      onSwipeableWillOpen() {
+      onSwipeableOpenStartDrag() {
+        isSwipe = true;
         isOpen = true;
+      },
+      onSwipeableCloseStartDrag() {
+        isSwipe = true;
       },
       onSwipeableWillClose() {
         isOpen = false;
