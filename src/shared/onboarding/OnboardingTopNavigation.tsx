@@ -1,6 +1,8 @@
 import { DSGrid, DSProgressBar, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '~/translations/i18n';
+
 interface Props {
   handlePreviousPage: () => void;
   /** From 0. */
@@ -13,6 +15,7 @@ export function OnboardingTopNavigation({ handlePreviousPage, currentPageIndex, 
   const progress = (
     <View
       role="progressbar"
+      accessibilityLabel={t('onboarding-treatment-screen.progress-accessibility-label')}
       aria-valuemin={0}
       aria-valuemax={totalPages}
       aria-valuenow={currentPageIndex + 1}

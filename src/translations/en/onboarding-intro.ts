@@ -2,6 +2,7 @@
 export const onboardingIntro = {
   'onboarding-treatment-screen': {
     'continue-cta': 'Continue',
+    'progress-accessibility-label': 'Progress',
     'intro-text-1': 'KIV is built on a study of <italic>100,000 people</italic>',
     'intro-text-2': 'Our members <italic>feel the difference</italic>',
     'intro-text-3': 'Hi, I’m <italic>Lumo</italic>!\nI’ll show you around.',
