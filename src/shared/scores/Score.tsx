@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { getScoreRange, roundToTens, SCORE_COLORS } from './score-range';
+import { getRoundedScore, getScoreRange, SCORE_COLORS } from './score-range';
 import { useGetScoreAccessibilityProps } from './use-score-accessibility';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 /** A score as members see it: the nearest ten on the colour of its band. */
 export function Score({ score, scoreVariant, accessibilityHint }: Props) {
   const isMeal = scoreVariant === 'meal';
-  const rounded = roundToTens(score);
+  const rounded = getRoundedScore(score);
   const { accessibilityLabelDetermined: accessibilityLabel } = useGetScoreAccessibilityProps({
     score,
     isMeal,

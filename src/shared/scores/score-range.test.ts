@@ -1,6 +1,6 @@
 import { loadFeatureTexts } from '~/translations/i18n';
 
-import { getScoreRange, roundToTens, useGetScoreAdvice } from './score-range';
+import { getRoundedScore, getScoreRange, useGetScoreAdvice } from './score-range';
 
 beforeAll(loadFeatureTexts);
 
@@ -16,7 +16,7 @@ it.each([
   [null, null, 'DEFAULT', 'Not yet scored'],
   [undefined, undefined, 'DEFAULT', 'Not yet scored'],
 ])('shows a score of %p as %p', (score, rounded, range, advice) => {
-  expect(roundToTens(score)).toBe(rounded);
+  expect(getRoundedScore(score)).toBe(rounded);
   expect(getScoreRange(rounded)).toBe(range);
   expect(useGetScoreAdvice()(rounded)).toBe(advice);
 });

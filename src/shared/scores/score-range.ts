@@ -40,10 +40,10 @@ export function getScoreRange(score: Score): ScoreRange {
   return (isReal && bands[getMealScoreRange(score)]) || ScoreRange.DEFAULT;
 }
 
-/** As free members see it; a missing score stays as it is. Paying members see the nearest whole number. */
-export function roundToTens(score: number): number;
-export function roundToTens(score: Score): Score;
-export function roundToTens(score: Score): Score {
+/** To the nearest ten, as free members see it; a missing score stays as it is. Paying members see the nearest whole number. */
+export function getRoundedScore(score: number): number;
+export function getRoundedScore(score: Score): Score;
+export function getRoundedScore(score: Score): Score {
   return typeof score === 'number' ? Math.round(score / 10) * 10 : score;
 }
 

@@ -1,6 +1,6 @@
 import { t } from '~/translations/i18n';
 
-import { roundToTens, useGetScoreAdvice } from './score-range';
+import { getRoundedScore, useGetScoreAdvice } from './score-range';
 
 interface Options {
   score?: number | null;
@@ -11,7 +11,7 @@ interface Options {
 /** A meal's score is told with its advice; that of a food belongs to a row, which tells it. */
 export function useGetScoreAccessibilityProps({ score, isMeal, accessibilityHint }: Options) {
   const getAdvice = useGetScoreAdvice();
-  const rounded = roundToTens(score);
+  const rounded = getRoundedScore(score);
   const mealLabel = isMeal
     ? t('freemium-scoring.meal-accessibilityLabel', { score: rounded ?? '', advice: getAdvice(rounded) })
     : undefined;

@@ -3,7 +3,7 @@ import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { roundToTens } from '~/shared/scores/score-range';
+import { getRoundedScore } from '~/shared/scores/score-range';
 import { formatTakeawayCardText } from '~/shared/takeaway/format-takeaway-card-text';
 import { TakeawayCard } from '~/shared/takeaway/TakeawayCard';
 
@@ -25,7 +25,7 @@ export function MealExplanationSection(mealToExplain: MealToExplain) {
 
   const explainer = {
     refreshCount,
-    mealScore: roundToTens(meal?.score ?? 0),
+    mealScore: getRoundedScore(meal?.score ?? 0),
     mealExplainerText: mealExplanation,
   };
   const rate = (feedback: 'positive' | 'negative') => () =>

@@ -1,12 +1,12 @@
 import type { ScoredMeal } from '~/services/scoring/types';
-import { getScoreRange, roundToTens } from '~/shared/scores/score-range';
+import { getRoundedScore, getScoreRange } from '~/shared/scores/score-range';
 
 /** The scored meal, as members see its score, for the service that explains it. */
 export function generateMealExplanationRequest(
   { meal, showUpfClassification, upfClassification, ...scoring }: ScoredMeal & { score: number },
   { mealId, mealName }: { mealId: string; mealName?: string },
 ) {
-  const score = roundToTens(scoring.score);
+  const score = getRoundedScore(scoring.score);
   return {
     ...scoring,
     meal: meal && { ...meal, name: mealName },

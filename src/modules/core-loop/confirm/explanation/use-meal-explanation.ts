@@ -4,7 +4,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useCreateMealExplanationMutation } from '~/services/explanation/endpoints';
 import type { ScoredMeal } from '~/services/scoring/types';
-import { roundToTens } from '~/shared/scores/score-range';
+import { getRoundedScore } from '~/shared/scores/score-range';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 
 import {
@@ -68,7 +68,7 @@ export function useMealExplanation({ mealId, mealName, meal, ingredients }: Meal
         createConfirmMealExplainerLoadedEvent({
           refreshCount: refreshCount + 1,
           refreshReason: asked.reason,
-          mealScore: roundToTens(asked.score),
+          mealScore: getRoundedScore(asked.score),
           mealExplainerText: explanation,
           mealUpfClassification: asked.meal.upfClassification,
         }),

@@ -1,5 +1,8 @@
-import { roundToTens } from '~/shared/scores/score-range';
+import { getRoundedScore } from '~/shared/scores/score-range';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
+
+/** To the nearest ten; a meal without a score has 0. */
+export const roundMealScore = (score?: number): number => getRoundedScore(score ?? 0);
 
 interface MealFigures {
   score?: number;
@@ -10,12 +13,12 @@ interface MealFigures {
 
 /** What the member's changes did to the meal. */
 export const calculateMealDelta = ({
-  score = 0,
+  score,
   calories = 0,
   initialScore = 0,
   initialCalories = 0,
 }: MealFigures) => ({
-  score: roundToTens(score) - initialScore,
+  score: roundMealScore(score) - initialScore,
   calories: calories - initialCalories,
 });
 

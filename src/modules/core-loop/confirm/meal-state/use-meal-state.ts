@@ -1,12 +1,11 @@
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
-import { roundToTens } from '~/shared/scores/score-range';
 import { selectConfirmMealTracking } from '~/store/slices/confirm-meal-tracking';
 import { selectImageSource } from '~/store/slices/core-loop';
 import { selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
 import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 
-import { calculateIngredientEdits } from './meal-changes';
+import { calculateIngredientEdits, roundMealScore } from './meal-changes';
 import { useMealScoring } from './use-meal-scoring';
 
 /** Everything that the screen, its footer and its actions know of the meal being confirmed. */
@@ -28,8 +27,7 @@ export function useMealState() {
     mealScore,
     mealScoreValue: mealScore?.score,
     mealCalories: mealScore?.nutritionMacros.calories ?? 0,
-    /** 0 until there is one. */
-    roundedMealScore: roundToTens(mealScore?.score ?? 0),
+    roundedMealScore: roundMealScore(mealScore?.score),
     /** Those that matched no food come first. */
     ingredients,
     unmatchedIngredients,
