@@ -40,7 +40,7 @@ export function getScoreRange(score: Score): ScoreRange {
   return (isReal && bands[getMealScoreRange(score)]) || ScoreRange.DEFAULT;
 }
 
-/** To the nearest ten, as free members see it; a missing score stays as it is. Paying members see the nearest whole number. */
+/** To the nearest ten, as free members see it; a missing score stays as it is. */
 export function getRoundedScore(score: number): number;
 export function getRoundedScore(score: Score): Score;
 export function getRoundedScore(score: Score): Score {
