@@ -72,4 +72,10 @@ test('a banner is swiped away, and the next one comes to the front', async (t) =
   await drag(150);
   await offer.waitFor({ state: 'detached' });
   assert.equal(await hiddenGreeting.count(), 0);
+
+  // With the next start it is there again, and goes by key.
+  await page.reload();
+  await offer.focus();
+  await page.keyboard.press('ArrowLeft');
+  await offer.waitFor({ state: 'detached' });
 });

@@ -24,7 +24,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One card of a deck: it moves up as those before it go, and away under the finger once it is the first. */
+/** One card of a deck: it moves up as those before it go, and away by finger or arrow key once it is the first. */
 export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
   const { width } = useWindowDimensions();
   const place = useGlide(depth, { duration: readDuration() });
@@ -35,25 +35,35 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
     if (isFront) onViewed();
   }, [isFront, onViewed]);
 
-  const { panHandlers } = useMemo(() => {
+  const { panHandlers, browserProps } = useMemo(() => {
     const moveTo = (toValue: number) =>
       Animated.timing(sideways, { toValue, duration: readDuration(), useNativeDriver }).start();
-    return PanResponder.create({
+    const swipeAway = (direction: number) => {
+      moveTo(direction * width);
+      onSwipedAway?.();
+    };
+    const swipeByKey = ({ key }: { key: string }) => {
+      if (onSwipedAway && (key === 'ArrowLeft' || key === 'ArrowRight'))
+        swipeAway(key === 'ArrowLeft' ? -1 : 1);
+    };
+    const responder = PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         onSwipedAway !== undefined && Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
       onPanResponderMove: (_event, { dx }) => sideways.setValue(dx),
       onPanResponderTerminate: () => moveTo(0),
       onPanResponderRelease: (_event, { dx, vx }) => {
         const counts = Math.abs(dx) > SWIPE_COUNTS.distance || Math.abs(vx) > SWIPE_COUNTS.speed;
-        moveTo(counts ? Math.sign(dx) * width : 0);
-        if (counts) onSwipedAway?.();
+        if (counts) swipeAway(Math.sign(dx));
+        else moveTo(0);
       },
     });
+    return { panHandlers: responder.panHandlers, browserProps: { onKeyDown: swipeByKey } };
   }, [sideways, width, onSwipedAway]);
 
   return (
     <Animated.View
       {...panHandlers}
+      {...browserProps}
       style={[
         styles.card,
         {
