@@ -1,5 +1,5 @@
 // All that screens import of the design system; single files only for what isn't named here. Each line is
-// read by `direct-imports.js`, so it says which names come from which file, and no more.
+// read by `direct-imports.cjs`, so it says which names come from which file, and no more.
 
 export { DSBackdrop, DSColors, colorPalette as DSColorPalette } from './legacy/tokens/colors';
 export {

@@ -68,7 +68,7 @@ export async function openApp(
 
   await startBackend();
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM,
     args: browserArguments,
   });
   const context = await browser.newContext({
