@@ -1,8 +1,6 @@
 import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
 import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-
-import { balancedLines } from './balanced-lines';
+import { StyleSheet, View, type ImageSourcePropType, type TextStyle } from 'react-native';
 
 const BORDER = 2;
 const PICTURE_WIDTH = 90;
@@ -18,7 +16,7 @@ export function CommitmentCelebration({ text, imageSource }: Props) {
   return (
     <LinearGradient colors={borderColors} towards="right" style={styles.border}>
       <View aria-live="polite" style={styles.card}>
-        <DSText isMarkdownEnabled typography="p1Light" style={balancedLines}>
+        <DSText isMarkdownEnabled typography="p1Light" style={styles.text}>
           {text}
         </DSText>
       </View>
@@ -41,4 +39,6 @@ const styles = StyleSheet.create({
     paddingVertical: DSGrid[16],
   },
   picture: { height: HEIGHT, position: 'absolute', start: DSGrid[16], top: 0, width: PICTURE_WIDTH },
+  // Browsers make the lines about as long as each other; phones don't know how.
+  text: { textWrap: 'balance' } as TextStyle,
 });

@@ -2,8 +2,6 @@ import { DSText } from 'design-system';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { balancedLines } from './balanced-lines';
-
 interface Props extends ComponentProps<typeof DSText> {
   /** With tags. */
   children: string;
@@ -16,5 +14,5 @@ export const PageTitle = ({ style, ...props }: Props) => (
 
 const styles = StyleSheet.create({
   // Where there is little room, all else gives way first. The longest name keeps to the page.
-  title: { ...balancedLines, flexShrink: 0, maxWidth: '100%' },
+  title: { flexShrink: 0, maxWidth: '100%' },
 });
