@@ -34,14 +34,14 @@ module.exports = (api) => {
   return {
     presets: [[preset, { worklets: false, reanimated: false }]],
     plugins: [
-      [directImports, { index: '' }],
+      directImports,
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
       [
         'react-native-worklets/plugin',
         keepForwarding(isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {}),
       ],
     ],
-    // Only these are compiled anew when the index changes.
+    // The plugin gets the index only here, so that only these files are compiled anew when it changes.
     overrides: [{ test: usesDesignSystem, plugins: [[directImports, { index: designSystemIndex }]] }],
   };
 };

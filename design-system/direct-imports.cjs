@@ -15,7 +15,7 @@ function readIndex(index) {
   return sources;
 }
 
-module.exports = function directImports({ types: t }, { index }) {
+module.exports = function directImports({ types: t }, { index = '' }) {
   const sources = readIndex(index);
 
   return {
