@@ -6,7 +6,7 @@ import { openDatabase, transaction } from '../backend/data/database.ts';
 import { addSampleMeals } from '../backend/data/sample-meals.ts';
 import { addDays, dayOf } from '../backend/rules/days.ts';
 import { startTestBackend } from '../backend/test-backend.ts';
-import { type Figure, median, ratio } from './figures.ts';
+import { median, ratio, type Figure } from './figures.ts';
 
 const MEALS_A_DAY = 3;
 const MEALS = { fiona: 200, frank: 20_000 };

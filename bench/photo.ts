@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { openCamera } from '../e2e/support/open-camera.ts';
 import { slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
-import { type Figure, median } from './figures.ts';
+import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
 const ROUNDS = 7;

@@ -5,14 +5,11 @@ import { meetNewcomer } from '../e2e/support/newcomer.ts';
 import { openCamera } from '../e2e/support/open-camera.ts';
 import { photographMeal } from '../e2e/support/photographed-meal.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
-import { slowDown, timePress } from '../e2e/support/slow-phone.ts';
-import { type Figure, median } from './figures.ts';
+import { slowDown, timePress, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
+import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
 const PRESSES = 11;
-
-/** Two frames. */
-const VISIBLE_WITHIN_MS = 32;
 
 /** `comeBack` undoes what the press sets off although the finger is taken away. */
 async function measurePress(

@@ -1,6 +1,6 @@
 import { timeUntil } from '../e2e/support/slow-phone.ts';
 import { openPhone, startBrowser } from './browser.ts';
-import { type Figure, median, ratio } from './figures.ts';
+import { median, ratio, type Figure } from './figures.ts';
 
 const ROUNDS = 9;
 

@@ -1,7 +1,7 @@
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown } from '../e2e/support/slow-phone.ts';
-import { type Figure, median } from './figures.ts';
+import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
 const ROUNDS = 5;

@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 
 import { openPhone, startBrowser } from './browser.ts';
-import { type Figure, median, ratio } from './figures.ts';
+import { median, ratio, type Figure } from './figures.ts';
 
 const ROUNDS = 9;
 

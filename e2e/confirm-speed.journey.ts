@@ -2,10 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { photographMeal } from './support/photographed-meal.ts';
-import { slowDown, timePress } from './support/slow-phone.ts';
-
-/** Two frames. */
-const VISIBLE_WITHIN_MS = 32;
+import { slowDown, timePress, VISIBLE_WITHIN_MS } from './support/slow-phone.ts';
 
 test('on a slow phone a press shows at once, and a changed amount draws its own row alone', async (t) => {
   const { page, row, quantity, saveButton, logButton } = await photographMeal(t, 'chicken-burrito-bowl');

@@ -3,6 +3,9 @@ import type { JSHandle, Locator, Page } from 'playwright-core';
 /** How much slower than this machine a phone is. */
 const SLOWDOWN = 4;
 
+/** How soon a press has to show there: two frames. */
+export const VISIBLE_WITHIN_MS = 32;
+
 export async function slowDown(page: Page, rate = SLOWDOWN) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate });
