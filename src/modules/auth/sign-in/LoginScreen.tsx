@@ -1,8 +1,8 @@
-import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation, TextLink } from 'design-system';
+import { DSGrid, DSScreen, DSText, DSTopNavigation, TextLink } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
-import { RoundedButtonWrapper } from '~/shared/credentials/RoundedButtonWrapper';
+import { SignInButton } from '~/shared/credentials/SignInButton';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import { t } from '~/translations/i18n';
@@ -67,25 +67,13 @@ export function LoginScreen() {
         <DSText typography="nantesH3Light" textAlign="center" style={styles.title} accessibilityRole="header">
           {t('welcome.log-into-account')}
         </DSText>
-        <RoundedButtonWrapper>
-          <DSButton
-            variant="quaternary"
-            size="xl"
-            iconName="GoogleLogo"
-            text={t('welcome.google')}
-            onPress={continueWithGoogle}
-          />
-        </RoundedButtonWrapper>
-        <RoundedButtonWrapper>
-          <DSButton
-            variant="quaternary"
-            size="xl"
-            iconName="Email"
-            text={t('welcome.email')}
-            testID="welcome-email-btn"
-            onPress={continueWithEmail}
-          />
-        </RoundedButtonWrapper>
+        <SignInButton iconName="GoogleLogo" text={t('welcome.google')} onPress={continueWithGoogle} />
+        <SignInButton
+          iconName="Email"
+          text={t('welcome.email')}
+          testID="welcome-email-btn"
+          onPress={continueWithEmail}
+        />
       </View>
     </DSScreen>
   );

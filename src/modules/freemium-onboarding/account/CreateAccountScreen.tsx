@@ -1,9 +1,9 @@
-import { DSButton, DSGrid, DSImage, DSScreen, DSText, TextLink } from 'design-system';
+import { DSGrid, DSImage, DSScreen, DSText, TextLink } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
-import { RoundedButtonWrapper } from '~/shared/credentials/RoundedButtonWrapper';
+import { SignInButton } from '~/shared/credentials/SignInButton';
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
@@ -70,25 +70,17 @@ export function CreateAccountScreen() {
         <DSText typography="p2Light" textAlign="center" style={styles.reason}>
           {t('create-account-screen.text-4-subtext')}
         </DSText>
-        <RoundedButtonWrapper>
-          <DSButton
-            variant="quaternary"
-            size="xl"
-            iconName="GoogleLogo"
-            text={t('create-account-screen.google-cta')}
-            onPress={continueWithGoogle}
-          />
-        </RoundedButtonWrapper>
+        <SignInButton
+          iconName="GoogleLogo"
+          text={t('create-account-screen.google-cta')}
+          onPress={continueWithGoogle}
+        />
         {isEmailEnabled ? (
-          <RoundedButtonWrapper>
-            <DSButton
-              variant="quaternary"
-              size="xl"
-              iconName="Email"
-              text={t('create-account-screen.email-cta')}
-              onPress={continueWithEmail}
-            />
-          </RoundedButtonWrapper>
+          <SignInButton
+            iconName="Email"
+            text={t('create-account-screen.email-cta')}
+            onPress={continueWithEmail}
+          />
         ) : null}
         {getUserCountryRegion() === 'US' ? (
           <DSText typography="p4Light" color="textSecondary" textAlign="center">
