@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import type { MeasurementOption } from '~/domain/meal/measurement';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 interface Props {
   options: readonly MeasurementOption[];
@@ -27,7 +28,7 @@ function useCentredChip(chosenName: string) {
   );
 
   useEffect(() => {
-    const frame = requestAnimationFrame(() => centre(true));
+    const frame = requestAnimationFrame(() => centre(!prefersReducedMotion()));
     return () => cancelAnimationFrame(frame);
   }, [centre]);
 
