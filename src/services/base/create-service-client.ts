@@ -13,7 +13,7 @@ interface ServiceClientOptions<ReducerPath extends string, TagType extends strin
   path: string;
   host?: string;
   tagTypes?: readonly TagType[];
-  /** The kit's own `fetchBaseQuery` for a service that is called without traces and reports. */
+  /** `plainFetchBaseQuery` for a service that is called without traces and reports. */
   baseQuery?: typeof kivFetchBaseQuery;
   /** Seconds that an answer is kept without a screen that shows it. */
   keepUnusedDataFor?: number;

@@ -4,6 +4,7 @@ import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { getCrashReports } from '~/platform/crash-reports/reports';
 import { journalApi } from '~/services/journal/endpoints';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
+import { membershipEndpoints } from '~/services/membership/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { setEmulateUser } from '~/store/slices/auth';
 import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
@@ -11,6 +12,7 @@ import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
 import { dispatchQuery } from './dispatch-endpoint';
 
 const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
+const { getMembership } = membershipEndpoints.endpoints;
 const { getRewardsSummary } = rewardsEndpoints.endpoints;
 
 test('calls follow the chosen route, and take the emulated member along', async () => {
@@ -26,14 +28,18 @@ test('calls follow the chosen route, and take the emulated member along', async 
 });
 
 test('a token that the backend refuses is renewed once, and nobody notices', async () => {
-  const { store, control } = await startBackend('frank');
+  const { store, control } = await startBackend('rosa');
   const ask = () =>
     dispatchQuery(store.dispatch, getRewardsSummary.initiate({ timeZone: 'UTC' }, { forceRefetch: true }));
   const asked = jest.spyOn(globalThis, 'fetch');
   const renewals = () => asked.mock.calls.filter(([input]) => String(input).includes('securetoken')).length;
   const before = getCrashReports().length;
-  await control({ fault: '401', path: '/public/', times: 2 });
-  await Promise.all([ask(), dispatchQuery(store.dispatch, getMemberByUsername.initiate())]);
+  await control({ fault: '401', path: '/public/', times: 3 });
+  await Promise.all([
+    ask(),
+    dispatchQuery(store.dispatch, getMemberByUsername.initiate()),
+    dispatchQuery(store.dispatch, getMembership.initiate()),
+  ]);
   expect(renewals()).toBe(1);
   expect(getCrashReports()).toHaveLength(before);
 

@@ -26,7 +26,16 @@ interface StateRead {
 
 type KivBaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
 
-/** The kit's fetch with traffic routing, the emulated user, a tracing span, the request log and one report a failure. */
+/** The kit's fetch, which asks once more with a new token when a service refuses the one it had. */
+export function plainFetchBaseQuery(options: Options): KivBaseQuery {
+  const ask = fetchBaseQuery(options);
+  return async (...request) => {
+    const result = await ask(...request);
+    return result.error?.status === 401 && (await renewIdToken()) ? ask(...request) : result;
+  };
+}
+
+/** The same with traffic routing, the emulated user, a tracing span, the request log and one report a failure. */
 export function kivFetchBaseQuery(options: Options): KivBaseQuery {
   return async (args, api, extraOptions) => {
     const { trafficRouting, auth } = api.getState() as StateRead;
@@ -53,9 +62,7 @@ export function kivFetchBaseQuery(options: Options): KivBaseQuery {
     const routed = auth.emulateUser
       ? { ...request, params: { ...request.params, for_username: auth.emulateUser } }
       : request;
-    const ask = () => fetchBaseQuery({ ...options, baseUrl })(routed, api, extraOptions);
-    let result = await ask();
-    if (result.error?.status === 401 && (await renewIdToken())) result = await ask();
+    const result = await plainFetchBaseQuery({ ...options, baseUrl })(routed, api, extraOptions);
 
     const response = result.meta?.response;
     const traceId = response?.headers.get('X-Trace-Id') ?? undefined;
