@@ -21,6 +21,8 @@ export interface NavigationTree {
   index?: number;
 }
 
+const classicTabs = new Set(['JournalScreen', 'HomeScreen', 'ImproveScreen']);
+
 const freemiumTabs = new Set<string>([
   CoreLoopScreens.Home,
   LearningScreens.LearningContent,
@@ -48,6 +50,9 @@ export function getCurrentRoute(state: NavigationTree): Route | undefined {
 }
 
 export const getCurrentRouteName = (state: NavigationTree) => getCurrentRoute(state)?.name;
+
+export const isCurrentScreenATab = (state: NavigationTree | undefined) =>
+  state !== undefined && classicTabs.has(getCurrentRouteName(state) ?? '');
 
 export const isFreemiumAppScreen = (name: string) => freemiumScreens.has(name);
 

@@ -11,7 +11,7 @@ import { analyticsService } from '../classic/analytics-service';
 import { freemiumAnalyticsService } from '../freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '../freemium/use-track-screen-view';
 import { getAdditionalViewScreenEventProperties } from './additional-properties';
-import { getCurrentRouteName, isFreemiumAppScreen } from './routes';
+import { getCurrentRouteName, isCurrentScreenATab, isFreemiumAppScreen } from './routes';
 import { closeScreen, viewScreen } from './screen-session';
 
 const trackedBy = (project: 'classic' | 'freemium') =>
@@ -31,6 +31,8 @@ it('finds the deepest open route', () => {
     ],
   };
   expect(getCurrentRouteName(state)).toBe('JournalScreen');
+  expect(isCurrentScreenATab(state)).toBe(true);
+  expect(isCurrentScreenATab(undefined)).toBe(false);
   expect(['JournalScreen', 'Home', 'UGCCamera'].map(isFreemiumAppScreen)).toEqual([false, true, true]);
 });
 

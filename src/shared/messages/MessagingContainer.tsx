@@ -1,17 +1,20 @@
 import { DSToast } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { isCurrentScreenATab } from '~/analytics/screens/routes';
 import {
   onHideNotification,
   selectNotifications,
   selectNotificationSerial,
 } from '~/store/slices/notifications';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
 
 import { footOfScreen } from './foot-of-screen';
 
-/** A toast keeps this far from the bottom edge, which is more than it needs above a button. */
+/** A toast keeps this far from the bottom edge by itself, which is more than it needs above a button. */
 const ROOM_BELOW_TOAST = 24;
+const ROOM_BELOW_TOAST_OF_TAB = 79;
 
 /** Brings a toast at the top below the bar there, which it may speak of. */
 const TOP_BAR_CONTROLS = 48;
@@ -22,7 +25,9 @@ export function MessagingContainer() {
   const serial = useAppSelector(selectNotificationSerial);
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
-  const foot = Math.max(0, footOfScreen.useValue() - ROOM_BELOW_TOAST);
+  const isCurrentScreenTab = Boolean(message) && isCurrentScreenATab(navigationRef.getRootState());
+  const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : ROOM_BELOW_TOAST;
+  const foot = Math.max(0, footOfScreen.useValue() - ownRoom);
   const [first, second] = message?.actions ?? [];
   const position = message?.messageType === 'TOAST-TOP' ? 'top' : 'bottom';
   const top = position === 'top' ? TOP_BAR_CONTROLS : 0;
@@ -38,6 +43,7 @@ export function MessagingContainer() {
           CTA2={second && { label: second.label, onPress: second.action }}
           timeout={message.dismissAfter}
           position={position}
+          isCurrentScreenTab={isCurrentScreenTab}
           onDismiss={() => {
             dispatch(onHideNotification());
             message.onFinish?.();

@@ -25,7 +25,7 @@ const swell: Motion = {
 };
 
 /** The pill begins neutral and passes through the colours of all bands below its own. */
-const NEUTRAL = '#F6F2EC';
+const INTERPOLATE_COLOURS_ALL = ['#F6F2EC', ...BAND_COLORS];
 
 interface Props {
   score: number;
@@ -46,10 +46,11 @@ export function MealScore({ score, onAnimatedComplete }: Props) {
   });
   useWhenTrue(isSettled, onAnimatedComplete);
 
-  const colorMs = SWELL_MS / (range + 1);
+  const position = range + 1;
+  const colorMs = SWELL_MS / position;
   return (
     <Moving motion={swell} style={styles.pill}>
-      {BAND_COLORS.slice(0, range + 1).map((backgroundColor, index) => (
+      {INTERPOLATE_COLOURS_ALL.slice(1, position + 1).map((backgroundColor, index) => (
         <Moving
           key={backgroundColor}
           motion={{ opacity: [0, { to: 1, lasts: colorMs, curve: [0, 0, 1, 1] }] }}
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
   color: { borderRadius: DSBorderRadius[16] },
   particles: { inset: -DSGrid[32], pointerEvents: 'none', position: 'absolute' },
   pill: {
-    backgroundColor: NEUTRAL,
+    backgroundColor: INTERPOLATE_COLOURS_ALL[0],
     borderRadius: DSBorderRadius[16],
     paddingHorizontal: DSGrid[16],
     paddingVertical: DSGrid[8],
