@@ -18,6 +18,21 @@ test('runs a task once all that moves has come to rest', () => {
   expect(task).toHaveBeenCalledTimes(1);
 });
 
+test('runs tasks in the order in which they were given, also when one fails', () => {
+  const done: string[] = [];
+  // At the very moment at which the third would be free to run.
+  setTimeout(startInteraction(), 100);
+  afterInteractions(() => done.push('first'));
+  afterInteractions(() => {
+    throw new Error('second');
+  });
+  jest.advanceTimersByTime(68);
+  afterInteractions(() => done.push('third'));
+  expect(() => jest.advanceTimersByTime(100)).toThrow('second');
+  jest.advanceTimersByTime(100);
+  expect(done).toEqual(['first', 'third']);
+});
+
 test('waits for nobody who forgets to end, and runs no cancelled task', () => {
   const task = jest.fn();
   const cancelled = jest.fn();

@@ -7,8 +7,22 @@ const LONGEST_INTERACTION = 1000;
 // A press handler that opens a screen has settled before the transition begins: that takes two frames.
 const TIME_TO_BEGIN = 32;
 
+interface Task {
+  run: () => void;
+  hasLeftTimeToBegin: boolean;
+}
+
 const running = new Set<symbol>();
-const waiting = new Set<() => void>();
+/** In the order in which they were given. */
+const waiting = new Set<Task>();
+
+function runNext() {
+  const [next] = waiting;
+  if (!next?.hasLeftTimeToBegin || running.size > 0) return;
+  waiting.delete(next);
+  setTimeout(runNext);
+  next.run();
+}
 
 /** Reports that something began to move; returns how to report that it has come to rest. */
 export function startInteraction() {
@@ -16,28 +30,20 @@ export function startInteraction() {
   const end = () => {
     clearTimeout(limit);
     running.delete(interaction);
-    if (running.size === 0) for (const resume of waiting) resume();
+    setTimeout(runNext);
   };
   const limit = setTimeout(end, LONGEST_INTERACTION);
   running.add(interaction);
   return end;
 }
 
-/** Runs the task once nothing moves; returns how to cancel it. */
-export function afterInteractions(task: () => void) {
-  let timer = setTimeout(runWhenStill, TIME_TO_BEGIN);
-
-  function runWhenStill() {
-    if (running.size > 0) waiting.add(resume);
-    else task();
-  }
-  function resume() {
-    waiting.delete(resume);
-    timer = setTimeout(runWhenStill);
-  }
-
-  return () => {
-    clearTimeout(timer);
-    waiting.delete(resume);
-  };
+/** Runs the task once nothing moves, after those given before; returns how to cancel it. */
+export function afterInteractions(run: () => void) {
+  const task: Task = { run, hasLeftTimeToBegin: false };
+  waiting.add(task);
+  setTimeout(() => {
+    task.hasLeftTimeToBegin = true;
+    runNext();
+  }, TIME_TO_BEGIN);
+  return () => void waiting.delete(task);
 }

@@ -15,19 +15,6 @@ interface MealStreamRequest extends MealListener {
   params: { imageUrl: string; photoId: string; country: 'GB' | 'US' };
 }
 
-/** The title opens a screen. What follows would make it stumble, and waits, in order, until it has come to rest. */
-function queueUntilStill(isWanted: () => boolean) {
-  let waiting: (() => void)[] = [];
-  const handOn = () => {
-    const steps = waiting;
-    waiting = [];
-    for (const step of steps) if (isWanted()) step();
-  };
-  return (step: () => void) => {
-    if (waiting.push(step) === 1) afterInteractions(handOn);
-  };
-}
-
 /**
  * Has the photo of the meal being confirmed recognised while the member watches. One stream at a time; it closes
  * by itself with the last answer, and as soon as another meal, or none, is being confirmed.
@@ -62,7 +49,11 @@ export function useMealStreaming() {
         const query = new URLSearchParams({ ...params, with_quick_swaps: 'true' });
         const url = `${mealRecognitionBaseUrl}public/app/v3/meal-from-photo?${query}`;
         const { onEvent, onEnd } = readMealEvents(listener, close);
-        const whenStill = queueUntilStill(() => closeOpenStream.current === close);
+        // The title opens a screen. What follows would make it stumble, and waits until it has come to rest.
+        const whenStill = (handOn: () => void) =>
+          afterInteractions(() => {
+            if (closeOpenStream.current === close) handOn();
+          });
         closeConnection = openEventStream(
           url,
           { method: 'POST', headers },
