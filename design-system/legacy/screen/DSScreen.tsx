@@ -12,8 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSScreenColumn } from '../tokens/spacing';
-import { LinearGradient } from '../utils/LinearGradient';
-import { hexToRGBA } from './hex-to-rgba';
+import { FootFade } from './FootFade';
 import { OverlayHeaderContainer } from './OverlayHeaderContainer';
 import { ScreenFoot } from './ScreenFoot';
 import { trackScroll, type ScrollHandler, type ScrollOffset } from './scroll-offset';
@@ -120,9 +119,7 @@ export function DSScreen({
 
       {stickyFooter ? (
         <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
-          {scrollDisabled || backgroundColor === 'transparent' ? null : (
-            <LinearGradient colors={[hexToRGBA(ground, 0), ground]} style={styles.fade} />
-          )}
+          {scrollDisabled || backgroundColor === 'transparent' ? null : <FootFade ground={ground} />}
           {stickyFooter}
         </ScreenFoot>
       ) : null}
@@ -130,11 +127,7 @@ export function DSScreen({
   );
 }
 
-const FADE = DSGrid[24];
-
 const styles = StyleSheet.create({
-  // What scrolls passes under the footer, and is not cut off by it.
-  fade: { height: FADE, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -FADE },
   fill: { flex: 1 },
   padded: { ...DSScreenColumn, paddingHorizontal: DSDefaultScreenHorizontalPadding },
   scrollContent: { flexGrow: 1 },

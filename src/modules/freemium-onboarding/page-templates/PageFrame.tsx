@@ -1,5 +1,5 @@
-import { DSColors, DSGrid, DSScreenColumn, hexToRGBA } from 'design-system';
-import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { DSColors, DSScreenColumn } from 'design-system';
+import { FootFade } from 'design-system/legacy/screen/FootFade';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -28,7 +28,7 @@ export function PageFrame({ paddingTop = 0, contentStyle, children, footer }: Pr
       </ScrollView>
       {footer ? (
         <View>
-          <LinearGradient colors={fade} style={styles.fade} />
+          <FootFade ground={DSColors.surfaceSecondary} />
           <PageFooter>{footer}</PageFooter>
         </View>
       ) : null}
@@ -36,20 +36,8 @@ export function PageFrame({ paddingTop = 0, contentStyle, children, footer }: Pr
   );
 }
 
-const ground = DSColors.surfaceSecondary;
-const fade = [hexToRGBA(ground, 0), ground];
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  // Tells that there is more to scroll to.
-  fade: {
-    bottom: '100%',
-    height: DSGrid[24],
-    left: 0,
-    pointerEvents: 'none',
-    position: 'absolute',
-    right: 0,
-  },
   frame: { ...DSScreenColumn, flex: 1 },
   scroller: { flex: 1 },
 });
