@@ -26,13 +26,17 @@ export async function writePhoto(picture: VideoFrame | Blob): Promise<string> {
 function askWriter(picture: VideoFrame | Blob): Promise<Blob> {
   const worker = startPhotoWriter();
   const { port1: answer, port2 } = new MessageChannel();
+  const answered = new AbortController();
   return new Promise((resolve, reject) => {
     answer.onmessage = ({ data }: MessageEvent<Blob | string>) => {
       answer.close();
+      answered.abort();
       if (data instanceof Blob) resolve(data);
       else reject(new Error(data));
     };
-    worker.addEventListener('error', ({ message }) => reject(new Error(message)), { once: true });
+    worker.addEventListener('error', ({ message }) => reject(new Error(message)), {
+      signal: answered.signal,
+    });
     worker.postMessage(picture, picture instanceof Blob ? [port2] : [port2, picture]);
   });
 }
