@@ -1,4 +1,4 @@
-import type { ProgramChallengeEntityFactor } from '~/domain/programme/program-types';
+import type { ProgramChallengeEntityFactor } from '~/domain/programs/program-types';
 
 import { collection } from './collection.ts';
 

@@ -3,7 +3,7 @@ import { buildSchema, graphql } from 'graphql';
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 
-import { readTimelinePages } from '~/domain/programme/timeline-pages';
+import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
 import { measureTexts } from '../data/diet-measures.ts';
 import { storyVideos } from '../data/story-videos.ts';

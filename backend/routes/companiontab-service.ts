@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
 import { articles } from '../data/articles.ts';
 import { hiddenComponents } from '../data/hidden-components.ts';

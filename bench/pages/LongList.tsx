@@ -1,5 +1,5 @@
 import { DSButton, DSListItem } from 'design-system';
-import { VerticalFlatList } from 'design-system/legacy/lists/VerticalFlatList';
+import { VerticalFlatList } from 'design-system/blocks/lists/VerticalFlatList';
 import { useState } from 'react';
 import { View } from 'react-native';
 

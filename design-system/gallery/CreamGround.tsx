@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
-import { DSColumn } from '../legacy/layout/DSColumn';
-import { DSColors } from '../legacy/tokens/colors';
-import { DSGrid } from '../legacy/tokens/spacing';
+import { DSColumn } from '../blocks/layout/DSColumn';
+import { DSColors } from '../blocks/tokens/colors';
+import { DSGrid } from '../blocks/tokens/spacing';
 
 /** Lays white components under each other on the ground that most screens have. */
 export function CreamGround(Story: ComponentType) {

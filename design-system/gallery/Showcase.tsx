@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 
-import { DSColumn } from '../legacy/layout/DSColumn';
-import { DSText } from '../legacy/text/DSText';
-import { DSGrid } from '../legacy/tokens/spacing';
+import { DSColumn } from '../blocks/layout/DSColumn';
+import { DSText } from '../blocks/text/DSText';
+import { DSGrid } from '../blocks/tokens/spacing';
 
 /** Several states of a component under each other, each with its name. */
 export function Showcase({ states }: { states: Record<string, ReactNode> }) {

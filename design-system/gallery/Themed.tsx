@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { DSThemeProvider, useTheme } from '../components/theme/DSThemeProvider';
+import { DSThemeProvider, useTheme } from '../themed/theme/DSThemeProvider';
 
 /** Shows the same in both colour schemes. */
 export function Themed({ children }: { children: ReactNode }) {

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 
 import svgpath from 'svgpath';
 
-import { DSColors } from '../legacy/tokens/colors.ts';
+import { DSColors } from '../blocks/tokens/colors.ts';
 import { draw, type Drawing, type Shape } from './drawing.mts';
 import type { IconDrawing, IconShape } from './icon-drawing.ts';
 import { iconTable } from './icon-table.mts';

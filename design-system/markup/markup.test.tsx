@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
-import { DSText } from '../legacy/text/DSText';
+import { DSText } from '../blocks/text/DSText';
 import { parseHtml } from './parse-html';
 
 const styleOf = (text: string) => getComputedStyle(screen.getByText(text));

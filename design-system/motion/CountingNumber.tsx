@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ComponentProps } from 'react';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DSText } from '../legacy/text/DSText';
+import { DSText } from '../blocks/text/DSText';
 
 interface Props extends Omit<ComponentProps<typeof DSText>, 'children'> {
   to: number;

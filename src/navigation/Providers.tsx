@@ -1,4 +1,4 @@
-import { DSThemeProvider } from 'design-system/components/theme/DSThemeProvider';
+import { DSThemeProvider } from 'design-system/themed/theme/DSThemeProvider';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';

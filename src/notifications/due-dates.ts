@@ -1,7 +1,7 @@
 import { add, addMinutes, isSameDay, type Duration } from 'date-fns';
 
 import type { MealType } from '~/domain/meal/meal-type';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { newDateWithArgs } from '~/utils/dates';
 

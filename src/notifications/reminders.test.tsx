@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import * as phone from '~/platform/notifications';

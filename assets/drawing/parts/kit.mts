@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 
-import { colorPalette, DSColors } from '../../../design-system/legacy/tokens/colors.ts';
+import { colorPalette, DSColors } from '../../../design-system/blocks/tokens/colors.ts';
 
 export { colorPalette, DSColors };
 export const { decorative } = colorPalette;

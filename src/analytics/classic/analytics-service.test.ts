@@ -1,4 +1,4 @@
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import * as appInfo from '~/platform/app-info';
 import { clearCrashReports, getBreadcrumbs, getCrashReports } from '~/platform/crash-reports/reports';
 import { sentryService } from '~/platform/crash-reports/sentry-service';

@@ -1,4 +1,4 @@
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
 import type { Properties } from '../properties';

@@ -1,4 +1,4 @@
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 
 import { buildClassicProfilePersonProperties, personProperties } from './person-properties';

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns';
 
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { getFullDayName } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
 

@@ -1,4 +1,4 @@
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import type { Trace as CrashReportTrace } from '~/platform/crash-reports/spans';
 
 import type { Properties } from '../properties';

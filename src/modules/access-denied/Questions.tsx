@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSTextDropdownList } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { SupportedCountry } from '~/domain/programme/study';
+import { SupportedCountry } from '~/domain/test-programme/study';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import { t } from '~/translations/i18n';
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { DSBorderRadius, DSColors, DSIcon } from 'design-system';
-import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useCallback } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { NotificationsScheduler } from '~/shared/programme/NotificationsScheduler';
+import { NotificationsScheduler } from '~/shared/test-programme/NotificationsScheduler';
 import { IntercomConnector } from '~/shared/support/IntercomConnector';
 
 import { ClassicAsyncInitialiser } from './ClassicAsyncInitialiser';

@@ -1,4 +1,4 @@
-import type { TimelineContentItem } from '~/domain/programme/timeline-content';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { datoApi } from '~/services/cms-assets/client';
 import { CMSTarget, type StoryVideoItem } from '~/store/slices/content';
 

@@ -1,5 +1,5 @@
-import type { TimelineContentItem } from '~/domain/programme/timeline-content';
-import { readTimelinePages } from '~/domain/programme/timeline-pages';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { settings } from '~/platform/settings';
 
 const ITEMS_SKIPPED_PER_PAGE = 100;

@@ -3,7 +3,7 @@ import { endOfDay, isSameDay, startOfDay } from 'date-fns';
 import type { Photo } from '~/domain/meal/food';
 import type { DayPrediction } from '~/domain/meal/meal-score';
 import type { MealSubmission } from '~/domain/meal/meal-submission';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';

@@ -1,5 +1,5 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { createServiceThunk } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';

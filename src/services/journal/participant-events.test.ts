@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { getBreadcrumbs, getCrashReports } from '~/platform/crash-reports/reports';
 import { ParticipantEventSelectors, setAllParticipantEvents } from '~/store/slices/journal';
 

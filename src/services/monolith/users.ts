@@ -1,5 +1,5 @@
-import type { MemberProfile } from '~/domain/programme/member';
-import type { Study } from '~/domain/programme/study';
+import type { MemberProfile } from '~/domain/test-programme/member';
+import type { Study } from '~/domain/test-programme/study';
 import { setStudy } from '~/store/slices/auth';
 
 import { apiTagTypes, baseApi } from './client';

@@ -1,4 +1,4 @@
-import type { ProgramLearnContent, ProgramLevel, ProgramTask } from '~/domain/programme/program-levels';
+import type { ProgramLearnContent, ProgramLevel, ProgramTask } from '~/domain/programs/program-levels';
 import type { ProgramState } from '~/store/slices/program';
 
 import type { ServerLearnPage, ServerProgram, ServerUserLevel, ServerUserTask } from './types';

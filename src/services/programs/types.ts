@@ -1,4 +1,4 @@
-import type { ProgramExpert, ProgramImage } from '~/domain/programme/program-levels';
+import type { ProgramExpert, ProgramImage } from '~/domain/programs/program-levels';
 import type {
   PlaybackDataType,
   ProgramChallengeEntity,
@@ -9,7 +9,7 @@ import type {
   ProgramTaskStatus,
   ProgramTaskType,
   UserTaskStatus,
-} from '~/domain/programme/program-types';
+} from '~/domain/programs/program-types';
 
 // Records as the service sends them. What members read comes from the content system, in `datocms_schema`.
 

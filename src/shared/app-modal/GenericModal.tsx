@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText } from 'design-system';
-import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';

@@ -1,4 +1,4 @@
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { settings } from '~/platform/settings';
 
 type Fields = Readonly<Record<string, string | number | null | undefined>>;

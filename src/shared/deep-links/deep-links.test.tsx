@@ -3,7 +3,7 @@ import { subMinutes } from 'date-fns';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import * as identity from '~/shared/identity/FirebaseAuthProvider';

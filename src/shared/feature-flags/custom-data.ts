@@ -1,6 +1,6 @@
 import { buildClassicProfilePersonProperties } from '~/analytics/classic/person-properties';
 import type { Properties } from '~/analytics/properties';
-import type { MemberProfile as ClassicProfile } from '~/domain/programme/member';
+import type { MemberProfile as ClassicProfile } from '~/domain/test-programme/member';
 
 /** The numbers under which the experiments site knows what it is told of a visitor. */
 export const kameleoonCustomIndexes = {

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { clearVendorCalls, getVendorCalls, type Vendor } from '~/platform/vendor-calls';

@@ -2,8 +2,8 @@ import { DSFoodScore, DSGrid, DSImage } from 'design-system';
 import {
   GenericFoodListItem,
   type GenericFoodListItemProps,
-} from 'design-system/legacy/lists/GenericFoodListItem';
-import { notEmpty } from 'design-system/legacy/utils/not-empty';
+} from 'design-system/blocks/lists/GenericFoodListItem';
+import { notEmpty } from 'design-system/blocks/utils/not-empty';
 import { StyleSheet } from 'react-native';
 
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';

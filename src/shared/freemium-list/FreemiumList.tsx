@@ -1,5 +1,5 @@
 import { DSGrid } from 'design-system';
-import type { ScrollHandler } from 'design-system/legacy/screen/scroll-offset';
+import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { useDeferredValue, useState, type ReactElement } from 'react';
 import { Animated, FlatList, StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
 import { DSAccordion, DSColors, DSGrid, DSRotatableArrow, DSRow } from 'design-system';
-import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 

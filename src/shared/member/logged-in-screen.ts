@@ -1,4 +1,4 @@
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import type { RootState } from '~/store/root-reducer';
 import { selectAppAccessStatus, selectStudyStartDate } from '~/store/slices/auth-selectors';
 import { ParticipantEventSelectors } from '~/store/slices/journal';

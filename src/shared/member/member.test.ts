@@ -1,7 +1,7 @@
 import { addDays, format } from 'date-fns';
 import { startBackend } from 'test/backend';
 
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import { usersApi } from '~/services/monolith/users';
 import type { TestingHistory } from '~/services/user-test-results/types';
 import { manualPurgeWithExceptions, setUserExperience } from '~/store/slices/app';

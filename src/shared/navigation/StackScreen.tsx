@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FootContext } from 'design-system/legacy/screen/ScreenFoot';
+import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { ScreenLayer } from '~/platform/layers/ScreenLayer';

@@ -1,4 +1,4 @@
-import { StoryPageFrame } from 'design-system/legacy/stories/StoryPageFrame';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { useGlide } from 'design-system/motion/use-glide';
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { StoryPageFrame } from 'design-system/legacy/stories/StoryPageFrame';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';

@@ -1,4 +1,4 @@
-import { FootContext } from 'design-system/legacy/screen/ScreenFoot';
+import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
 import { DSColors, DSImage } from 'design-system';
-import type { ScrollOffset } from 'design-system/legacy/screen/scroll-offset';
+import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
 import { Animated, StyleSheet } from 'react-native';
 
 import type { PhotoSource } from './use-photo-source';

@@ -1,5 +1,5 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { UserType } from '~/domain/programme/member';
+import { UserType } from '~/domain/test-programme/member';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { supportChat, type ChatSpace } from '~/platform/support-chat';
 import { useAppSelector } from '~/store/store';

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { MemberProfile } from '~/domain/programme/member';
+import type { MemberProfile } from '~/domain/test-programme/member';
 import * as browser from '~/platform/browser/in-app-browser';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { addIntercomEventListener, IntercomEvents } from '~/platform/support-chat';

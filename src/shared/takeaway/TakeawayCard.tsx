@@ -8,7 +8,7 @@ import {
   DSRow,
   DSText,
 } from 'design-system';
-import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

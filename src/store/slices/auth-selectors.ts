@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { addDays, differenceInYears } from 'date-fns';
 import { useSelector } from 'react-redux';
 
-import { UserType } from '~/domain/programme/member';
-import { getDayNumber, isRealStartDate } from '~/domain/programme/programme-days';
-import { BloodTestType, BoxSetMealType } from '~/domain/programme/study';
+import { UserType } from '~/domain/test-programme/member';
+import { getDayNumber, isRealStartDate } from '~/domain/test-programme/programme-days';
+import { BloodTestType, BoxSetMealType } from '~/domain/test-programme/study';
 import { getDateFromLocalDate, isLocalDateString, newDateWithArgs } from '~/utils/dates';
 
 import type { AuthState } from './auth';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { MemberProfile } from '~/domain/programme/member';
-import { withEffectiveCohort, type Study } from '~/domain/programme/study';
+import type { MemberProfile } from '~/domain/test-programme/member';
+import { withEffectiveCohort, type Study } from '~/domain/test-programme/study';
 import { AppException } from '~/utils/app-exception';
 
 /** The profile with the primary study alone. */

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import type { MemberProfile } from '~/domain/programme/member';
-import type { Study } from '~/domain/programme/study';
+import type { MemberProfile } from '~/domain/test-programme/member';
+import type { Study } from '~/domain/test-programme/study';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 
 import { authSlice, setInitialTestResultsDates, setStudy, setUser } from './auth';

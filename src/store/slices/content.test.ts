@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import type { TimelineContentItem } from '~/domain/programme/timeline-content';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 
 import {
   contentSlice,

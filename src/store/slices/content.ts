@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { TimelineSchedule } from '~/domain/programme/timeline';
-import type { TimelineContentItem } from '~/domain/programme/timeline-content';
+import type { TimelineSchedule } from '~/domain/test-programme/timeline';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 
 /** Where editorial content comes from: two environments of the content system, or fixed pages in the app. */
 export const CMSTarget = { Prod: 'Prod', Stage: 'Stage', Mock: 'Mock' } as const;

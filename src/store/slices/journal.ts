@@ -9,7 +9,7 @@ import { isToday, startOfToday, startOfWeek } from 'date-fns';
 import { useSelector } from 'react-redux';
 
 import type { DayPrediction, MealScore } from '~/domain/meal/meal-score';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { getLocalDateFromDate, newDateWithArgs, ResetToStartOfTheDay } from '~/utils/dates';
 
 import type { UserProfileState } from './user-profile';

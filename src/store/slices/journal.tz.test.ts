@@ -1,4 +1,4 @@
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 
 import {
   addToDayScores,

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { IconName } from 'design-system/legacy/icon/DSIcon';
+import type { IconName } from 'design-system/blocks/icon/DSIcon';
 
 export interface AppMessageAction {
   label: string;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ProgramLevel } from '~/domain/programme/program-levels';
-import { ProgramLevelStatus, ProgramStatus, ProgramTaskStatus } from '~/domain/programme/program-types';
+import type { ProgramLevel } from '~/domain/programs/program-levels';
+import { ProgramLevelStatus, ProgramStatus, ProgramTaskStatus } from '~/domain/programs/program-types';
 
 interface ProgramOverviewItem {
   title?: string;

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
-import type { BloodTestType } from '~/domain/programme/study';
+import type { BloodTestType } from '~/domain/test-programme/study';
 import type { TimeAfterBreakfast } from '~/domain/set-meals/blood-test-times';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 

@@ -1,5 +1,5 @@
 import { DSColors, DSGrid, DSRow, DSText, DSTopNavigation } from 'design-system';
-import type { ScrollOffset } from 'design-system/legacy/screen/scroll-offset';
+import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
-import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { DSColorPalette, DSGrid, DSText, Moving } from 'design-system';
-import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '~/translations/i18n';

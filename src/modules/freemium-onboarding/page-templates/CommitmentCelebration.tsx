@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
-import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { StyleSheet, View, type ImageSourcePropType, type TextStyle } from 'react-native';
 
 const BORDER = 2;

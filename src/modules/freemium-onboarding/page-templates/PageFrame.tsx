@@ -1,5 +1,5 @@
 import { DSColors, DSScreenColumn } from 'design-system';
-import { FootFade } from 'design-system/legacy/screen/FootFade';
+import { FootFade } from 'design-system/blocks/screen/FootFade';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 

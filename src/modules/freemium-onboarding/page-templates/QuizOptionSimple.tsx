@@ -1,5 +1,5 @@
 import { DSGrid, DSIcon, DSSpacer, DSText } from 'design-system';
-import type { IconName } from 'design-system/legacy/icon/DSIcon';
+import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import { StyleSheet } from 'react-native';
 
 import { hideAccessibilityElement } from '~/platform/screen-reader/hide-accessibility-element';

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors } from 'design-system';
-import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';

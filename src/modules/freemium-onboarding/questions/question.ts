@@ -1,4 +1,4 @@
-import type { IconName } from 'design-system/legacy/icon/DSIcon';
+import type { IconName } from 'design-system/blocks/icon/DSIcon';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { setQuizOption, type QuizOptions } from '~/store/slices/freemium-onboarding';

@@ -1,4 +1,4 @@
-import { TASK_EDIT_DAY_LIMIT } from '~/domain/programme/task-edit-rules';
+import { TASK_EDIT_DAY_LIMIT } from '~/domain/test-programme/task-edit-rules';
 import { t } from '~/translations/i18n';
 import { calendarDaysBetweenTwoDates } from '~/utils/dates';
 

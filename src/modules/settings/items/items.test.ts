@@ -1,5 +1,5 @@
-import { canChangeMicrobiomeRetestStartDate } from '~/domain/programme/task-edit-rules';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import type { Membership } from '~/services/membership/types';
 import { loadFeatureTexts } from '~/translations/i18n';
 

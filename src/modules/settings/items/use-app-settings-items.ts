@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { Cohort } from '~/domain/programme/study';
+import { Cohort } from '~/domain/test-programme/study';
 import { openAppSettings } from '~/platform/app-settings';
 import { canAskForCamera } from '~/platform/camera/can-ask-for-camera';
 import { useCameraPermission } from '~/platform/camera/use-camera-permission';

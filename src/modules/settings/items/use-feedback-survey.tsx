@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { NPSModal } from '~/shared/programme/nps-survey/NPSModal';
-import { useShouldShowNps } from '~/shared/programme/nps-survey/use-should-show-nps';
+import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
+import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
 import type { NpsType } from '~/store/slices/nps';
 import { t } from '~/translations/i18n';
 

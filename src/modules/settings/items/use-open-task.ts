@@ -1,5 +1,5 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { useAppNavigation } from '~/utils/navigation';
 
 const { TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
-import { canChangeMicrobiomeRetestStartDate } from '~/domain/programme/task-edit-rules';
-import { useParticipantEvents } from '~/shared/programme/use-participant-events';
-import { useTestConfig } from '~/shared/programme/use-test-config';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';

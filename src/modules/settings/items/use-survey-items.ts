@@ -1,6 +1,6 @@
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
-import { TASK_EDIT_DAY_LIMIT } from '~/domain/programme/task-edit-rules';
-import { useParticipantEvents } from '~/shared/programme/use-participant-events';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { TASK_EDIT_DAY_LIMIT } from '~/domain/test-programme/task-edit-rules';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import {
   selectDaysSinceStudyStarted,
   selectMetabolicResultsShippedAt,

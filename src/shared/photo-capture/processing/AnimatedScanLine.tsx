@@ -1,4 +1,4 @@
-import { LinearGradient } from 'design-system/legacy/utils/LinearGradient';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';

@@ -1,7 +1,7 @@
 import tickBlue from 'assets/animations/mindfulEatingStreakConfirmBlue.json';
 import tickYellow from 'assets/animations/mindfulEatingStreakConfirmYellowDark.json';
 import { DSColorPalette, DSColors, DSColumn, DSGrid, DSIcon, DSText, hexToRGBA } from 'design-system';
-import { LottieAnimation } from 'design-system/legacy/media/LottieAnimation';
+import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
 import { useWhenTrue } from 'design-system/motion/use-when-true';
 import { StyleSheet, View } from 'react-native';

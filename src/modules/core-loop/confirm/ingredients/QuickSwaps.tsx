@@ -9,7 +9,7 @@ import {
   DSRow,
   DSText,
 } from 'design-system';
-import { Touchable } from 'design-system/legacy/utils/Touchable';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 

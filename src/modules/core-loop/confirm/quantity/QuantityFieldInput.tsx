@@ -1,6 +1,6 @@
 import { DSBorderRadius, DSColors, DSGrid, DSTypography } from 'design-system';
-import { bareInput } from 'design-system/legacy/inputs/bare-input';
-import { useScaledTextStyle } from 'design-system/legacy/text/font-scale';
+import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 

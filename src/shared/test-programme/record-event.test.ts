@@ -1,6 +1,6 @@
 import { startBackend } from 'test/backend';
 
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
 
 import { onSubmitParticipantEvent, onUpdateParticipantEvent } from './record-event';

@@ -1,4 +1,4 @@
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { submitParticipantEvent, updateParticipantEvent } from '~/services/journal/participant-event-thunks';
 import type { AppDispatch } from '~/store/store';
 import { AppException } from '~/utils/app-exception';

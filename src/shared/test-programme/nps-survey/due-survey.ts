@@ -1,7 +1,7 @@
 import { differenceInCalendarDays, differenceInDays } from 'date-fns';
 
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { RETESTS_TYPES } from '~/services/testing-cycle/retest-types';
 import type { NpsState, NpsType } from '~/store/slices/nps';
 import { newDateWithArgs } from '~/utils/dates';

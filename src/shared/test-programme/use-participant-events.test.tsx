@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
-import { findEvent, type ParticipantEvent } from '~/domain/programme/participant-events';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findEvent, type ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { setAppReady } from '~/store/slices/app';
 import {
   setAllParticipantEvents,

@@ -3,7 +3,7 @@ import { addDays } from 'date-fns';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { getBreadcrumbs } from '~/platform/crash-reports/reports';
 import { npsSlice } from '~/store/slices/nps';
 import { createStore } from '~/store/store';

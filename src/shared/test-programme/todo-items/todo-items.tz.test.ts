@@ -1,5 +1,8 @@
-import type { ParticipantEvent } from '~/domain/programme/participant-events';
-import { mapTimelineContentToTodoData, type TimelineContentItem } from '~/domain/programme/timeline-content';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import {
+  mapTimelineContentToTodoData,
+  type TimelineContentItem,
+} from '~/domain/test-programme/timeline-content';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import { loadFeatureTexts } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';

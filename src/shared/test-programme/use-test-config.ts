@@ -1,6 +1,6 @@
 import { addDays, isWithinInterval, startOfDay } from 'date-fns';
 
-import { calculateRetestOverdueEndDate, MAX_DAYS_BEFORE_RETEST_START } from '~/domain/programme/retests';
+import { calculateRetestOverdueEndDate, MAX_DAYS_BEFORE_RETEST_START } from '~/domain/test-programme/retests';
 import { useGetLatestTestConfigQuery, type TestConfiguration } from '~/services/testing-cycle/endpoints';
 import { newDateWithArgs } from '~/utils/dates';
 

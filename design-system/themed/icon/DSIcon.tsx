@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { isIconName, useIconDrawing } from '../../icons/icon-drawings';
-import { IconVector } from '../../legacy/icon/IconVector';
-import { DSColumn } from '../../legacy/layout/DSColumn';
+import { IconVector } from '../../blocks/icon/IconVector';
+import { DSColumn } from '../../blocks/layout/DSColumn';
 import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
 import { drawingNameOf, type ThemedIconName } from './icon-map';
 import { getPropertyValue, type PalettePath } from './palette-path';

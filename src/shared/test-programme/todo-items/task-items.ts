@@ -1,9 +1,9 @@
-import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/programme/timeline';
-import { ContentBlock } from '~/domain/programme/content-blocks';
-import { getDueTimeAfterEvent } from '~/domain/programme/overdue-rules';
-import { ParticipantEventKey } from '~/domain/programme/participant-event-keys';
-import { findEvent, type ParticipantEvent } from '~/domain/programme/participant-events';
-import type { TodoData } from '~/domain/programme/timeline-content';
+import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
+import { ContentBlock } from '~/domain/test-programme/content-blocks';
+import { getDueTimeAfterEvent } from '~/domain/test-programme/overdue-rules';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findEvent, type ParticipantEvent } from '~/domain/test-programme/participant-events';
+import type { TodoData } from '~/domain/test-programme/timeline-content';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
 import { t } from '~/translations/i18n';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
