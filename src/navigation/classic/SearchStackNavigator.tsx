@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useMemo } from 'react';
 
 import { foodBrowseScreensGroup } from '~/modules/food-browse/screens';
 import { foodSearchScreensGroup } from '~/modules/food-search/screens';
@@ -8,26 +9,32 @@ import { addFoodScreensGroup } from '~/modules/user-submitted-foods/screens';
 import type { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
+import { SearchStackContext, searchStackDefaultContext } from '~/shared/search-stack/search-stack-context';
+import { useAppRoute } from '~/utils/navigation';
 
 const SearchStack: typeof RootStack = createStackNavigator();
 
 /** Everything that begins with a search for food, within a stack of its own. */
 export function SearchStackNavigator() {
+  const { params } = useAppRoute<'SearchStack'>();
+  const context = useMemo(() => ({ ...searchStackDefaultContext, ...params }), [params]);
   return (
-    <SearchStack.Navigator
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      screenOptions={{
-        headerShown: false,
-        gestureEnabled: false,
-        ...RightToLeftAnimation,
-        ...ScreenWithinWindow,
-      }}
-    >
-      {foodSearchScreensGroup(SearchStack)}
-      {foodBrowseScreensGroup(SearchStack)}
-      {recipeScreensGroup(SearchStack)}
-      {mealLoggingScreensGroup(SearchStack)}
-      {addFoodScreensGroup(SearchStack)}
-    </SearchStack.Navigator>
+    <SearchStackContext value={context}>
+      <SearchStack.Navigator
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenOptions={{
+          headerShown: false,
+          gestureEnabled: false,
+          ...RightToLeftAnimation,
+          ...ScreenWithinWindow,
+        }}
+      >
+        {foodSearchScreensGroup(SearchStack)}
+        {foodBrowseScreensGroup(SearchStack)}
+        {recipeScreensGroup(SearchStack)}
+        {mealLoggingScreensGroup(SearchStack)}
+        {addFoodScreensGroup(SearchStack)}
+      </SearchStack.Navigator>
+    </SearchStackContext>
   );
 }

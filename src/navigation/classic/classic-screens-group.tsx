@@ -21,14 +21,15 @@ import { taskScreensGroup } from '~/modules/test-tasks/screens';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { RightToLeftAnimation, ScaleFromCenterAnimation } from '~/shared/navigation/transitions';
+import type { SearchStackContextValue } from '~/shared/search-stack/search-stack-context';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     ClassicSplash: undefined;
     /** `screen` is one of its tabs. */
     HomeTabs: { screen?: string; params?: object } | undefined;
-    /** One of its own screens. What else is given tells all of them what the member is after. */
-    SearchStack: { screen: string; params?: object; flow?: string };
+    /** One of its own screens, with `pop` the one that lies open below. All of them can read the rest. */
+    SearchStack: { screen: string; params?: object; pop?: boolean } & SearchStackContextValue;
   }
 }
 

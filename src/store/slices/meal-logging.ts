@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
 import type { PlainDish } from '~/domain/meal/dish';
@@ -250,3 +250,17 @@ export const rawMealLoggingMealTime = (state: Holder) => state.mealLogging.meal?
 export const selectMealloggingId = (state: Holder) => state.mealLogging.meal?.id;
 export const selectMealLoggingEntryPoint = (state: Holder) => state.mealLogging.entryPoint;
 export const selectHasUpdatedMealTiming = (state: Holder) => state.mealLogging.hasUpdatedMealTiming ?? false;
+
+const selectState = (state: Holder) => state.mealLogging;
+
+/** The serving that the next picked food replaces. */
+export const selectServingToSwap = createSelector([selectState], ({ meal, editableInfo }) =>
+  meal?.dishes.flatMap(({ servings }) => servings).find(({ id }) => id === editableInfo?.swapServingId),
+);
+
+/** The line that the next picked food replaces. */
+export const selectUnmatchedServingToSwap = createSelector([selectState], ({ meal, editableInfo }) =>
+  meal?.dishes
+    .flatMap(({ unmatched_servings = [] }) => unmatched_servings)
+    .find(({ id }) => id === editableInfo?.swapUnmatchedServingId),
+);
