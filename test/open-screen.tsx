@@ -17,12 +17,13 @@ interface Options {
   store: ReturnType<typeof createStore>;
   name: keyof AppRoutes;
   screen: FunctionComponent;
+  params?: object;
   /** Routes that the screen opens: each shows its name. */
   leadsTo?: (keyof AppRoutes)[];
 }
 
 /** Opens a screen as a member sees it, with the store of `startBackend`. */
-export async function openScreen({ store, name, screen, leadsTo = [] }: Options) {
+export async function openScreen({ store, name, screen, params, leadsTo = [] }: Options) {
   const content = (
     <Provider store={store}>
       <FirebaseAuthProvider>
@@ -33,7 +34,7 @@ export async function openScreen({ store, name, screen, leadsTo = [] }: Options)
                 screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
                 screenOptions={{ animation: 'none', headerShown: false }}
               >
-                <RootStack.Screen name={name} component={screen} />
+                <RootStack.Screen name={name} component={screen} initialParams={params} />
                 {leadsTo.map((route) => (
                   <RootStack.Screen key={route} name={route} component={PlaceholderScreen} />
                 ))}

@@ -15,9 +15,10 @@ export function Moving({ motion, delay = 0, isStarted = true, style, ...props }:
     return () => run.stop();
   }, [play, isStarted]);
 
-  const { opacity, translateY, turn, scale } = values;
+  const { opacity, translateX, translateY, turn, scale } = values;
   const rotateY = turn?.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
   const transform = [
+    ...(translateX ? [{ translateX }] : []),
     ...(translateY ? [{ translateY }] : []),
     ...(rotateY ? [{ rotateY }] : []),
     ...(scale ? [{ scale }] : []),

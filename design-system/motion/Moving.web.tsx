@@ -29,6 +29,7 @@ export function Moving({ motion, delay = 0, isStarted = true, ...props }: Moving
 
 const styles = {
   opacity: (value: number) => ({ opacity: value }),
+  translateX: (value: number) => ({ transform: `translateX(${value}px)` }),
   translateY: (value: number) => ({ translate: `0 ${value}px` }),
   turn: (value: number) => ({ rotate: `y ${value}deg` }),
   scale: (value: number) => ({ scale: value }),

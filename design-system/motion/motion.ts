@@ -15,6 +15,7 @@ export type Track = readonly [from: number, ...steps: Step[]];
 /** A one-off motion. Distances are in points, turns about the vertical axis in degrees. */
 export interface Motion {
   opacity?: Track;
+  translateX?: Track;
   translateY?: Track;
   turn?: Track;
   scale?: Track;

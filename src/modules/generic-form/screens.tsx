@@ -1,12 +1,19 @@
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    GenericForm: { formId: string; formType: string; onFormSubmitSuccess?: () => void };
+    GenericForm: {
+      formId: string;
+      formType: 'generic' | 'program-reflection';
+      /** Runs once the answers are saved, in place of going back. When it fails, the member can try it again. */
+      onFormSubmitSuccess?: () => Promise<unknown>;
+    };
   }
 }
 
+const GenericFormScreen = lazyScreen(async () => (await import('./GenericFormScreen')).GenericFormScreen);
+
 export const genericFormScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>{placeholderScreens(stack, ['GenericForm'])}</stack.Group>
+  <stack.Screen name="GenericForm" component={GenericFormScreen} />
 );

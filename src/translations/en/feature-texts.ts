@@ -14,6 +14,7 @@ import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
 import { freemiumList } from './freemium-list';
 import { freemiumScores } from './freemium-scores';
+import { genericForm } from './generic-form';
 import { journal } from './journal';
 import { kitOnboarding } from './kit-onboarding';
 import { mealConfirmation } from './meal-confirmation';
@@ -56,6 +57,7 @@ export const featureTexts = {
   ...freemiumHome,
   ...freemiumList,
   ...freemiumScores,
+  ...genericForm,
   ...journal,
   ...kitOnboarding,
   ...mealConfirmation,

@@ -1,0 +1,61 @@
+import { DSGrid, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { FormInput, FormPageConfig } from '~/services/forms/types';
+
+import type { FormControl } from './answers';
+import { renderFormDecorator } from './components/form-decorators';
+import { FormGridSelect } from './components/FormGridSelect';
+import { FormListSelect } from './components/FormListSelect';
+import { FormSlider } from './components/FormSlider';
+import { getVisibleComponents } from './form-flow';
+
+interface Props {
+  control: FormControl;
+  page: FormPageConfig;
+  /** Whether the member went on to reach it, rather than back. */
+  isAhead: boolean;
+}
+
+/** What a condition hides is decided as the page is drawn, not at each answer. */
+export function FormPage({ control, page, isAhead }: Props) {
+  const components = getVisibleComponents(page.components, control.getValues());
+  return (
+    <Moving motion={isAhead ? fromRight : fromLeft} style={styles.page}>
+      {components.map((component, index) => {
+        const viewKey = String(index);
+        return (
+          <Fragment key={viewKey}>
+            {component.category === 'input'
+              ? renderFormInput(component, viewKey, control)
+              : renderFormDecorator(component)}
+          </Fragment>
+        );
+      })}
+    </Moving>
+  );
+}
+
+function renderFormInput(component: FormInput, viewKey: string, control: FormControl) {
+  switch (component.type) {
+    case 'singleSelectText':
+    case 'multiSelectText':
+      return <FormListSelect component={component} viewKey={viewKey} control={control} />;
+    case 'slider':
+      return <FormSlider component={component} viewKey={viewKey} control={control} />;
+    default:
+      return <FormGridSelect component={component} viewKey={viewKey} control={control} />;
+  }
+}
+
+const ENTER_MS = 300;
+const comeFrom = (distance: number): Motion => ({
+  opacity: [0, { to: 1, lasts: ENTER_MS }],
+  translateX: [distance, { to: 0, lasts: ENTER_MS }],
+});
+const fromRight = comeFrom(DSGrid[24]);
+const fromLeft = comeFrom(-DSGrid[24]);
+
+const styles = StyleSheet.create({ page: { gap: DSGrid[16], paddingTop: DSGrid[24] } });

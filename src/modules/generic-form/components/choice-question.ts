@@ -1,0 +1,69 @@
+import { isScreenReaderEnabled } from '~/platform/screen-reader/is-screen-reader-enabled';
+import type { FormChoice, FormSelect } from '~/services/forms/types';
+import { t } from '~/translations/i18n';
+
+import type { FormControl } from '../answers';
+
+interface Limits {
+  isSingleSelect: boolean;
+  hasMinChoices: boolean;
+  hasMaxChoices: boolean;
+  hasEqualMaxMin: boolean;
+}
+
+/** The kind of a question with choices, which its texts go by. */
+export function getQuestionTypeI18nKey({
+  isSingleSelect,
+  hasMinChoices,
+  hasMaxChoices,
+  hasEqualMaxMin,
+}: Limits) {
+  if (isSingleSelect) return 'single-select';
+  if (hasMinChoices && hasMaxChoices) return hasEqualMaxMin ? 'multi-select-equal' : 'multi-select-min-max';
+  return hasMinChoices ? 'multi-select-min' : 'multi-select-max';
+}
+
+interface Tap {
+  choice: FormChoice;
+  selectedValues: FormChoice[];
+  maxChoices: number;
+}
+
+/** The selection after a tap on a choice. */
+export function getNewSelectedValues({ choice, selectedValues, maxChoices }: Tap): FormChoice[] {
+  const others = selectedValues.filter(({ choiceId }) => choiceId !== choice.choiceId);
+  if (others.length < selectedValues.length) return others;
+  if (maxChoices === 1) return [choice];
+  return selectedValues.length < maxChoices ? [...selectedValues, choice] : selectedValues;
+}
+
+/** What a question with choices shows and does, however its choices are drawn. */
+export function useChoiceQuestion(component: FormSelect, control: FormControl) {
+  const { questionId, choices, minChoices, type } = component;
+  const { answer, isChecked } = control.question(questionId).useValue();
+  const selectedValues = Array.isArray(answer) ? answer : [];
+
+  const chosenMaximum = type.startsWith('single') ? 1 : component.maxChoices;
+  const maxChoices = chosenMaximum ?? choices.length;
+  const kind = getQuestionTypeI18nKey({
+    isSingleSelect: chosenMaximum === 1,
+    hasMinChoices: minChoices !== undefined,
+    hasMaxChoices: chosenMaximum !== undefined,
+    hasEqualMaxMin: minChoices === chosenMaximum,
+  });
+  const limits = { minChoices, maxChoices };
+
+  return {
+    isSelected: ({ choiceId }: FormChoice) => selectedValues.some((value) => value.choiceId === choiceId),
+    select(choice: FormChoice) {
+      const selection = getNewSelectedValues({ choice, selectedValues, maxChoices });
+      control.setAnswer(questionId, selection.length > 0 ? selection : undefined);
+    },
+    errorMessage:
+      isChecked && answer === undefined
+        ? t(`generic-form.validation-errors.${kind}.required`, limits)
+        : undefined,
+    /** Says what the choices' look tells everybody else. */
+    spokenHint: isScreenReaderEnabled() ? t(`generic-form.accessibility.${kind}.title`, limits) : undefined,
+  };
+}

@@ -1,0 +1,34 @@
+import type { FormResponse } from '~/services/forms/types';
+
+import type { FormAnswer, FormAnswers } from './answers';
+
+function describeAnswer(answer: FormAnswer) {
+  if (Array.isArray(answer)) {
+    const userChoiceResponses = answer.map(({ choiceId, answerText, answerNumeric, answerBool }) => ({
+      choiceId,
+      answerText,
+      answerNumeric,
+      answerBool,
+    }));
+    return { userChoiceResponses };
+  }
+  if (typeof answer === 'string') return { answerText: answer };
+  return typeof answer === 'number' ? { answerNumeric: answer } : { answerBool: answer };
+}
+
+/** What is saved. A question that was left without an answer, on a page that the member turned back from, is left out. */
+export const processAnswersForResponse = (
+  id: string,
+  startedAt: string,
+  completedAt: string,
+  locale: string,
+  answers: FormAnswers,
+): FormResponse => ({
+  id,
+  locale,
+  startedAt,
+  completedAt,
+  userQuestionResponses: [...answers].flatMap(([questionId, answer]) =>
+    answer === undefined ? [] : [{ id: questionId, ...describeAnswer(answer) }],
+  ),
+});
