@@ -43,3 +43,28 @@ export const FoodResponsesBreakdownFeedbackTypeMap: Record<FoodResponseBreakdown
   Excellent: 'excellent',
   Bad: 'bad',
 };
+
+export interface FoodResponseFactor {
+  /** One of `FactorCategoryNames`, or one that members don't see. */
+  category: string;
+  /** A `FoodResponseBreakdownLabel`. */
+  rank?: string;
+  /** Shares of the whole, in any measure: only their proportions count. */
+  breakdown?: Partial<Record<FoodResponseBreakdownLabel, number>>;
+}
+
+export interface FoodResponse {
+  score?: number | null;
+  /** A `FoodResponseBreakdownLabel`. */
+  rank?: string | null;
+  factors?: FoodResponseFactor[] | null;
+  /** How people like the member answer to the same. */
+  relevant_person_display_score?: number | null;
+}
+
+/** How the member's body answers to a food, a meal or a recipe. */
+export interface FoodResponses {
+  glucose_response?: FoodResponse | null;
+  fat_response?: FoodResponse | null;
+  microbiome_response?: FoodResponse | null;
+}

@@ -1,3 +1,5 @@
+import type { FoodResponses } from './food-responses';
+
 export interface Nutrition {
   calories?: number;
   carbs?: number;
@@ -8,11 +10,16 @@ export interface Nutrition {
   sugar?: number;
 }
 
-/** How a meal scores for this member, as the service sends it. */
-export interface MealScore {
+/** Nutrition as the services send it. */
+export type NutritionRecord = { [Name in keyof Omit<Nutrition, 'carbs'>]?: number | null } & {
+  carbohydrate?: number | null;
+};
+
+/** How a meal, a food or a recipe scores for this member, as the service sends it. */
+export interface MealScore extends FoodResponses {
   score?: number;
-  total_nutrition?: Nutrition;
-  scored_nutrition?: Nutrition;
+  total_nutrition?: NutritionRecord;
+  scored_nutrition?: NutritionRecord;
 }
 
 /** The forecast of a day, made from its meals. */

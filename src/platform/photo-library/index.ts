@@ -6,6 +6,8 @@ import {
 
 import { usePermission } from '~/platform/permissions/use-permission';
 
+import { readExif, type Exif } from './read-exif';
+
 const permission = {
   read: async () => (await getMediaLibraryPermissionsAsync()).status,
   ask: async () => (await requestMediaLibraryPermissionsAsync()).status,
@@ -13,8 +15,15 @@ const permission = {
 
 export const usePhotoLibraryPermission = () => usePermission(permission);
 
+export interface PickedPhoto {
+  uri: string;
+  /** What the camera wrote down about the photo. */
+  exif?: Exif;
+}
+
 /** Lets the member choose one photo; nothing when none was chosen. */
-export async function pickPhoto({ quality }: { quality: number }): Promise<string | undefined> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality });
-  return assets?.[0]?.uri || undefined;
+export async function pickPhoto({ quality }: { quality: number }): Promise<PickedPhoto | undefined> {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality, exif: true });
+  const photo = assets?.[0];
+  return photo?.uri ? { uri: photo.uri, exif: await readExif(photo) } : undefined;
 }

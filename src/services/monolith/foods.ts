@@ -2,7 +2,7 @@ import type { DishData } from '~/domain/meal/dish';
 import type { Food } from '~/domain/meal/food';
 import type { MealScore } from '~/domain/meal/meal-score';
 import type { PlainServing } from '~/domain/meal/serving';
-import type { FoodResponses, FoodScore } from '~/services/scoring/types';
+import type { FoodScore } from '~/services/scoring/types';
 
 import { apiTagTypes, baseApi } from './client';
 import { getMealScoreSignal } from './meal-score-signal';
@@ -26,7 +26,7 @@ interface FoodAndCountry {
 }
 
 /** A food's score with the answers of the member's body that it comes from. */
-export interface FoodScoreRecord extends MealScore, FoodResponses {
+export interface FoodScoreRecord extends MealScore {
   /** Names the note that tells why all foods of its kind score the same. */
   info_tab?: string | null;
 }
@@ -36,8 +36,6 @@ export interface MealToScore {
   start_at: string;
   start_at_tz: string;
 }
-
-export interface MealScoreAnswer extends MealScore, FoodResponses {}
 
 const post = (url: string, body: unknown, params?: Record<string, unknown>) => ({
   url,
@@ -104,7 +102,7 @@ export const foodSearchApi = baseApi.injectEndpoints({
         params: { country },
       }),
     }),
-    getMealScoreByMeal: build.query<MealScoreAnswer, MealToScore>({
+    getMealScoreByMeal: build.query<MealScore, MealToScore>({
       query: (body) => ({
         ...post('/kiv_app/v3/scoring/meal/', body),
         signal: getMealScoreSignal(),

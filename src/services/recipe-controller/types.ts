@@ -1,8 +1,7 @@
 import type { MealScore } from '~/domain/meal/meal-score';
 import type { Recipe } from '~/domain/meal/recipe';
-import type { FoodResponses } from '~/services/scoring/types';
 
-export interface RecipeScore extends MealScore, FoodResponses {}
+export type RecipeScore = MealScore;
 
 /** A recipe as the recipe service sends it. */
 export interface ServerRecipe extends Recipe {

@@ -7,6 +7,7 @@ import {
   FoodNutritionUnit,
   type FoodFact,
 } from '~/domain/meal/food-facts';
+import type { FoodResponses } from '~/domain/meal/food-responses';
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import type { PlainServing } from '~/domain/meal/serving';
 import { UPFClassification } from '~/domain/meal/upf-classification';
@@ -18,7 +19,6 @@ import type {
   FoodInfoAndScore,
   FoodMacrosRecord,
   FoodNutritionMacros,
-  FoodResponses,
   FoodWithScoreRecord,
   MealScoreRecord,
   MealsWithInfoRecord,

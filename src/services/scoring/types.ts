@@ -1,7 +1,8 @@
 import type { Food, ServingSize } from '~/domain/meal/food';
 import type { FoodFact, FoodNutritionUnit } from '~/domain/meal/food-facts';
+import type { FoodResponses } from '~/domain/meal/food-responses';
 import type { MealData } from '~/domain/meal/meal';
-import type { Nutrition } from '~/domain/meal/meal-score';
+import type { Nutrition, NutritionRecord } from '~/domain/meal/meal-score';
 import type { PlainServing } from '~/domain/meal/serving';
 import type { Unit } from '~/domain/meal/unit';
 import type { UPFClassification } from '~/domain/meal/upf-classification';
@@ -29,9 +30,7 @@ export interface MealScoreRecord {
   id?: string | null;
   meal?: MealData | null;
   score?: number | null;
-  total_nutrition?: { [Name in keyof Omit<Nutrition, 'carbs'>]?: number | null } & {
-    carbohydrate?: number | null;
-  };
+  total_nutrition?: NutritionRecord;
   upf_classification?: string | null;
   show_upf_classification?: boolean;
 }
@@ -80,18 +79,6 @@ export interface ReadinessRecord {
   drivers: ReadinessDriver[];
   macros?: MacroTotals;
   meals: MealScoreRecord[];
-}
-
-interface ResponseRecord {
-  score?: number | null;
-  factors?: { category: string; rank: string }[] | null;
-}
-
-/** How the member's body answers to a food. */
-export interface FoodResponses {
-  fat_response?: ResponseRecord | null;
-  glucose_response?: ResponseRecord | null;
-  microbiome_response?: ResponseRecord | null;
 }
 
 type FoodMacroName = 'fat' | 'fibre' | 'sugar' | 'sodium' | 'protein' | 'caffeine' | 'calories' | 'carbs';

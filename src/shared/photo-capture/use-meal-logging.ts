@@ -151,7 +151,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
 
 async function pickImage() {
   try {
-    return await pickPhoto({ quality: GALLERY_QUALITY });
+    return (await pickPhoto({ quality: GALLERY_QUALITY }))?.uri;
   } catch (error) {
     reportFailure('Error picking image', error);
     throw error;

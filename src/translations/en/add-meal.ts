@@ -1,3 +1,31 @@
+/** The screen on which a meal is composed. */
 export const addMeal = {
-  'add-meal-screen': { 'save-error-message': 'Your meal wasn’t saved. Please try again' },
+  'add-meal-screen': {
+    'save-error-message': 'Your meal wasn’t saved. Please try again',
+    'update-error-message': 'Your changes weren’t saved. Please try again',
+    'not-edited-message': 'There’s nothing to save yet',
+    'name-too-long': 'Please choose a shorter name',
+    save: { text: 'Save {{type}}', a11yHint: 'Adds this {{type}} to your diary' },
+    update: { text: 'Update {{type}}', a11yHint: 'Saves your changes to this {{type}}' },
+    cancel: { text: 'Cancel', a11yHint: 'Leaves without saving this {{type}}' },
+    'total-calories': 'Total calories:',
+    'add-another-dish-or-food': 'Add another food',
+    'remove-ingredient-from-recipe': 'Removed',
+    'meal-name': 'Meal name',
+    'meal-timing-now': 'Now',
+    'meal-title': { breakfast: 'Breakfast', lunch: 'Lunch', dinner: 'Dinner', snack: 'Snack' },
+    'meal-sharing-shared-message': 'Here’s what I had for {{mealType}} on {{weekday}}',
+    'meal-sharing-error': 'Your meal couldn’t be shared. Please try again',
+    share: 'Share meal',
+    'expand-recipe': 'Show the ingredients of {{name}}',
+    feedback: {
+      question: 'How was logging this meal?',
+      cta: 'Tell us more',
+      'response-0': 'Terrible',
+      'response-1': 'Bad',
+      'response-2': 'Okay',
+      'response-3': 'Good',
+      'response-4': 'Great',
+    },
+  },
 };

@@ -18,6 +18,7 @@ import { genericForm } from './generic-form';
 import { journal } from './journal';
 import { kitOnboarding } from './kit-onboarding';
 import { mealConfirmation } from './meal-confirmation';
+import { mealLogging } from './meal-logging';
 import { membership } from './membership';
 import { mindfulEatingStreak } from './mindful-eating-streak';
 import { notifications } from './notifications';
@@ -28,6 +29,8 @@ import { onboardingIntro } from './onboarding-intro';
 import { onboardingQuiz } from './onboarding-quiz';
 import { photoCapture } from './photo-capture';
 import { plantsCounter } from './plants-counter';
+import { recipeDetails } from './recipe-details';
+import { recipeImport } from './recipe-import';
 import { referral } from './referral';
 import { rewards } from './rewards';
 import { scoreExplanation } from './score-explanation';
@@ -39,6 +42,7 @@ import { studyStartDate } from './study-start-date';
 import { todo } from './todo';
 import { unsavedChanges } from './unsaved-changes';
 import { userSettings } from './user-settings';
+import { weeklyPlan } from './weekly-plan';
 
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
@@ -61,6 +65,7 @@ export const featureTexts = {
   ...journal,
   ...kitOnboarding,
   ...mealConfirmation,
+  ...mealLogging,
   ...membership,
   ...mindfulEatingStreak,
   ...notifications,
@@ -81,6 +86,9 @@ export const featureTexts = {
   ...accessDenied,
   ...classicSplash,
   ...passwordReset,
+  ...recipeDetails,
+  ...recipeImport,
   ...referral,
   ...userSettings,
+  ...weeklyPlan,
 };

@@ -1,0 +1,9 @@
+import type { ImagePickerAsset } from 'expo-image-picker';
+
+/** Of all that cameras write down, what we read. */
+export interface Exif {
+  /** Local time, such as "2024:05:01 07:30:00". */
+  DateTimeOriginal?: string;
+}
+
+export const readExif = async ({ exif }: ImagePickerAsset): Promise<Exif | undefined> => exif ?? undefined;

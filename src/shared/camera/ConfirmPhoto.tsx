@@ -1,0 +1,51 @@
+import { DSButton, DSGrid, DSImage, DSLinkButton, DSRotatingLoader, FadeIn } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import type { PickedPhoto } from '~/platform/photo-library';
+import { t } from '~/translations/i18n';
+
+import { getDisabledStyles } from './disabled-styles';
+
+interface Props {
+  imageInfo: PickedPhoto;
+  isProcessing: boolean;
+  clearImage: () => void;
+  onSelectedImage: (photo: PickedPhoto) => void;
+}
+
+/** The photo as it will be used, and the way back to another one. */
+export const ConfirmPhoto = ({ imageInfo, isProcessing, clearImage, onSelectedImage }: Props) => (
+  <View style={styles.fill}>
+    <DSImage source={imageInfo} resizeMode="cover" style={styles.fill} />
+    <FadeIn style={styles.buttons}>
+      <View style={getDisabledStyles(isProcessing)}>
+        <DSLinkButton
+          size="m"
+          text={t('camera.retake')}
+          color="textInverse"
+          pressedColor="textTertiary"
+          isDisabled={isProcessing}
+          onPress={clearImage}
+        />
+      </View>
+      {isProcessing ? (
+        <View style={styles.loader}>
+          <DSRotatingLoader color="textInverse" />
+        </View>
+      ) : (
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('camera.confirm')}
+          onPress={() => onSelectedImage(imageInfo)}
+        />
+      )}
+    </FadeIn>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  buttons: { gap: DSGrid[8], padding: DSGrid[16] },
+  fill: { flex: 1 },
+  loader: { alignItems: 'center', height: DSGrid[56], justifyContent: 'center' },
+});

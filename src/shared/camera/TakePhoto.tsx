@@ -1,0 +1,124 @@
+import { DSGrid, DSImage, DSText, hexToRGBA, DSColors } from 'design-system';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CameraHandle } from '~/platform/camera/types';
+import { useCameraPermission } from '~/platform/camera/use-camera-permission';
+import { pickPhoto, usePhotoLibraryPermission, type PickedPhoto } from '~/platform/photo-library';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { t } from '~/translations/i18n';
+
+import { CameraCaptureButtons } from './CameraCaptureButtons';
+import { CameraFraming } from './CameraFraming';
+import { KivCamera } from './KivCamera';
+
+const QUALITY = 0.7;
+
+interface Props {
+  cameraRollImageUri?: string;
+  /** The photo that is being worked on. */
+  imageInfo?: PickedPhoto;
+  setImageInfo: (photo: PickedPhoto) => void;
+  isProcessing?: boolean;
+  /** After each press of the shutter, be there a photo or not. */
+  onCapture: () => void;
+  instructionText?: string;
+  shouldHideCameraReverseIcon?: boolean;
+  shouldShowCaptureFrame?: boolean;
+}
+
+const messageOf = (failure: unknown) =>
+  (failure instanceof Error && failure.message) || t('error-messages.generic-missing-permission');
+
+/** The live camera, and the two ways to a photo. */
+export function TakePhoto({
+  cameraRollImageUri,
+  imageInfo,
+  setImageInfo,
+  isProcessing = false,
+  onCapture,
+  instructionText,
+  shouldHideCameraReverseIcon,
+  shouldShowCaptureFrame = true,
+}: Props) {
+  const camera = useRef<CameraHandle>(null);
+  const [facing, setFacing] = useState<'back' | 'front'>('back');
+  const { status, request } = useCameraPermission();
+  const library = usePhotoLibraryPermission();
+  const { addMessage } = useMessage();
+  const tell = (body: string) =>
+    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+
+  const askForCamera = useEffectEvent(async () => {
+    try {
+      if ((await request()) !== 'granted') tell(t('error-messages.missing-camera-permission'));
+    } catch (failure) {
+      tell(messageOf(failure));
+    }
+  });
+  useEffect(() => void askForCamera(), []);
+
+  const capture = async () => {
+    // A camera that is off, or fails, takes no photo; the member sees that it is still live.
+    const uri = await camera.current?.takePhoto().catch(() => undefined);
+    if (uri) setImageInfo({ uri });
+    onCapture();
+  };
+
+  const pick = async () => {
+    try {
+      if ((await library.request()) !== 'granted') {
+        tell(t('error-messages.missing-camera-roll-permission'));
+        return;
+      }
+      const photo = await pickPhoto({ quality: QUALITY });
+      if (photo) setImageInfo(photo);
+    } catch (failure) {
+      tell(messageOf(failure));
+    }
+  };
+
+  return (
+    <View style={styles.fill}>
+      {isProcessing && imageInfo ? (
+        <DSImage source={imageInfo} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : status === 'granted' ? (
+        <View style={StyleSheet.absoluteFill}>
+          <KivCamera cameraRef={camera} cameraFit="cover" facing={facing} />
+        </View>
+      ) : null}
+      <View style={styles.overlay}>
+        {shouldShowCaptureFrame ? (
+          <View style={styles.framing}>
+            <CameraFraming />
+          </View>
+        ) : null}
+        <LinearGradient colors={[hexToRGBA(GROUND, 0), GROUND]} style={styles.controls}>
+          {instructionText ? (
+            <DSText typography="p2Regular" color="textInverse" textAlign="center">
+              {isProcessing ? ' ' : instructionText}
+            </DSText>
+          ) : null}
+          <CameraCaptureButtons
+            previewLibraryImage={cameraRollImageUri ? { uri: cameraRollImageUri } : undefined}
+            isProcessing={isProcessing}
+            onLibraryTriggered={() => void pick()}
+            onCapture={() => void capture()}
+            onSwitchCamera={() => setFacing(facing === 'back' ? 'front' : 'back')}
+            shouldHideCameraReverseIcon={shouldHideCameraReverseIcon}
+          />
+        </LinearGradient>
+      </View>
+    </View>
+  );
+}
+
+const GROUND = DSColors.surfaceInverse;
+
+const styles = StyleSheet.create({
+  controls: { gap: DSGrid[16], padding: DSGrid[24] },
+  fill: { flex: 1 },
+  framing: { flex: 1, marginBottom: DSGrid[16], marginTop: 120 },
+  overlay: { flex: 1, justifyContent: 'flex-end' },
+});

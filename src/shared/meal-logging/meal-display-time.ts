@@ -1,0 +1,13 @@
+import { differenceInMinutes } from 'date-fns';
+
+import { usesTwentyFourHourClock } from '~/platform/locale';
+import { t } from '~/translations/i18n';
+import { newDateWithArgs, type DateValue } from '~/utils/dates';
+import { formatDateLocale } from '~/utils/format-dates';
+
+/** "Now" for what was eaten in the last two minutes, else the time by the phone's clock. */
+export function getMealDisplayTime(value: DateValue): string {
+  const time = newDateWithArgs(value);
+  if (Math.abs(differenceInMinutes(new Date(), time)) < 2) return t('add-meal-screen.meal-timing-now');
+  return formatDateLocale(time, usesTwentyFourHourClock() ? 'HH:mm' : 'hh:mm a');
+}

@@ -1,0 +1,26 @@
+import type { PlainDish } from '~/domain/meal/dish';
+import type { MealData } from '~/domain/meal/meal';
+import { CapitalizeString } from '~/utils/format-text';
+
+const LONGEST_TITLE = 128;
+
+const inSentenceCase = (name: string) => CapitalizeString(name.toLowerCase());
+
+function joinTitles(titles: readonly string[]): string {
+  const title = titles.filter(Boolean).join(', ');
+  return title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE - 3)}...` : title;
+}
+
+/** The dish's name, else its foods. */
+export const getDishTitle = ({ name, servings }: Pick<PlainDish, 'name' | 'servings'>): string =>
+  name ? inSentenceCase(name) : joinTitles(servings.map(({ food }) => inSentenceCase(food.name ?? '')));
+
+export const convertMultiDishTitle = (dishes: readonly PlainDish[]): string =>
+  joinTitles(dishes.map(getDishTitle));
+
+/** What a meal is called in lists. */
+export const getMealName = ({
+  name,
+  dishes = [],
+}: Pick<MealData, 'name'> & { dishes?: PlainDish[] }): string =>
+  name || dishes.map(getDishTitle).filter(Boolean).join(', ');

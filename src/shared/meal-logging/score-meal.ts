@@ -1,0 +1,67 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import type { PlainDish } from '~/domain/meal/dish';
+import type { PlainServing } from '~/domain/meal/serving';
+import { estimateDishScoresByServings, scoreFoodsBulk } from '~/services/monolith/food-requests';
+import type { RootState } from '~/store/root-reducer';
+import { FoodsSelectors } from '~/store/slices/food';
+import { addFoodScoresToMeal, setMealScore } from '~/store/slices/meal-logging';
+import { AppException } from '~/utils/app-exception';
+import { CalculateQuantity, FormatQuantityForBackend, readNumber } from '~/utils/quantities';
+
+import { selectMealLoggingDishes } from './selectors';
+
+const createMealLoggingThunk = createAsyncThunk.withTypes<{ state: RootState }>();
+
+/** Gives the foods of the meal the scores that they lack. Those that can't be had now are asked for the next time. */
+export const getMissingMealScores = createMealLoggingThunk(
+  'meal-logging/getMissingMealScores',
+  async (_: void, { dispatch, getState }) => {
+    const state = getState();
+    const known: Record<string, number> = {};
+    const unknown: string[] = [];
+    for (const { food } of (selectMealLoggingDishes(state) ?? []).flatMap(({ servings }) => servings)) {
+      if (typeof food.score === 'number') continue;
+      const score = FoodsSelectors.selectById(state, food.id)?.score;
+      if (score) known[food.id] = score;
+      else unknown.push(food.id);
+    }
+    dispatch(addFoodScoresToMeal(known));
+    if (unknown.length === 0) return;
+    const { scores } = await scoreFoodsBulk(dispatch, { foods: unknown });
+    const scored = scores.flatMap(({ id, score }) => (score === null ? [] : [[id, score] as const]));
+    dispatch(addFoodScoresToMeal(Object.fromEntries(scored)));
+  },
+);
+
+/** All foods of the dishes, each in the amount that was eaten of it. */
+export const prepareMealToScore = (dishes: readonly PlainDish[]): PlainServing[] =>
+  dishes.flatMap((dish) => {
+    const [serves, servesEaten] = [dish.serves, dish.serves_eaten].map((portions) =>
+      readNumber(portions ?? Number.NaN),
+    );
+    if (!serves || !servesEaten) throw new AppException('unable to get dish serves & serves eaten');
+    return dish.servings.map((serving) => ({
+      ...serving,
+      quantity: FormatQuantityForBackend(
+        CalculateQuantity({ quantity: readNumber(serving.quantity), serves, servesEaten }),
+      ),
+    }));
+  });
+
+/** Scores the meal as it stands. When that fails it keeps the score that it has. */
+export const scoreMealInEdit = createMealLoggingThunk(
+  'meal-logging/scoreMealInEdit',
+  async (_: void, { dispatch, getState }) => {
+    const { meal } = getState().mealLogging;
+    if (!meal?.dishes.length) return;
+    try {
+      const score = await estimateDishScoresByServings(dispatch, prepareMealToScore(meal.dishes));
+      // Meanwhile the member may have left the meal, or taken its last dish away.
+      const current = getState().mealLogging.meal;
+      if (current?.id === meal.id && current.dishes.length > 0) dispatch(setMealScore(score));
+    } catch {
+      // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
+    }
+  },
+);

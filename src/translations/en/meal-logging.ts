@@ -1,0 +1,41 @@
+/** How much of a food, when it was eaten, and what it looked like. */
+export const mealLogging = {
+  'journal-meal-item-quantity-modal': {
+    fetching: 'Fetching details',
+    error: 'Oops, there was an error getting details for that item.',
+    'try-again': 'Try again',
+    'select-label': 'Enter quantity',
+    cta: 'Save quantity',
+    serves: 'Serves: <bold>{{serves}}</bold>',
+    scores: 'Scores:',
+    'meal-impact': 'Meal impact:',
+    servings: '{{count}} Serving',
+    servings_plural: '{{count}} servings',
+    percentage: '{{count}}%',
+    'high-calorie-item-check': {
+      title: 'You entered {{quantityAndUnit}}',
+      body: 'Is this right?',
+      'cta-confirm': 'Save',
+      'cta-cancel': 'Edit',
+    },
+  },
+  'journal-meal-picker-modal': {
+    'title-edit': 'Update meal time',
+    'title-edit-unsaved': 'Select meal time',
+    'title-generic': 'What are you having?',
+    'title-today': 'What are you having?',
+    'title-tomorrow': 'What will you have tomorrow?',
+    'title-yesterday': 'What did you have yesterday?',
+    'title-future': 'What will you have on {{date}}?',
+    'title-past': 'What did you have on {{date}}?',
+    cta: 'Continue',
+    'cta-save': 'Save',
+    'cta-update': 'Update',
+  },
+  camera: {
+    retake: 'Retake photo',
+    confirm: 'Confirm photo',
+    'photo-library': 'Choose from your photos',
+    'switch-camera': 'Switch camera',
+  },
+};

@@ -1,0 +1,9 @@
+export const recipeDetails = {
+  'recipe-details': {
+    'not-score-yet': 'Add a food to see your score',
+    'text-serving-secondary-label': 'Not matched yet',
+    'ingredient-delete-action': 'Remove',
+    'ingredient-swap-action': 'Swap',
+    'ingredient-details-action': 'Details',
+  },
+};
