@@ -18,3 +18,19 @@ export interface Recipe {
   photo_logging_suggestion_id?: string;
   tags?: string[];
 }
+
+interface Times {
+  total_time_mins?: unknown;
+  prep_time_mins?: unknown;
+  cook_time_mins?: unknown;
+}
+
+/** In minutes. */
+export function getRecipeTotalTime({
+  total_time_mins: total,
+  prep_time_mins: preparation,
+  cook_time_mins: cooking,
+}: Times): number | undefined {
+  if (typeof total === 'number') return total;
+  return typeof preparation === 'number' && typeof cooking === 'number' ? preparation + cooking : undefined;
+}

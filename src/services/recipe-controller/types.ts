@@ -27,6 +27,7 @@ export interface CustomRecipe extends ServerRecipe {
   is_favourite?: boolean;
   /** Then it no longer stands for what it was saved from. */
   is_edited?: boolean;
+  cloned_from_recipe_id?: string | number;
   cloned_from_meal_id?: string;
   cloned_from_reference_recipe_id?: string;
 }

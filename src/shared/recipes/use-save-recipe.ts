@@ -1,0 +1,115 @@
+import { useCallback } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { extractErrorMessage } from '~/services/base/fetch-error';
+import {
+  useAddFavouriteRecipeMutation,
+  usePatchCustomRecipeMutation,
+  useUpdateCustomRecipeMutation,
+} from '~/services/monolith/custom-recipes';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
+import { AppException } from '~/utils/app-exception';
+import { useAppRoute } from '~/utils/navigation';
+import { uuid } from '~/utils/uuid';
+
+import {
+  getRecipePatchableChanges,
+  isCustomRecipeChangesPatchable,
+  validateCustomRecipe,
+  validatePartialCustomRecipe,
+  type RecipeDraft,
+} from './custom-recipe';
+
+interface SaveOptions {
+  type: 'save' | 'update' | 'save-as-new';
+  /** Where the member saved it, for analytics. */
+  source: string;
+}
+
+const withNewId = <Item extends { id: string }>(item: Item): Item => ({ ...item, id: uuid() });
+
+const asNewRecipe = (recipe: CustomRecipe): CustomRecipe => ({
+  ...withNewId(recipe),
+  servings: recipe.servings?.map(withNewId),
+  ...(recipe.text_servings && { text_servings: recipe.text_servings.map(withNewId) }),
+});
+
+const failWithReason = (failure: unknown): never => {
+  throw new AppException(extractErrorMessage(failure));
+};
+
+/** Returns what writes a whole recipe and gives it as it was saved. A failure is raised, and said by the caller. */
+export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions) {
+  const [create] = useAddFavouriteRecipeMutation();
+  const [update] = useUpdateCustomRecipeMutation();
+  const in_meal_logging_flow = useIsInMealLoggingFlow();
+  const params: object | undefined = useAppRoute().params;
+
+  return useCallback(
+    async (recipe: RecipeDraft, score?: number): Promise<CustomRecipe> => {
+      const valid = validateCustomRecipe(recipe);
+      const writing =
+        type === 'update' ? update(valid) : create(type === 'save' ? valid : asNewRecipe(valid));
+      const saved = (await writing.unwrap().catch(failWithReason)) ?? valid;
+      analyticsService.track({
+        type: type === 'update' ? 'recipe_updated' : 'recipe_created',
+        recipe_id: saved.id,
+        score,
+        unmatched_ingredients: recipe.text_servings?.length ?? 0,
+        source,
+        in_meal_logging_flow,
+        assistant_recipe_meal_type:
+          params && 'assistantRecipeMealType' in params ? String(params.assistantRecipeMealType) : undefined,
+      });
+      return saved;
+    },
+    [type, source, create, update, in_meal_logging_flow, params],
+  );
+}
+
+/** What a recipe's score record tells the events. */
+interface ScoreRecord {
+  score?: number | null;
+}
+
+/** Returns what writes single fields of a recipe. A failure is raised, and said by the caller. */
+export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'source'>) {
+  const [patch] = usePatchCustomRecipeMutation();
+  const in_meal_logging_flow = useIsInMealLoggingFlow();
+
+  return useCallback(
+    async (changes: RecipeDraft, score?: ScoreRecord, onSuccess?: () => Promise<void>): Promise<void> => {
+      const valid = validatePartialCustomRecipe(changes);
+      const saved = await patch(valid).unwrap().catch(failWithReason);
+      analyticsService.track({
+        type: 'recipe_updated',
+        recipe_id: saved?.id ?? valid.id,
+        score: score?.score,
+        unmatched_ingredients: changes.text_servings?.length ?? 0,
+        source,
+        in_meal_logging_flow,
+      });
+      await onSuccess?.();
+    },
+    [source, patch, in_meal_logging_flow],
+  );
+}
+
+/** Returns what writes the changes of a saved recipe, and no more than it must. */
+export function useUpdateRecipe(source: string) {
+  const writeWhole = useSaveOrUpdateCustomRecipeHandler({ type: 'update', source });
+  const writeChanges = usePatchCustomRecipeHandler({ source });
+
+  return useCallback(
+    async (compareTo: RecipeDraft, originalRecipe: RecipeDraft, score?: ScoreRecord): Promise<void> => {
+      const comparison = { compareTo, originalRecipe };
+      if (isCustomRecipeChangesPatchable(comparison)) {
+        await writeChanges({ id: originalRecipe.id, ...getRecipePatchableChanges(comparison) }, score);
+      } else {
+        await writeWhole(compareTo, score?.score ?? undefined);
+      }
+    },
+    [writeWhole, writeChanges],
+  );
+}
