@@ -2,20 +2,20 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
-import { ringOf, START_ANGLE, type GaugeRingProps } from './ring-geometry';
+import { ringOf, startAngleOf, type GaugeRingProps } from './ring-geometry';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A track open at the bottom, and over it an arc that follows `fill`. */
-export function GaugeRing({ side, thickness, trackColor, color, fill }: GaugeRingProps) {
-  const { circle, track, length } = ringOf(side, thickness);
+/** A track, and over it an arc that follows `fill`. */
+export function GaugeRing({ side, thickness, trackColor, color, fill, isClosed }: GaugeRingProps) {
+  const { circle, track, length } = ringOf(side, thickness, isClosed);
   const [shownFill] = useState(() => new Animated.Value(fill));
   useEffect(() => {
     Animated.spring(shownFill, { toValue: fill, bounciness: 0, useNativeDriver: false }).start();
   }, [shownFill, fill]);
 
   return (
-    <Svg width={side} height={side} style={{ transform: [{ rotate: `${START_ANGLE}deg` }] }}>
+    <Svg width={side} height={side} style={{ transform: [{ rotate: `${startAngleOf(isClosed)}deg` }] }}>
       <Circle {...circle} stroke={trackColor} strokeDasharray={track} />
       {fill > 0 ? (
         <AnimatedCircle

@@ -1,9 +1,9 @@
-import { ringOf, START_ANGLE, type GaugeRingProps } from './ring-geometry';
+import { ringOf, startAngleOf, type GaugeRingProps } from './ring-geometry';
 
-export function GaugeRing({ side, thickness, trackColor, color, fill }: GaugeRingProps) {
-  const { circle, track, length } = ringOf(side, thickness);
+export function GaugeRing({ side, thickness, trackColor, color, fill, isClosed }: GaugeRingProps) {
+  const { circle, track, length } = ringOf(side, thickness, isClosed);
   return (
-    <svg width={side} height={side} style={{ transform: `rotate(${START_ANGLE}deg)` }} aria-hidden>
+    <svg width={side} height={side} style={{ transform: `rotate(${startAngleOf(isClosed)}deg)` }} aria-hidden>
       <circle {...circle} stroke={trackColor} strokeDasharray={track.join(' ')} />
       {fill > 0 ? (
         <circle

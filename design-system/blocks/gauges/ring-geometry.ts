@@ -6,15 +6,17 @@ export interface GaugeRingProps {
   color: string;
   /** The filled part of a whole circle, from 0 to `LONGEST_FILL`. */
   fill: number;
+  /** A whole circle from its top, in place of one that is open at the bottom. */
+  isClosed?: boolean;
 }
 
-/** The ring is open for a quarter, at the bottom. */
+/** An open ring lacks a quarter, at the bottom. */
 export const LONGEST_FILL = 0.75;
 
-/** A circle is drawn clockwise from its right; the ring begins at its lower left. */
-export const START_ANGLE = 135;
+/** A circle is drawn clockwise from its right; an open ring begins at its lower left. */
+export const startAngleOf = (isClosed = false) => (isClosed ? -90 : 135);
 
-export function ringOf(side: number, thickness: number) {
+export function ringOf(side: number, thickness: number, isClosed = false) {
   const radius = (side - thickness) / 2;
   const length = 2 * Math.PI * radius;
   const circle = {
@@ -25,5 +27,5 @@ export function ringOf(side: number, thickness: number) {
     strokeWidth: thickness,
     strokeLinecap: 'round',
   } as const;
-  return { circle, length, track: [LONGEST_FILL * length, length] };
+  return { circle, length, track: [isClosed ? length : LONGEST_FILL * length, length] };
 }

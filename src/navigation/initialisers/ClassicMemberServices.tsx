@@ -1,3 +1,4 @@
+import { ProgramCelebrations } from '~/shared/programs/ProgramCelebrations';
 import { NotificationsScheduler } from '~/shared/test-programme/NotificationsScheduler';
 import { IntercomConnector } from '~/shared/support/IntercomConnector';
 
@@ -11,6 +12,7 @@ export function ClassicMemberServices() {
     <>
       <IntercomConnector />
       <NotificationsScheduler />
+      <ProgramCelebrations />
       <ClassicAsyncInitialiser />
     </>
   );

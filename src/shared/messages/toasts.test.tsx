@@ -3,7 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { ErrorToast } from './ErrorToast';
 import { ToastHost } from './ToastHost';
-import { hideToast, showToast } from './toasts';
+import { hideToast, showToast, type ToastConfig } from './toasts';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const show = (text1: string) =>
@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 it('shows each toast for its own time, and one at a time', async () => {
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ToastHost config={{ error: ErrorToast }} />
+      <ToastHost config={{ error: ErrorToast } as ToastConfig} />
     </SafeAreaProvider>,
   );
   show('Photo capture error');

@@ -31,6 +31,7 @@ import { photoCapture } from './photo-capture';
 import { plantsCounter } from './plants-counter';
 import { recipeDetails } from './recipe-details';
 import { recipeImport } from './recipe-import';
+import { programs } from './programs';
 import { referral } from './referral';
 import { rewards } from './rewards';
 import { scoreExplanation } from './score-explanation';
@@ -88,6 +89,7 @@ export const featureTexts = {
   ...passwordReset,
   ...recipeDetails,
   ...recipeImport,
+  ...programs,
   ...referral,
   ...userSettings,
   ...weeklyPlan,

@@ -1,0 +1,91 @@
+import { DSGrid, DSProgressBar, DSSegmentedProgressBar, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
+import { selectTaskById } from '~/store/slices/program';
+import { t } from '~/translations/i18n';
+
+import { getChallengeTarget, getProgressText, isLockedForToday } from './challenge-progress';
+
+interface Props {
+  taskId: string;
+  levelId: string;
+  shouldFillParentHeight?: boolean;
+}
+
+/** Where a challenge stands, in white for the picture behind it. */
+export function ProgramChallengeProgressInfo({ taskId, levelId, shouldFillParentHeight = false }: Props) {
+  const task = useSelector(selectTaskById(levelId, taskId));
+  if (task?.taskType !== 'CHALLENGE') return null;
+  const isLocked = isLockedForToday(task);
+  const target = getChallengeTarget(task);
+  const isDimmed = isLocked || task.status === 'SKIPPED';
+
+  return (
+    <View style={[styles.info, shouldFillParentHeight && styles.spread]}>
+      <DSText typography="p1Regular" color="textInverse" isMarkdownEnabled>
+        {describeStatus(task, isLocked)}
+      </DSText>
+      <View style={!shouldFillParentHeight && styles.atFoot}>
+        <DSText typography="lotaH3Regular" color="textInverse" isMarkdownEnabled accessibilityRole="header">
+          {task.title ?? ''}
+        </DSText>
+        {target === 1 ? null : (
+          <View style={[styles.progress, isDimmed && styles.dimmed]}>
+            <DSText typography="p3Regular" color="textInverse" isMarkdownEnabled>
+              {getProgressText(task.status, task.progress?.current ?? 0, target)}
+            </DSText>
+            <ProgressOfChallenge task={task} target={target} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function describeStatus({ status }: ProgramChallengeTask, isLocked: boolean): string {
+  if (status === 'SKIPPED') return t('programs.challenge.status.skipped');
+  if (status === 'COMPLETED') return t('programs.challenge.status.completed');
+  if (!isLocked) return t('programs.challenge.status.in-progress');
+  const now = new Date();
+  return t('programs.challenge.status.locked', { hours: 23 - now.getHours(), mins: 60 - now.getMinutes() });
+}
+
+/** A day each, where the challenge counts days. */
+function ProgressOfChallenge({ task, target }: { task: ProgramChallengeTask; target: number }) {
+  const current = task.progress?.current ?? 0;
+  if (!task.challengeInterval) {
+    return (
+      <View style={styles.bar}>
+        <DSProgressBar
+          leftPercentage={0}
+          rightPercentage={(current / target) * 100}
+          barColor="primaryBrandDefault"
+          backgroundBarColor="surfacePrimary"
+          height={BAR_HEIGHT}
+        />
+      </View>
+    );
+  }
+  const days = Array.from({ length: target }, (_, day) => (day < current ? 1 : 0));
+  return (
+    <DSSegmentedProgressBar
+      progressSegments={days}
+      foregroundColor="primaryBrandDefault"
+      backgroundColor="surfacePrimary"
+      height={BAR_HEIGHT}
+    />
+  );
+}
+
+const BAR_HEIGHT = 24;
+
+const styles = StyleSheet.create({
+  info: { gap: DSGrid[32] },
+  spread: { flex: 1, justifyContent: 'space-between' },
+  atFoot: { flexGrow: 1, justifyContent: 'flex-end' },
+  progress: { gap: DSGrid[8], marginTop: DSGrid[16] },
+  dimmed: { opacity: 0.4 },
+  bar: { height: BAR_HEIGHT, justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import type { ProgramUpdate } from '~/services/programs/update-user-program';
+import { openAppModal } from '~/shared/app-modal/AppModalProvider';
+import { selectProgramLevels, selectProgramTitle } from '~/store/slices/program';
+
+import { compareProgress } from './compare-progress';
+import { showChallengeProgress } from './show-challenge-progress';
+
+/** Shows one thing for each change, the largest that it led to. */
+export function celebrateProgramUpdate(update: ProgramUpdate) {
+  const { after, answer, isSkip } = update;
+  const { taskBefore, taskAfter, levelAfter, isNextLevel, isNextTask, isProgress } = compareProgress(update);
+
+  if (answer.status === 'COMPLETED') {
+    const title = selectProgramTitle(after);
+    const levels = selectProgramLevels(after) ?? [];
+    const program = {
+      title,
+      startDateTime: answer.created_at,
+      endDateTime: answer.completed_at,
+      numberOfLevels: levels.length,
+      numberOfTasks: levels.reduce((sum, { tasks }) => sum + tasks.length, 0),
+    };
+    if (title) openAppModal({ type: 'PROGRAM_COMPLETE', modalContent: { program } });
+  } else if (isNextLevel) {
+    // Between two levels there is nothing to go on with.
+    if (levelAfter) openAppModal({ type: 'PROGRAM_LEVEL_COMPLETE' });
+  } else if (isNextTask || isSkip) {
+    if (taskBefore) openAppModal({ type: 'PROGRAM_TASK_COMPLETE', modalContent: { task: taskBefore } });
+  } else if (isProgress && taskBefore?.taskType === 'CHALLENGE') {
+    showChallengeProgress({ prevActiveTask: taskBefore, activeTask: taskAfter });
+  }
+}

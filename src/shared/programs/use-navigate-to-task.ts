@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+
+import { selectTaskById } from '~/store/slices/program';
+import { useAppNavigation } from '~/utils/navigation';
+
+interface TaskPlace {
+  levelId: string;
+  taskId: string;
+}
+
+/** Returns what opens the screen that fits the task and how far the member has come with it. */
+export function useNavigateToTask({ levelId, taskId }: TaskPlace) {
+  const navigation = useAppNavigation();
+  const task = useSelector(selectTaskById(levelId, taskId));
+  return () => {
+    if (!task) return;
+    const { taskType, status } = task;
+    if (taskType === 'RESULT') navigation.navigate('Profile');
+    else if (taskType === 'CHALLENGE' && status !== 'NOT_STARTED')
+      navigation.navigate('ProgramChallengeProgress', { levelId, taskId });
+    else if (taskType === 'REFLECT' && status === 'COMPLETED')
+      navigation.navigate('ProgramReflectionCompleted');
+    else navigation.navigate('ProgramTaskIntro', { levelId, taskId });
+  };
+}
