@@ -32,7 +32,11 @@ export function ChallengeProgressToast({ prevActiveTask, activeTask }: ToastInpu
   const challengeType = prevActiveTask.taskType === 'CHALLENGE' ? prevActiveTask.challengeType : undefined;
 
   const [shown, setShown] = useState(start);
-  useEffect(() => setShown(completion), [completion]);
+  // Drawn once as it was, the ring then moves to what it is.
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setShown(completion));
+    return () => cancelAnimationFrame(frame);
+  }, [completion]);
 
   const openChallenge = () => {
     analyticsService.track({
