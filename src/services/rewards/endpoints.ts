@@ -1,7 +1,8 @@
+import type { MealReward } from '~/domain/meal/meal-reward';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { preloadImages } from '~/platform/images/preload-images';
 import { plainGet, plainPost } from '~/services/base/plain-request';
-import { setCurrentLevel, setLevelPurchased, setReward } from '~/store/slices/core-loop';
+import { setCurrentLevel, setLevelPurchased } from '~/store/slices/core-loop';
 
 import { rewardsServiceApi, rewardsServiceTagTypes } from './client';
 import { getImageSourcesFromReward } from './image-sources';
@@ -13,7 +14,6 @@ import {
   transformRewardsStreaks,
   transformRewardsSummary,
   type ServerLevelPurchase,
-  type ServerMealReward,
 } from './transforms';
 import type {
   CharacterProgress,
@@ -55,10 +55,10 @@ const spanParams = ({ timeZone, fromDate, toDate, forUsername }: Span) => ({
   for_username: forUsername,
 });
 
-/** What the rewards screens show lives in the store; when it can't be put there, that is reported and all stays as it was. */
-async function storeOrReport(message: string, feature: string, store: () => Promise<void>) {
+/** Without an answer, or with one that can't be used, all stays as it was, and that is reported. */
+async function takeOrReport(message: string, feature: string, use: () => Promise<void>) {
   try {
-    await store();
+    await use();
   } catch (cause) {
     sentryService.captureException(
       { title: 'Core-Loop Error', message, cause },
@@ -81,13 +81,13 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       ],
       keepUnusedDataFor: FIFTEEN_MINUTES_S,
       onQueryStarted: (_, { dispatch, queryFulfilled }) =>
-        storeOrReport('Error getting rewards summary', 'rewards', async () => {
+        takeOrReport('Error getting rewards summary', 'rewards', async () => {
           const { data } = await queryFulfilled;
           dispatch(setCurrentLevel(data.levelDetails.currentLevel ?? 1));
         }),
     }),
     generateRewards: build.mutation<
-      ServerMealReward,
+      MealReward,
       ForMember & {
         generateMealRewardsRequest: GenerateMealRewardsRequest;
         withStreakRepair?: boolean;
@@ -104,13 +104,12 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
         },
         body: generateMealRewardsRequest,
       }),
+      transformResponse: transformMealReward,
       invalidatesTags: balancesChanged,
-      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
-        storeOrReport('Error generating rewards', 'rewards', async () => {
-          const reward = transformMealReward((await queryFulfilled).data);
-          preloadImages(getImageSourcesFromReward(reward));
-          dispatch(setReward(reward));
-        }),
+      onQueryStarted: (_, { queryFulfilled }) =>
+        takeOrReport('Error generating rewards', 'rewards', async () =>
+          preloadImages(getImageSourcesFromReward((await queryFulfilled).data)),
+        ),
     }),
     purchaseLevel: build.mutation<ServerLevelPurchase, InTimeZone & { productId: string }>({
       query: ({ timeZone, productId, forUsername }) => ({
@@ -120,7 +119,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
       }),
       invalidatesTags: balancesChanged,
       onQueryStarted: (_, { dispatch, queryFulfilled }) =>
-        storeOrReport('Error purchasing level', 'level-up', async () => {
+        takeOrReport('Error purchasing level', 'level-up', async () => {
           const { data } = await queryFulfilled;
           dispatch(setLevelPurchased(transformLevelPurchase(data)));
         }),

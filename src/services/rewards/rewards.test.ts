@@ -45,7 +45,7 @@ test('a bought level shows at once wherever the member’s beans and level do', 
   expect(log).toEqual([]);
 });
 
-test('the reward of a meal is kept for the screens; a failure leaves the last one and is reported', async () => {
+test('a meal is told what it earned, and a failure is reported', async () => {
   const { store, control } = await startBackend('frank');
   const servings = [{ food: { id: 'kale' }, quantity: 100, unit: 'g' as const, eaten: 1 }];
   const meal = { start_at: new Date().toISOString(), start_at_tz: getTimeZone(), dishes: [{ servings }] };
@@ -56,14 +56,12 @@ test('the reward of a meal is kept for the screens; a failure leaves the last on
         isEphemeralMeal: true,
       }),
     );
-  await tryOut();
-  const { reward } = store.getState().coreLoop;
+  const { data: reward } = await tryOut();
   expect(reward?.isStreakTrigger).toBe(false);
   expect(reward?.streaks.streakStatus.at(-1)?.status).toBe('today-logged');
 
   await control({ fault: '500', path: 'rewards/meal' });
-  await tryOut();
-  expect(store.getState().coreLoop.reward).toBe(reward);
+  expect(await tryOut()).toMatchObject({ error: { status: 500 } });
   expect(getCrashReports().at(-1)).toMatchObject({
     title: 'Core-Loop Error',
     message: 'Error generating rewards',

@@ -1,54 +1,34 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { afterInteractions } from '~/platform/deferred-work';
+import { giveUpCapture } from '~/store/slices/core-loop-meal-logging';
+import { useAppDispatch } from '~/store/store';
 
 import type { PhotoInProcess } from './camera-state';
-import { useMealStreaming } from './use-meal-streaming';
 
-/**
- * The one photo that the member is waiting for, until its meal has a title. It is given up when they cancel it or
- * leave the screen, and whatever comes of a photo that was given up is dropped.
- */
+/** The photo that is in process on this screen. Whoever leaves the screen, or cancels, gives the capture up. */
 export function useCurrentCapture() {
-  const { streamHandler, cleanUpEventSource } = useMealStreaming();
+  const dispatch = useAppDispatch();
   const [photo, setPhoto] = useState<PhotoInProcess>();
-  const current = useRef<symbol>(undefined);
-
-  const stopWaiting = useCallback(() => {
-    if (current.current) cleanUpEventSource();
-    current.current = undefined;
-  }, [cleanUpEventSource]);
 
   useFocusEffect(
     useCallback(
       () => () => {
-        stopWaiting();
+        dispatch(giveUpCapture());
         // The photo shows until the next screen has slid over it.
         afterInteractions(() => setPhoto(undefined));
       },
-      [stopWaiting],
+      [dispatch],
     ),
   );
 
   return {
     photo,
     setPhoto,
-    streamHandler,
     giveUp() {
-      stopWaiting();
+      dispatch(giveUpCapture());
       setPhoto(undefined);
-    },
-    /** Gives up any earlier one. Returns what tells whether this one still counts. */
-    start() {
-      cleanUpEventSource();
-      const own = Symbol('capture');
-      current.current = own;
-      return () => current.current === own;
-    },
-    /** From here on its stream belongs to the meal, no longer to this screen. */
-    finish() {
-      current.current = undefined;
     },
   };
 }

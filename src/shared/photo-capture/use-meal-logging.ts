@@ -16,11 +16,13 @@ import { getUserCountryLocale } from '~/translations/locale';
 import { AppException } from '~/utils/app-exception';
 
 import { addRecognisedIngredients } from './add-recognised-ingredients';
+import { beginCapture } from './begin-capture';
 import { getCameraState } from './camera-state';
 import { createCaptureTappedEvent } from './capture-events';
 import { reportFailure, trackFailedRecognition } from './report-failure';
 import { startMealLoggingSpan } from './spans';
 import { useCurrentCapture } from './use-current-capture';
+import { useMealStreaming } from './use-meal-streaming';
 import { useNavigateToConfirm } from './use-navigate-to-confirm';
 import { usePhotoLoggingPermissions } from './use-photo-logging-permissions';
 import { usePhotoUpload, type UploadedPhoto } from './use-photo-upload';
@@ -43,6 +45,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
   const navigateToConfirm = useNavigateToConfirm();
   const uploadPhoto = usePhotoUpload();
   const capture = useCurrentCapture();
+  const { streamHandler } = useMealStreaming();
   const access = usePhotoLoggingPermissions({ onDeny: permissions.onCameraDeny });
 
   const isCameraRefused = !isPreDefinedMeal && access.isCameraPermissionGranted === false;
@@ -59,10 +62,9 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
   }
 
   const recogniseMeal = ({ photo_id, source_url_external }: UploadedPhoto) =>
-    capture.streamHandler({
+    streamHandler({
       params: { imageUrl: source_url_external, photoId: photo_id, country: getUserCountryLocale() },
       onTitleReceived(title) {
-        capture.finish();
         dispatch(updateMealName(title));
         navigateToConfirm({ type: 'New' });
       },
@@ -86,7 +88,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
   }
 
   async function handleTakePhoto(takePhoto: () => Promise<string>) {
-    const isWanted = capture.start();
+    const isWanted = dispatch(beginCapture());
     try {
       const photoUri = await takePhoto();
       if (!isWanted()) return;
@@ -106,7 +108,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
   /** Rejects when no photo came of it, so that the camera can go on. */
   async function handlePickImage() {
     freemiumAnalyticsService.track(createCaptureTappedEvent('photo_roll'));
-    const isWanted = capture.start();
+    const isWanted = dispatch(beginCapture());
     const isAllowed = await access.requireMediaLibraryPermission();
     try {
       const photoUri = isAllowed ? await pickImage() : undefined;
@@ -122,11 +124,12 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
       if (isWanted()) showFailure();
       throw error;
     }
+    if (isWanted()) capture.giveUp();
     throw new AppException('User cancelled image selection or permission denied');
   }
 
   async function handlePreselectedImage(image: ImageSourcePropType | string) {
-    const isWanted = capture.start();
+    const isWanted = dispatch(beginCapture());
     startMealLoggingSpan('meal-recognition', 'preselected');
     try {
       const photoUri = typeof image === 'string' ? image : await getPackagedImageAddress(image);

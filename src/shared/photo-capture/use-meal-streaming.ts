@@ -67,10 +67,8 @@ export function useMealStreaming() {
         close();
         listener.onError(error);
       }
-      return close;
     },
     [store],
   );
-  const cleanUpEventSource = useCallback(() => closeOpenStream.current?.(), []);
-  return { streamHandler, cleanUpEventSource };
+  return { streamHandler };
 }

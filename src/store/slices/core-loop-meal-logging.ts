@@ -40,6 +40,8 @@ export interface EditableInfo {
 
 export interface CoreLoopMealLoggingState {
   meal?: MealInConfirmation;
+  /** The meal that is being photographed or looked up, until it has a name and can be confirmed. */
+  capturedMealId?: string;
   editableInfo?: EditableInfo;
   /** The last quick swap, which can be taken back. */
   quickSwapInfo?: { lastServingQuickSwapped: IngredientServing; lastQuickSwapId: string };
@@ -61,10 +63,11 @@ interface ServingQuantity {
 }
 
 const startMeal = (
+  id: string | undefined,
   mealType: MealType,
   dish: Pick<MealInConfirmationDish, 'photos' | 'servings' | 'photo_logging_photo_id'>,
 ): MealInConfirmation => ({
-  id: uuid(),
+  id: id ?? uuid(),
   dishes: [{ id: uuid(), name: '', ...dish }],
   photo: null,
   start_at: new Date().toISOString(),
@@ -107,6 +110,11 @@ function removeUnmatched(state: CoreLoopMealLoggingState, servingId: string) {
   dish.unmatched_servings = dish.unmatched_servings?.filter(({ id }) => id !== servingId);
 }
 
+function giveUp(state: CoreLoopMealLoggingState) {
+  if (state.capturedMealId && state.meal?.id === state.capturedMealId) delete state.meal;
+  delete state.capturedMealId;
+}
+
 const initialState: CoreLoopMealLoggingState = {};
 
 /** The one meal that is being recognised and confirmed. */
@@ -114,11 +122,20 @@ export const coreLoopMealLoggingSlice = createSlice({
   name: 'coreLoopMealLogging',
   initialState,
   reducers: {
+    /** One capture at a time: an earlier one is given up. */
+    startCapture: {
+      prepare: () => ({ payload: uuid() }),
+      reducer(state, { payload }: PayloadAction<string>) {
+        giveUp(state);
+        state.capturedMealId = payload;
+      },
+    },
+    giveUpCapture: giveUp,
     initMealFromPartialDish(
       state,
       { payload }: PayloadAction<{ photoId: string; photoUrl: string; mealType: MealType }>,
     ) {
-      state.meal = startMeal(payload.mealType, {
+      state.meal = startMeal(state.capturedMealId, payload.mealType, {
         photos: [{ id: payload.photoId, url: payload.photoUrl }],
         servings: [],
         photo_logging_photo_id: payload.photoId,
@@ -129,7 +146,9 @@ export const coreLoopMealLoggingSlice = createSlice({
       { payload: { food, mealType } }: PayloadAction<{ food: CatalogueFood; mealType: MealType }>,
     ) {
       const photos = (food.photos ?? []).slice(0, 1).map(({ id, url }) => ({ id, url }));
-      state.meal = { ...startMeal(mealType, { photos, servings: [servingOfFood(food)] }), name: food.name };
+      const dish = { photos, servings: [servingOfFood(food)] };
+      state.meal = { ...startMeal(state.capturedMealId, mealType, dish), name: food.name };
+      delete state.capturedMealId;
     },
     addPhotoLoggingSuggestionId(state, { payload }: PayloadAction<string | undefined>) {
       const dish = dishOf(state);
@@ -203,6 +222,7 @@ export const coreLoopMealLoggingSlice = createSlice({
     },
     updateMealName(state, { payload }: PayloadAction<string>) {
       state.meal = { ...state.meal, name: payload };
+      delete state.capturedMealId;
     },
     resetMealLogging(state) {
       delete state.meal;
@@ -215,6 +235,8 @@ export const coreLoopMealLoggingSlice = createSlice({
 });
 
 export const {
+  startCapture,
+  giveUpCapture,
   initMealFromPartialDish,
   createMealFromBarcodeResponse,
   addPhotoLoggingSuggestionId,
@@ -241,6 +263,9 @@ interface Holder {
 }
 
 export const selectMealLoggingMeal = (state: Holder) => state.coreLoopMealLogging.meal;
+/** Of the meal that the member is busy with now. What comes late for another one comes to nothing. */
+export const selectCurrentMealId = ({ coreLoopMealLogging: { capturedMealId, meal } }: Holder) =>
+  capturedMealId ?? meal?.id;
 export const selectMealLoggingMealName = (state: Holder) => state.coreLoopMealLogging.meal?.name;
 export const selectEditableInfo = (state: Holder) => state.coreLoopMealLogging.editableInfo;
 

@@ -5,6 +5,10 @@ import { MealRewardCategory, type LevelPurchase, type MealReward } from '~/domai
 /** Where the meal being confirmed comes from. */
 export type ImageSource = 'camera' | 'photo_roll' | 'pre_defined_meal' | 'barcode';
 
+interface RewardOfMeal extends MealReward {
+  mealId?: string;
+}
+
 export interface CoreLoopState {
   foodSearchTerm: string | null;
   imageSource?: ImageSource;
@@ -19,8 +23,8 @@ export interface CoreLoopState {
   currentLevel: number;
   levelPurchased?: LevelPurchase;
   totalBeans: number;
-  /** Of the meal logged last. */
-  reward?: MealReward;
+  /** Of the meal that was celebrated last. */
+  reward?: RewardOfMeal;
 }
 
 const initialState: CoreLoopState = {
@@ -41,7 +45,7 @@ export const coreLoopSlice = createSlice({
   initialState,
   reducers: {
     resetCoreLoopState: () => initialState,
-    setReward(state, { payload }: PayloadAction<MealReward>) {
+    setReward(state, { payload }: PayloadAction<RewardOfMeal>) {
       state.reward = payload;
     },
     setCurrentLevel(state, { payload }: PayloadAction<number>) {
@@ -107,6 +111,7 @@ export const selectLastSeenReadinessScoreForToday = (state: Holder) =>
 export const selectLastSyncedWearableDataDate = (state: Holder) => state.coreLoop.lastSyncedWearableDataDate;
 export const selectLevelPurchased = (state: Holder) => state.coreLoop.levelPurchased;
 
+export const selectRewardedMealId = (state: Holder) => state.coreLoop.reward?.mealId;
 export const selectRewardCollectionRating = (state: Holder) => state.coreLoop.reward?.rewardCollectionRating;
 export const selectRewardPremiumCurrency = (state: Holder) => state.coreLoop.reward?.premiumCurrency;
 export const selectIsStreakTrigger = (state: Holder) => state.coreLoop.reward?.isStreakTrigger;

@@ -1,4 +1,10 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+
+import {
+  createMealFromBarcodeResponse,
+  initMealFromPartialDish,
+  resetMealLogging,
+} from './core-loop-meal-logging';
 
 /** Ids of foods. */
 export interface IngredientSwap {
@@ -22,6 +28,11 @@ export const currentMealSwapsSlice = createSlice({
     },
     resetSwaps: () => initialState,
   },
+  extraReducers: (builder) =>
+    builder.addMatcher(
+      isAnyOf(initMealFromPartialDish, createMealFromBarcodeResponse, resetMealLogging),
+      () => initialState,
+    ),
 });
 
 export const { addNewSwap, resetSwaps } = currentMealSwapsSlice.actions;

@@ -14,5 +14,8 @@ export const barcodeScan = {
     'radio-button-medication': 'Medication',
     'submit-button-text': 'Submit',
   },
-  'core-loop-barcode-result': { 'multiple-results-title': "We've found {{count}} items" },
+  'core-loop-barcode-result': {
+    'multiple-results-title': "We've found {{count}} items",
+    'meal-logged': 'Meal logged',
+  },
 };

@@ -10,6 +10,8 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { FoodBarcodeCamera } from '~/shared/food/barcodes/FoodBarcodeCamera';
 import type { useMealLogging } from '~/shared/photo-capture/use-meal-logging';
+import { selectCurrentMealId } from '~/store/slices/core-loop-meal-logging';
+import { useAppSelector } from '~/store/store';
 
 import { ScanditDisposedContextErrorViewedEvent } from '../analytics/scan-events';
 import { CaptureControls } from './CaptureControls';
@@ -18,25 +20,24 @@ import { useShutter } from './use-shutter';
 
 /** The live camera, which looks for barcodes all the time, under the ways to a photo. */
 export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof useMealLogging> }) {
-  const { isCameraPermissionGranted, handleTakePhoto, handlePickImage, handleOnCancel } = mealLogging;
+  const { isCameraPermissionGranted, handleTakePhoto, handlePickImage } = mealLogging;
   const camera = useRef<CameraHandle>(null);
   const { state: modal } = useAppModal();
   const [isPicking, setIsPicking] = useState(false);
-  // The rewards are on their way, and nothing that comes into view may begin another meal.
-  const [isMealLogged, setIsMealLogged] = useState(false);
-  useFocusEffect(useCallback(() => () => setIsMealLogged(false), []));
+  const { isRewardPending, awaitReward } = useAwaitedReward();
 
   const isFocused = useIsFocused();
   const isAppActive = useIsAppActive();
   const isCameraOn = isCameraPermissionGranted === true && isFocused && isAppActive;
-  const isScanning = isCameraOn && !modal.isVisible && !isPicking && !isMealLogged;
+  const isReady = isCameraOn && !modal.isVisible && !isPicking;
+  // The food that was logged is still in view, and must not begin another meal by itself.
+  const isScanning = isReady && !isRewardPending;
 
-  const barcodes = useBarcodeLookup({ onMealLogged: () => setIsMealLogged(true) });
+  const lookUp = useBarcodeLookup({ onMealLogged: awaitReward });
   const shutter = useShutter({
     isCameraOn,
-    isScanning,
+    isReady,
     takePhoto: async () => {
-      barcodes.forget();
       const photo = camera.current!.takePhoto();
       void handleTakePhoto(() => photo);
       await photo;
@@ -48,11 +49,10 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
     if (isCameraPermissionGranted === false) void mealLogging.requireCameraPermission();
   };
   const takeBarcode = (barcode: Barcode) => {
-    if (shutter.postponePhoto()) handleOnCancel();
-    void barcodes.lookUp(barcode);
+    shutter.postponePhoto();
+    void lookUp(barcode);
   };
   const openGallery = () => {
-    barcodes.forget();
     setIsPicking(true);
     const goOn = () => setIsPicking(false);
     handlePickImage().then(goOn, goOn);
@@ -74,6 +74,17 @@ export function CameraStage({ mealLogging }: { mealLogging: ReturnType<typeof us
       />
     </View>
   );
+}
+
+/** Whether the rewards of a meal that was logged here are on their way, and nobody has begun another one since. */
+function useAwaitedReward() {
+  const mealId = useAppSelector(selectCurrentMealId);
+  const [loggedMealId, setLoggedMealId] = useState<string>();
+  useFocusEffect(useCallback(() => () => setLoggedMealId(undefined), []));
+  return {
+    isRewardPending: loggedMealId !== undefined && loggedMealId === mealId,
+    awaitReward: setLoggedMealId,
+  };
 }
 
 /** The dashboards know the camera's failures by these names. */

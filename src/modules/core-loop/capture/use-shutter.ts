@@ -7,18 +7,18 @@ import { createCaptureTappedEvent } from '~/shared/photo-capture/capture-events'
 interface Options {
   isCameraOn: boolean;
   /** A photo is taken only then, also one that was asked for before. */
-  isScanning: boolean;
+  isReady: boolean;
   /** Settles when the photo is in hand, or there is none. */
   takePhoto: () => Promise<unknown>;
 }
 
 /** However often it is pressed, the shutter takes one photo at a time. */
-export function useShutter({ isCameraOn, isScanning, takePhoto }: Options) {
+export function useShutter({ isCameraOn, isReady, takePhoto }: Options) {
   const isPhotoRequested = useRef(false);
   const isTakingPhoto = useRef(false);
 
   function takeRequestedPhoto() {
-    if (!isPhotoRequested.current || !isScanning) return;
+    if (!isPhotoRequested.current || !isReady) return;
     isPhotoRequested.current = false;
     isTakingPhoto.current = true;
     const finish = () => {
@@ -26,10 +26,10 @@ export function useShutter({ isCameraOn, isScanning, takePhoto }: Options) {
     };
     takePhoto().then(finish, finish);
   }
-  const startScanning = useEffectEvent(takeRequestedPhoto);
+  const getReady = useEffectEvent(takeRequestedPhoto);
   useEffect(() => {
-    if (isScanning) startScanning();
-  }, [isScanning]);
+    if (isReady) getReady();
+  }, [isReady]);
 
   // A camera that goes off takes along what was asked of it.
   useEffect(() => {
@@ -48,10 +48,9 @@ export function useShutter({ isCameraOn, isScanning, takePhoto }: Options) {
       isPhotoRequested.current = true;
       takeRequestedPhoto();
     },
-    /** A barcode came into view. Returns whether a photo was being taken, which waits for its turn then. */
+    /** A barcode came into view: a photo that is being taken waits for its turn. */
     postponePhoto() {
       isPhotoRequested.current ||= isTakingPhoto.current;
-      return isTakingPhoto.current;
     },
   };
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { startBackend } from 'test/backend';
@@ -8,12 +8,7 @@ import { Unit } from '~/domain/meal/unit';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
-import {
-  addServings,
-  initMealFromPartialDish,
-  resetMealLogging,
-  updateMealName,
-} from '~/store/slices/core-loop-meal-logging';
+import { addServings, initMealFromPartialDish, updateMealName } from '~/store/slices/core-loop-meal-logging';
 import { navigationRef } from '~/utils/navigation';
 
 import { ConfirmScreen } from './ConfirmScreen';
@@ -66,20 +61,52 @@ test('a meal logged again is changed, and rewarded until it was', async () => {
   expect(meals.map(({ name }) => name)).toEqual(['Warm oats']);
 });
 
-test('a meal whose screen is left while it is saved is rewarded all the same', async () => {
-  const { store } = await startBackend('fiona');
-  const photoUrl = 'https://photos.test/porridge.jpg';
-  store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl, mealType: 'Breakfast' }));
-  store.dispatch(addServings({ servings: [porridge] }));
-  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen, leadsTo: ['RewardsBreakdown'] });
-
+/** Keeps back the requests that end so: each goes on its way when it is let through. */
+function holdRequests(ending: string) {
+  const held: { body: unknown; letThrough: () => void }[] = [];
   const answer = globalThis.fetch;
-  globalThis.fetch = (input, init) => {
+  globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
-    if (request.url.endsWith('/v3/meals/')) store.dispatch(resetMealLogging());
+    if (new URL(request.url).pathname.endsWith(ending)) {
+      const body: unknown = await request.clone().json();
+      await new Promise<void>((letThrough) => held.push({ body, letThrough }));
+    }
     return answer(request);
   };
+  return async (index: number) => {
+    await waitFor(() => expect(held[index]).toBeDefined());
+    return held[index]!;
+  };
+}
+
+test('what a meal earned is not celebrated once another one has begun, least of all as that one’s', async () => {
+  const { store, control } = await startBackend('fiona');
+  const begin = (mealType: 'Breakfast' | 'Lunch') => {
+    store.dispatch(initMealFromPartialDish({ photoId: mealType, photoUrl: `${mealType}.jpg`, mealType }));
+    store.dispatch(addServings({ servings: [porridge] }));
+  };
+  begin('Breakfast');
+  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen, leadsTo: ['RewardsBreakdown'] });
+  const saving = holdRequests('/v3/meals/');
+  const rewarding = holdRequests('/rewards/meal');
+
   await userEvent.click(await screen.findByText('Log meal'));
+  const breakfast = await saving(0);
+  await act(async () => begin('Lunch'));
+  breakfast.letThrough();
+  const breakfastReward = await rewarding(0);
+  expect(breakfastReward.body).toMatchObject({ meal: { dishes: [{ servings: [{ quantity: 200 }] }] } });
+
+  await userEvent.click(await screen.findByText('Log meal'));
+  (await saving(1)).letThrough();
+  const lunchReward = await rewarding(1);
+  breakfastReward.letThrough();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByText('RewardsBreakdown')).toBeNull();
+
+  await control({ fault: 'offline', path: '/rewards/meal', times: 1 });
+  lunchReward.letThrough();
   await screen.findByText('RewardsBreakdown');
-  expect(store.getState().coreLoop.reward).toBeDefined();
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ hasReward: false });
+  expect(store.getState().coreLoop.reward).toBeUndefined();
 });

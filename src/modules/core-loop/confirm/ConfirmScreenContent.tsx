@@ -19,12 +19,18 @@ import { useQuantitySheet } from './use-quantity-sheet';
 
 interface Props {
   mealState: MealState;
+  /** The meal is on its way into the diary, and what changed now would miss it. */
+  isStill: boolean;
   /** The content stands in the app's modal, which makes way for the screen before it leads on. */
   shouldPushConfirmScreenOnNavigation?: boolean;
 }
 
 /** The meal being confirmed, from its name down to its nutrition. */
-export function ConfirmScreenContent({ mealState, shouldPushConfirmScreenOnNavigation = false }: Props) {
+export function ConfirmScreenContent({
+  mealState,
+  isStill,
+  shouldPushConfirmScreenOnNavigation = false,
+}: Props) {
   const { meal, mealName, mealScore, ingredients, imageSource } = mealState;
   const dispatch = useAppDispatch();
   const isMealLoading = useAppSelector(selectIsMealLoading);
@@ -35,7 +41,7 @@ export function ConfirmScreenContent({ mealState, shouldPushConfirmScreenOnNavig
   useBugReportContext('foodIds', ingredients.map(({ id }) => id).join(', '));
 
   return (
-    <>
+    <View style={isStill && styles.still}>
       <View style={styles.padded}>
         <AnimatedEditableTitle
           title={mealName ?? ''}
@@ -77,7 +83,7 @@ export function ConfirmScreenContent({ mealState, shouldPushConfirmScreenOnNavig
           </View>
         </>
       ) : null}
-    </>
+    </View>
   );
 }
 
@@ -86,4 +92,5 @@ const styles = StyleSheet.create({
   loader: { borderRadius: DSGrid[16], height: DSGrid[72], overflow: 'hidden' },
   nutrition: { marginTop: DSGrid[32] },
   padded: { paddingHorizontal: DSDefaultScreenHorizontalPadding },
+  still: { pointerEvents: 'none' },
 });

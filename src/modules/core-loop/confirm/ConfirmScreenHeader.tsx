@@ -2,13 +2,7 @@ import { DSColors, DSGrid, DSRow, DSText, DSTopNavigation } from 'design-system'
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
-import { createConfirmScreenTappedEvent } from '~/shared/scores/confirm-screen-tapped-event';
 import { Score } from '~/shared/scores/Score';
-import { selectImageSource } from '~/store/slices/core-loop';
-import { useAppSelector } from '~/store/store';
-import { useAppNavigation } from '~/utils/navigation';
 
 interface Props {
   scrollY: ScrollOffset;
@@ -16,19 +10,18 @@ interface Props {
   scrollYOffset: number;
   mealName?: string;
   mealScore?: number;
+  onGoBack: () => void;
   setHeaderHeight: (height: number) => void;
 }
 
-export function ConfirmScreenHeader({ scrollY, scrollYOffset, mealName, mealScore, setHeaderHeight }: Props) {
-  const navigation = useAppNavigation();
-  const imageSource = useAppSelector(selectImageSource);
-  const askToDiscard = useDiscardAlert(navigation.goBack);
-
-  const goBack = () => {
-    freemiumAnalyticsService.track(createConfirmScreenTappedEvent('Back', imageSource));
-    askToDiscard();
-  };
-
+export function ConfirmScreenHeader({
+  scrollY,
+  scrollYOffset,
+  mealName,
+  mealScore,
+  onGoBack,
+  setHeaderHeight,
+}: Props) {
   // Parts the bar from the content once no photo stands behind them.
   const edgeOpacity = scrollY.interpolate({
     inputRange: [scrollYOffset, scrollYOffset + DSGrid[56]],
@@ -47,7 +40,7 @@ export function ConfirmScreenHeader({ scrollY, scrollYOffset, mealName, mealScor
     <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
       <DSTopNavigation
         colorVariant="transparent"
-        back={goBack}
+        back={onGoBack}
         scrollY={scrollY}
         scrollYOffset={scrollYOffset}
         middleItems={{ defaultState: { items: [] }, scrolledState: { items: [{ item: title }] } }}

@@ -21,12 +21,13 @@ interface Props {
   photo?: PhotoSource;
   mealName?: string;
   mealScore?: number;
+  onGoBack: () => void;
   footer: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the confirm screen: the meal's photo, over which the content scrolls up to the header. */
-export function MealPhotoScreen({ photo, mealName, mealScore, footer, children }: Props) {
+export function MealPhotoScreen({ photo, mealName, mealScore, onGoBack, footer, children }: Props) {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
   const imageSize = useMealPhotoHeight();
@@ -46,6 +47,7 @@ export function MealPhotoScreen({ photo, mealName, mealScore, footer, children }
             scrollYOffset={imageSize - headerHeight / 2}
             mealName={mealName}
             mealScore={mealScore}
+            onGoBack={onGoBack}
             setHeaderHeight={setHeaderHeight}
           />
         }

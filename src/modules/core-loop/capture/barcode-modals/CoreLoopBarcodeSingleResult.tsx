@@ -2,10 +2,13 @@ import { DSDefaultScreenHorizontalPadding, DSGrid, useStickyNavScrollHandler } f
 import { StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
+import { t } from '~/translations/i18n';
 
 import { ConfirmScreenContent } from '../../confirm/ConfirmScreenContent';
-import { ConfirmScreenFooter } from '../../confirm/footer/ConfirmScreenFooter';
+import { ConfirmScreenFooter } from '../../confirm/ConfirmScreenFooter';
+import { useLogMeal } from '../../confirm/logging/use-log-meal';
 import { useMealState } from '../../confirm/meal-state/use-meal-state';
 import { useMealPhotoHeight } from '../../confirm/use-meal-photo-height';
 import { useTrackScan } from './use-track-scan';
@@ -23,10 +26,17 @@ export function CoreLoopBarcodeSingleResult({
   useTrackScan({ status: 'single_success', barcodeType, barcodeId: barcode, foundFoodId });
 
   const imageSize = useMealPhotoHeight();
-  const closeLogged = () => {
-    onMealLogged();
+  const { addMessage } = useMessage();
+  const { log, stage } = useLogMeal(mealState, () => {
+    onMealLogged(mealState.meal?.id);
     onClose();
-  };
+    // The rewards may take a while.
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t('core-loop-barcode-result.meal-logged') },
+      dismissAfter: DefaultUIMessageDismissTime,
+    });
+  });
   return (
     <View>
       {mealState.photo ? (
@@ -38,9 +48,13 @@ export function CoreLoopBarcodeSingleResult({
           />
         </View>
       ) : null}
-      <ConfirmScreenContent mealState={mealState} shouldPushConfirmScreenOnNavigation />
+      <ConfirmScreenContent
+        mealState={mealState}
+        isStill={stage !== undefined}
+        shouldPushConfirmScreenOnNavigation
+      />
       <View style={styles.footer}>
-        <ConfirmScreenFooter mealState={mealState} onConfirmPressed={closeLogged} />
+        <ConfirmScreenFooter mealState={mealState} log={log} />
       </View>
     </View>
   );

@@ -1,9 +1,11 @@
+import type { MealReward } from '~/domain/meal/meal-reward';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
-import type { MealInConfirmation } from '~/store/slices/core-loop-meal-logging';
+import type { GenerateMealRewardsRequest } from '~/services/rewards/types';
+import type { MealInConfirmation, MealInConfirmationDish } from '~/store/slices/core-loop-meal-logging';
 import type { AppThunk } from '~/store/store';
-
-import { transformMealForRewards } from './transform-meal-for-rewards';
+import { readNumber } from '~/utils/quantities';
+import { getTimeZone } from '~/utils/time-zone';
 
 /** Nobody waits longer than this for a celebration. */
 const LONGEST_WAIT_MS = 10_000;
@@ -12,26 +14,57 @@ const { generateRewards } = rewardsEndpoints.endpoints;
 
 interface Circumstances {
   withStreakRepair: boolean;
-  /** An example meal, which earns nothing yet. */
-  isEphemeralMeal: boolean;
+  /** One of the onboarding's meals, which earns nothing yet. */
+  isExample: boolean;
 }
 
-/** Asks what a meal earned, which the store then holds; false when it got no answer. */
+/** Asks what a meal earned; nothing when there is no answer in time. */
 export const askForReward =
-  (loggedMeal: MealInConfirmation | undefined, circumstances: Circumstances): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const earlierReward = getState().coreLoop.reward;
+  (
+    meal: MealInConfirmation | undefined,
+    { withStreakRepair, isExample }: Circumstances,
+  ): AppThunk<Promise<MealReward | undefined>> =>
+  async (dispatch) => {
     try {
-      const meal = transformMealForRewards(loggedMeal);
-      const generateMealRewardsRequest = { load_testing: false, meal };
-      await Promise.race([
-        dispatch(
-          generateRewards.initiate({ generateMealRewardsRequest, ...circumstances }, { track: false }),
+      const request = dispatch(
+        generateRewards.initiate(
+          {
+            generateMealRewardsRequest: { load_testing: false, meal: transformMealForRewards(meal) },
+            withStreakRepair,
+            isEphemeralMeal: isExample,
+          },
+          { track: false },
         ),
-        new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
-      ]);
+      );
+      const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
+      return (await Promise.race([request, tooLate]))?.data;
     } catch (cause) {
       sentryService.captureException({ title: 'Error getting rewards for meal', cause });
+      return undefined;
     }
-    return getState().coreLoop.reward !== earlierReward;
   };
+
+/** The meal as the rewards service takes it: as of now, whenever it was photographed. */
+const transformMealForRewards = (
+  meal: MealInConfirmation | undefined,
+): GenerateMealRewardsRequest['meal'] => ({
+  dishes: (meal?.dishes ?? []).map(transformDish),
+  id: meal?.id,
+  start_at: new Date().toISOString(),
+  start_at_tz: getTimeZone(),
+});
+
+const transformDish = ({ servings, serves, serves_eaten }: MealInConfirmationDish) => ({
+  servings: servings.map(({ food, quantity, serving_size: size, unit, eaten = '1' }) => ({
+    food: { id: food.id, name: food.name, brand_name: food.brand_name },
+    quantity: readNumber(quantity),
+    serving_size: size ? { name: size.name, unit: size.unit, amount: readNumber(size.amount) } : undefined,
+    unit: unit ?? undefined,
+    eaten: readNumber(eaten),
+  })),
+  serves: readWhole(serves),
+  serves_eaten: readWhole(serves_eaten),
+});
+
+const readWhole = (portions: MealInConfirmationDish['serves']) =>
+  portions === null || portions === undefined ? undefined : Number.parseInt(String(portions), 10);
