@@ -56,9 +56,9 @@ const spanParams = ({ timeZone, fromDate, toDate, forUsername }: Span) => ({
 });
 
 /** Without an answer, or with one that can't be used, all stays as it was, and that is reported. */
-async function takeOrReport(message: string, feature: string, use: () => Promise<void>) {
+async function takeOrReport(message: string, feature: string, take: () => Promise<void>) {
   try {
-    await use();
+    await take();
   } catch (cause) {
     sentryService.captureException(
       { title: 'Core-Loop Error', message, cause },
