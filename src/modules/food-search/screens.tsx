@@ -1,6 +1,8 @@
+import type { SearchCategory } from '~/domain/meal/edibles-filters';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
+import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
@@ -13,8 +15,8 @@ declare module '~/utils/navigation' {
     MyRecipes: undefined;
     RecentMeals: { initialFilterOption?: string } | undefined;
     RecentFoods: undefined;
-    EdiblesSearch: undefined;
-    EdiblesSearchFilters: { selectedCategory?: string } | undefined;
+    EdiblesSearch: EdiblesSearchParams;
+    EdiblesSearchFilters: { selectedCategory: SearchCategory };
   }
 }
 

@@ -9,6 +9,7 @@ import { createAccount } from './create-account';
 import { eatablesSearch } from './eatables-search';
 import { firstMeal } from './first-meal';
 import { firstName } from './first-name';
+import { foodSearch } from './food-search';
 import { foodSubmission } from './food-submission';
 import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
@@ -57,6 +58,7 @@ export const featureTexts = {
   ...onboardingIntro,
   ...onboardingQuiz,
   ...barcodeScan,
+  ...foodSearch,
   ...foodSubmission,
   ...freemiumFeedback,
   ...freemiumHome,

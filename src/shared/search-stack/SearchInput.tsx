@@ -1,0 +1,119 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  DSBorderRadius,
+  DSColorPalette,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSRoundButton,
+  DSTypography,
+} from 'design-system';
+import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { use, useCallback, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View, type TextStyle } from 'react-native';
+
+import { afterInteractions } from '~/platform/deferred-work';
+
+import { SearchScreenContext } from './SearchScreenContext';
+
+interface Props {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string;
+  /** Takes the focus whenever its screen comes into view. */
+  shouldAutoFocus?: boolean;
+  /** "lightMode" stands out on a coloured ground. */
+  colorVariant?: 'default' | 'lightMode';
+  testID?: string;
+}
+
+/** The field of the search screens. Its text is its owner's. */
+export function SearchInput({
+  value,
+  onChange,
+  placeholder,
+  shouldAutoFocus = true,
+  colorVariant = 'default',
+  testID,
+}: Props) {
+  const { multilineSearchBar } = use(SearchScreenContext);
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(shouldAutoFocus);
+  const textStyle = useScaledTextStyle(fieldText, {});
+
+  useFocusEffect(
+    useCallback(
+      () => (shouldAutoFocus ? afterInteractions(() => input.current?.focus()) : undefined),
+      [shouldAutoFocus],
+    ),
+  );
+
+  const clear = () => {
+    onChange('');
+    input.current?.focus();
+  };
+
+  return (
+    <View style={[styles.box, styles[colorVariant], isFocused && styles.focused]}>
+      <DSIcon name="Search" size="s" />
+      <TextInput
+        ref={input}
+        accessibilityLabel={placeholder}
+        clearButtonMode="never"
+        keyboardType="default"
+        multiline={multilineSearchBar}
+        onBlur={() => setIsFocused(false)}
+        onChangeText={onChange}
+        onFocus={() => setIsFocused(true)}
+        placeholder={placeholder}
+        placeholderTextColor={DSColors.textSecondary}
+        returnKeyType={multilineSearchBar ? 'default' : 'search'}
+        selectionColor={DSColorPalette.system.red[300]}
+        style={[bareInput, styles.input, textStyle]}
+        testID={testID}
+        value={value}
+      />
+      {value ? (
+        <DSRoundButton
+          variant="quinary"
+          size="s"
+          iconName="CloseLarge"
+          accessibilityLabel="Clear text"
+          onPress={clear}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const { fontFamily, fontSize, lineHeight } = DSTypography.p3Regular;
+const fieldText = { fontFamily, fontSize, lineHeight };
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderColor: DSColors.transparent,
+    borderRadius: DSBorderRadius[12],
+    borderWidth: 1,
+    flex: 1,
+    flexDirection: 'row',
+    gap: DSGrid[8],
+    maxHeight: DSGrid[80],
+    minHeight: DSGrid[40],
+    overflow: 'hidden',
+    paddingHorizontal: DSGrid[12],
+    paddingVertical: DSGrid[6],
+  },
+  default: { backgroundColor: DSColors.surfaceSecondary },
+  lightMode: { backgroundColor: DSColors.surfacePrimary },
+  focused: { borderColor: DSColors.surfaceQuaternary },
+  // On a phone a field grows with its lines by itself.
+  input: {
+    color: DSColors.textPrimary,
+    fieldSizing: 'content',
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+  } as TextStyle,
+});

@@ -1,0 +1,25 @@
+/** The searches for foods and recipes, and what members keep of them. */
+export const foodSearch = {
+  favourites: {
+    'title-foods': 'My foods',
+    'title-meals': 'My recipes',
+    'go-to-favourites': 'View all',
+    'favourited-food-message': 'Added to my foods',
+    'unfavourited-food-message': 'Removed from my foods',
+    'failed-food-favourite': 'Failed to add to my foods',
+    'failed-food-unfavourite': 'Failed to remove from my foods',
+    'favourited-meal-message': 'Added to my recipes',
+    'unfavourited-meal-message': 'Removed from my recipes',
+    'failed-meal-unfavourite': 'Failed to remove from my recipes',
+    'empty-title-foods': 'No foods yet',
+    'empty-subtitle-foods':
+      'Having a food or drink often? Tap the heart icon on it to add it to your foods and save time journaling.',
+    'empty-title-meals': 'No recipes yet',
+    'empty-subtitle-meals':
+      'Having a dish or meal often? Tap the heart icon on each meal to add it to your recipes and save time journaling.',
+    'create-recipe-cta': 'Create recipe',
+    'import-recipe-cta': 'Import recipe',
+    'add-label': 'Add to favourites',
+    'remove-label': 'Remove from favourites',
+  },
+};
