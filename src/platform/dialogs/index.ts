@@ -13,6 +13,8 @@ interface DialogBase {
   buttons: readonly DialogButton[];
   /** Whether a tap outside and the back button close it, as if nothing had been asked. */
   isCancelable: boolean;
+  /** Called when one of them did. */
+  onLeave?: () => void;
 }
 
 export interface Alert extends DialogBase {
@@ -56,7 +58,7 @@ export function promptForText(title: string, onSubmit: (text: string) => void, i
 
 export interface ActionSheetRequest extends Pick<
   ActionSheet,
-  'title' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'tintColor'
+  'title' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'tintColor' | 'onLeave'
 > {
   options: readonly string[];
   /** Not called when the member leaves the sheet without a choice. */

@@ -21,7 +21,9 @@ export function DialogFrame({ dialog, style, children }: Props) {
   const opacity = useGlide(1, { from: 0, duration: ENTRANCE_MS, easing: AnimationCurveEaseInOut });
 
   const cancel = () => {
-    if (dialog.isCancelable) closeDialog(dialog.id);
+    if (!dialog.isCancelable) return;
+    closeDialog(dialog.id);
+    dialog.onLeave?.();
   };
 
   return (

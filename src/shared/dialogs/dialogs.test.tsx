@@ -6,6 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { scheduleOpenSetMealTestNotification } from '~/notifications/test-notifications';
 import { showAlert } from '~/platform/dialogs';
 import { getScheduledNotifications } from '~/platform/notifications';
+import { share } from '~/platform/share';
 
 import { DialogHost } from './DialogHost';
 import { KivActionSheet, type ActionSheetHandle } from './KivActionSheet';
@@ -77,4 +78,31 @@ it('offers things to do, and reports the one chosen, but no way out', async () =
   await press('Delete meal');
   expect(onPress.mock.calls).toEqual([[1]]);
   expect(screen.queryByText('Your Lunch')).toBeNull();
+});
+
+it('offers to copy what is shared, where the browser has no sheet for it', async () => {
+  const user = userEvent.setup();
+  render(
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <DialogHost />
+    </SafeAreaProvider>,
+  );
+  const write = jest.spyOn(navigator.clipboard, 'writeText');
+  const shareLunch = () => {
+    let result: Promise<string> | undefined;
+    act(() => {
+      result = share({ title: 'Lunch', message: 'My lunch', link: 'https://kiv.test/1' });
+    });
+    return result;
+  };
+
+  const copied = shareLunch();
+  await user.click(await screen.findByRole('button', { name: 'Copy' }));
+  expect(await copied).toBe('shared');
+  expect(write.mock.calls).toEqual([['My lunch\nhttps://kiv.test/1']]);
+
+  const left = shareLunch();
+  await screen.findByText('Lunch');
+  await user.keyboard('{Escape}');
+  expect(await left).toBe('dismissed');
 });

@@ -1,0 +1,6 @@
+import { Clipboard } from 'react-native';
+
+/** Puts the text where the member can paste it from. */
+export async function copyText(text: string): Promise<void> {
+  Clipboard.setString(text);
+}

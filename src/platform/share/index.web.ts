@@ -1,0 +1,34 @@
+import { copyText } from '~/platform/clipboard';
+import { showActionSheet } from '~/platform/dialogs';
+
+import type { ShareContent, ShareResult } from './types';
+
+/** Opens the browser's share sheet, or one of ours where it has none, and answers when it has closed. */
+export async function share(content: ShareContent): Promise<ShareResult> {
+  const { title, message: text, link: url } = content;
+  if (!navigator.share) return offerCopy(content);
+  try {
+    await navigator.share({ title, text, url });
+    return 'shared';
+  } catch (cause) {
+    if (cause instanceof DOMException && cause.name === 'AbortError') return 'dismissed';
+    // Some browsers have a sheet, but none for this page, or none so long after the press.
+    return offerCopy(content);
+  }
+}
+
+function offerCopy({ title, message, link }: ShareContent) {
+  const text = [message, link].filter(Boolean).join('\n');
+  return new Promise<ShareResult>((resolve, reject) => {
+    showActionSheet({
+      title,
+      options: ['Copy', 'Cancel'],
+      cancelButtonIndex: 1,
+      onPress: (index) => {
+        if (index === 0) copyText(text).then(() => resolve('shared'), reject);
+        else resolve('dismissed');
+      },
+      onLeave: () => resolve('dismissed'),
+    });
+  });
+}

@@ -1,0 +1,8 @@
+export interface ShareContent {
+  /** What the member shares, for apps that name it, such as the subject of an e-mail. */
+  title: string;
+  message?: string;
+  link?: string;
+}
+
+export type ShareResult = 'shared' | 'dismissed';
