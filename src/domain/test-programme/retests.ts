@@ -1,7 +1,141 @@
-import { addDays, endOfDay } from 'date-fns';
+import { addDays, endOfDay, isToday, isWithinInterval, startOfDay } from 'date-fns';
+
+import { newDateWithArgs } from '~/utils/dates';
+
+import { ParticipantEventKey } from './participant-event-keys';
+import type { ParticipantEvent } from './participant-events';
+import { getDayNumber } from './programme-days';
+
+/** One test or retest of the member. */
+export interface TestConfiguration {
+  /** Events and results of the test name it. */
+  test_config_id: string;
+  /** 1 for the first test, 2 for the first retest and so on. */
+  testing_cycle: number;
+  /** Null while the member has not chosen it. */
+  test_start_date: string | null;
+  /** For a retest, the kind of its kit. */
+  test_configuration_type: string;
+  /** On its box. */
+  barcode?: string | null;
+  /** On its tubes. */
+  identifiers?: { STOOL?: string | null; BLOOD?: string | null };
+}
+
+export type StartedTest = TestConfiguration & { startDate: Date };
+
+/** What these rules read of the results of a test. */
+interface ResultOfTest {
+  test_config_id?: string | null;
+  testing_cycle: number;
+  results: { microbiome?: unknown };
+}
 
 /** The day in test from which a retest shows as starting soon. */
 export const MAX_DAYS_BEFORE_RETEST_START = -7;
 
+/** In days, by the kind of kit. */
+export const lengthOfRetest = { GUT_RETEST_KIT: 4 } as const;
+
 /** A retest stays active until the end of the ninth day after its start. */
 export const calculateRetestOverdueEndDate = (start: Date): Date => endOfDay(addDays(start, 9));
+
+function isActive({ startDate }: StartedTest, day: Date): boolean {
+  const start = startOfDay(addDays(startDate, MAX_DAYS_BEFORE_RETEST_START));
+  return isWithinInterval(day, { start, end: calculateRetestOverdueEndDate(startDate) });
+}
+
+/** The next test whose start the member may choose. A retest waits for the gut results of the test before it. */
+function findTestToStart(
+  tests: readonly TestConfiguration[],
+  results: readonly ResultOfTest[],
+): TestConfiguration | undefined {
+  const hasGutResults = (cycle: number) =>
+    results.some((result) => result.testing_cycle === cycle && Boolean(result.results.microbiome));
+  return tests
+    .filter((test) => !test.test_start_date)
+    .filter((test) => !results.some((result) => result.test_config_id === test.test_config_id))
+    .filter(({ testing_cycle }) => testing_cycle === 1 || hasGutResults(testing_cycle - 1))
+    .sort((one, other) => one.testing_cycle - other.testing_cycle)[0];
+}
+
+export interface TestsOfDay {
+  /** The one that starts last. */
+  mostRecentTestConfig?: StartedTest;
+  /** The one that runs on that day, or soon will. */
+  activeTestConfig?: StartedTest;
+  /** Of the active one: its start is day 1, and the day before it day -1. */
+  dayInTest: number | null;
+  nullStartDateConfig?: TestConfiguration;
+}
+
+export function findTestsOfDay(
+  tests: readonly TestConfiguration[],
+  results: readonly ResultOfTest[],
+  day: Date,
+): TestsOfDay {
+  const started = tests
+    .flatMap((test): StartedTest[] =>
+      test.test_start_date ? [{ ...test, startDate: newDateWithArgs(test.test_start_date) }] : [],
+    )
+    .sort((one, other) => Number(one.startDate) - Number(other.startDate));
+  const activeTestConfig = started.find((test) => isActive(test, startOfDay(day)));
+  return {
+    mostRecentTestConfig: started.at(-1),
+    activeTestConfig,
+    dayInTest: activeTestConfig ? getDayNumber(activeTestConfig.startDate, day) : null,
+    nullStartDateConfig: findTestToStart(tests, results),
+  };
+}
+
+const {
+  RetestMicrobiomeSelectStartDate,
+  RetestLogYourMeals,
+  RetestDescribeCurrentDietSurvey,
+  RetestHealthAssessmentSurvey,
+  TaskDoGutHealthTest,
+  TaskReturnStoolSample,
+  TaskFastBeforeBloodTestResearch,
+  TaskDoBloodTestResearch,
+  TaskReturnBloodSample,
+} = ParticipantEventKey;
+
+const firstDays = {
+  setup: [RetestMicrobiomeSelectStartDate],
+  1: [RetestLogYourMeals, RetestDescribeCurrentDietSurvey, RetestHealthAssessmentSurvey],
+};
+
+/** The tasks of a retest by the kind of its kit, then by its day. */
+export const RetestTasksMap: Readonly<Record<string, Record<string, string[]>>> = {
+  GUT_RETEST_KIT: { ...firstDays, 4: [TaskDoGutHealthTest, TaskReturnStoolSample] },
+  EFFICACY_GUT_RETEST_KIT: {
+    ...firstDays,
+    3: [TaskFastBeforeBloodTestResearch],
+    4: [TaskDoBloodTestResearch, TaskDoGutHealthTest, TaskReturnStoolSample, TaskReturnBloodSample],
+  },
+  EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY: {
+    ...firstDays,
+    3: [TaskFastBeforeBloodTestResearch],
+    4: [TaskDoBloodTestResearch, TaskReturnBloodSample],
+  },
+};
+
+export const isRetestScanned = (events: readonly ParticipantEvent[], test: TestConfiguration): boolean =>
+  events.some(
+    ({ event_type, test_configuration_id }) =>
+      event_type === ParticipantEventKey.RetestScanned && test_configuration_id === test.test_config_id,
+  );
+
+/** While a scanned kit has no start date, today's list asks for one. */
+export function calculateRetestTasks(
+  date: Date,
+  events: readonly ParticipantEvent[],
+  { activeTestConfig, dayInTest, nullStartDateConfig }: TestsOfDay,
+): string[] {
+  if (!activeTestConfig || dayInTest === null) {
+    const isOffered = nullStartDateConfig && isToday(date) && isRetestScanned(events, nullStartDateConfig);
+    return isOffered ? (RetestTasksMap[nullStartDateConfig.test_configuration_type]?.setup ?? []) : [];
+  }
+  const tasks = RetestTasksMap[activeTestConfig.test_configuration_type] ?? {};
+  return (dayInTest < 0 ? tasks.setup : tasks[dayInTest]) ?? [];
+}

@@ -1,4 +1,4 @@
-import type { TestConfiguration } from '~/services/testing-cycle/endpoints';
+import type { TestConfiguration } from '~/domain/test-programme/retests';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';

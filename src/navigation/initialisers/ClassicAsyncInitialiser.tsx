@@ -3,7 +3,10 @@ import { useEffect } from 'react';
 import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
 import { addWeekToDayScores } from '~/services/journal/journal-thunks';
-import { loadStoryVideoContent, loadTimelineContent } from '~/shared/test-programme/load-programme-content';
+import {
+  loadStoryVideoContent,
+  loadTimelineContent,
+} from '~/shared/test-programme/timeline/load-programme-content';
 import { setupShakebugs } from '~/shared/support/shakebugs';
 import { selectAppAccessStatus, selectName, selectUsername } from '~/store/slices/auth-selectors';
 import { clearInvalidDayScores } from '~/store/slices/journal';

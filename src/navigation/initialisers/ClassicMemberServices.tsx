@@ -1,5 +1,6 @@
 import { ProgramCelebrations } from '~/shared/programs/ProgramCelebrations';
-import { NotificationsScheduler } from '~/shared/test-programme/NotificationsScheduler';
+import { NotificationsScheduler } from '~/shared/test-programme/reminders/NotificationsScheduler';
+import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
 import { IntercomConnector } from '~/shared/support/IntercomConnector';
 
 import { ClassicAsyncInitialiser } from './ClassicAsyncInitialiser';
@@ -13,6 +14,7 @@ export function ClassicMemberServices() {
       <IntercomConnector />
       <NotificationsScheduler />
       <ProgramCelebrations />
+      <TimelineScheduler />
       <ClassicAsyncInitialiser />
     </>
   );

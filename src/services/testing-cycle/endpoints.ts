@@ -1,20 +1,6 @@
-import { testingCycleServiceApi, TestingCycleTagTypes } from './client';
+import type { TestConfiguration } from '~/domain/test-programme/retests';
 
-/** One test or retest of the member. */
-export interface TestConfiguration {
-  /** Events and results of the test name it. */
-  test_config_id: string;
-  /** 1 for the first test, 2 for the first retest and so on. */
-  testing_cycle: number;
-  /** Null while the member has not chosen it. */
-  test_start_date: string | null;
-  /** For a retest one of `RETESTS_TYPES`. */
-  test_configuration_type: string;
-  /** On its box. */
-  barcode?: string | null;
-  /** On its tubes. */
-  identifiers?: { STOOL?: string | null; BLOOD?: string | null };
-}
+import { testingCycleServiceApi, TestingCycleTagTypes } from './client';
 
 interface TestConfigurations {
   test_configurations: TestConfiguration[];

@@ -32,7 +32,7 @@ export function selectUserAge(state: State): number {
   return born && isLocalDateString(born) ? differenceInYears(new Date(), getDateFromLocalDate(born)) : -1;
 }
 
-/** A text that can't be read has been reported by the date constructor and counts as no date. */
+/** A text that can't be read is reported by the date constructor, and counts as no date. */
 function readStartDate(text: string | null | undefined): Date | undefined {
   if (!text) return undefined;
   try {
@@ -101,6 +101,9 @@ export function selectMetabolicResultsShippedAt(state: State): string | undefine
   const { bloodFatShippedAt, bloodSugarShippedAt } = state.auth.initialTestResultsDates;
   return bloodFatShippedAt ? bloodSugarShippedAt : undefined;
 }
+
+/** The same as a date; none when it can't be read. */
+export const selectMetabolicResultsDate = createSelector([selectMetabolicResultsShippedAt], readStartDate);
 
 /** There once all results are. */
 export const selectResultsShippedAtDateUTRS = (state: State) =>

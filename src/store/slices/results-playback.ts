@@ -36,3 +36,13 @@ export const resultsPlaybackSlice = createSlice({
 
 export const { setSelectedTestingCycle, setCelebrationScreen, setShouldShowModularResultsPlaybackModal } =
   resultsPlaybackSlice.actions;
+
+interface State {
+  resultsPlayback: ResultsPlaybackState;
+}
+
+export const selectCelebrationScreen = (state: State) => state.resultsPlayback.celebrationScreen;
+export const selectShouldShowModularResultsPlaybackModal = (state: State) =>
+  state.resultsPlayback.shouldShowModularResultsPlaybackModal;
+export const selectHasSeenModularResultsPlaybackModal = (state: State) =>
+  state.resultsPlayback.hasSeenModularResultsPlaybackModal;

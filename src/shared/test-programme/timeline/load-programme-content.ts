@@ -21,16 +21,15 @@ async function readPages<Item>(readPage: (skip: number) => Promise<Item[]>, onPa
   }
 }
 
-/** Brings the tasks and lessons of the test programme up to date. */
-export const loadTimelineContent = (dispatch: AppDispatch, target: CMSTarget) =>
+/** Brings the tasks and lessons of the test programme up to date, or only those that were never loaded. */
+export const loadTimelineContent = (dispatch: AppDispatch, target: CMSTarget, forceRefetch = true) =>
   readPages(
     (skip) => {
       const page = { target, skip, itemPerPage: PAGE_SIZE };
-      return dispatchQuery(dispatch, getTimelineContents.initiate(page, { forceRefetch: true }));
+      return dispatchQuery(dispatch, getTimelineContents.initiate(page, { forceRefetch }));
     },
     (items) => dispatch(setTimelineContent(items)),
   );
-
 /** Replaces all films at once, so that none is missing while they load. */
 export async function loadStoryVideoContent(dispatch: AppDispatch, target: CMSTarget) {
   const videos: StoryVideoItem[] = [];

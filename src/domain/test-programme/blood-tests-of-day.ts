@@ -1,0 +1,78 @@
+import { isAfter, isBefore, isSameDay, startOfToday } from 'date-fns';
+
+import {
+  bloodDependentMealType,
+  bloodMinutesFromDependentMealType,
+  type TimeAfterBreakfast,
+} from '~/domain/set-meals/blood-test-times';
+import { findSetMeal, minutesAfterMeal, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { getDateFromLocalDate } from '~/utils/dates';
+
+import { checkOverduePredicate, type OverdueRule } from './overdue-rules';
+import { BloodTestType, type StudyBloodTest } from './study';
+
+/** What the member recorded of a blood test that they took. */
+export interface BloodSpotCard {
+  id: string;
+  measured_at: string;
+  measured_at_tz: string;
+  blood_spot_card_type: TimeAfterBreakfast;
+  blood_test_type?: BloodTestType | null;
+  barcode?: string | null;
+  spots_photo?: { id: string } | null;
+  barcode_photo?: { id: string } | null;
+}
+
+export type CompletedBloodTest = BloodSpotCard & { blood_test_type: BloodTestType };
+
+/** A test before breakfast is never overdue on its day. */
+export function getBloodTestOverdueRule(time: TimeAfterBreakfast): OverdueRule | undefined {
+  const dependantMealType = bloodDependentMealType(time);
+  if (!dependantMealType) return undefined;
+  return { id: '', minutesFrom: bloodMinutesFromDependentMealType(time), dependantMealType };
+}
+
+/** Known once the set meal is logged from which the test counts. */
+export function calculateBloodTestDueTime(
+  time: TimeAfterBreakfast,
+  todaysMeals: readonly LoggedMeal[],
+): Date | undefined {
+  const mealType = bloodDependentMealType(time);
+  const meal = mealType && findSetMeal(todaysMeals, mealType);
+  return meal && minutesAfterMeal(meal, bloodMinutesFromDependentMealType(time));
+}
+
+function isOverdue(time: TimeAfterBreakfast, todaysMeals: readonly LoggedMeal[], date: Date): boolean {
+  const today = startOfToday();
+  if (isAfter(date, today)) return false;
+  if (isBefore(date, today)) return true;
+  const rule = getBloodTestOverdueRule(time);
+  return rule !== undefined && checkOverduePredicate(rule, [], todaysMeals);
+}
+
+/** Sorts out the blood tests of a day by the cards that were recorded on it. */
+export function getBloodTestsData(
+  studyTests: readonly StudyBloodTest[],
+  cards: readonly BloodSpotCard[],
+  todaysMeals: readonly LoggedMeal[],
+  date: Date,
+) {
+  const cardsOfDay = cards.filter((card) => isSameDay(card.measured_at, date));
+  const todo = studyTests
+    .filter((test) => isSameDay(getDateFromLocalDate(test.date), date))
+    .filter(
+      ({ time_after_breakfast: time }) => !cardsOfDay.some((card) => card.blood_spot_card_type === time),
+    );
+  const isLate = (test: StudyBloodTest) => isOverdue(test.time_after_breakfast, todaysMeals, date);
+  return {
+    completedBloodTests: cardsOfDay.map((card): CompletedBloodTest => {
+      const test = studyTests.find((one) => one.time_after_breakfast === card.blood_spot_card_type);
+      return {
+        ...card,
+        blood_test_type: card.blood_test_type ?? test?.blood_test_type ?? BloodTestType.TASSO,
+      };
+    }),
+    incompleteBloodTests: todo.filter((test) => !isLate(test)),
+    overdueBloodTests: todo.filter(isLate),
+  };
+}

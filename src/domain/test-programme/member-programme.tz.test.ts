@@ -1,0 +1,308 @@
+import { addDays, addHours, addMinutes, startOfDay } from 'date-fns';
+
+import { findBlockAndDay, getLockedContentBlocks, getUnlockedContentBlocks } from './block-days';
+import { getBloodTestsData } from './blood-tests-of-day';
+import { getOverdueTaskKeys } from './overdue-tasks';
+import type { ParticipantEvent } from './participant-events';
+import { findTestsOfDay, type TestConfiguration } from './retests';
+import { getSetMealsData } from './set-meals-of-day';
+import type { StudyBloodTest } from './study';
+import { getTaskKeysOnDate, type MemberProgramme } from './tasks-of-day';
+import { readTimelinePages } from './timeline-pages';
+import { calculateTimelineSchedule } from './timeline-schedule';
+
+/** The clocks change in Europe on this day, and in America three weeks before. */
+const testDay = new Date(2025, 2, 30);
+
+/** Study days as members count them: the test day is day 1, and there is no day 0. */
+const onDay = (day: number, hour = 0, minute = 0) =>
+  addMinutes(addHours(startOfDay(addDays(testDay, day > 0 ? day - 1 : day)), hour), minute);
+
+const done = (
+  event_type: string,
+  measuredAt = onDay(-20),
+  retest: string | null = null,
+): ParticipantEvent => ({
+  id: `${event_type}-${measuredAt.getTime()}`,
+  event_type,
+  level: 0,
+  measured_at: measuredAt.toISOString(),
+  measured_at_tz: 'UTC',
+  test_configuration_id: retest,
+  created_at: measuredAt.toISOString(),
+});
+
+const setMeal = (meal_type: string, start: Date) => ({
+  meal_type,
+  start_at: start.toISOString(),
+  dishes: [{ servings: [{ food: { brand_name: 'Kiv' } }] }],
+});
+
+const kit = { isCookiesSetMeal: false, hasTassoDevice: true, hasCgmSensor: true } as const;
+const scanned = done('BOX_SCANNED');
+
+interface Facts extends Partial<Omit<MemberProgramme, 'findTests'>> {
+  retests?: TestConfiguration[];
+}
+
+const programmeOf = ({ retests = [], ...facts }: Facts = {}): MemberProgramme => ({
+  events: [scanned],
+  studyStart: testDay,
+  schedule: calculateTimelineSchedule(kit),
+  findTests: (day) => findTestsOfDay(retests, [{ testing_cycle: 1, results: { microbiome: {} } }], day),
+  ...facts,
+});
+
+const retest = (test_start_date: string | null, test_configuration_type = 'GUT_RETEST_KIT') => ({
+  test_config_id: 'retest',
+  testing_cycle: 2,
+  test_start_date,
+  test_configuration_type,
+});
+
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] }));
+
+describe('the schedule', () => {
+  const content = readTimelinePages({ cms: '', helpCentre: '' }).flat();
+  const known = new Set(content.map((item) => item.eventType.key));
+
+  it('names only what has a title, whatever the kit holds', () => {
+    const kits = [
+      { ...kit, cgmSensorType: 'LIBRE_2_PLUS' },
+      { isCookiesSetMeal: true, hasTassoDevice: false, hasCgmSensor: false },
+    ] as const;
+    const keys = kits.flatMap((contents) => Object.keys(calculateTimelineSchedule(contents).byKey));
+    expect(keys.filter((key) => !known.has(key))).toEqual([]);
+  });
+
+  it('has one place for each key', () => {
+    const { byKey } = calculateTimelineSchedule({ ...kit, cgmSensorType: 'LIBRE_3' });
+    expect(byKey).toMatchObject({
+      SELECT_START_DATE: [['test_day', 'setup']],
+      SETUP_GLUCOSE_MONITOR: [['test_day', -1]],
+      REMOVE_GLUCOSE_MONITOR: [['102', 10]],
+      LOG_GUT_TRANSIT_TIME: [['test_day', 'everyDay']],
+      REFLECT_BIOLOGY_TASK: [['thrive', 'everyDay']],
+    });
+  });
+});
+
+describe('a day has its place', () => {
+  const resultsDay = onDay(36);
+  const inPlan = { resultsDay, planStart: onDay(38) };
+
+  it.each([
+    ['before the kit is scanned', { events: [] }, 20, 'pre_test', null],
+    ['without a test day', { studyStart: null }, 20, 'test_day', null],
+    ['before the test', {}, -1, 'test_day', -1],
+    ['on the test day', {}, 1, 'test_day', 1],
+    ['after it', {}, 2, '101', 1],
+    ['on the last day of a block', {}, 14, '102', 10],
+    ['while the results are awaited', {}, 40, '103', 26],
+    ['the day before the results', inPlan, 35, '103', 21],
+    ['on the day of the results, before the plan', inPlan, 36, '201', -2],
+    ['in the plan', inPlan, 37 + 8, '202', 1],
+    ['after all its blocks', inPlan, 37 + 200, 'thrive', 109],
+    ['with results and no plan', { resultsDay }, 36, '201', null],
+  ])('%s', (_case, facts, day, contentBlock, dayInBlock) => {
+    expect(findBlockAndDay(programmeOf(facts), onDay(day))).toEqual({ contentBlock, dayInBlock });
+  });
+
+  it('and later blocks open one by one', () => {
+    const programme = programmeOf();
+    expect(getUnlockedContentBlocks(programme, onDay(2))).toEqual(['pre_test', 'test_day', '101']);
+    expect(getLockedContentBlocks(programme, onDay(2))).toEqual([
+      { contentBlock: '102', daysUntilBlockStart: 3 },
+      { contentBlock: '103', daysUntilBlockStart: 13 },
+    ]);
+    expect(getLockedContentBlocks(programmeOf({ events: [] }), onDay(2))).toEqual([]);
+  });
+});
+
+describe('the tasks of a day', () => {
+  const read = (facts: Facts, day: number) => getTaskKeysOnDate(programmeOf(facts), onDay(day));
+
+  it('are those of the set-up until the test begins', () => {
+    jest.setSystemTime(onDay(-1, 9));
+    const events = [done('SETUP_GLUCOSE_MONITOR', onDay(-1, 8)), done('SELECT_START_DATE'), scanned];
+    expect(read({ events }, -1)).toEqual({
+      complete: ['SETUP_GLUCOSE_MONITOR', 'SELECT_START_DATE'],
+      incomplete: [
+        'MEET_YOUR_KIV_COURSE_CPA',
+        'COMPLETE_HEALTH_ASSESSMENT',
+        'SETUP_FREEZE_MEALS',
+        'CONFIRM_GLUCOSE_MONITOR',
+        'HAVE_QUESTIONS_ABOUT_YOUR_SENSOR',
+        'DEFROST_MEAL',
+        'HYDRATE_BEFORE_TEST_DAY',
+      ],
+    });
+    // An event of it was recorded, and yet there is no date.
+    expect(read({ events, studyStart: null }, -1).incomplete).toContain('SELECT_START_DATE');
+  });
+
+  it('are then its own, and what was done on it', () => {
+    jest.setSystemTime(onDay(3, 9));
+    const events = [
+      done('GET_TO_KNOW_YOUR_GUT_CPA', onDay(4)),
+      done('SETUP_STOOL_SAMPLE', onDay(3)),
+      scanned,
+    ];
+    expect(read({ events }, 3).complete).toEqual(['SETUP_STOOL_SAMPLE']);
+    expect(read({ events }, 4).incomplete).toEqual([
+      'WHAT_IS_THE_GUT_MICROBIOME_CPA',
+      'BRING_IT_ALL_TOGETHER_CPA',
+    ]);
+    // Of a past day, only what never turns overdue.
+    expect(read({ events }, 1).incomplete).toEqual([
+      "WHAT'S_WITH_ALL_THE_MUFFINS_CPA",
+      'PREPARE_FOR_BLOOD_TEST_TASSO',
+    ]);
+  });
+
+  it.each([
+    ['LIBRE_2_PLUS', 15],
+    ['LIBRE_3', 14],
+  ] as const)('let a %s sensor come off on day %i', (cgmSensorType, day) => {
+    jest.setSystemTime(onDay(10));
+    const schedule = calculateTimelineSchedule({ ...kit, cgmSensorType });
+    const days = [13, 14, 15, 16].filter((one) =>
+      read({ schedule }, one).incomplete.includes('REMOVE_GLUCOSE_MONITOR'),
+    );
+    expect(days).toEqual([day]);
+  });
+
+  it('ask in the plan how today and yesterday went, each once', () => {
+    jest.setSystemTime(onDay(50, 20));
+    const plan = { resultsDay: onDay(36), planStart: onDay(36) };
+    const events = [done('REFLECT_BIOLOGY_TASK', onDay(49, 23, 59)), scanned];
+    const asks = (facts: Facts) =>
+      [48, 49, 50, 51].filter((day) =>
+        read({ ...plan, ...facts }, day).incomplete.includes('REFLECT_BIOLOGY_TASK'),
+      );
+    expect(asks({})).toEqual([49, 50]);
+    expect(asks({ events })).toEqual([50]);
+  });
+
+  it('follow a retest', () => {
+    jest.setSystemTime(onDay(120));
+    const events = [done('SETUP_STOOL_SAMPLE', onDay(1)), scanned];
+    const kitScanned = [done('RETEST_SCANNED', onDay(110), 'retest'), ...events];
+    const tasks = (facts: Facts, day: number) => {
+      const schedule = undefined;
+      return read({ schedule, events, ...facts }, day).incomplete;
+    };
+    const setUp = ['RETEST_MICROBIOME_SELECT_START_DATE'];
+    expect(tasks({ retests: [retest(null)] }, 120)).toEqual([]);
+    expect(tasks({ retests: [retest(null)], events: kitScanned }, 120)).toEqual(setUp);
+    expect(tasks({ retests: [retest(null)], events: kitScanned }, 121)).toEqual([]);
+    expect(tasks({ retests: [retest(null, 'NEW_KIT')], events: kitScanned }, 120)).toEqual([]);
+
+    const started = [retest('2025-07-28')]; // day 121
+    expect(tasks({ retests: started }, 120)).toEqual(setUp);
+    expect(tasks({ retests: started }, 122)).toEqual([]);
+    // The sample of the first test doesn't count for this one.
+    expect(tasks({ retests: started }, 124)).toEqual(['SETUP_STOOL_SAMPLE', 'RETURN_STOOL_SAMPLE']);
+  });
+});
+
+describe('overdue tasks', () => {
+  const readAt = (now: Date, facts: Facts = {}, date = startOfDay(now)) => {
+    jest.setSystemTime(now);
+    return getOverdueTaskKeys(programmeOf(facts), date, []);
+  };
+
+  it('turn late by the clock on their day, and stay so', () => {
+    expect(readAt(onDay(-1, 20))).toEqual(['HYDRATE_BEFORE_TEST_DAY']);
+    expect(readAt(onDay(-1, 20, 1))).toEqual(['SETUP_GLUCOSE_MONITOR', 'HYDRATE_BEFORE_TEST_DAY']);
+    const events = [done('SETUP_GLUCOSE_MONITOR', onDay(-1, 9)), scanned];
+    expect(readAt(onDay(-1, 10, 1), { events })).toEqual(['CONFIRM_GLUCOSE_MONITOR']);
+    expect(readAt(onDay(1, 8), { events })).toEqual([
+      'COMPLETE_HEALTH_ASSESSMENT',
+      'CONFIRM_GLUCOSE_MONITOR',
+      'HYDRATE_BEFORE_TEST_DAY',
+    ]);
+  });
+
+  it('follow into the next block', () => {
+    const events = [done('COMPLETE_HEALTH_ASSESSMENT'), done('SETUP_STOOL_SAMPLE', onDay(1)), scanned];
+    expect(readAt(onDay(3), { events })).toEqual(
+      expect.arrayContaining(['RETURN_STOOL_SAMPLE', 'DESCRIBE_YOUR_DIET_FFQ']),
+    );
+    expect(readAt(onDay(3), { events })).not.toContain('SETUP_STOOL_SAMPLE');
+    expect(readAt(onDay(6))).toEqual(['DESCRIBE_YOUR_DIET_FFQ', 'COMPLETE_ADVANCED_HEALTH_ASSESSMENT']);
+  });
+
+  it('stand on today’s list alone, but for the last day of a block', () => {
+    expect(readAt(onDay(6), {}, onDay(5))).toEqual([]);
+    expect(readAt(onDay(20), {}, onDay(14))).toHaveLength(2);
+    expect(readAt(onDay(13), {}, onDay(14))).toEqual([]);
+  });
+
+  it('are counted anew in a retest', () => {
+    const now = new Date(2025, 6, 29, 9);
+    expect(readAt(now, { schedule: undefined, retests: [retest('2025-07-28')] })).toEqual([
+      'RETEST_LOG_YOUR_MEALS',
+      'RETEST_CURRENT_DIET_SURVEY',
+      'RETEST_HEALTH_ASSESSMENT_SURVEY',
+    ]);
+  });
+});
+
+describe('set meals and blood tests', () => {
+  const date = '2025-03-30';
+  const breakfast = {
+    date,
+    set_meal_type: 'b',
+    set_meal_context_type: 'BREAKFAST_0',
+    fasting_period: 240,
+  } as const;
+  const lunch = {
+    date,
+    set_meal_type: 'l',
+    set_meal_context_type: 'LUNCH_240_POST_BREAKFAST',
+    fasting_period: 0,
+  } as const;
+  const bloodTest = (time_after_breakfast: StudyBloodTest['time_after_breakfast']): StudyBloodTest => ({
+    date,
+    time_after_breakfast,
+    blood_test_type: 'DBS',
+  });
+  const eaten = [setMeal('Breakfast', onDay(1, 8))];
+  const readAt = (now: Date, meals = eaten, dayInBlock: number | null = 1) => {
+    jest.setSystemTime(now);
+    return getSetMealsData([breakfast, lunch], meals, { dayInBlock, date: testDay });
+  };
+
+  it('fall due one after the other', () => {
+    expect(readAt(onDay(1, 15), [])).toMatchObject({
+      incompleteSetMeals: [breakfast, lunch],
+      overdueSetMeals: [],
+    });
+    expect(readAt(onDay(1, 11, 59))).toMatchObject({
+      fastingSetMealDetails: [{ setMealConfig: breakfast, meal: eaten[0] }],
+      incompleteSetMeals: [lunch],
+    });
+    expect(readAt(onDay(1, 12, 1))).toMatchObject({ fastingSetMealDetails: [], overdueSetMeals: [lunch] });
+    expect(readAt(onDay(2), [])).toMatchObject({ overdueSetMeals: [breakfast, lunch] });
+    expect(readAt(onDay(2), [], null)).toMatchObject({ overdueSetMeals: [] });
+  });
+
+  it('are done once their card is recorded on the day', () => {
+    const card = {
+      id: 'card',
+      measured_at: onDay(1, 9).toISOString(),
+      measured_at_tz: 'UTC',
+      blood_spot_card_type: 60,
+    } as const;
+    jest.setSystemTime(onDay(1, 10, 1));
+    const tests = [bloodTest(0), bloodTest(60), bloodTest(120), bloodTest(300)];
+    expect(
+      getBloodTestsData(tests, [card, { ...card, measured_at: onDay(2).toISOString() }], eaten, testDay),
+    ).toEqual({
+      completedBloodTests: [{ ...card, blood_test_type: 'DBS' }],
+      incompleteBloodTests: [bloodTest(0), bloodTest(300)],
+      overdueBloodTests: [bloodTest(120)],
+    });
+  });
+});

@@ -1,0 +1,78 @@
+import { isToday, startOfToday, subDays } from 'date-fns';
+
+import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+
+import { findBlockAndDay } from './block-days';
+import { ContentBlock } from './content-blocks';
+import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
+import { ParticipantEventKey } from './participant-event-keys';
+import { RetestTasksMap } from './retests';
+import { anyOverdueRuleAndIncomplete } from './task-completion';
+import type { MemberProgramme } from './tasks-of-day';
+import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
+
+type DayMap = Record<string, readonly string[]>;
+
+const { SurveyCompleteAdvancedHealthAssessment, TaskDescribeYourDiet } = ParticipantEventKey;
+
+/** The days whose tasks can be late in a block, counted in that block: it takes over what the one before left undone. */
+function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): DayMap {
+  const own = byBlockDay[block];
+  if (block === ContentBlock.OneOTwo) {
+    return { 0: [TaskDescribeYourDiet, SurveyCompleteAdvancedHealthAssessment], ...own };
+  }
+  if (block !== ContentBlock.OneOOne) return own;
+  const daysBefore = Object.entries(byBlockDay.test_day).map(([day, keys]) => [
+    day === 'setup' || day === 'everyDay' ? day : Number(day) - 1,
+    keys,
+  ]);
+  return { ...Object.fromEntries(daysBefore), ...own };
+}
+
+interface Late {
+  programme: MemberProgramme;
+  date: Date;
+  todaysMeals: readonly LoggedMeal[];
+}
+
+/** Of the tasks up to that day: those of the day itself whose time has passed, and what was not done on its day. */
+function checkKeysAgainstDay(days: DayMap, today: number, { programme, date, todaysMeals }: Late): string[] {
+  const { events } = programme;
+  const retest = programme.findTests(date).activeTestConfig?.test_config_id;
+  function isLate(key: string, day: number): boolean {
+    const rule = getTaskOverdueRule(key);
+    if (!rule || day > today) return false;
+    const isOpen = anyOverdueRuleAndIncomplete(rule, key, events, subDays(date, today - day), retest);
+    return isOpen && (day < today || checkOverduePredicate(rule, events, todaysMeals));
+  }
+  return Object.entries(days)
+    .filter(([day]) => day !== 'everyDay')
+    .sort(([one], [other]) => sortValueForDay(one) - sortValueForDay(other))
+    .flatMap(([day, keys]) => keys.filter((key) => isLate(key, day === 'setup' ? 0 : Number(day))));
+}
+
+function getLateTasksOfBlock(late: Late): string[] {
+  const { programme, date } = late;
+  const { contentBlock, dayInBlock } = findBlockAndDay(programme, date);
+  if (!programme.schedule || dayInBlock === null) return [];
+  const isChecked =
+    dayInBlock === MAX_OVERDUE_DAY ? date <= startOfToday() : dayInBlock < MAX_OVERDUE_DAY && isToday(date);
+  if (!isChecked) return [];
+  return checkKeysAgainstDay(getDaysToCheck(programme.schedule, contentBlock), dayInBlock, late);
+}
+
+function getLateTasksOfRetest(late: Late): string[] {
+  const { activeTestConfig, dayInTest } = late.programme.findTests(late.date);
+  if (!activeTestConfig || dayInTest === null || !isToday(late.date)) return [];
+  return checkKeysAgainstDay(RetestTasksMap[activeTestConfig.test_configuration_type] ?? {}, dayInTest, late);
+}
+
+/** The tasks that a day's list shows as overdue. */
+export function getOverdueTaskKeys(
+  programme: MemberProgramme,
+  date: Date,
+  todaysMeals: readonly LoggedMeal[],
+): string[] {
+  const late = { programme, date, todaysMeals };
+  return [...getLateTasksOfBlock(late), ...getLateTasksOfRetest(late)];
+}

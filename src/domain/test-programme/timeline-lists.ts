@@ -1,0 +1,85 @@
+import type { ContentBlock } from './content-blocks';
+import { sortValueForDay, type TimelineSchedule } from './timeline';
+import { mapTimelineContentToTodoData, type TimelineContentItem, type TodoData } from './timeline-content';
+
+/** Lessons that come when they are needed, as tasks do. */
+const taskLikeLessons: readonly string[] = [
+  'HAVE_QUESTIONS_ABOUT_YOUR_SENSOR',
+  'HOW_TO_TEST_YOUR_OWN_MEALS_CPA',
+  'HOW_TO_TEST_YOUR_OWN_MEALS_CPA_NS',
+  'GET_THE_MOST_OUT_OF_YOUR_SENSOR_CPA',
+  'TODAY_YOUR_LAST_DAY_OF_TESTING_CPA',
+  'LIVING_WITHOUT_YOUR_SENSOR_CPA',
+];
+
+const experimentLessons: readonly string[] = [
+  'PREPARE_FOR_YOUR_EXPERIMENTS_CPA',
+  'BROWSE_EXPERIMENT_LIBRARY',
+];
+
+/** Whether something belongs among the things to do of a day, in the diary and on the home tab. */
+export const contentToIncludeInJournalTasks = ({ contentType, eventType }: TimelineContentItem): boolean =>
+  contentType !== 'lesson' || taskLikeLessons.includes(eventType.key);
+
+export const lessonToDisplayByBlockAndDay = ({
+  contentType,
+  eventType: { key },
+}: TimelineContentItem): boolean =>
+  contentType === 'lesson' && !taskLikeLessons.includes(key) && !experimentLessons.includes(key);
+
+/** Of several with the same key, the last one. */
+export const getContentByEventKey = (
+  items: readonly TimelineContentItem[],
+): ReadonlyMap<string, TimelineContentItem> => new Map(items.map((item) => [item.eventType.key, item]));
+
+/** The to-do data of those keys that have content, in their order. */
+export const toTodoData = (
+  keys: readonly string[],
+  content: ReadonlyMap<string, TimelineContentItem>,
+): TodoData[] => mapTimelineContentToTodoData(keys.flatMap((key) => content.get(key) ?? []));
+
+export interface LessonsOfDay {
+  day: string;
+  data: TodoData[];
+}
+
+/** As lists show the blocks: the later ones first, but for the test day. */
+const orderOfBlocks: readonly ContentBlock[] = [
+  'thrive',
+  'test_day',
+  '402',
+  '401',
+  '302',
+  '301',
+  '203',
+  '202',
+  '201',
+  '103',
+  '102',
+  '101',
+  'pre_test',
+];
+
+/** The lessons of the schedule, the last one first. Without `unlocked`, of all blocks. */
+export function getLessonsByBlock(
+  schedule: TimelineSchedule | undefined,
+  items: readonly TimelineContentItem[],
+  unlocked?: readonly ContentBlock[],
+) {
+  const lessons = getContentByEventKey(
+    items.filter(lessonToDisplayByBlockAndDay).filter((item) => !item.typeDescriptor?.includes('Challenge')),
+  );
+  const blocks = schedule ? orderOfBlocks.filter((block) => unlocked?.includes(block) ?? true) : [];
+  const contentByBlockByDay = new Map(
+    blocks.map((block): [ContentBlock, LessonsOfDay[]] => {
+      const days = Object.entries(schedule?.byBlockDay[block] ?? {});
+      days.sort(([one], [other]) => sortValueForDay(other) - sortValueForDay(one));
+      return [block, days.map(([day, keys]) => ({ day, data: toTodoData(keys, lessons).reverse() }))];
+    }),
+  );
+  const flatOrderedContent = [...contentByBlockByDay].map(([block, days]) => ({
+    block,
+    data: days.flatMap(({ data }) => data),
+  }));
+  return { contentByBlockByDay, flatOrderedContent };
+}

@@ -1,0 +1,30 @@
+import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+
+import { apiTagTypes, baseApi } from './client';
+
+const LIST = '/kiv_app/v3/blood-spot-cards/';
+const cardAt = (id: string) => `${LIST}${encodeURIComponent(id)}/`;
+
+const { bloodSpotCard } = apiTagTypes;
+
+export const taskApi = baseApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getBloodSpotCard: build.query<BloodSpotCard, string>({ query: cardAt }),
+    getBloodSpotCards: build.query<BloodSpotCard[], void>({
+      query: () => LIST,
+      transformResponse: ({ results }: { results: BloodSpotCard[] }) => results,
+      providesTags: [bloodSpotCard],
+    }),
+    completeBloodSpotCard: build.mutation<BloodSpotCard, BloodSpotCard>({
+      query: (body) => ({ url: LIST, method: 'POST', body }),
+      invalidatesTags: [bloodSpotCard],
+    }),
+    updateBloodSpotCard: build.mutation<BloodSpotCard, BloodSpotCard>({
+      query: (body) => ({ url: cardAt(body.id), method: 'PUT', body }),
+      invalidatesTags: [bloodSpotCard],
+    }),
+  }),
+});
+
+export const { useGetBloodSpotCardsQuery } = taskApi;

@@ -1,0 +1,47 @@
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+
+import { useTestingHistory } from './use-testing-history';
+
+// What the member has seen of their results is known by the events that were recorded of it.
+
+const {
+  PlaybackBloodFatResults,
+  PlaybackBloodSugarResults,
+  PlaybackDietAssessmentResults,
+  PlaybackMicrobiomeResults,
+  RetestTestingCycleViewed,
+  YourBacteriaIntro,
+  YourGutHealthIntro,
+} = ParticipantEventKey;
+
+const modules: readonly string[] = [
+  PlaybackBloodSugarResults,
+  PlaybackBloodFatResults,
+  PlaybackMicrobiomeResults,
+  PlaybackDietAssessmentResults,
+];
+
+const useHasSeen = (key: string) => useParticipantEvents().completedEventNames.has(key);
+
+export const useUserHasSeenBloodSugarResults = () => useHasSeen(PlaybackBloodSugarResults);
+export const useUserHasSeenBloodFatResults = () => useHasSeen(PlaybackBloodFatResults);
+export const useUserHasSeenMicrobiomeResults = () => useHasSeen(PlaybackMicrobiomeResults);
+export const useUserHasSeenDietAssessmentResults = () => useHasSeen(PlaybackDietAssessmentResults);
+export const useUserHasSeenGutHealthIntro = () => useHasSeen(YourGutHealthIntro);
+export const useUserHasSeenBacteriaIntro = () => useHasSeen(YourBacteriaIntro);
+
+export const useNumberOfCompletedModules = (): number =>
+  useParticipantEvents().completedEvents.filter(({ event_type }) => modules.includes(event_type)).length;
+
+/** The tests whose results the member has not looked at yet, the oldest first. */
+export function useGetUnviewedTestingCycleUUIDs(): string[] {
+  const { data } = useTestingHistory();
+  const { completedEvents } = useParticipantEvents();
+  const viewed = completedEvents
+    .filter(({ event_type }) => event_type === RetestTestingCycleViewed)
+    .map(({ value }) => value);
+  return data.test_results
+    .flatMap(({ test_config_id }) => test_config_id || [])
+    .filter((id) => !viewed.includes(id));
+}
