@@ -66,6 +66,21 @@ it('keeps the events of the store and the backend in step, and tells analytics',
   expect(log).toEqual([]);
 });
 
+it('stores once what is sent again because its answer was lost', async () => {
+  const { store } = await startBackend('paula');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input) => {
+    await fetch(input);
+    throw new TypeError('Failed to fetch');
+  };
+  const lesson = { event_type: LessonGoForGreen };
+  await expect(store.dispatch(submitParticipantEvent(lesson)).unwrap()).rejects.toMatch(/Failed/);
+  globalThis.fetch = fetch;
+  await store.dispatch(submitParticipantEvent(lesson)).unwrap();
+  await store.dispatch(getParticipantEvents()).unwrap();
+  expect(ParticipantEventSelectors.selectAll(store.getState())).toHaveLength(1);
+});
+
 it.each([
   ['all pages, however short', [2, 2, 1], 5],
   ['no page after an empty one', [2, 0], 2],

@@ -1,13 +1,17 @@
+import { startOfToday } from 'date-fns';
+
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { createDeepLinkOpenedEvent } from '~/analytics/freemium/app-events';
 import { getAppProperties } from '~/analytics/freemium/app-properties';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createFreemiumUnIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
+import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
 import { isOldReflectBiologyTaskNotification } from '~/notifications/reflect-biology';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import type { CommunityPost } from '~/services/social-gateway/types';
 import { openIntercomChat, openKivArticle } from '~/shared/support/kiv-intercom';
+import { openSetMeal, openTaskOrLesson } from '~/shared/test-programme/timeline/open-journal-items';
 import { setUserExperience } from '~/store/slices/app';
 import { updateViewingDate } from '~/store/slices/journal';
 import type { AppDispatch } from '~/store/store';
@@ -62,9 +66,16 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       if (isOldReflectBiologyTaskNotification(firedAt)) return;
       analyticsService.track({ type: 'biology_notification_handled' });
       return openDiary(firedAt, dispatch);
-    case 'open-timeline-task':
-    case 'open-timeline-set-meal':
-      return openDiary(new Date(), dispatch);
+    case 'open-timeline-task': {
+      const today = startOfToday();
+      openDiary(today, dispatch);
+      return dispatch(openTaskOrLesson(link.event_key, 'deeplink', today));
+    }
+    case 'open-timeline-set-meal': {
+      const today = startOfToday();
+      openDiary(today, dispatch);
+      return void dispatch(openSetMeal(convertSetMealType(link.set_meal_type), today));
+    }
 
     case 'open-screen':
       return openScreen(link.screen_name);

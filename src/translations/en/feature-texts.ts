@@ -41,6 +41,7 @@ import { setMeals } from './set-meals';
 import { streakHistory } from './streak-history';
 import { streakRepair } from './streak-repair';
 import { studyStartDate } from './study-start-date';
+import { testJournal } from './test-journal';
 import { todo } from './todo';
 import { unsavedChanges } from './unsaved-changes';
 import { userSettings } from './user-settings';
@@ -84,6 +85,7 @@ export const featureTexts = {
   ...streakHistory,
   ...streakRepair,
   ...studyStartDate,
+  ...testJournal,
   ...todo,
   ...unsavedChanges,
   ...accessDenied,

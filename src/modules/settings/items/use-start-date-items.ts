@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
+import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
@@ -10,10 +11,9 @@ import { formatDateLocale } from '~/utils/format-dates';
 
 import type { MenuItem } from '../SettingsMenuBlock';
 import { describeDaysLeft, getDaysUntil } from './days-left';
-import { useOpenTask } from './use-open-task';
 
 export function useStartDateItems(): MenuItem[] {
-  const openTask = useOpenTask();
+  const { onTaskSelected } = useOnJournalItemSelected();
   const daysUntilStart = getDaysUntil(useStudyStartDate());
   const { completedEvents } = useParticipantEvents();
   const [now] = useState(() => new Date());
@@ -26,7 +26,7 @@ export function useStartDateItems(): MenuItem[] {
       textLabel: t('user-settings.edit-test-start-date'),
       option: 'change_test_start_date',
       indicator: describeDaysLeft(daysUntilStart),
-      onPress: () => openTask(ParticipantEventKey.TaskSelectStartDate),
+      onPress: () => onTaskSelected(ParticipantEventKey.TaskSelectStartDate, 'user_settings'),
     });
   }
   if (mostRecentTestConfig && canChangeMicrobiomeRetestStartDate(completedEvents, mostRecentTestConfig)) {
@@ -36,7 +36,7 @@ export function useStartDateItems(): MenuItem[] {
       option: 'change_microbiome_retest_start_date',
       indicator: formatDateLocale(mostRecentTestConfig.startDate, 'E dd MMM yyyy'),
       indicatorWithIcon: true,
-      onPress: () => openTask(ParticipantEventKey.RetestMicrobiomeSelectStartDate),
+      onPress: () => onTaskSelected(ParticipantEventKey.RetestMicrobiomeSelectStartDate, 'user_settings'),
     });
   }
   return items;

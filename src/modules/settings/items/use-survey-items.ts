@@ -1,5 +1,6 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { TASK_EDIT_DAY_LIMIT } from '~/domain/test-programme/task-edit-rules';
+import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import {
   selectDaysSinceStudyStarted,
@@ -11,13 +12,12 @@ import { t } from '~/translations/i18n';
 
 import type { MenuItem } from '../SettingsMenuBlock';
 import { describeDaysLeft, getDaysUntil, getEditDaysLeft } from './days-left';
-import { useOpenTask } from './use-open-task';
 
 const { TaskCompleteHealthAssessment, SurveyCompleteAdvancedHealthAssessment } = ParticipantEventKey;
 
 /** Answers that were given, as long as the results don't rest on them. */
 export function useSurveyItems(): MenuItem[] {
-  const openTask = useOpenTask();
+  const { onTaskSelected } = useOnJournalItemSelected();
   const { completedEventNames } = useParticipantEvents();
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const startDate = useStudyStartDate();
@@ -30,7 +30,7 @@ export function useSurveyItems(): MenuItem[] {
       textLabel: t('user-settings.edit-health-assessment'),
       option: 'edit_health_assessment',
       indicator: describeDaysLeft(getEditDaysLeft(getDaysUntil(startDate), studyDay)),
-      onPress: () => openTask(TaskCompleteHealthAssessment),
+      onPress: () => onTaskSelected(TaskCompleteHealthAssessment, 'user_settings'),
     });
   }
   if (completedEventNames.has(SurveyCompleteAdvancedHealthAssessment) && !hasMetabolicResults) {
@@ -38,7 +38,7 @@ export function useSurveyItems(): MenuItem[] {
       iconName: 'EditHealthAdvanced',
       textLabel: t('user-settings.edit-advanced-health-assessment'),
       option: 'edit_advanced_health_assessment',
-      onPress: () => openTask(SurveyCompleteAdvancedHealthAssessment),
+      onPress: () => onTaskSelected(SurveyCompleteAdvancedHealthAssessment, 'user_settings'),
     });
   }
   return items;

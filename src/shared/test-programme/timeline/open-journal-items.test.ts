@@ -1,0 +1,110 @@
+import { startOfToday, subDays, subHours } from 'date-fns';
+import { startBackend } from 'test/backend';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { MemberProfile } from '~/domain/test-programme/member';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { setUser } from '~/store/slices/auth';
+import { setTimelineContent } from '~/store/slices/content';
+import { ParticipantEventSelectors } from '~/store/slices/journal';
+import { loadFeatureTexts } from '~/translations/i18n';
+import { getLocalDateFromDate } from '~/utils/dates';
+import { navigationRef } from '~/utils/navigation';
+
+import { openSetMeal, openTaskOrLesson } from './open-journal-items';
+
+const today = startOfToday();
+const date = getLocalDateFromDate(today);
+const breakfast = { date, set_meal_type: 'b', set_meal_context_type: 'BREAKFAST_0', fasting_period: 240 };
+const member = {
+  username: 'paula',
+  studies: [{ study: 'PRODUCT1', start_at: getLocalDateFromDate(subDays(today, 1)), set_meals: [breakfast] }],
+} as unknown as MemberProfile;
+
+const item = (key: string, more: Partial<TimelineContentItem>): TimelineContentItem => ({
+  id: key,
+  name: key,
+  contentType: 'lesson',
+  eventType: { key },
+  icon: { url: '' },
+  ...more,
+});
+
+const content = [
+  item('CGM_SCAN_INITIAL', { contentType: 'task' }),
+  item('TIME_YOUR_GUT_TRANSIT', { contentType: 'task' }),
+  item('NEW_TASK', { contentType: 'task' }),
+  item('FORM', { typeformId: '7' }),
+  item('ARTICLE', { url: 'https://kiv.test/article' }),
+  item('EMPTY', {}),
+];
+
+async function start() {
+  await loadFeatureTexts();
+  const { store } = await startBackend('paula');
+  store.dispatch(setUser(member));
+  store.dispatch(setTimelineContent(content));
+  const opened: unknown[] = [];
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => void opened.push(action));
+  jest
+    .spyOn(navigationRef, 'navigate')
+    .mockImplementation(((name: string) => void opened.push(name)) as never);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ key: 'tabs' }] } as never);
+  const track = jest.spyOn(analyticsService, 'track');
+  const tracked = () => track.mock.calls.splice(0).map(([event]) => event);
+  const events = () => ParticipantEventSelectors.selectAll(store.getState());
+  return { store, opened, tracked, events };
+}
+afterEach(() => jest.restoreAllMocks());
+
+it('opens tasks in their screens, and says so when there is none', async () => {
+  const { store, opened, tracked } = await start();
+  store.dispatch(openTaskOrLesson('CGM_SCAN_INITIAL', 'journal', today));
+  store.dispatch(openTaskOrLesson('TIME_YOUR_GUT_TRANSIT', 'journal', today));
+  expect(opened).toMatchObject([
+    { type: 'PUSH', payload: { name: 'TestBloodSugarSensor' } },
+    { type: 'NAVIGATE', payload: { name: 'TimeGutTransitTime' } },
+  ]);
+  expect(tracked()).toContainEqual({ type: 'task_selected', task: 'CGM_SCAN_INITIAL', source: 'journal' });
+
+  store.dispatch(openTaskOrLesson('NEW_TASK', 'journal', today));
+  expect(opened).toHaveLength(2);
+  expect(store.getState().notifications).toMatchObject({
+    notification: { message: { title: 'Oops. This task is not available right now.' } },
+  });
+  expect(() => store.dispatch(openTaskOrLesson('UNKNOWN', 'journal', today))).toThrow(/UNKNOWN/);
+  expect(() => store.dispatch(openTaskOrLesson('EMPTY', 'journal', today))).toThrow(/EMPTY/);
+});
+
+it('counts an article that is read twice on a day once, on the day that it was opened for', async () => {
+  const { store, opened, events } = await start();
+  const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
+  const yesterday = subDays(today, 1);
+  store.dispatch(openTaskOrLesson('FORM', 'journal', yesterday));
+  expect(opened).toMatchObject([{ payload: { name: 'Lesson', params: { participantEventKey: 'FORM' } } }]);
+
+  store.dispatch(openTaskOrLesson('ARTICLE', 'journal', yesterday));
+  store.dispatch(openTaskOrLesson('ARTICLE', 'journal', yesterday));
+  await settled();
+  store.dispatch(openTaskOrLesson('ARTICLE', 'journal', yesterday));
+  await settled();
+  expect(events()).toHaveLength(1);
+  expect(getLocalDateFromDate(new Date(events()[0]!.measured_at))).toBe(getLocalDateFromDate(yesterday));
+});
+
+it('finds the set meal that a link names by its type, and waits for a new sensor', async () => {
+  const { store, opened } = await start();
+  await store.dispatch(openSetMeal('Lunch', today));
+  expect(opened).toEqual([]);
+  await store.dispatch(openSetMeal('Breakfast', today));
+  expect(opened).toEqual(['SetMealStart']);
+  expect(store.getState().task).toMatchObject({ setMealType: 'Breakfast', setMealConfig: breakfast });
+
+  const measured_at = subHours(new Date(), 1).toISOString();
+  await store.dispatch(submitParticipantEvent({ event_type: 'BOX_SCANNED', measured_at }));
+  await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR', measured_at }));
+  await store.dispatch(openSetMeal('Breakfast', today));
+  expect(opened).toEqual(['SetMealStart']);
+  expect(store.getState().journal.calibrationWarningModalTime).toBeTruthy();
+});

@@ -1,0 +1,33 @@
+import { isSameDay } from 'date-fns';
+
+import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { findBlockAndDay } from '~/domain/test-programme/block-days';
+import { getBloodTestsData } from '~/domain/test-programme/blood-tests-of-day';
+import { getSetMealsData, type SetMealsOfDay } from '~/domain/test-programme/set-meals-of-day';
+import type { Study } from '~/domain/test-programme/study';
+import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import { selectBloodTests, usePrimaryStudy } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { getDateFromLocalDate } from '~/utils/dates';
+
+import { useMemberProgramme } from '../member-programme';
+
+export const getSetMealsOfDate = (study: Study | undefined, date: Date) =>
+  (study?.set_meals ?? []).filter((setMeal) => isSameDay(getDateFromLocalDate(setMeal.date), date));
+
+/** The set meals of a day, by what has become of them. */
+export function useSetMeals<Meal extends LoggedMeal>(
+  date: Date,
+  todaysMeals: readonly Meal[],
+): SetMealsOfDay<Meal> {
+  const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
+  const { dayInBlock } = findBlockAndDay(useMemberProgramme(), date);
+  return getSetMealsData(setMeals, todaysMeals, { dayInBlock, date });
+}
+
+/** The blood tests of a day, by what has become of them. */
+export function useTodayBloodTests(date: Date, todaysMeals: readonly LoggedMeal[]) {
+  const { data: cards = [] } = useGetBloodSpotCardsQuery();
+  const studyTests = useAppSelector(selectBloodTests) ?? [];
+  return getBloodTestsData(studyTests, cards, todaysMeals, date);
+}

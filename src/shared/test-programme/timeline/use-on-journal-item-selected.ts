@@ -1,0 +1,42 @@
+import { useMemo } from 'react';
+
+import type { PlainMeal } from '~/domain/meal/meal';
+import type { MealType } from '~/domain/meal/meal-type';
+import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import type { SelectedBloodTest } from '~/store/slices/task';
+import { useAppDispatch } from '~/store/store';
+
+import {
+  openBloodTest,
+  openFast,
+  openLoggedMeal,
+  openSetMeal,
+  openTaskOrLesson,
+  sayNotAvailable,
+} from './open-journal-items';
+
+/** What a press on an item of the diary does. Without a date it counts for the day that the diary shows. */
+export function useOnJournalItemSelected(date?: Date) {
+  const dispatch = useAppDispatch();
+  const viewingDate = useJournalViewingDateAsDate();
+  const day = date ?? viewingDate;
+  return useMemo(
+    () => ({
+      onViewMeal: (meal: PlainMeal) => dispatch(openLoggedMeal(meal)),
+      onTaskSelected(key: string, source: string) {
+        try {
+          dispatch(openTaskOrLesson(key, source, day));
+        } catch (cause) {
+          dispatch(sayNotAvailable(cause));
+        }
+      },
+      onSetMealSelected: (mealType: MealType, known?: Parameters<typeof openSetMeal>[2]) =>
+        void dispatch(openSetMeal(mealType, day, known)),
+      onBloodTestSelected: (bloodTest: SelectedBloodTest, existingCard?: BloodSpotCard) =>
+        dispatch(openBloodTest(bloodTest, existingCard)),
+      onFastingTaskSelected: openFast,
+    }),
+    [dispatch, day],
+  );
+}

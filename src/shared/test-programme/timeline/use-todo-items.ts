@@ -1,0 +1,120 @@
+import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
+import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
+import { compareTodoItems } from '~/domain/set-meals/todo-order';
+import { findBlockAndDay } from '~/domain/test-programme/block-days';
+import { isBloodSugarExperiment, ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findEvent } from '~/domain/test-programme/participant-events';
+import type { StudyBloodTest } from '~/domain/test-programme/study';
+import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
+import type { TimelineContentItem, TodoData } from '~/domain/test-programme/timeline-content';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+
+import { useMemberProgramme } from '../member-programme';
+import { mapBloodTestsIntoTodoItems } from '../todo-items/blood-test-items';
+import {
+  mapCompletedSetMealsIntoFastingTodoItems,
+  mapIncompleteSetMealsIntoFastingTodoItems,
+  mapSetMealsIntoTodoItems,
+} from '../todo-items/set-meal-items';
+import {
+  mapBloodSugarExperimentIntoFastingTodoItems,
+  mapTodoDataIntoTodoItems,
+} from '../todo-items/task-items';
+import type { TodoItemData } from '../todo-items/todo-item';
+import { useSetMeals, useTodayBloodTests } from './use-meals-and-blood-tests';
+import { useOnJournalItemSelected } from './use-on-journal-item-selected';
+import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
+
+const noMeals: readonly LoggedMeal[] = [];
+
+/** Everything that a day asks of the member, first things first. `content` holds what may become a task. */
+export function useTodoItems(
+  date: Date,
+  content: readonly TimelineContentItem[],
+): { todoItems: TodoItemData[]; isFetching: boolean } {
+  const programme = useMemberProgramme();
+  const isCookies = useAppSelector(selectIsCookiesSetMeal);
+  const { data: todaysMeals = noMeals, isFetching } = useGetMealsForDateQuery(date);
+  const { incompleteTasks } = useTasksOnDate(date, content);
+  const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
+  const setMeals = useSetMeals(date, todaysMeals);
+  const bloodTests = useTodayBloodTests(date, todaysMeals);
+  const select = useOnJournalItemSelected(date);
+
+  const { events } = programme;
+  const sensorApplied = findEvent(events, ParticipantEventKey.TaskApplyBloodSugarSensor);
+  const currentBlock = findBlockAndDay(programme, new Date()).contentBlock;
+
+  const toBloodTest = (test: StudyBloodTest, isOverdue?: boolean) =>
+    mapBloodTestsIntoTodoItems({
+      test,
+      todaysMeals,
+      isOverdue,
+      onPress: () =>
+        select.onBloodTestSelected({
+          timeAfterBreakfast: test.time_after_breakfast,
+          bloodTestType: test.blood_test_type,
+        }),
+    });
+
+  const toTask = (todo: TodoData, isOverdue?: boolean) =>
+    mapTodoDataIntoTodoItems({
+      todo,
+      events,
+      currentBlock,
+      isOverdue,
+      onPress: () => select.onTaskSelected(todo.eventType, 'journal'),
+    });
+
+  const toExperimentFast = ({ sortPriority }: TodoData) =>
+    mapBloodSugarExperimentIntoFastingTodoItems(
+      () => select.onFastingTaskSelected(BLOOD_SUGAR_EXPERIMENT_FASTING_TIME),
+      sortPriority,
+    );
+
+  const toSetMeal = (setMeal: SetMealConfig, isOverdue?: boolean) =>
+    mapSetMealsIntoTodoItems({
+      setMeal,
+      todaysMeals,
+      sensorApplied,
+      isOverdue,
+      isCookies,
+      onPress: () =>
+        select.onSetMealSelected(convertSetMealType(setMeal.set_meal_type), { setMealConfig: setMeal }),
+    });
+
+  const toFasts = (eaten: readonly SetMealConfig[], isOverdue?: boolean) =>
+    eaten
+      .filter((setMeal) => setMeal.fasting_period > 0)
+      .map((setMeal) =>
+        mapIncompleteSetMealsIntoFastingTodoItems(
+          setMeal,
+          () => select.onFastingTaskSelected(setMeal.fasting_period),
+          isOverdue,
+        ),
+      );
+
+  const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
+  const todoItems = [
+    ...bloodTests.incompleteBloodTests.map((test) => toBloodTest(test)),
+    ...incompleteTasks.flatMap((todo) => [
+      ...(isLate(todo) ? [] : [toTask(todo)]),
+      ...(isBloodSugarExperiment(todo.eventType) ? [toExperimentFast(todo)] : []),
+    ]),
+    ...setMeals.incompleteSetMeals.map((setMeal) => toSetMeal(setMeal)),
+    ...toFasts(setMeals.incompleteSetMeals),
+    ...setMeals.fastingSetMealDetails.map((eaten) =>
+      mapCompletedSetMealsIntoFastingTodoItems(eaten, () =>
+        select.onFastingTaskSelected(eaten.setMealConfig.fasting_period, getFastEnd(eaten)),
+      ),
+    ),
+    ...setMeals.overdueSetMeals.map((setMeal) => toSetMeal(setMeal, true)),
+    ...toFasts(setMeals.overdueSetMeals, true),
+    ...overdueTasks.map((todo) => toTask(todo, true)),
+    ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
+  ];
+  return { todoItems: todoItems.sort(compareTodoItems), isFetching };
+}
