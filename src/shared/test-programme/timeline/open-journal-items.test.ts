@@ -51,6 +51,7 @@ async function start() {
     .spyOn(navigationRef, 'navigate')
     .mockImplementation(((name: string) => void opened.push(name)) as never);
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ key: 'tabs' }] } as never);
+  jest.spyOn(window, 'open').mockReturnValue(null);
   const track = jest.spyOn(analyticsService, 'track');
   const tracked = () => track.mock.calls.splice(0).map(([event]) => event);
   const events = () => ParticipantEventSelectors.selectAll(store.getState());

@@ -173,7 +173,7 @@ const findOpenSetMeal =
     );
   };
 
-const getScreenInView = () => navigationRef.getRootState().routes.at(-1)?.key;
+const getScreenInView = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 
 interface KnownSetMeal {
   setMealToEdit?: PlainMeal;
