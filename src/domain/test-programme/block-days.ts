@@ -71,7 +71,7 @@ function findPhase({ events, studyStart, planStart, resultsDay }: ProgrammeDates
   return phase;
 }
 
-export function findBlockAndDay(dates: ProgrammeDates, date: Date): BlockAndDay {
+export function findBlockAndDay(dates: ProgrammeDates, date = new Date()): BlockAndDay {
   const phase = findPhase(dates, date);
   if (!phase) return { contentBlock: ContentBlock.PreTest, dayInBlock: null };
   return calcContentBlockAndDayInBlock(phase.day, phase.first, phase.last);

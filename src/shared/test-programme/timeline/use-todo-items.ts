@@ -46,7 +46,7 @@ export function useTodoItems(
 
   const { events } = programme;
   const sensorApplied = findEvent(events, ParticipantEventKey.TaskApplyBloodSugarSensor);
-  const currentBlock = findBlockAndDay(programme, new Date()).contentBlock;
+  const currentBlock = findBlockAndDay(programme).contentBlock;
 
   const toBloodTest = (test: StudyBloodTest, isOverdue?: boolean) =>
     mapBloodTestsIntoTodoItems({
