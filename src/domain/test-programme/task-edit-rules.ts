@@ -1,5 +1,8 @@
+import { addDays, isBefore } from 'date-fns';
+
 import { ParticipantEventKey } from './participant-event-keys';
 import type { ParticipantEvent } from './participant-events';
+import type { TimelineSchedule } from './timeline';
 
 /** Study days on which the tasks of the test can still be changed once they are done. */
 export const TASK_EDIT_DAY_LIMIT = 10;
@@ -28,5 +31,23 @@ export function canChangeMicrobiomeRetestStartDate(
   return !events.some(
     ({ event_type, test_configuration_id }) =>
       test_configuration_id === retest.test_config_id && samples.includes(event_type),
+  );
+}
+
+/** The test can be moved until the sensor is on, or its day is over. */
+export const canChangeStudyStartDate = (
+  completedEventNames: ReadonlySet<string>,
+  studyStart: Date,
+): boolean =>
+  !completedEventNames.has(ParticipantEventKey.TaskApplyBloodSugarSensor) &&
+  isBefore(new Date(), addDays(studyStart, 1));
+
+/** Tasks of the set-up and of the first days, on which the results rest. */
+export function isFixedAfterTest(key: string, schedule: TimelineSchedule): boolean {
+  const places = schedule.byKey[key] ?? [];
+  return places.some(
+    ([block, day]) =>
+      day === 'setup' ||
+      ((block === 'test_day' || block === '101') && typeof day === 'number' && day >= 1 && day <= 4),
   );
 }

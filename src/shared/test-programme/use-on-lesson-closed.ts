@@ -1,0 +1,82 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { isRetakableSurvey } from '~/domain/test-programme/participant-event-keys';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { completedRecurringTask, RecurringEventKeys } from '~/domain/test-programme/task-completion';
+import { submitParticipantEvent, updateParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { useAppDispatch } from '~/store/store';
+import { AppException } from '~/utils/app-exception';
+import { newDateWithArgs } from '~/utils/dates';
+import { useAppNavigation } from '~/utils/navigation';
+import { getTimeZone } from '~/utils/time-zone';
+
+import { useParticipantEvents } from './use-participant-events';
+
+interface ClosedLesson {
+  participantEventKey: string;
+  /** False when the member left before the end. */
+  completed: boolean;
+  /** An ISO text; without one, now. */
+  measuredAt?: string;
+  measuredAtTz?: string;
+  isLesson?: boolean;
+  source?: string;
+  onSubmitted?: () => void;
+  onUpdated?: () => void;
+  /** The retest that it belongs to. */
+  testConfigId?: string;
+}
+
+function findEventToUpdate(
+  events: readonly ParticipantEvent[],
+  {
+    participantEventKey: key,
+    testConfigId = null,
+  }: { participantEventKey: string; testConfigId?: string | null },
+  moment: Date,
+): ParticipantEvent | undefined {
+  if (RecurringEventKeys.includes(key)) return completedRecurringTask(moment, key, events);
+  return events.find((event) => event.event_type === key && event.test_configuration_id === testConfigId);
+}
+
+/**
+ * Records that a task or lesson is done, and leaves it: the first time for the diary, later for where it was opened
+ * to be changed. Raises an error when it can't be recorded.
+ */
+export function useOnLessonClosed() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { completedEvents } = useParticipantEvents();
+
+  async function onLessonClosed(lesson: ClosedLesson): Promise<void> {
+    const { participantEventKey: key, measuredAt, measuredAtTz, testConfigId } = lesson;
+    if (!lesson.completed) return navigation.goBack();
+
+    const moment = measuredAt ? newDateWithArgs(measuredAt) : new Date();
+    const recorded = findEventToUpdate(completedEvents, lesson, moment);
+    if (recorded) {
+      const changes = { measured_at: moment.toISOString(), measured_at_tz: measuredAtTz ?? getTimeZone() };
+      const result = await dispatch(updateParticipantEvent({ ...recorded, ...changes }));
+      if (!updateParticipantEvent.fulfilled.match(result))
+        throw new AppException(result.payload ?? 'Unable to update completed event.');
+      navigation.goBack();
+      lesson.onUpdated?.();
+      if (isRetakableSurvey(key)) analyticsService.track({ type: 'retaken_survey', event: key });
+      return;
+    }
+    const result = await dispatch(
+      submitParticipantEvent({
+        event_type: key,
+        measured_at: measuredAt,
+        measured_at_tz: measuredAtTz,
+        isLesson: lesson.isLesson,
+        source: lesson.source,
+        test_config_id: testConfigId,
+      }),
+    );
+    if (!submitParticipantEvent.fulfilled.match(result))
+      throw new AppException(result.payload ?? 'Unable to submit completed event.');
+    navigation.popToTop();
+    lesson.onSubmitted?.();
+  }
+  return { onLessonClosed };
+}
