@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MeasurementOption } from '~/domain/meal/measurement';
+import { MeasurementOptionChips } from '~/shared/quantity-sheet/MeasurementOptionChips';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectMeasurementParams, setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { getDefaultMeasurementParams } from './default-measurement-params';
-import { MeasurementOptionChips } from './MeasurementOptionChips';
 import { QuantityFieldInput } from './QuantityFieldInput';
 
 interface Props {
@@ -39,18 +39,13 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
     <View style={styles.fields}>
       <QuantityFieldInput params={params} />
       <MeasurementOptionChips
-        options={withoutSameNames(measurementOptions)}
+        options={measurementOptions}
         chosenOption={params.option}
+        reach={DSGrid[16]}
         onChoose={(option) => dispatch(setMeasurementParams({ ...params, option }))}
       />
     </View>
   );
 }
-
-/** Of two options that read the same, the first one counts. */
-const withoutSameNames = (options: readonly MeasurementOption[]) =>
-  options.filter(
-    ({ displayName }, index) => options.findIndex((other) => other.displayName === displayName) === index,
-  );
 
 const styles = StyleSheet.create({ fields: { gap: DSGrid[16] } });

@@ -1,6 +1,7 @@
 import type { ServingSize } from '~/domain/meal/food';
 import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
 import type { Unit } from '~/domain/meal/unit';
+import { findMatchingMeasurementOption } from '~/shared/quantity-sheet/default-measurement';
 import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
 import { ShortedFloatNumber } from '~/utils/quantities';
 
@@ -12,18 +13,11 @@ interface ServingInEdit {
   servingUnit?: Unit | null;
 }
 
-const measuresLike =
-  ({ servingSize: size, servingUnit: unit }: ServingInEdit) =>
-  (option: MeasurementOption): boolean => {
-    if (unit) return option.unit === unit;
-    if (!size) return false;
-    return (size.id !== undefined && option.servingSize?.id === size.id) || option.displayName === size.name;
-  };
-
 /** What the quantity sheet starts with: the serving as it is, or one of the first portion. */
 export function getDefaultMeasurementParams(serving: ServingInEdit): MeasurementParams | undefined {
   const { measurementOptions: options, servingQuantity = DEFAULT_MEASUREMENT_QUANTITY } = serving;
-  const option = options.find(measuresLike(serving)) ?? options[0];
+  const option =
+    findMatchingMeasurementOption(options, serving.servingSize, serving.servingUnit) ?? options[0];
   if (!option) return undefined;
   const quantity = ShortedFloatNumber(servingQuantity, {
     decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,

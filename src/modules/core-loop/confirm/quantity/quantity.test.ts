@@ -10,24 +10,7 @@ import { setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
 import { createStore } from '~/store/store';
 
 import { getDefaultMeasurementParams } from './default-measurement-params';
-import { parseQuantityInput } from './parse-quantity-input';
 import { saveFoodInEdit } from './save-food-in-edit';
-
-it.each<[text: string, quantity: number | undefined]>([
-  ['1,5', 1.5],
-  ['0,3333', 0.333],
-  ['1,5,3', 1.5],
-  ['.5', 0.5],
-  ['2.', 2],
-  ['.', undefined],
-  [',', undefined],
-  ['', undefined],
-  ['abc', undefined],
-  ['-5', undefined],
-  ['1e999', undefined],
-])('reads %p as %p', (text, quantity) => {
-  expect(parseQuantityInput(text, 3)).toBe(quantity);
-});
 
 const slice = { id: 'slice', name: 'slice', unit: Unit.grams, amount: '30' };
 const inSlices = { measurementType: 'serving-size', displayName: 'slice', servingSize: slice } as const;

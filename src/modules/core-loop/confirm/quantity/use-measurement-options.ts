@@ -1,31 +1,19 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 
-import type { MeasurementOption } from '~/domain/meal/measurement';
+import { getMeasurableFood } from '~/shared/food/measurable-food';
+import { useLoaded } from '~/shared/quantity-sheet/use-loaded';
 import { useAppDispatch } from '~/store/store';
+import { getUserCountryLocale } from '~/translations/locale';
 
-import { getFoodMeasurementOptions } from './get-food-measurement-options';
+const report = { title: 'Core-Loop Error', tags: { module: 'core-loop', feature: 'photo-logging' } };
 
 /** The ways of measuring a food; absent when they can't be had. */
 export function useMeasurementOptions(foodId: string) {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState<{ isLoading: boolean; options?: MeasurementOption[] }>({
-    isLoading: true,
-  });
-
-  useEffect(() => {
-    if (!state.isLoading) return;
-    let isGone = false;
-    dispatch(getFoodMeasurementOptions(foodId))
-      .unwrap()
-      .then(
-        (options) => !isGone && setState({ isLoading: false, options }),
-        () => !isGone && setState({ isLoading: false }),
-      );
-    return () => {
-      isGone = true;
-    };
-  }, [dispatch, foodId, state.isLoading]);
-
-  const tryAgain = useCallback(() => setState({ isLoading: true }), []);
-  return { ...state, tryAgain };
+  const load = useCallback(
+    () => dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report })),
+    [dispatch, foodId],
+  );
+  const { data, ...state } = useLoaded(load);
+  return { ...state, options: data?.options };
 }

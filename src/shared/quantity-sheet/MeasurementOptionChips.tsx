@@ -1,4 +1,5 @@
 import { DSChip, DSGrid } from 'design-system';
+import type { ColorRole } from 'design-system/blocks/tokens/colors';
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
@@ -6,10 +7,17 @@ import type { MeasurementOption } from '~/domain/meal/measurement';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 interface Props {
+  /** Of two that read the same, the first one counts. */
   options: readonly MeasurementOption[];
   chosenOption: MeasurementOption;
   onChoose: (option: MeasurementOption) => void;
+  unselectedColor?: ColorRole;
+  /** How far the row goes on beyond its place, to the edges of the sheet. */
+  reach?: number;
 }
+
+/** For the frame around the chip that has the focus, which the row would cut off. */
+const FOCUS_ROOM = DSGrid[6];
 
 /** Keeps the chosen chip in the middle of the row, as far as the row reaches. */
 function useCentredChip(chosenName: string) {
@@ -45,7 +53,13 @@ function useCentredChip(chosenName: string) {
   };
 }
 
-export function MeasurementOptionChips({ options, chosenOption, onChoose }: Props) {
+export function MeasurementOptionChips({
+  options,
+  chosenOption,
+  onChoose,
+  unselectedColor = 'surfaceQuinary',
+  reach = FOCUS_ROOM,
+}: Props) {
   const { row, measureRow, measureChip } = useCentredChip(chosenOption.displayName);
   return (
     <ScrollView
@@ -53,11 +67,11 @@ export function MeasurementOptionChips({ options, chosenOption, onChoose }: Prop
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
-      style={styles.row}
-      contentContainerStyle={styles.chips}
+      style={[styles.row, { marginHorizontal: -reach }]}
+      contentContainerStyle={[styles.chips, { paddingHorizontal: reach }]}
       onLayout={measureRow}
     >
-      {options.map((option) => {
+      {withoutSameNames(options).map((option) => {
         const isChosen = option.displayName === chosenOption.displayName;
         return (
           <View
@@ -68,7 +82,7 @@ export function MeasurementOptionChips({ options, chosenOption, onChoose }: Prop
             <DSChip
               size="L"
               text={option.displayName}
-              unselectedColor="surfaceQuinary"
+              unselectedColor={unselectedColor}
               isSelected={isChosen}
               onPress={() => onChoose(option)}
             />
@@ -79,11 +93,12 @@ export function MeasurementOptionChips({ options, chosenOption, onChoose }: Prop
   );
 }
 
-/** For the frame around the chip that has the focus, which the row would cut off. */
-const FOCUS_ROOM = DSGrid[6];
+const withoutSameNames = (options: readonly MeasurementOption[]) =>
+  options.filter(
+    ({ displayName }, index) => options.findIndex((other) => other.displayName === displayName) === index,
+  );
 
 const styles = StyleSheet.create({
-  chips: { gap: DSGrid[8], paddingHorizontal: DSGrid[16], paddingVertical: FOCUS_ROOM },
-  // From edge to edge of the sheet.
-  row: { marginHorizontal: -DSGrid[16], marginVertical: -FOCUS_ROOM },
+  chips: { gap: DSGrid[8], paddingVertical: FOCUS_ROOM },
+  row: { marginVertical: -FOCUS_ROOM },
 });

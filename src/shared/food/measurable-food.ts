@@ -1,0 +1,36 @@
+import type { Food } from '~/domain/meal/food';
+import type { MeasurementOption } from '~/domain/meal/measurement';
+import { listFoodMeasurementOptions } from '~/domain/meal/measurement-options';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { FoodsSelectors, removeFood } from '~/store/slices/food';
+import type { AppThunk } from '~/store/store';
+
+import { getFoodDetails } from './food-thunks';
+
+const NO_OPTIONS = 'Unable to get measurement options for food';
+
+interface Request {
+  foodId: string;
+  /** Its units are offered. */
+  country: string | undefined;
+  /** Under which a food that nobody can measure is reported. */
+  report: { title: string; tags: Record<string, string> };
+}
+
+/** A food with the ways of measuring it: one at least, or it fails. */
+export const getMeasurableFood =
+  ({ foodId, country, report }: Request): AppThunk<Promise<{ food: Food; options: MeasurementOption[] }>> =>
+  async (dispatch, getState) => {
+    const isCached = FoodsSelectors.selectById(getState(), foodId) !== undefined;
+    const food = await dispatch(getFoodDetails(foodId)).unwrap();
+    const options = listFoodMeasurementOptions(food, country);
+    if (options.length > 0) return { food, options };
+
+    // The next attempt fetches the food anew.
+    dispatch(removeFood(foodId));
+    sentryService.captureException(
+      { title: report.title, message: NO_OPTIONS },
+      { tags: report.tags, extra: { foodId, isCached, food: JSON.stringify(food) } },
+    );
+    throw new Error(NO_OPTIONS);
+  };

@@ -1,0 +1,26 @@
+import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
+
+import { DishQuantityModalContent, type ItemActions } from './DishQuantityModalContent';
+import { useHighCalorieItemCheck, type OnQuantityConfirmed } from './use-high-calorie-item-check';
+
+interface Props extends ItemActions {
+  isVisible: boolean;
+  onConfirm: OnQuantityConfirmed;
+  onCancel: () => void;
+}
+
+/** The sheet in which a member says how much of the waiting food, dish or recipe there is. */
+export function DishQuantityModal({ isVisible, onConfirm, onCancel, ...actions }: Props) {
+  const { serving, dish } = useConfirmableSelector() ?? {};
+  const confirmAfterCheck = useHighCalorieItemCheck();
+  return (
+    <BottomModal isOpen={isVisible} setIsOpen={onCancel}>
+      <DishQuantityModalContent
+        key={serving?.id ?? dish?.id}
+        {...actions}
+        onConfirm={(score) => confirmAfterCheck(onConfirm, score)}
+      />
+    </BottomModal>
+  );
+}

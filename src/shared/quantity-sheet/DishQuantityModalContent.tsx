@@ -1,0 +1,161 @@
+import {
+  DSButton,
+  DSDivider,
+  DSGrid,
+  DSLinkButton,
+  DSRow,
+  DSText,
+  KivActivityIndicator,
+} from 'design-system';
+import type { IconName } from 'design-system/blocks/icon/DSIcon';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { foodScoreApi } from '~/services/monolith/food-scores';
+import {
+  getConfirmableFoodDetails,
+  getConfirmableRecipeDetails,
+  type ConfirmableDetails,
+} from '~/shared/meal-logging/confirmable-details';
+import { SearchSuggestionBar } from '~/shared/search-stack/SearchSuggestionBar';
+import {
+  onEditableMeasurementParamUpdate,
+  useConfirmableQuantityStateSelector,
+} from '~/store/slices/confirmable-quantity-modal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { DishQuantityFields } from './DishQuantityFields';
+import { DishQuantityOverview } from './DishQuantityOverview';
+import { getMeasurementParamForTextServing, getSuggestionText } from './suggested-quantity';
+import { useLoaded } from './use-loaded';
+import { validateMeasurementParams } from './validated-measurement';
+
+export interface ItemActions {
+  onDetails?: () => void;
+  onSwap?: () => void;
+  onDelete?: () => void;
+}
+
+interface Props extends ItemActions {
+  onConfirm: (score: number | undefined) => unknown;
+}
+
+/** The item that waits, and once it was dealt with, as it was: the sheet still shows it on its way out. */
+function useItemInSheet() {
+  const item = useConfirmableQuantityStateSelector();
+  const [last, setLast] = useState(item);
+  if (item.confirmable && item !== last) setLast(item);
+  return item.confirmable ? item : last;
+}
+
+function useConfirmableDetails(foodId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const load = useCallback(
+    (): Promise<ConfirmableDetails> =>
+      foodId
+        ? dispatch(getConfirmableFoodDetails(foodId)).unwrap()
+        : dispatch(getConfirmableRecipeDetails()).unwrap(),
+    [dispatch, foodId],
+  );
+  return useLoaded(load);
+}
+
+/** As lists have asked for it; nothing is requested here. */
+const useKnownFoodScore = (food_id = '') =>
+  useAppSelector(foodScoreApi.endpoints.scoreFoodById.select({ food_id })).data?.score;
+
+export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
+  const dispatch = useAppDispatch();
+  const item = useItemInSheet();
+  const foodId = item.confirmable?.serving?.food.id;
+  const { isLoading, data, tryAgain } = useConfirmableDetails(foodId);
+  const knownScore = useKnownFoodScore(foodId);
+
+  if (isLoading) {
+    return (
+      <View style={styles.message}>
+        <KivActivityIndicator />
+        <DSText typography="p3Light" textAlign="center">
+          {t('journal-meal-item-quantity-modal.fetching')}
+        </DSText>
+      </View>
+    );
+  }
+  if (!data) {
+    return (
+      <View style={styles.message}>
+        <DSText typography="p2Light" textAlign="center">
+          {t('journal-meal-item-quantity-modal.error')}
+        </DSText>
+        <DSButton
+          variant="primary"
+          size="l"
+          text={t('journal-meal-item-quantity-modal.try-again')}
+          onPress={tryAgain}
+        />
+      </View>
+    );
+  }
+
+  const details = { ...data, score: data.score ?? knownScore };
+  const replaced = item.confirmable?.servingToReplace;
+  const suggested = getMeasurementParamForTextServing(replaced, data.measurementOptions);
+  const suggestion = getSuggestionText(suggested, replaced);
+  return (
+    <View style={styles.content}>
+      <DishQuantityOverview details={details} />
+      <ActionRow {...actions} />
+      <DSText typography="p2Regular">{t('journal-meal-item-quantity-modal.select-label')}</DSText>
+      <DishQuantityFields measurementOptions={data.measurementOptions} item={item} />
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('journal-meal-item-quantity-modal.cta')}
+        isDisabled={!validateMeasurementParams(item.measurementParams)}
+        onPress={() => onConfirm(details.score)}
+      />
+      {suggestion ? (
+        <SearchSuggestionBar
+          text={suggestion}
+          isDisabled={!suggested}
+          onPress={() => suggested && dispatch(onEditableMeasurementParamUpdate(suggested))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function ActionRow({ onDetails, onSwap, onDelete }: ItemActions) {
+  const actions: { icon: IconName; text: string; onPress?: () => void }[] = [
+    { icon: 'Info', text: t('recipe-details.ingredient-details-action'), onPress: onDetails },
+    { icon: 'Swap', text: t('recipe-details.ingredient-swap-action'), onPress: onSwap },
+    { icon: 'Bin', text: t('recipe-details.ingredient-delete-action'), onPress: onDelete },
+  ];
+  const offered = actions.filter(({ onPress }) => onPress);
+  if (offered.length === 0) return null;
+  return (
+    <>
+      <DSRow style={styles.actions}>
+        {offered.map(({ icon, text, onPress }) => (
+          <DSLinkButton
+            key={icon}
+            size="s"
+            iconName={icon}
+            text={text}
+            color="textPrimary"
+            shouldFitContainer={false}
+            onPress={onPress}
+          />
+        ))}
+      </DSRow>
+      <DSDivider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: DSGrid[24] },
+  content: { gap: DSGrid[16] },
+  message: { alignItems: 'center', gap: DSGrid[16], paddingVertical: DSGrid[24] },
+});

@@ -1,0 +1,64 @@
+import type { ServingSize } from '~/domain/meal/food';
+import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
+import { readPortions } from '~/domain/meal/portions';
+import type { Unit } from '~/domain/meal/unit';
+import type { Confirmable, RecentFood } from '~/store/slices/confirmable-quantity-modal';
+import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
+import { CalculateQuantity, readNumber } from '~/utils/quantities';
+
+/** The way in which an amount was measured; none when it is not on offer. */
+export function findMatchingMeasurementOption(
+  options: readonly MeasurementOption[],
+  size: ServingSize | null | undefined,
+  unit: Unit | null | undefined,
+): MeasurementOption | undefined {
+  if (unit) return options.find((option) => option.unit === unit);
+  if (!size) return undefined;
+  return options.find(
+    ({ servingSize, displayName }) =>
+      (size.id !== undefined && servingSize?.id === size.id) || displayName === size.name,
+  );
+}
+
+interface Item {
+  measurementOptions: readonly MeasurementOption[];
+  selectedRecentFood?: RecentFood;
+  confirmable?: Confirmable;
+}
+
+/** What the sheet starts with: the amount of last time, of what is replaced, or of the item as it is. */
+export function getDefaultMeasurementParams({
+  measurementOptions: options,
+  selectedRecentFood: recent,
+  confirmable,
+}: Item): MeasurementParams | undefined {
+  const [first] = options;
+  if (!first || !confirmable) return undefined;
+
+  const recentOption = recent && findMatchingMeasurementOption(options, recent.serving_size, recent.unit);
+  if (recentOption) return { quantity: readNumber(recent.quantity), option: recentOption };
+
+  const { dish, serving, servingToReplace: replaced } = confirmable;
+  const eatenOf = (quantity: string) =>
+    CalculateQuantity({
+      quantity: readNumber(quantity),
+      serves: readPortions(dish?.serves) || 1,
+      servesEaten: readPortions(dish?.serves_eaten) || 1,
+      decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,
+    });
+
+  if (replaced && 'quantity' in replaced) {
+    const option = findMatchingMeasurementOption(options, replaced.serving_size, replaced.unit);
+    if (option) return { quantity: eatenOf(replaced.quantity), option };
+  }
+  if (serving) {
+    const option = findMatchingMeasurementOption(options, serving.serving_size, serving.unit) ?? first;
+    // The dish holds it for all its portions; one that is still to come, as it was eaten.
+    const isInDish = dish?.servings.some(({ id }) => id === serving.id);
+    return { quantity: isInDish ? eatenOf(serving.quantity) : readNumber(serving.quantity), option };
+  }
+  const inServings = options.find(({ measurementType }) => measurementType === 'servings');
+  const eaten = dish?.serves_eaten;
+  if (eaten && inServings) return { quantity: readNumber(eaten), option: inServings };
+  return { quantity: DEFAULT_MEASUREMENT_QUANTITY, option: first };
+}

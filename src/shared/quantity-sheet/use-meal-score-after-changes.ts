@@ -1,0 +1,40 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useEffect, useMemo, useState } from 'react';
+
+import { useCalculateMealScoreQuery } from '~/services/monolith/food-scores';
+import { servingsAfterApplying } from '~/shared/meal-logging/meal-change';
+import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
+import { useMealLoggingState } from '~/store/slices/meal-logging';
+
+import { useValidatedMeasurementParams } from './validated-measurement';
+
+/** The value as it was when it last stood still for so long; the first one at once. */
+function useSettled<Value>(value: Value, milliseconds: number): Value {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), milliseconds);
+    return () => clearTimeout(timer);
+  }, [value, milliseconds]);
+  return settled;
+}
+
+/** How the meal scores, and how it would if the item came in as the sheet shows it. */
+export function useMealScoreAfterChanges({ debounceTime }: { debounceTime: number }) {
+  const state = useMealLoggingState();
+  const confirmable = useConfirmableSelector();
+  const measurement = useValidatedMeasurementParams();
+
+  const servings = useMemo(
+    () => (measurement ? servingsAfterApplying(state, { confirmable, measurement }) : []),
+    [state, confirmable, measurement],
+  );
+  const settled = useSettled(servings, debounceTime);
+  const hasServings = servings.length > 0 && settled.length > 0;
+  const { data, isFetching } = useCalculateMealScoreQuery(hasServings ? settled : skipToken);
+
+  return {
+    scoreBeforeChange: state.score,
+    scoreAfterChange: hasServings ? data : undefined,
+    isFetching,
+  };
+}

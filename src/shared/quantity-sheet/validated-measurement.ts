@@ -1,0 +1,15 @@
+import { useMemo } from 'react';
+
+import type { MeasurementParams } from '~/domain/meal/measurement';
+import type { ValidMeasurementParams } from '~/shared/meal-logging/confirmable-serving';
+import { useAppSelector } from '~/store/store';
+
+export const validateMeasurementParams = ({ option, quantity }: Partial<MeasurementParams> = {}):
+  ValidMeasurementParams | undefined => (option && quantity !== undefined ? { option, quantity } : undefined);
+
+/** What the member entered, once it is a whole amount. The same object until the amount changes. */
+export function useValidatedMeasurementParams(): ValidMeasurementParams | undefined {
+  const { option, quantity } =
+    useAppSelector((state) => state.confirmableQuantityModal.measurementParams) ?? {};
+  return useMemo(() => validateMeasurementParams({ option, quantity }), [option, quantity]);
+}
