@@ -33,3 +33,6 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: measures(60),
   };
 });
+
+// It draws on a canvas as soon as it is loaded. Without a player an animation counts as played.
+jest.mock('lottie-web/build/player/lottie_light.min', () => ({}));

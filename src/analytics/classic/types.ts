@@ -6,7 +6,7 @@ import type { Properties } from '../properties';
 export interface ClassicAnalyticsEvent {
   /** The event's name. */
   type: string;
-  readonly [property: string]: string | number | boolean | null | undefined;
+  readonly [property: string]: string | number | boolean | readonly string[] | null | undefined;
 }
 
 export interface AnalyticsTrace extends CrashReportTrace {

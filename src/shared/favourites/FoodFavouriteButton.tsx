@@ -1,0 +1,28 @@
+import { FavFoodsSelectors } from '~/store/slices/favourites';
+import { useAppSelector } from '~/store/store';
+
+import { FavouriteButton, type FavouriteButtonProps } from './FavouriteButton';
+import { useToggleFavouriteFood } from './use-favourite-foods';
+
+interface Props extends Pick<FavouriteButtonProps, 'iconSize' | 'source' | 'sourceOrigin' | 'bucket'> {
+  id: string;
+  /** Hears of the press, whose outcome is still to come. */
+  onSetIsFavourite?: (isFavourite: boolean) => void;
+}
+
+export function FoodFavouriteButton({ id, onSetIsFavourite, ...button }: Props) {
+  const isFavourite = useAppSelector((state) => FavFoodsSelectors.selectById(state, id) !== undefined);
+  const { toggleIsFavourite } = useToggleFavouriteFood({ shouldDisplayViewAllAction: false });
+  return (
+    <FavouriteButton
+      {...button}
+      itemType="food"
+      isFavourite={isFavourite}
+      setIsFavourite={(isNowFavourite) => {
+        const toggling = toggleIsFavourite(id);
+        onSetIsFavourite?.(isNowFavourite);
+        return toggling;
+      }}
+    />
+  );
+}

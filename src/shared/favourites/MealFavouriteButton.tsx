@@ -1,0 +1,60 @@
+import type { PlainDish } from '~/domain/meal/dish';
+import { readPortions } from '~/domain/meal/portions';
+import type { PlainServing } from '~/domain/meal/serving';
+import { readNumber } from '~/utils/quantities';
+import { uuid } from '~/utils/uuid';
+
+import { FavouriteButton } from './FavouriteButton';
+import { useFavouriteRecipe } from './use-favourite-recipe';
+
+interface Meal {
+  mealId: string;
+  mealDishes: readonly PlainDish[];
+  mealName?: string;
+}
+
+interface Props extends Meal {
+  /** For analytics. */
+  source: string;
+  /** Hears of the new value once the change has ended, well or not. */
+  onSetIsFavourite?: (isFavourite: boolean) => void;
+}
+
+/** Keeps a logged meal among the member's recipes. */
+export function MealFavouriteButton({ source, onSetIsFavourite, ...meal }: Props) {
+  const { isFavourite, favourite, unfavourite } = useFavouriteRecipe({
+    entityId: meal.mealId,
+    source: 'favourited_meal',
+  });
+  return (
+    <FavouriteButton
+      itemType="meal"
+      source={source}
+      iconSize={24}
+      isFavourite={isFavourite}
+      setIsFavourite={async (isNowFavourite) => {
+        if (isNowFavourite) await favourite({ recipe: recipeOf(meal), newCustomRecipe: true });
+        else await unfavourite();
+        onSetIsFavourite?.(isNowFavourite);
+      }}
+    />
+  );
+}
+
+/** A recipe of one serving: what was eaten. */
+const recipeOf = ({ mealId, mealName, mealDishes }: Meal) => ({
+  id: uuid(),
+  name: mealName ?? (mealDishes.length === 1 ? mealDishes[0]?.name : undefined) ?? '',
+  number_of_servings: 1,
+  servings: mealDishes.flatMap(eatenServingsOf),
+  cloned_from_meal_id: mealId,
+});
+
+function eatenServingsOf({ servings, serves, serves_eaten }: PlainDish): PlainServing[] {
+  const share = readPortions(serves_eaten) / (readPortions(serves) || 1);
+  return servings.map((serving) => ({
+    ...serving,
+    id: uuid(),
+    quantity: (readNumber(serving.quantity) * share).toFixed(3),
+  }));
+}

@@ -1,0 +1,78 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+import { Button } from 'react-native';
+
+import type { PlainDish } from '~/domain/meal/dish';
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import { selectNotifications } from '~/store/slices/notifications';
+
+import { MealFavouriteButton } from './MealFavouriteButton';
+import { useFavouriteRecipes } from './use-favourite-recipes';
+
+const kale = { id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: '150', unit: 'g' };
+const stew = { id: 'stew', name: 'Stew', serves: 4, serves_eaten: 2, servings: [kale] } as PlainDish;
+
+async function start() {
+  const { store, control } = await startBackend('rosa');
+  const { initiate } = customRecipesApi.endpoints.listAllCustomRecipes;
+  return {
+    store,
+    control,
+    toast: () => selectNotifications(store.getState())?.message.body,
+    savedRecipes: () => act(() => store.dispatch(initiate(undefined, { forceRefetch: true })).unwrap()),
+  };
+}
+
+/** Before the first press can have had any effect. */
+const pressTwice = (button: HTMLElement) =>
+  act(async () => {
+    button.click();
+    button.click();
+  });
+
+test('the heart of a meal keeps what was eaten of it as a recipe, once, and lets go of it again', async () => {
+  const { store, control, toast, savedRecipes } = await start();
+  const Meal = () => <MealFavouriteButton mealId="meal" mealDishes={[stew]} source="meal_details" />;
+  await openScreen({ store, name: 'AddMeal', screen: Meal });
+
+  await pressTwice(screen.getByLabelText('Add to favourites'));
+  await waitFor(() => expect(toast()).toBe('Added to my recipes'));
+  expect(await savedRecipes()).toMatchObject([
+    { name: 'Stew', cloned_from_meal_id: 'meal', servings: [{ quantity: '75.000' }] },
+  ]);
+
+  await control({ fault: '500', path: 'custom-recipes' });
+  await userEvent.click(await screen.findByLabelText('Remove from favourites'));
+  await waitFor(() => expect(toast()).toBe('Failed to remove from my recipes'));
+  await screen.findByLabelText('Remove from favourites');
+
+  await control({ fault: 'none' });
+  await userEvent.click(screen.getByLabelText('Remove from favourites'));
+  await waitFor(() => expect(toast()).toBe('Removed from my recipes'));
+  await screen.findByLabelText('Add to favourites');
+});
+
+test('a recipe of the catalogue is copied once, even if the hearts are pressed before they are known', async () => {
+  const { store, toast, savedRecipes } = await start();
+  const recipe = { id: 'three-bean-chilli' };
+  function Hearts() {
+    const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+    return (
+      <>
+        <Button title={`Add to ${customRecipes.length}`} onPress={() => void favourite({ recipe })} />
+        <Button title="Remove" onPress={() => void unfavourite({ recipe })} />
+      </>
+    );
+  }
+  await openScreen({ store, name: 'RecipeBrowse', screen: Hearts });
+  await pressTwice(screen.getByText('Add to 0'));
+  await waitFor(() => expect(toast()).toBe('Added to my recipes'));
+  await userEvent.click(await screen.findByText('Add to 1'));
+  expect(await savedRecipes()).toMatchObject([{ cloned_from_reference_recipe_id: recipe.id }]);
+
+  await userEvent.click(screen.getByText('Remove'));
+  await waitFor(() => expect(toast()).toBe('Removed from my recipes'));
+  await screen.findByText('Add to 0');
+});

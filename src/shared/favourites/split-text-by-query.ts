@@ -1,0 +1,14 @@
+export interface TextPart {
+  text: string;
+  isMatch: boolean;
+}
+
+/** Cuts a text around what was searched for, however that is written in it. */
+export function splitTextByQuery(text: string, query: string): TextPart[] {
+  if (!query) return [{ text, isMatch: false }];
+  const wanted = query.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
+  return text
+    .split(new RegExp(`(${wanted})`, 'i'))
+    .map((part, index) => ({ text: part, isMatch: index % 2 === 1 }))
+    .filter((part) => part.text);
+}

@@ -1,0 +1,75 @@
+import { useCallback, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { getFoodById } from '~/services/monolith/food-requests';
+import { useMessage } from '~/shared/messages/use-message';
+import type { RootState } from '~/store/root-reducer';
+import { selectStudyCountry } from '~/store/slices/auth-selectors';
+import { FavFoodsSelectors } from '~/store/slices/favourites';
+import { FoodsSelectors, setFood } from '~/store/slices/food';
+import { useAppDispatch, useAppSelector, type AppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { addFavouriteFood, deleteFavouriteFood } from './favourite-food-thunks';
+import { oneAtATime } from './one-at-a-time';
+
+interface Options {
+  /** Offers the way to the list once a food was added to it. */
+  shouldDisplayViewAllAction: boolean;
+}
+
+export function useFavouriteFoods(options: Options) {
+  const favouriteFoods = useAppSelector(FavFoodsSelectors.selectAll);
+  return { favouriteFoods, ...useToggleFavouriteFood(options) };
+}
+
+/** For whoever shows a single food. */
+export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const { addMessage, removeMessage } = useMessage();
+  const [isFetching, setIsFetching] = useState(false);
+
+  const toggleIsFavourite = useCallback(
+    (id: string) =>
+      oneAtATime(id, async () => {
+        const viewAll = {
+          label: t('favourites.go-to-favourites').toUpperCase(),
+          action: () => {
+            navigation.navigate('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' });
+            removeMessage();
+          },
+        };
+        setIsFetching(true);
+        const isFavourite = FavFoodsSelectors.selectById(store.getState(), id) !== undefined;
+        const isDone = isFavourite ? await remove(dispatch, id) : await add(dispatch, store.getState, id);
+        setIsFetching(false);
+        const outcomes = isFavourite
+          ? (['favourites.unfavourited-food-message', 'favourites.failed-food-unfavourite'] as const)
+          : (['favourites.favourited-food-message', 'favourites.failed-food-favourite'] as const);
+        addMessage({
+          messageType: 'TOAST',
+          message: { body: t(outcomes[isDone ? 0 : 1]) },
+          actions: shouldDisplayViewAllAction && !isFavourite ? [viewAll] : undefined,
+        });
+      }),
+    [dispatch, store, navigation, addMessage, removeMessage, shouldDisplayViewAllAction],
+  );
+  return { isFetching, toggleIsFavourite };
+}
+
+const remove = async (dispatch: AppDispatch, id: string) =>
+  deleteFavouriteFood.fulfilled.match(await dispatch(deleteFavouriteFood(id)));
+
+async function add(dispatch: AppDispatch, getState: () => RootState, id: string) {
+  if (!FoodsSelectors.selectById(getState(), id)) {
+    try {
+      dispatch(setFood(await getFoodById(dispatch, { id, country: selectStudyCountry(getState()) })));
+    } catch {
+      return false;
+    }
+  }
+  return addFavouriteFood.fulfilled.match(await dispatch(addFavouriteFood(id)));
+}

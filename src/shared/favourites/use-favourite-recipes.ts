@@ -1,0 +1,75 @@
+import { useCallback, useMemo } from 'react';
+
+import {
+  customRecipesApi,
+  useListAllCustomRecipesQuery,
+  useSetIsFavouriteCustomRecipeMutation,
+} from '~/services/monolith/custom-recipes';
+import { useFavouriteRecipeMutation } from '~/services/recipe-controller/endpoints';
+import { useSaveOrUpdateCustomRecipeHandler } from '~/shared/recipes/use-save-recipe';
+import { useAppDispatch } from '~/store/store';
+
+import { isCopyOf, isFavouriteRecipe, scoreNumberOf, type FavouritableRecipe } from './favourite-recipes';
+import { oneAtATime } from './one-at-a-time';
+import { useRecipeMessages } from './use-recipe-messages';
+
+interface Options {
+  /** Where they are made favourites, for analytics. */
+  source: string;
+  showMessages?: boolean;
+}
+
+/** The member's favourite recipes, for whoever shows many hearts. The service copies what it is to keep. */
+export function useFavouriteRecipes({ source, showMessages = true }: Options) {
+  const dispatch = useAppDispatch();
+  const { data: all, isFetching } = useListAllCustomRecipesQuery();
+  const customRecipes = useMemo(() => all?.filter(isFavouriteRecipe) ?? [], [all]);
+  const [setIsFavourite] = useSetIsFavouriteCustomRecipeMutation();
+  const [favouriteByService] = useFavouriteRecipeMutation();
+  const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
+  const messages = useRecipeMessages(showMessages);
+
+  const favourite = useCallback(
+    ({ recipe, newCustomRecipe = false }: { recipe: FavouritableRecipe; newCustomRecipe?: boolean }) =>
+      oneAtATime(recipe.id ?? '', async () => {
+        const { score: _, ...content } = recipe;
+        const save = async () => {
+          if (newCustomRecipe) return saveAsNew(content, scoreNumberOf(recipe) || undefined);
+          const { id } = recipe;
+          if (!id) throw new Error('Unable to favourite recipe');
+          // Before the list has come, the service would copy what has a copy already.
+          const listing = customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, {
+            subscribe: false,
+          });
+          const copy = (await dispatch(listing).unwrap()).filter(isFavouriteRecipe).find(isCopyOf(id));
+          return copy
+            ? setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
+            : favouriteByService({ id }).unwrap();
+        };
+        try {
+          const saved = await save();
+          messages.sayFavourited();
+          return saved;
+        } catch (cause) {
+          messages.sayNotFavourited(cause);
+          return undefined;
+        }
+      }),
+    [dispatch, saveAsNew, setIsFavourite, favouriteByService, messages],
+  );
+
+  const unfavourite = useCallback(
+    ({ recipe: { id = '' } }: { recipe: { id?: string } }) =>
+      oneAtATime(id, async () => {
+        const copy = customRecipes.filter((recipe) => recipe.is_favourite).find(isCopyOf(id));
+        if (!copy) return undefined;
+        const { error } = await setIsFavourite({ id: copy.id, isFavourite: false });
+        if (error) messages.sayNotUnfavourited();
+        else messages.sayUnfavourited();
+        return !error;
+      }),
+    [customRecipes, setIsFavourite, messages],
+  );
+
+  return { customRecipes, isFetching, favourite, unfavourite };
+}
