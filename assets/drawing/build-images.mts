@@ -11,6 +11,7 @@ import sharp from 'sharp';
 import { findBrowser } from '../../scripts/find-browser.mjs';
 import { brandPictures } from './pictures/brand.mts';
 import { coreLoopPictures } from './pictures/core-loop.mts';
+import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
 import { featurePictures } from './pictures/features.mts';
 import { foods } from './pictures/foods.mts';
@@ -31,6 +32,7 @@ const inFolder = (folder: string, drawings: Record<string, Picture>) =>
 const pictures: Record<string, Picture> = {
   ...brandPictures,
   ...testMealPictures,
+  ...diaryPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
   ...inFolder('images/membership', membershipPictures),

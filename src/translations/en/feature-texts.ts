@@ -5,6 +5,7 @@ import { appUpdates } from './app-updates';
 import { barcodeScan } from './barcode-scan';
 import { bloodTestTask } from './blood-test-task';
 import { classicSplash } from './classic-splash';
+import { communityChat } from './community-chat';
 import { createAccount } from './create-account';
 import { eatablesSearch } from './eatables-search';
 import { firstMeal } from './first-meal';
@@ -52,6 +53,7 @@ export const featureTexts = {
   ...addMeal,
   ...appModal,
   ...appUpdates,
+  ...communityChat,
   ...createAccount,
   ...eatablesSearch,
   ...firstMeal,

@@ -1,0 +1,54 @@
+import { DSGrid, DSRoundButton, DSShadowStyleByElevation, FadeIn } from 'design-system';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { AddMealOnboardingTooltip } from './AddMealOnboardingTooltip';
+import { useOnboardingTooltip } from './use-onboarding-tooltip';
+
+export const FABSize = DSGrid[56];
+export const FABMarginBottom = DSGrid[16];
+
+interface Props {
+  onPress: (time: Date) => void;
+  /** For what else floats at the foot of the screen. */
+  extraMarginBottom?: number;
+}
+
+/** The button that adds a meal, over the lower right corner of its screen. */
+export const FAB = memo(function FAB({ onPress, extraMarginBottom = 0 }: Props) {
+  const navigation = useAppNavigation();
+  const { isShown, close } = useOnboardingTooltip();
+  const bottom = FABMarginBottom + extraMarginBottom;
+
+  function press() {
+    // What the first press has opened may still be on its way in.
+    if (!navigation.isFocused()) return;
+    if (isShown) close();
+    onPress(new Date());
+  }
+
+  return (
+    <>
+      {isShown ? <AddMealOnboardingTooltip bottom={bottom + FABSize} onClose={close} /> : null}
+      <FadeIn delayType="screen-item" mountOrder={2} style={[styles.place, { bottom }]}>
+        <View testID="add-meal-fab" style={[styles.button, DSShadowStyleByElevation[5]]}>
+          <DSRoundButton
+            variant="primary"
+            size="xxl"
+            iconName="Plus"
+            accessibilityLabel={t('journal.add-meal-fab.accessibility-label')}
+            onPress={press}
+          />
+        </View>
+      </FadeIn>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: DSGrid[16] },
+  button: { borderRadius: FABSize / 2 },
+});
