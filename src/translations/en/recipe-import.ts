@@ -1,4 +1,11 @@
 export const recipeImport = {
+  'recipe-import-text': {
+    'alert-body-meal':
+      'Some of the ingredients might have been imported incorrectly, please check them before saving the meal.',
+    'alert-body-recipe':
+      'Some of the ingredients might have been imported incorrectly, please check them before saving the recipe.',
+    'alert-dismiss': 'OK',
+  },
   'recipe-import': {
     feedback: {
       'response-0': 'Not at all',

@@ -1,0 +1,99 @@
+import { DSCardItem } from 'design-system';
+import { use, useState } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useLazyGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
+import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
+import { useMessage } from '~/shared/messages/use-message';
+import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  imageUrl?: string;
+  recipeId: string;
+  primaryLabel?: string;
+  secondaryLabel?: string;
+  score?: number | null;
+  onPress: () => void;
+  /** For analytics. */
+  source: string;
+  testID?: string;
+}
+
+/** A recipe of the catalogue in a grid or a rail, with its heart. */
+export function RecipeCardItem({
+  imageUrl,
+  recipeId,
+  primaryLabel,
+  secondaryLabel,
+  score,
+  onPress,
+  source,
+  testID,
+}: Props) {
+  const { isFavourite, press } = useRecipeHeart(recipeId, source);
+  return (
+    <DSCardItem
+      size="small"
+      title={primaryLabel}
+      subtitle={secondaryLabel}
+      imageUrl={imageUrl}
+      score={score}
+      onPress={onPress}
+      testID={testID}
+      topRightButtonsProps={[
+        {
+          variant: 'quaternary',
+          iconName: isFavourite ? 'HeartFilled' : 'Heart',
+          accessibilityLabel: t(isFavourite ? 'favourites.remove-label' : 'favourites.add-label'),
+          onPress: () => void press(),
+        },
+      ]}
+    />
+  );
+}
+
+function useRecipeHeart(recipeId: string, source: string) {
+  const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
+  const { showGenericErrorMessage } = useMessage();
+  const [getRecipe] = useLazyGetByRecipeIdQuery();
+  const { isFavourite, favourite, unfavourite } = useFavouriteRecipe({
+    entityId: recipeId,
+    source: 'existing',
+  });
+  /** Until the change has ended, the heart shows what the member chose. */
+  const [chosen, setChosen] = useState<boolean>();
+
+  const track = (type: 'item_favourited' | 'item_unfavourited', recipeOrigin?: string) =>
+    analyticsService.track({
+      type,
+      itemType: 'recipe',
+      itemId: recipeId,
+      source,
+      component: 'recipe_card',
+      recipeOrigin,
+      railName,
+      railRank,
+      recipeRank,
+      foodsTabSource,
+    });
+
+  const add = async () => {
+    const { data: recipe, error } = await getRecipe({ id: recipeId }, true);
+    if (!recipe) return showGenericErrorMessage({ title: 'Favorite Recipe Error', cause: error });
+    await favourite({ recipe });
+    track('item_favourited', recipe.origin);
+  };
+  const remove = async () => {
+    await unfavourite();
+    track('item_unfavourited');
+  };
+
+  const press = async () => {
+    if (chosen !== undefined) return;
+    setChosen(!isFavourite);
+    await (isFavourite ? remove() : add());
+    setChosen(undefined);
+  };
+  return { isFavourite: chosen ?? isFavourite, press };
+}

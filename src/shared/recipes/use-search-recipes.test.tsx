@@ -1,0 +1,55 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
+
+import { useSearchRecipesWithFilter } from './use-search-recipes';
+
+async function startSearch() {
+  const { store, control } = await startBackend('rosa');
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result, rerender } = renderHook(useSearchRecipesWithFilter, {
+    wrapper,
+    initialProps: { filter: {}, pageSize: 5, debounceTime: 0 },
+  });
+  const settled = () =>
+    waitFor(() => expect(result.current.isDebouncing || result.current.isFetching).toBe(false));
+  return { result, rerender, control, settled };
+}
+
+test('recipes come page by page until there are no more, and a new term begins anew', async () => {
+  const { result, settled } = await startSearch();
+  await settled();
+  const [first] = result.current.recipes;
+  expect(result.current.recipes).toHaveLength(5);
+  act(() => result.current.fetchNextPage());
+  await settled();
+  const ids = new Set(result.current.recipes.map(({ id }) => id));
+  expect(ids.size).toBe(10);
+  expect(result.current.recipes[0]).toBe(first);
+
+  act(() => result.current.setRecipeSearchTerm('le'));
+  expect(result.current).toMatchObject({ requiresLongerSearchTerm: true, isDebouncing: false, recipes: [] });
+  act(() => result.current.setRecipeSearchTerm('lentil'));
+  await settled();
+  expect(result.current.recipes.length).toBeGreaterThan(0);
+  expect(JSON.stringify(result.current.recipes)).toMatch(/lentil/i);
+});
+
+test('a new search waits for no slow answer to the one before, and a failure ends only its own', async () => {
+  const { result, rerender, control, settled } = await startSearch();
+  await settled();
+  await control({ fault: 'slow', path: 'recipes/search', times: 1 });
+  act(() => result.current.setRecipeSearchTerm('lentil'));
+  await waitFor(() => expect(result.current.isFetching).toBe(true));
+  await control({ fault: '500', path: 'recipes/search' });
+  act(() => result.current.setRecipeSearchTerm('salmon'));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current).toMatchObject({ recipes: [], hasFetchedAll: true });
+
+  await control({ fault: 'none' });
+  rerender({ filter: { nutritionTags: ['HIGH_FIBRE'] }, pageSize: 5, debounceTime: 0 });
+  act(() => result.current.setRecipeSearchTerm(''));
+  await settled();
+  expect(result.current).toMatchObject({ error: undefined, hasFetchedAll: false });
+});
