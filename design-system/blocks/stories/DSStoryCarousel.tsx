@@ -77,7 +77,7 @@ export function DSStoryCarousel({
   initialIndex = 0,
   onPressClose,
   onPageChanged,
-  muted = false,
+  muted = true,
   optimizeNumberOfItemsToRender = false,
   showProgressBar = true,
 }: Props) {

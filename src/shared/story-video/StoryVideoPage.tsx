@@ -1,34 +1,135 @@
-import { DSGrid, DSRoundButton } from 'design-system';
+import { useIsFocused } from '@react-navigation/native';
+import { DSGrid } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
+import { useMessage } from '~/shared/messages/use-message';
 import { t } from '~/translations/i18n';
+
+import { Subtitles } from './Subtitles';
+import { NOT_FOUND } from './use-story-video-content';
+import { VideoButton } from './VideoButton';
+import { VideoSlider } from './VideoSlider';
+
+type Interaction = 'play' | 'pause' | 'mute' | 'unmute';
 
 interface Props {
   url: string;
+  subtitleUrl?: string;
+  /** Carousels ask it of the page in view alone. */
   shouldPlay: boolean;
   onFinish?: () => void;
+  /** Without `onFinish`: turns to the next page at the end. */
+  shouldPlayNextOnFinish?: boolean;
+  /** In seconds. */
+  startPosition?: number;
+  carouselRef?: RefObject<StoryCarouselHandle | null>;
+  onInteractionTrack?: (interaction: Interaction) => void;
+  videoPlayerRef?: Ref<VideoPlayer>;
   accessibilityLabel?: string;
 }
 
-function toggleSound(player: VideoPlayer) {
-  player.muted = !player.muted;
+const HIDE_AFTER_MS = 2000;
+const REPORT_EVERY_S = 0.2;
+
+function setSound(player: VideoPlayer, isMuted: boolean) {
+  player.muted = isMuted;
+}
+
+function moveTo(player: VideoPlayer, seconds: number) {
+  player.currentTime = seconds;
 }
 
 /** A film that fills a page of a story. It begins without sound, as people watch it anywhere. */
-export function StoryVideoPage({ url, shouldPlay, onFinish, accessibilityLabel }: Props) {
-  const player = useVideoPlayer(url, (created) => {
+export function StoryVideoPage({
+  url,
+  subtitleUrl,
+  shouldPlay,
+  onFinish,
+  shouldPlayNextOnFinish = false,
+  startPosition = 0,
+  carouselRef,
+  onInteractionTrack,
+  videoPlayerRef,
+  accessibilityLabel,
+}: Props) {
+  const { addMessage } = useMessage();
+  const isMissing = url === NOT_FOUND;
+  const player = useVideoPlayer(isMissing ? null : url, (created) => {
     created.muted = true;
+    created.currentTime = startPosition;
+    created.timeUpdateEventInterval = REPORT_EVERY_S;
+    created.audioMixingMode = 'duckOthers';
   });
-  const { muted } = useEvent(player, 'mutedChange', { muted: player.muted });
-  useEventListener(player, 'playToEnd', () => onFinish?.());
+  useImperativeHandle(videoPlayerRef, () => player, [player]);
+  useKeepAwake(useIsFocused());
 
+  const { muted } = useEvent(player, 'mutedChange', { muted: player.muted });
+  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
+  const [position, setPosition] = useState(startPosition);
+  const [isFinished, setIsFinished] = useState(false);
+  const [hasSubtitles, setHasSubtitles] = useState(true);
+  const [areControlsShown, setAreControlsShown] = useState(false);
+
+  const play = useEffectEvent(() => {
+    if (isMissing) {
+      addMessage({
+        messageType: 'TOAST',
+        message: { body: t('story-carousel.video-not-found') },
+        dismissAfter: 3000,
+      });
+      return;
+    }
+    // A member who turned the sound on wants to hear the next film, too.
+    setSound(player, carouselRef?.current?.isCarouselMuted() ?? true);
+    player.play();
+  });
   useEffect(() => {
-    if (shouldPlay) player.play();
+    if (shouldPlay) play();
     else player.pause();
   }, [player, shouldPlay]);
+
+  const areControlsPassing = areControlsShown && isPlaying && !isFinished;
+  useEffect(() => {
+    if (!areControlsPassing) return undefined;
+    const timer = setTimeout(() => setAreControlsShown(false), HIDE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [areControlsPassing]);
+
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => setPosition(currentTime));
+  useEventListener(player, 'playToEnd', () => {
+    setIsFinished(true);
+    if (onFinish) onFinish();
+    else if (shouldPlayNextOnFinish) {
+      moveTo(player, 0);
+      carouselRef?.current?.nextPage();
+    } else setAreControlsShown(true);
+  });
+
+  function playFrom(seconds: number) {
+    moveTo(player, seconds);
+    setPosition(seconds);
+    setIsFinished(false);
+    setAreControlsShown(false);
+    player.play();
+  }
+
+  function togglePlaying() {
+    onInteractionTrack?.(isPlaying ? 'pause' : 'play');
+    if (isPlaying) player.pause();
+    else player.play();
+  }
+
+  function toggleSound() {
+    onInteractionTrack?.(muted ? 'unmute' : 'mute');
+    setSound(player, !muted);
+    carouselRef?.current?.setIsCarouselMuted(!muted);
+  }
 
   return (
     <View style={styles.page}>
@@ -39,18 +140,64 @@ export function StoryVideoPage({ url, shouldPlay, onFinish, accessibilityLabel }
         accessibilityLabel={accessibilityLabel}
         style={styles.film}
       />
-      <View style={styles.sound}>
-        <DSRoundButton
-          variant="secondary"
-          size="xl"
-          iconName={muted ? 'SpeakerOff' : 'SpeakerOn'}
-          testID="mute-unmute-button"
-          accessibilityLabel={t(
-            muted
-              ? 'design-system.story-video-page.unmute-button.accessibility-label'
-              : 'design-system.story-video-page.mute-button.accessibility-label',
+      <Touchable
+        testID="video-player"
+        accessibilityRole="button"
+        accessibilityLabel={t('design-system.story-video-page.controls')}
+        onPress={() => setAreControlsShown(true)}
+        style={[styles.over, areControlsShown && styles.dimmed]}
+      />
+      {areControlsShown ? (
+        <View style={styles.middle}>
+          {isFinished ? (
+            <VideoButton
+              iconName="Swap"
+              testID="replay-video-button"
+              accessibilityLabel={t('design-system.story-video-page.replay')}
+              onPress={() => playFrom(0)}
+            />
+          ) : (
+            <VideoButton
+              iconName={isPlaying ? 'Pause' : 'Play'}
+              testID="play-pause-button"
+              accessibilityLabel={t(
+                isPlaying ? 'design-system.story-video-page.pause' : 'design-system.story-video-page.play',
+              )}
+              onPress={togglePlaying}
+            />
           )}
-          onPress={() => toggleSound(player)}
+        </View>
+      ) : null}
+      <View style={styles.foot}>
+        <View style={styles.options}>
+          {subtitleUrl ? (
+            <VideoButton
+              iconName={hasSubtitles ? 'SubtitlesOn' : 'SubtitlesOff'}
+              testID="subtitles-button"
+              accessibilityLabel={t(
+                hasSubtitles
+                  ? 'design-system.story-video-page.subtitles-off-button.accessibility-label'
+                  : 'design-system.story-video-page.subtitles-on-button.accessibility-label',
+              )}
+              onPress={() => setHasSubtitles(!hasSubtitles)}
+            />
+          ) : null}
+          <VideoButton
+            iconName={muted ? 'SpeakerOff' : 'SpeakerOn'}
+            testID="mute-unmute-button"
+            accessibilityLabel={t(
+              muted
+                ? 'design-system.story-video-page.unmute-button.accessibility-label'
+                : 'design-system.story-video-page.mute-button.accessibility-label',
+            )}
+            onPress={toggleSound}
+          />
+        </View>
+        {subtitleUrl && hasSubtitles ? <Subtitles url={subtitleUrl} position={position} /> : null}
+        <VideoSlider
+          value={position / (player.duration || 1)}
+          onSlidingStart={() => player.pause()}
+          onSlidingComplete={(part) => playFrom(part * (player.duration || 1))}
         />
       </View>
     </View>
@@ -58,7 +205,24 @@ export function StoryVideoPage({ url, shouldPlay, onFinish, accessibilityLabel }
 }
 
 const styles = StyleSheet.create({
-  film: { height: '100%', width: '100%' },
   page: { flex: 1 },
-  sound: { bottom: DSGrid[80], opacity: 0.75, position: 'absolute', right: DSGrid[24] },
+  film: { height: '100%', width: '100%' },
+  over: StyleSheet.absoluteFill,
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  foot: {
+    bottom: DSGrid[56],
+    gap: DSGrid[16],
+    left: 0,
+    paddingHorizontal: DSGrid[24],
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
+  },
+  options: { alignItems: 'flex-end', gap: DSGrid[8], pointerEvents: 'box-none' },
 });

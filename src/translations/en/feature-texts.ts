@@ -39,6 +39,7 @@ import { rewards } from './rewards';
 import { scoreExplanation } from './score-explanation';
 import { searchScreen } from './search-screen';
 import { setMeals } from './set-meals';
+import { storyVideo } from './story-video';
 import { streakHistory } from './streak-history';
 import { streakRepair } from './streak-repair';
 import { studyStartDate } from './study-start-date';
@@ -84,6 +85,7 @@ export const featureTexts = {
   ...searchScreen,
   ...scoreExplanation,
   ...setMeals,
+  ...storyVideo,
   ...streakHistory,
   ...streakRepair,
   ...studyStartDate,

@@ -24,6 +24,11 @@ export const shared = {
   'design-system': {
     'video-thumbnail-card': { play: 'Play' },
     'story-video-page': {
+      controls: 'Show video controls',
+      play: 'Play video',
+      pause: 'Pause video',
+      replay: 'Play again',
+      position: 'Position in the video',
       'mute-button': { 'accessibility-label': 'Mute video' },
       'unmute-button': { 'accessibility-label': 'Unmute video' },
       'subtitles-on-button': { 'accessibility-label': 'Turn on subtitles' },

@@ -1,0 +1,14 @@
+import { DSRoundButton } from 'design-system';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = Omit<ComponentProps<typeof DSRoundButton>, 'variant' | 'size'>;
+
+/** A control that lets the film show through. */
+export const VideoButton = (props: Props) => (
+  <View style={styles.button}>
+    <DSRoundButton {...props} variant="secondary" size="xl" />
+  </View>
+);
+
+const styles = StyleSheet.create({ button: { opacity: 0.75 } });

@@ -1,0 +1,88 @@
+import { DSColors } from 'design-system';
+import { useRef, useState, type KeyboardEvent } from 'react';
+import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+
+import { t } from '~/translations/i18n';
+
+interface Props {
+  /** The part of the film that has been shown, from 0 to 1. */
+  value: number;
+  onSlidingStart: () => void;
+  /** Given where the thumb was let go, from 0 to 1. */
+  onSlidingComplete: (value: number) => void;
+}
+
+const STEP = 0.05;
+const clamp = (part: number) => Math.min(1, Math.max(0, part));
+
+/** Shows how far a film has come, and takes it to another place. */
+export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props) {
+  const track = useRef<View>(null);
+  const [draggedTo, setDraggedTo] = useState<number>();
+  const shown = draggedTo ?? value;
+
+  const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
+    track.current?.measureInWindow((left, _top, width) => setDraggedTo(clamp((pageX - left) / width)));
+
+  const letGo = () => {
+    setDraggedTo(undefined);
+    onSlidingComplete(shown);
+  };
+
+  const moveByKey = (event: KeyboardEvent) => {
+    const wanted = { ArrowRight: value + STEP, ArrowLeft: value - STEP, Home: 0, End: 1 }[event.key];
+    if (wanted === undefined) return;
+    event.preventDefault();
+    onSlidingComplete(clamp(wanted));
+  };
+  const browserProps = { onKeyDown: moveByKey };
+
+  return (
+    <View
+      {...browserProps}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={t('design-system.story-video-page.position')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(shown * 100)}
+      tabIndex={0}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onSlidingComplete(clamp(value + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
+      }
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        onSlidingStart();
+        follow(event);
+      }}
+      onResponderMove={follow}
+      onResponderRelease={letGo}
+      onResponderTerminate={letGo}
+      style={styles.slider}
+    >
+      <View ref={track} style={styles.track}>
+        <View style={[styles.shownPart, { width: `${shown * 100}%` }]} />
+        <View style={[styles.thumb, { left: `${shown * 100}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+const THUMB = 12;
+
+const styles = StyleSheet.create({
+  slider: { height: 44, justifyContent: 'center', touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  track: { backgroundColor: DSColors.surfacePrimary, height: 4, pointerEvents: 'none' },
+  shownPart: { backgroundColor: DSColors.primaryBrandDefault, height: 4 },
+  thumb: {
+    backgroundColor: DSColors.primaryBrandDefault,
+    borderRadius: THUMB / 2,
+    height: THUMB,
+    marginLeft: -THUMB / 2,
+    position: 'absolute',
+    top: (4 - THUMB) / 2,
+    width: THUMB,
+  },
+});
