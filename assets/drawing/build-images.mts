@@ -23,6 +23,7 @@ import { launchPictures } from './pictures/launch.mts';
 import { packagedOnboarding } from './pictures/onboarding/packaged.mts';
 import { servedOnboarding } from './pictures/onboarding/served.mts';
 import { servedProfilePictures } from './pictures/profile.mts';
+import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
 
@@ -44,6 +45,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/launch', launchPictures),
   ...inFolder('images/food-responses', foodResponses),
   ...inFolder('images', featurePictures),
+  ...inFolder('images', programPictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };

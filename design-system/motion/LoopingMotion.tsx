@@ -3,10 +3,10 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface LoopingMotionProps {
   /**
-   * Turns clockwise on the spot, passes from before its left edge to behind its right one, swells, or rolls to the
-   * left: without a seam where the second half of the content repeats the first.
+   * Turns clockwise on the spot, passes from before its left edge to behind its right one, swells, grows from nothing,
+   * or rolls to the left: without a seam where the second half of the content repeats the first.
    */
-  motion: 'turn' | 'pass' | 'pulse' | 'roll';
+  motion: 'turn' | 'pass' | 'pulse' | 'grow' | 'roll';
   /** Milliseconds of one round. */
   duration: number;
   style?: StyleProp<ViewStyle>;
@@ -41,6 +41,7 @@ export function LoopingMotion({ motion, duration, style, testID, children }: Loo
     turn: { rotate: along(['0deg', '360deg']) },
     pass: { translateX: along([-width, width]) },
     pulse: { scale: along([1, 1.3, 1]) },
+    grow: { scale: along([0, 1]) },
     roll: { translateX: along([0, -width / 2]) },
   };
   return (

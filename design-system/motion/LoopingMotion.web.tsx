@@ -20,5 +20,6 @@ const styles = StyleSheet.create({
   turn: keyframes('rotate(0deg)', 'rotate(360deg)'),
   pass: keyframes('translateX(-100%)', 'translateX(100%)'),
   pulse: keyframes('scale(1)', 'scale(1.3)', 'scale(1)'),
+  grow: keyframes('scale(0)', 'scale(1)'),
   roll: keyframes('translateX(0%)', 'translateX(-50%)'),
 });

@@ -1,5 +1,6 @@
 import { FoodInEditQuantityModal } from '~/modules/core-loop/screens';
 import { barcodeModals } from '~/modules/core-loop/barcode-modals';
+import { programModals } from '~/modules/programs/program-modals';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { AppModalContents } from '~/shared/app-modal/modal-contents';
 
@@ -25,11 +26,7 @@ export const appModalContents: AppModalContents = {
   LEARNING_PURCHASE_CONFIRMATION: Placeholder,
   MEAL_PLAN_NEXT_PLAN: Placeholder,
   MEAL_PLAN_ONBOARDING: Placeholder,
-  PROGRAM_CHALLENGE_OPTIONS: Placeholder,
-  PROGRAM_COMPLETE: Placeholder,
-  PROGRAM_LEVEL_COMPLETE: Placeholder,
-  PROGRAM_ONBOARDING: Placeholder,
-  PROGRAM_TASK_COMPLETE: Placeholder,
+  ...programModals,
   QUIZ_INCORRECT_ANSWER: Placeholder,
   START_LOGGING_MEAL_TYPE_PICKER: Placeholder,
   STREAK_REPAIR: lazyScreen(

@@ -12,6 +12,7 @@ export function celebrateProgramUpdate(update: ProgramUpdate) {
 
   if (answer.status === 'COMPLETED') {
     const title = selectProgramTitle(after);
+    if (!title) return;
     const levels = selectProgramLevels(after) ?? [];
     const program = {
       title,
@@ -20,7 +21,7 @@ export function celebrateProgramUpdate(update: ProgramUpdate) {
       numberOfLevels: levels.length,
       numberOfTasks: levels.reduce((sum, { tasks }) => sum + tasks.length, 0),
     };
-    if (title) openAppModal({ type: 'PROGRAM_COMPLETE', modalContent: { program } });
+    openAppModal({ type: 'PROGRAM_COMPLETE', modalContent: { program } });
   } else if (isNextLevel) {
     // Between two levels there is nothing to go on with.
     if (levelAfter) openAppModal({ type: 'PROGRAM_LEVEL_COMPLETE' });

@@ -132,7 +132,7 @@ export const selectProgramStartedCardItems = createSelector(
 export const selectLevelByIndex = (index: number) => (state: State) => selectProgramLevels(state)?.[index];
 
 export const selectLevelIndexById = (id: string) => (state: State) =>
-  (selectProgramLevels(state) ?? []).findIndex(({ levelId }) => levelId === id);
+  selectProgramLevels(state)?.findIndex(({ levelId }) => levelId === id);
 
 export const selectTaskById = (levelId: string, taskId: string) => (state: State) =>
   selectProgramLevels(state)

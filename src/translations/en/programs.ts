@@ -1,5 +1,44 @@
 export const programs = {
   programs: {
+    'overview-screen': { cta: 'Start the programme' },
+    'overview-block': {
+      'overview-title': 'What it’s about',
+      'achievement-title': 'What you’ll get out of it',
+      'topics-title': 'What you’ll explore',
+      'level-overview-title': 'All steps of level {{level}}',
+      'all-tasks-title': 'All steps',
+    },
+    'task-intro-screen': { cta: 'Start' },
+    'intro-video-screen': {
+      cta: 'Continue',
+      'cta-accessibility-label': 'Continue',
+      'cta-accessibility-hint': 'Ends the film and opens your first task',
+    },
+    'lesson-instructions-screen': {
+      title: 'How to read a lesson',
+      subtitle: 'Pages turn by themselves. You set the pace.',
+      'instruction-1-title': 'Swipe on',
+      'instruction-1-body': 'to go to the next page',
+      'instruction-2-title': 'Hold',
+      'instruction-2-body': 'to pause and read in peace',
+      'instruction-3-title': 'Swipe back',
+      'instruction-3-body': 'to see a page again',
+      cta: 'Tap anywhere to begin',
+    },
+    'lesson-screen': { source: 'Source' },
+    'lesson-takeaway-screen': {
+      title: 'Worth keeping in mind',
+      body: 'The essence of this lesson, for the days to come.',
+      'finished-cta': 'Finish the lesson',
+      'replay-cta': 'Read it again',
+    },
+    reflection: {
+      completed: {
+        title: 'You’ve done this one',
+        body: 'Thank you for taking a moment to look back.',
+        'button-text': 'Back to the programme',
+      },
+    },
     tasks: {
       'next-task-card': { eyebrow: 'Up next' },
       'progress-toast': {
@@ -9,6 +48,35 @@ export const programs = {
         save: '{{currentProgress}} of {{targetProgress}} saved',
         default: '{{currentProgress}} of {{targetProgress}} done',
       },
+      'complete-modal': {
+        'learn-title': 'Lesson done. Nicely read!',
+        'challenge-title': 'That’s a step forward!',
+        body: 'Here’s what comes next.',
+        'primary-cta': 'Go on',
+        'secondary-cta': 'Not now',
+      },
+    },
+    levels: {
+      'complete-modal': {
+        title: 'Level completed',
+        cta: 'On to the next level',
+        'level-label': 'Level {{levelNumber}}',
+      },
+    },
+    'complete-modal': {
+      title: 'You’ve completed',
+      cta: 'Wonderful',
+      'levels-label': 'Levels',
+      'time-label': 'Days',
+      'task-label': 'Tasks',
+    },
+    'onboarding-modal': {
+      title: 'Small steps, every day',
+      subtitle: 'Programmes turn what you know about yourself into habits.',
+      'item-1': { title: 'Learn', body: 'Short lessons, made for a bus ride.' },
+      'item-2': { title: 'Do', body: 'Challenges that fit into your day.' },
+      'item-3': { title: 'Look back', body: 'See what it does to you.' },
+      cta: 'Have a look',
     },
     challenge: {
       status: {
@@ -18,6 +86,10 @@ export const programs = {
         'in-progress': 'Your challenge',
       },
       'progress-screen': {
+        'cta-text': 'Let’s do it',
+        'description-title': 'What to do',
+        'history-title': 'What has counted',
+        'empty-history': 'Nothing yet. Your first one will show here.',
         progress: '{{currentProgress}} of {{targetProgress}} done',
         'progress-complete': 'All done',
         'progress-skipped': 'Skipped',
@@ -27,7 +99,29 @@ export const programs = {
         'history-today': '{{action}} today',
         'history-yesterday': '{{action}} yesterday',
         'history-x-days-ago': '{{action}} {{daysAgo}} days ago',
+        'options-label': 'Options',
       },
+      'options-modal': {
+        title: 'Options',
+        'skip-button': 'I can’t do this challenge',
+        'close-label': 'Close',
+      },
+      'cant-do-screen': {
+        title: 'What makes it hard?',
+        'reason-1': 'It doesn’t fit into my day',
+        'reason-2': 'I don’t like these foods',
+        'reason-3': 'I can’t eat these foods',
+        'reason-4': 'I’d rather do something else',
+      },
+    },
+  },
+  playback: {
+    'list-item': {
+      'improved-label': 'Improved',
+      'neutral-label': 'Steady',
+      'declined-label': 'Lower than before',
+      'positive-change-label': 'from {{startValue}} to {{endValue}}',
+      'negative-change-label': 'from {{startValue}} to {{endValue}}',
     },
   },
 };

@@ -1,0 +1,59 @@
+import { DSGrid, DSScreenColumn, Moving } from 'design-system';
+import type { Motion } from 'design-system/motion/motion';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { triggerSuccessHaptic } from '~/platform/haptics';
+import { CONTENT_DELAY } from '~/shared/app-modal/configuration';
+
+interface Props {
+  /** Moves the screens behind the celebration, once it covers them. */
+  onEntered: () => void;
+  children: ReactNode;
+}
+
+/** Comes in once the colours of the celebration have grown. */
+export function CelebrationFrame({ onEntered, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const moveOn = useEffectEvent(onEntered);
+
+  useEffect(() => {
+    triggerSuccessHaptic();
+    const timer = setTimeout(() => moveOn(), CONTENT_DELAY + ENTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Moving motion={rise} delay={CONTENT_DELAY} style={styles.frame}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.scrolled,
+          { paddingBottom: bottom + DSGrid[16], paddingTop: top + DSGrid[16] },
+        ]}
+      >
+        <View style={[DSScreenColumn, styles.column]}>{children}</View>
+      </ScrollView>
+    </Moving>
+  );
+}
+
+const ENTER_MS = 300;
+const rise: Motion = {
+  opacity: [0, { to: 1, lasts: ENTER_MS }],
+  translateY: [DSGrid[24], { to: 0, lasts: ENTER_MS }],
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  scrolled: { flexGrow: 1 },
+  column: {
+    alignItems: 'center',
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: DSGrid[16],
+    paddingTop: DSGrid[16],
+  },
+});

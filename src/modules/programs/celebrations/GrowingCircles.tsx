@@ -1,0 +1,39 @@
+import { LoopingMotion } from 'design-system';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { getAnimatedCircleColors } from '~/shared/app-modal/configuration';
+
+const { circle1Color, circle2Color } = getAnimatedCircleColors({ type: 'PROGRAM_TASK_COMPLETE' });
+
+/** Spread out behind the picture, again and again, the inner one a little later. */
+export function GrowingCircles() {
+  const { height: radius } = useWindowDimensions();
+  if (prefersReducedMotion()) return null;
+  return (
+    <View style={styles.middle}>
+      <LoopingMotion motion="grow" duration={3000} style={[styles.circle, circleOf(radius, circle1Color)]}>
+        <View style={circleOf(INNER_SHARE * radius, circle2Color)} />
+      </LoopingMotion>
+    </View>
+  );
+}
+
+const INNER_SHARE = 0.9;
+
+const circleOf = (radius: number, backgroundColor?: string) => ({
+  backgroundColor,
+  borderRadius: radius,
+  height: 2 * radius,
+  width: 2 * radius,
+});
+
+const styles = StyleSheet.create({
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  circle: { alignItems: 'center', flexShrink: 0, justifyContent: 'center' },
+});

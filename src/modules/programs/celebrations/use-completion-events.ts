@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { selectProgramBaseAnalyticsData } from '~/store/slices/program';
+
+interface Completion {
+  completion_type: 'learn' | 'challenge' | 'level' | 'program';
+  unlocked_title?: string;
+  current_level: number;
+  next_level: number;
+}
+
+/** Tells that the celebration shows. Returns what tells of its buttons. */
+export function useCompletionEvents({
+  completion_type,
+  unlocked_title,
+  current_level,
+  next_level,
+}: Completion) {
+  const base = useSelector(selectProgramBaseAnalyticsData);
+  useEffect(() => {
+    analyticsService.track({
+      type: 'program_completion_screen_viewed',
+      completion_type,
+      unlocked_title,
+      current_level,
+      next_level,
+      ...base,
+    });
+  }, [completion_type, unlocked_title, current_level, next_level, base]);
+
+  return (tap_location: 'primary_cta' | 'secondary_cta', cta_title: string) =>
+    analyticsService.track({
+      type: 'program_completion_screen_tapped',
+      unlocked_title,
+      tap_location,
+      cta_title,
+      current_level,
+      next_level,
+      ...base,
+    });
+}

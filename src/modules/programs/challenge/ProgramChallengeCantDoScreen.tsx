@@ -1,0 +1,75 @@
+import { DSChip, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { skipProgramTask } from '~/services/programs/update-user-program';
+import { selectActiveLevel, selectActiveTask } from '~/store/slices/program';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { simpleStripHtmlTags } from '~/utils/format-text';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useTaskEvents } from '../use-task-events';
+
+const REASONS = [1, 2, 3, 4] as const;
+
+/** Asks why a challenge doesn't fit, and skips it. The celebration of the skip leads on. */
+export function ProgramChallengeCantDoScreen() {
+  const { goBack } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const task = useSelector(selectActiveTask);
+  const challenge = task?.taskType === 'CHALLENGE' ? task : undefined;
+  const track = useTaskEvents({
+    levelId: useSelector(selectActiveLevel)?.levelId ?? '',
+    taskType: task?.taskType,
+    title: task?.taskAnalyticsName,
+    action: challenge?.challengeType,
+    rank: 'skip_reason',
+  });
+  const isSkipping = useRef(false);
+  const hasTask = task !== undefined;
+  useEffect(() => {
+    if (hasTask) track('program_task_screen_viewed');
+  }, [track, hasTask]);
+
+  const choose = async (reason: string) => {
+    if (!task || isSkipping.current) return;
+    isSkipping.current = true;
+    track('program_task_screen_tapped', {
+      tap_location: 'choice_button',
+      cta_title: simpleStripHtmlTags(reason),
+      user_challenge_completed: challenge?.progress?.current,
+    });
+    await dispatch(skipProgramTask({ userTaskId: task.userTaskId }));
+    isSkipping.current = false;
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+    >
+      <DSText typography="nantesH3Light" accessibilityRole="header">
+        {t('programs.challenge.cant-do-screen.title')}
+      </DSText>
+      <View style={styles.reasons}>
+        {REASONS.map((number) => {
+          const reason = t(`programs.challenge.cant-do-screen.reason-${number}`);
+          return (
+            <DSChip
+              key={number}
+              size="XXL"
+              isFullWidth
+              unselectedColor="surfacePrimary"
+              text={reason}
+              onPress={() => void choose(reason)}
+            />
+          );
+        })}
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ reasons: { gap: DSGrid[8], marginTop: DSGrid[24] } });

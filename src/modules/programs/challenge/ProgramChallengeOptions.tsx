@@ -1,0 +1,43 @@
+import { DSGrid, DSIcon, DSRoundButton, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { StyleSheet, View } from 'react-native';
+
+import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+export function ProgramChallengeOptions({ onClose }: AppModalContentProps<'PROGRAM_CHALLENGE_OPTIONS'>) {
+  const navigation = useAppNavigation();
+  return (
+    <View>
+      <View style={styles.head}>
+        <DSText typography="p2Regular" accessibilityRole="header">
+          {t('programs.challenge.options-modal.title')}
+        </DSText>
+        <DSRoundButton
+          iconName="CloseSmall"
+          size="m"
+          variant="quaternary"
+          accessibilityLabel={t('programs.challenge.options-modal.close-label')}
+          onPress={onClose}
+        />
+      </View>
+      <Touchable
+        accessibilityRole="button"
+        style={styles.option}
+        onPress={() => {
+          navigation.navigate('ProgramChallengeCantDo');
+          onClose();
+        }}
+      >
+        <DSIcon name="ThumbsDown" size="l" color="textPrimary" />
+        <DSText typography="p2Light">{t('programs.challenge.options-modal.skip-button')}</DSText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  option: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[16], height: DSGrid[56] },
+});

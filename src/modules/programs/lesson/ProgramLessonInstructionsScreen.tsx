@@ -1,0 +1,89 @@
+import { DSGrid, DSImage, DSScreen, DSText, DSTextBlock, DSTopNavigation } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { setHasSeenProgramLessonInstructions } from '~/store/slices/onboarding';
+import { selectActiveLevel, selectActiveTask } from '~/store/slices/program';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import tapBackward from 'assets/images/programs/tap-backward.png';
+import tapForward from 'assets/images/programs/tap-forward.png';
+import tapPause from 'assets/images/programs/tap-pause.png';
+
+import { useTaskEvents } from '../use-task-events';
+
+const instructions = [
+  { picture: tapForward, number: 1 },
+  { picture: tapPause, number: 2 },
+  { picture: tapBackward, number: 3 },
+] as const;
+
+/** Explains, before the first lesson, how lessons are read. */
+export function ProgramLessonInstructionsScreen() {
+  const { params } = useAppRoute<'ProgramLessonInstructions'>();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  // Its events tell of the member's place in the programme, also before an earlier lesson.
+  const track = useTaskEvents({
+    levelId: useSelector(selectActiveLevel)?.levelId ?? '',
+    taskType: 'LEARN',
+    title: useSelector(selectActiveTask)?.taskAnalyticsName,
+    rank: 'lesson_tutorial',
+  });
+
+  useEffect(() => void dispatch(setHasSeenProgramLessonInstructions(true)), [dispatch]);
+  useEffect(() => track('program_task_screen_viewed'), [track]);
+
+  const goBack = () => {
+    track('program_task_screen_tapped', { tap_location: 'back_button' });
+    navigation.goBack();
+  };
+  const cta = t('programs.lesson-instructions-screen.cta');
+  const startLesson = () => {
+    track('program_task_screen_tapped', { tap_location: 'primary_cta', cta_title: cta });
+    navigation.replace('ProgramLessonContent', params);
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+    >
+      <Touchable
+        accessibilityRole="button"
+        onPress={startLesson}
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
+        <DSTextBlock
+          size="L"
+          isCentered
+          title={t('programs.lesson-instructions-screen.title')}
+          body={t('programs.lesson-instructions-screen.subtitle')}
+        />
+        {instructions.map(({ picture, number }) => (
+          <View key={number} style={styles.instruction}>
+            <DSImage source={picture} resizeMode="contain" style={styles.picture} />
+            <DSTextBlock
+              size="S"
+              isCentered
+              title={t(`programs.lesson-instructions-screen.instruction-${number}-title`)}
+              body={t(`programs.lesson-instructions-screen.instruction-${number}-body`)}
+            />
+          </View>
+        ))}
+        <DSText typography="p2Regular">{cta}</DSText>
+      </Touchable>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', flex: 1, gap: DSGrid[24], paddingHorizontal: DSGrid[48] },
+  pressed: { opacity: 0.6 },
+  instruction: { alignItems: 'center', gap: DSGrid[8] },
+  picture: { height: DSGrid[80], width: DSGrid[80] },
+});

@@ -1,0 +1,112 @@
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColors,
+  DSGrid,
+  DSRenderHtml,
+  DSScreen,
+  DSText,
+  DSTextBlock,
+  DSTopNavigation,
+} from 'design-system';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { markProgramTaskComplete } from '~/services/programs/update-user-program';
+import { selectTaskById } from '~/store/slices/program';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { useTaskEvents } from '../use-task-events';
+
+/** What to keep in mind of a lesson, and its end. */
+export function ProgramLessonTakeawayScreen() {
+  const { params } = useAppRoute<'ProgramLessonTakeaway'>();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const task = useSelector(selectTaskById(params.levelId, params.taskId));
+  const track = useTaskEvents({
+    levelId: params.levelId,
+    taskType: task?.taskType,
+    title: task?.taskAnalyticsName,
+    rank: 'end_screen',
+  });
+  useEffect(() => track('program_task_screen_viewed'), [track]);
+
+  const finishText = t('programs.lesson-takeaway-screen.finished-cta');
+  const replayText = t('programs.lesson-takeaway-screen.replay-cta');
+  const finish = async () => {
+    track('program_task_screen_tapped', { tap_location: 'primary_cta', cta_title: finishText });
+    if (!task) return;
+    if (task.status === 'COMPLETED') navigation.navigate('ProgramOverview');
+    // What is celebrated then leads on. After a failure, the member can press again.
+    else await dispatch(markProgramTaskComplete({ userTaskId: task.userTaskId }));
+  };
+  const replay = () => {
+    track('program_task_screen_tapped', { tap_location: 'secondary_cta', cta_title: replayText });
+    navigation.pop(2);
+    navigation.navigate('ProgramTaskIntro', params);
+  };
+  const takeaways = (task?.taskType === 'LEARN' && task.learnKeyTakeaways.keyTakeaways) || [];
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="grey" back={navigation.goBack} />}
+      stickyFooter={
+        <View style={styles.buttons}>
+          <DSButton variant="primary" size="xl" text={finishText} onPress={finish} />
+          <DSButton variant="quaternary" size="xl" text={replayText} onPress={replay} />
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <DSTextBlock
+          size="XL"
+          title={t('programs.lesson-takeaway-screen.title')}
+          body={t('programs.lesson-takeaway-screen.body')}
+        />
+        <View role="list" style={styles.list}>
+          {takeaways.map((takeaway, index) => (
+            <View key={takeaway} role="listitem" style={styles.card}>
+              <View style={styles.number}>
+                <DSText typography="nantesH3Light" maxFontSizeMultiplier={1.6}>
+                  {index + 1}
+                </DSText>
+              </View>
+              <View style={styles.takeaway}>
+                <DSRenderHtml typography="p2Light">{takeaway}</DSRenderHtml>
+              </View>
+            </View>
+          ))}
+        </View>
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: DSGrid[32], paddingHorizontal: DSGrid[8] },
+  list: { gap: DSGrid[16] },
+  card: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    flexDirection: 'row',
+    gap: DSGrid[16],
+    minHeight: 98,
+    padding: DSGrid[16],
+  },
+  number: {
+    alignItems: 'center',
+    backgroundColor: DSColors.primaryBrandDefault,
+    borderRadius: DSGrid[56] / 2,
+    height: DSGrid[56],
+    justifyContent: 'center',
+    width: DSGrid[56],
+  },
+  takeaway: { flex: 1 },
+  buttons: { gap: DSGrid[8], paddingHorizontal: DSGrid[8] },
+});

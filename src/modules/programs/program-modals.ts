@@ -1,0 +1,18 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+
+/** What the app's modal shows of programmes. */
+export const programModals = {
+  PROGRAM_CHALLENGE_OPTIONS: lazyScreen(
+    async () => (await import('./challenge/ProgramChallengeOptions')).ProgramChallengeOptions,
+  ),
+  PROGRAM_COMPLETE: lazyScreen(async () => (await import('./celebrations/ProgramComplete')).ProgramComplete),
+  PROGRAM_LEVEL_COMPLETE: lazyScreen(
+    async () => (await import('./celebrations/ProgramLevelComplete')).ProgramLevelComplete,
+  ),
+  PROGRAM_ONBOARDING: lazyScreen(
+    async () => (await import('./celebrations/ProgramOnboarding')).ProgramOnboarding,
+  ),
+  PROGRAM_TASK_COMPLETE: lazyScreen(
+    async () => (await import('./celebrations/ProgramTaskComplete')).ProgramTaskComplete,
+  ),
+};
