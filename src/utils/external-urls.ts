@@ -23,6 +23,8 @@ export const ExternalUrls = {
   GutHealthScoreInfo: article(
     '1000005-what-is-the-gut-health-impact-score-and-how-is-it-calculated-for-each-food',
   ),
+  DietAssessmentNS: article('1000009-your-diet-assessment-kiv-101-what-you-need-to-do'),
+  DietAssessment: article('1000010-your-diet-assessment-kiv-101-what-you-need-to-do'),
   PrepareDay2Test: article('1000006-day-2-what-you-need-to-do'),
   PrepareDay3Test: article('1000007-day-3-what-you-need-to-do'),
 

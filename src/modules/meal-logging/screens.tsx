@@ -1,5 +1,8 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import { CrossFadeAnimation } from '~/shared/navigation/transitions';
+import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
@@ -8,7 +11,7 @@ declare module '~/utils/navigation' {
           resetMealTimeOnDismiss?: boolean;
           importingSharedMeal?: boolean;
           isPhotoLogging?: boolean;
-          foodsTabContextValues?: object;
+          foodsTabContextValues?: FoodsTabContextValue;
           fadeIn?: boolean;
         }
       | undefined;
@@ -18,24 +21,40 @@ declare module '~/utils/navigation' {
     ImportFromWebIntroduction: undefined;
     BarcodeScanIntroduction: undefined;
     LoggingOnboardingTasks: undefined;
-    AddPhotoToFavouriteMeal: { mealId: string; mode: string };
-    AddPhotoToJournalMeal: { mealId: string; mode: string };
+    /** "create" is for what was never saved. */
+    AddPhotoToFavouriteMeal: { mealId?: string; mode: 'create' | 'edit' };
+    AddPhotoToJournalMeal: { mealId?: string; mode: 'create' | 'edit' };
   }
 }
+
+const AddMealScreen = lazyScreen(async () => (await import('./add-meal/AddMealScreen')).AddMealScreen);
+const OpenSharedMealScreen = lazyScreen(
+  async () => (await import('./shared-meal/OpenSharedMealScreen')).OpenSharedMealScreen,
+);
+const AddPhotoToFavouriteMealScreen = lazyScreen(
+  async () => (await import('./meal-photos/AddPhotoToFavouriteMealScreen')).AddPhotoToFavouriteMealScreen,
+);
+const AddPhotoToJournalMealScreen = lazyScreen(
+  async () => (await import('./meal-photos/AddPhotoToJournalMealScreen')).AddPhotoToJournalMealScreen,
+);
 
 /** Within the search stack. */
 export const mealLoggingScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
+    <stack.Screen
+      name="AddMeal"
+      component={AddMealScreen}
+      options={({ route: { params } }) => (params?.fadeIn ? CrossFadeAnimation : {})}
+    />
+    <stack.Screen name="OpenSharedMeal" component={OpenSharedMealScreen} />
+    <stack.Screen name="AddPhotoToFavouriteMeal" component={AddPhotoToFavouriteMealScreen} />
+    <stack.Screen name="AddPhotoToJournalMeal" component={AddPhotoToJournalMealScreen} />
     {placeholderScreens(stack, [
-      'AddMeal',
-      'OpenSharedMeal',
       'RecipeOCRIntroduction',
       'DescribeMyMealIntroduction',
       'ImportFromWebIntroduction',
       'BarcodeScanIntroduction',
       'LoggingOnboardingTasks',
-      'AddPhotoToFavouriteMeal',
-      'AddPhotoToJournalMeal',
     ])}
   </stack.Group>
 );

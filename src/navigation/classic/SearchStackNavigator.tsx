@@ -12,6 +12,8 @@ import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/tr
 import { SearchStackContext, searchStackDefaultContext } from '~/shared/search-stack/search-stack-context';
 import { useAppRoute } from '~/utils/navigation';
 
+import { transitionListeners } from '../screen-transitions';
+
 const SearchStack: typeof RootStack = createStackNavigator();
 
 /** Everything that begins with a search for food, within a stack of its own. */
@@ -21,6 +23,7 @@ export function SearchStackNavigator() {
   return (
     <SearchStackContext value={context}>
       <SearchStack.Navigator
+        screenListeners={transitionListeners}
         screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
         screenOptions={{
           headerShown: false,

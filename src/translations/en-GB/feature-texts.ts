@@ -1,6 +1,7 @@
 import { britishAccessDenied } from './access-denied';
 import { britishCreateAccount } from './create-account';
 import { britishFirstMeal } from './first-meal';
+import { britishFoodResponses } from './food-responses';
 import { britishNutrition } from './nutrition';
 import { britishOnboardingIntro } from './onboarding-intro';
 import { britishOnboardingQuiz } from './onboarding-quiz';
@@ -12,6 +13,7 @@ export const britishFeatureTexts = {
   ...britishAccessDenied,
   ...britishCreateAccount,
   ...britishFirstMeal,
+  ...britishFoodResponses,
   ...britishNutrition,
   ...britishOnboardingIntro,
   ...britishOnboardingQuiz,

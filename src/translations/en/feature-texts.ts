@@ -11,6 +11,7 @@ import { eatablesSearch } from './eatables-search';
 import { firstMeal } from './first-meal';
 import { firstName } from './first-name';
 import { foodSearch } from './food-search';
+import { foodResponses } from './food-responses';
 import { foodSubmission } from './food-submission';
 import { freemiumFeedback } from './freemium-feedback';
 import { freemiumHome } from './freemium-home';
@@ -63,6 +64,7 @@ export const featureTexts = {
   ...onboardingQuiz,
   ...barcodeScan,
   ...foodSearch,
+  ...foodResponses,
   ...foodSubmission,
   ...freemiumFeedback,
   ...freemiumHome,

@@ -32,6 +32,17 @@ export const mealLogging = {
     'cta-save': 'Save',
     'cta-update': 'Update',
   },
+  'app-messages': {
+    'meal-added-to-journal': '{{type}} has been added to diary',
+    'meal-updated': '{{type}} updated',
+    'meal-removed-to-journal': 'Meal has been removed',
+    'meal-close-snackbar': 'Close',
+  },
+  'open-shared-meal': {
+    'error-message': 'This meal couldn’t be opened. Please try again',
+    'error-message-pre-test': 'You can log meals as soon as your study has started',
+  },
+  'info-messages': { 'image-upload-fail': 'Image failed to upload.' },
   camera: {
     retake: 'Retake photo',
     confirm: 'Confirm photo',

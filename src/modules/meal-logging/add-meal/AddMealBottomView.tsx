@@ -1,0 +1,27 @@
+import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import type { NutritionRecord } from '~/domain/meal/meal-score';
+import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
+import { t } from '~/translations/i18n';
+import { getFormattedCaloryQuantity } from '~/utils/format-quantity';
+
+/** What the meal holds. */
+export const AddMealBottomView = ({ scoredNutrition }: { scoredNutrition?: NutritionRecord }) => (
+  <View style={styles.card}>
+    <DSText typography="p2Light" textAlign="center">
+      {`${t('add-meal-screen.total-calories')} `}
+      <DSText typography="p2Regular">{getFormattedCaloryQuantity(scoredNutrition?.calories ?? 0)}</DSText>
+    </DSText>
+    <NutritionalInfoRow macros={scoredNutrition} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[8],
+    gap: DSGrid[24],
+    padding: DSGrid[16],
+  },
+});

@@ -1,0 +1,57 @@
+import { DSButton, DSColors, DSColumn, DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import { MealTypePickerModal } from '~/shared/meal-time/MealTypePickerModal';
+import { rawMealLoggingMealType } from '~/store/slices/meal-logging';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import type { useSaveMeal } from './use-save-meal';
+
+interface Props {
+  saving: ReturnType<typeof useSaveMeal>;
+  isUpdatingExistingMeal: boolean;
+  /** Offers a second way out beside saving. */
+  handleOnCancel?: () => void;
+}
+
+export function AddMealCTA({ saving, isUpdatingExistingMeal, handleOnCancel }: Props) {
+  const type = useAppSelector(rawMealLoggingMealType);
+  if (!type) return null;
+  const kind = isUpdatingExistingMeal ? 'update' : 'save';
+  return (
+    <DSColumn style={styles.foot}>
+      <DSButton
+        variant="primary"
+        size="xl"
+        testID="add-meal-sticky-cta"
+        text={t(`add-meal-screen.${kind}.text`, { type })}
+        accessibilityHint={t(`add-meal-screen.${kind}.a11yHint`, { type })}
+        onPress={saving.save}
+      />
+      {handleOnCancel ? (
+        <DSButton
+          variant="quaternary"
+          size="xl"
+          text={t('add-meal-screen.cancel.text', { type })}
+          accessibilityHint={t('add-meal-screen.cancel.a11yHint', { type })}
+          onPress={handleOnCancel}
+        />
+      ) : null}
+      <MealTypePickerModal
+        {...saving.timePicker}
+        intention="edit-unsaved"
+        confirmButtonTitle={t('journal-meal-picker-modal.cta-save')}
+      />
+    </DSColumn>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    backgroundColor: DSColors.surfacePrimary,
+    gap: DSGrid[8],
+    paddingHorizontal: DSDefaultScreenHorizontalPadding,
+    paddingTop: DSGrid[8],
+  },
+});

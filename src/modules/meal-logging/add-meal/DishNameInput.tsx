@@ -1,0 +1,102 @@
+import { DSColors, DSTypography } from 'design-system';
+import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { onDishNameUpdate, onMealNameUpdated } from '~/store/slices/meal-logging';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+const PAUSE_MS = 500;
+const TYPING_DELAY_MS = 700;
+const LETTER_MS = 100;
+
+export interface MealNameHandle {
+  /** Puts a name that is still being typed into the meal. */
+  takeIn: () => void;
+}
+
+interface Props {
+  ref?: Ref<MealNameHandle>;
+  dishId: string;
+  dishName: string;
+  isPhotoLogging: boolean;
+}
+
+/** A name that was found in a photo is written letter by letter, as if somebody typed it. */
+function useTypedOut(name: string, isOn: boolean): string | undefined {
+  const [whole] = useState(name);
+  const [length, setLength] = useState(prefersReducedMotion() ? whole.length : 0);
+  useEffect(() => {
+    if (!isOn) return;
+    let timer = setTimeout(function type() {
+      setLength((before) => before + 1);
+      timer = setTimeout(type, LETTER_MS);
+    }, TYPING_DELAY_MS);
+    const end = setTimeout(() => clearTimeout(timer), TYPING_DELAY_MS + whole.length * LETTER_MS);
+    return () => {
+      clearTimeout(timer);
+      clearTimeout(end);
+    };
+  }, [isOn, whole]);
+  return isOn ? whole.slice(0, length) : undefined;
+}
+
+/** The name of the meal, which its first dish takes too. Only a name that the member typed is stored. */
+export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
+  const dispatch = useAppDispatch();
+  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 2 });
+  const typedOut = useTypedOut(dishName, isPhotoLogging);
+  const [typed, setTyped] = useState<string>();
+
+  const untaken = useRef<{ dishId: string; name: string }>(undefined);
+  const takeIn = () => {
+    const change = untaken.current;
+    untaken.current = undefined;
+    if (!change?.name || change.name === dishName) return;
+    // The dish may have gone since.
+    if (change.dishId === dishId) dispatch(onDishNameUpdate(change));
+    dispatch(onMealNameUpdated(change.name));
+  };
+  useImperativeHandle(ref, () => ({ takeIn }));
+
+  const takeInAfterPause = useEffectEvent(takeIn);
+  useEffect(() => {
+    const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  return (
+    <TextInput
+      accessibilityLabel={t('add-meal-screen.meal-name')}
+      // The return key ends the name instead of breaking its line.
+      blurOnSubmit
+      multiline
+      numberOfLines={Platform.OS === 'web' ? 1 : undefined}
+      onBlur={takeIn}
+      onChangeText={(name) => {
+        untaken.current = { dishId, name };
+        setTyped(name);
+      }}
+      returnKeyType="done"
+      scrollEnabled={false}
+      style={[bareInput, styles.input, textStyle]}
+      value={typed ?? typedOut ?? dishName}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  // A phone's field grows with its text by itself.
+  input: {
+    borderBottomWidth: 1,
+    borderColor: DSColors.borderQuaternary,
+    fieldSizing: 'content',
+    minHeight: 44,
+    textAlignVertical: 'center',
+    width: '100%',
+  } as TextStyle,
+  text: { ...DSTypography.nantesH5Light, color: DSColors.textPrimary },
+});

@@ -1,0 +1,25 @@
+import { DSColors, DSGrid } from 'design-system';
+import { View } from 'react-native';
+
+import type { MealScore } from '~/domain/meal/meal-score';
+import { FoodResponseProvider } from '~/shared/food-responses/FoodResponseProvider';
+import {
+  FoodResponseSectionV2,
+  FoodResponseSectionV2Preview,
+} from '~/shared/food-responses/FoodResponseSection';
+import { useIsInTestingPhase } from '~/shared/meal-logging/use-is-in-testing-phase';
+
+/** How the member's body answers to the meal; before the results are there, what is to come. */
+export function MealResponses({ scores, canScoreFood }: { scores?: MealScore; canScoreFood: boolean }) {
+  const isInTestingPhase = useIsInTestingPhase();
+  if (!canScoreFood && !isInTestingPhase) return null;
+  return (
+    <View testID={canScoreFood ? 'meal-responses' : 'meal-responses-preview'} style={style}>
+      <FoodResponseProvider data={scores} scoredItem="meal">
+        {canScoreFood ? <FoodResponseSectionV2 data={scores} /> : <FoodResponseSectionV2Preview />}
+      </FoodResponseProvider>
+    </View>
+  );
+}
+
+const style = { backgroundColor: DSColors.surfacePrimary, padding: DSGrid[16] };

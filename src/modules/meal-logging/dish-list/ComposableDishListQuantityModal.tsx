@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { afterInteractions } from '~/platform/deferred-work';
+import { MealLoggingIntent, useMealLoggingIntent } from '~/shared/meal-logging/logging-intent';
+import { createMealChange } from '~/shared/meal-logging/meal-change';
+import { trackMealLoggingEvent } from '~/shared/meal-logging/track-meal-logging-event';
+import { DishQuantityModal } from '~/shared/quantity-sheet/DishQuantityModal';
+import type { OnQuantityConfirmed } from '~/shared/quantity-sheet/use-high-calorie-item-check';
+import type { RootState } from '~/store/root-reducer';
+import { onConfirmableDismissed, useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
+import { addNewSwap } from '~/store/slices/current-meal-swaps';
+import {
+  onDishRemove,
+  onModifyingDishReset,
+  onServingRemove,
+  onServingSwapStart,
+} from '~/store/slices/meal-logging';
+import { rawSearchFilter } from '~/store/slices/search';
+import { useAppDispatch } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { OnAddItemIntended } from './ComposableDishList';
+import { isOnlyThingIn } from './use-dish-actions';
+
+/** Asks how much there is of whatever was picked for the meal, or pressed in it. */
+export function ComposableDishListQuantityModal({
+  onAddItemIntended,
+}: {
+  onAddItemIntended: OnAddItemIntended;
+}) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { getState } = useStore<RootState>();
+  const confirmable = useConfirmableSelector();
+  const intent = useMealLoggingIntent();
+
+  const isAsking = Boolean(
+    confirmable && !confirmable.isEditingRecipe && intent !== MealLoggingIntent.InsertingDish,
+  );
+  const [isReady, setIsReady] = useState(false);
+  // The screen comes to rest first.
+  useEffect(() => {
+    if (!isAsking) return;
+    const cancel = afterInteractions(() => setIsReady(true));
+    return () => {
+      cancel();
+      setIsReady(false);
+    };
+  }, [isAsking]);
+
+  const close = () => {
+    dispatch(onModifyingDishReset());
+    dispatch(onConfirmableDismissed());
+  };
+
+  const confirm: OnQuantityConfirmed = (measurement, highCalorieCheckStatus, score) => {
+    const { mealLogging, search } = getState();
+    const swappedFoodId = mealLogging.editableInfo?.swapFoodId;
+    dispatch(createMealChange(mealLogging, { confirmable, measurement, score }));
+    const food = confirmable?.serving?.food;
+    if (intent === MealLoggingIntent.SwapServing && swappedFoodId && food)
+      dispatch(addNewSwap({ originalIngredientId: swappedFoodId, newIngredientId: food.id }));
+
+    const isWholeDish =
+      intent === MealLoggingIntent.EditingDish || intent === MealLoggingIntent.InsertingRecipeAsDish;
+    trackMealLoggingEvent({
+      itemType: isWholeDish ? 'recipe' : 'food',
+      itemId: isWholeDish ? confirmable?.dish?.id : food?.id,
+      source: confirmable?.source,
+      recipeOrigin: confirmable?.recipeOrigin,
+      highCalorieCheckStatus,
+      searchFilter: rawSearchFilter({ search }),
+    });
+    close();
+  };
+
+  const { dish, serving, source } = confirmable ?? {};
+  const isInMeal = dish !== undefined && source === 'edit';
+  const swap = () => {
+    if (!dish || !serving) return;
+    const { id: servingId, food } = serving;
+    analyticsService.track({ type: 'ingredient_swap_started', source: 'quantity_modal' });
+    // Nothing waits any more until the member has picked another food.
+    dispatch(onConfirmableDismissed());
+    dispatch(onServingSwapStart({ dishId: dish.id, servingId, originalFoodId: food.id }));
+    onAddItemIntended(dish.id, servingId, undefined, food.id);
+  };
+  const remove = () => {
+    if (!dish) return;
+    const isWholeDish = !serving || isOnlyThingIn(dish);
+    dispatch(
+      isWholeDish ? onDishRemove(dish.id) : onServingRemove({ dishId: dish.id, servingId: serving.id }),
+    );
+    analyticsService.track({
+      type: 'item_removed',
+      itemType: isWholeDish ? 'recipe' : 'food',
+      source: 'quantity_modal',
+    });
+    close();
+  };
+  const showDetails = () => {
+    close();
+    if (serving) navigation.push('FoodDetails', { foodId: serving.food.id });
+  };
+
+  return (
+    <DishQuantityModal
+      isVisible={isAsking && isReady}
+      onConfirm={confirm}
+      onCancel={close}
+      onDetails={isInMeal && serving ? showDetails : undefined}
+      onSwap={isInMeal && serving ? swap : undefined}
+      onDelete={isInMeal ? remove : undefined}
+    />
+  );
+}

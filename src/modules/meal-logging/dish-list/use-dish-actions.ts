@@ -1,0 +1,83 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { PlainDish, TextServing } from '~/domain/meal/dish';
+import type { PlainServing } from '~/domain/meal/serving';
+import { useMessage } from '~/shared/messages/use-message';
+import { onConfirmableDismissed, onConfirmableSelected } from '~/store/slices/confirmable-quantity-modal';
+import {
+  onDishRemove,
+  onModifyingDishStart,
+  onServingRemove,
+  onServingSwapStart,
+  onUnmatchedServingRemove,
+  onUnmatchedServingSwapStart,
+} from '~/store/slices/meal-logging';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { OnAddItemIntended } from './ComposableDishList';
+
+const TOAST_MS = 1500;
+
+type Source = 'swipe_actions' | 'quantity_modal';
+
+const trackRemoval = (itemType: 'food' | 'recipe' | 'unmatched_food', source: Source) =>
+  analyticsService.track({ type: 'item_removed', itemType, source });
+
+/** What a dish is left with nothing of once its last food has gone. */
+export const isOnlyThingIn = ({ servings, unmatched_servings }: PlainDish): boolean =>
+  servings.length <= 1 && !unmatched_servings?.length;
+
+/** What members can do with a dish of the meal, and with what is in it. */
+export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { addMessage, removeMessage } = useMessage();
+  const dishId = dish.id;
+
+  return {
+    editDish() {
+      dispatch(onModifyingDishStart({ action: 'update', type: 'dish', dishId }));
+      dispatch(onConfirmableDismissed());
+      dispatch(onConfirmableSelected({ dish, source: 'edit' }));
+    },
+    removeDish: () => void dispatch(onDishRemove(dishId)),
+
+    editServing(serving: PlainServing) {
+      dispatch(onModifyingDishStart({ action: 'update', type: 'serving', dishId }));
+      dispatch(onConfirmableDismissed());
+      dispatch(onConfirmableSelected({ dish, serving, source: 'edit' }));
+    },
+    swapServing({ id: servingId, food }: PlainServing, source: Source = 'swipe_actions') {
+      analyticsService.track({ type: 'ingredient_swap_started', source });
+      dispatch(onServingSwapStart({ dishId, servingId, originalFoodId: food.id }));
+      onAddItemIntended(dishId, servingId, undefined, food.id);
+    },
+    removeServing({ id: servingId }: PlainServing) {
+      if (isOnlyThingIn(dish)) {
+        dispatch(onDishRemove(dishId));
+        trackRemoval('recipe', 'swipe_actions');
+        return;
+      }
+      dispatch(onServingRemove({ dishId, servingId }));
+      trackRemoval('food', 'swipe_actions');
+      addMessage({
+        messageType: 'TOAST',
+        message: { body: t('add-meal-screen.remove-ingredient-from-recipe') },
+        actions: [{ label: t('toast.close'), action: removeMessage }],
+        dismissAfter: TOAST_MS,
+      });
+    },
+    showDetails: (foodId: string) => navigation.push('FoodDetails', { foodId }),
+
+    swapLine({ id: servingId }: TextServing) {
+      analyticsService.track({ type: 'unmatched_ingredient_swap_started' });
+      dispatch(onUnmatchedServingSwapStart({ dishId, servingId }));
+      onAddItemIntended(dishId, undefined, servingId);
+    },
+    removeLine({ id: servingId }: TextServing) {
+      dispatch(onUnmatchedServingRemove({ dishId, servingId }));
+      trackRemoval('unmatched_food', 'swipe_actions');
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { usePatchCustomRecipeMutation } from '~/services/monolith/custom-recipes';
+import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
+import { updateRecipeImage } from '~/store/slices/recipe-edit';
+import { useAppDispatch } from '~/store/store';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { trackPhotoAttached } from './track-photo-attached';
+
+/** Takes a photo for the recipe in edit; one that was saved before keeps it at once. */
+export function AddPhotoToFavouriteMealScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { mealId, mode } = useAppRoute<'AddPhotoToFavouriteMeal'>().params;
+  const [patchRecipe] = usePatchCustomRecipeMutation();
+  const [isAttaching, setIsAttaching] = useState(false);
+
+  return (
+    <PhotoUploader
+      isPostProcesssing={isAttaching}
+      onImageUploaded={async (photo) => {
+        if (mode === 'edit' && !mealId) {
+          throw new Error('Missing recipe id, we are unable to attach an image to this custom meal');
+        }
+        dispatch(updateRecipeImage(photo));
+        if (mode === 'edit' && mealId) {
+          setIsAttaching(true);
+          await patchRecipe({ id: mealId, photo });
+        }
+        trackPhotoAttached('favourite_meal');
+        if (navigation.isFocused()) navigation.goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { useAddPhotoToMealMutation } from '~/services/journal/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
+import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
+import { onMealImageUpdated } from '~/store/slices/meal-logging';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { trackPhotoAttached } from './track-photo-attached';
+
+/** Takes a photo for the meal in edit, or for one that stands in the diary. */
+export function AddPhotoToJournalMealScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { mealId, mode } = useAppRoute<'AddPhotoToJournalMeal'>().params;
+  const { addMessage } = useMessage();
+  const [addPhotoToMeal] = useAddPhotoToMealMutation();
+  const [isAttaching, setIsAttaching] = useState(false);
+
+  const attach = async (id: string) => {
+    if (!mealId) throw new Error('Missing meal id, we are unable to attach an image to this journal meal');
+    setIsAttaching(true);
+    const { error } = await addPhotoToMeal({ id: mealId, photo: { id } });
+    if (error) addMessage({ messageType: 'TOAST', message: { body: t('info-messages.image-upload-fail') } });
+  };
+
+  return (
+    <PhotoUploader
+      isPostProcesssing={isAttaching}
+      onImageUploaded={async (photo) => {
+        if (mode === 'edit') await attach(photo.id);
+        else dispatch(onMealImageUpdated(photo));
+        trackPhotoAttached('journal_meal');
+        if (navigation.isFocused()) navigation.goBack();
+      }}
+    />
+  );
+}

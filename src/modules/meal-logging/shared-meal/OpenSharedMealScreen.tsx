@@ -1,0 +1,82 @@
+import { DSGrid, DSRoundButton, DSScreen, KivActivityIndicator } from 'design-system';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useGetMealQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import { useMessage } from '~/shared/messages/use-message';
+import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
+import type { RootState } from '~/store/root-reducer';
+import { selectDaysSinceStudyStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { cloneMealForEditing, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+/** Members log meals from the first day of their study on. */
+const selectMayLogMeals = (state: RootState): boolean =>
+  selectShouldShowFoodScores(state) || (selectDaysSinceStudyStarted(state, new Date()) ?? 0) >= 1;
+
+/** Turns a meal that somebody shared into one that the member can change and log. */
+export function OpenSharedMealScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { mealId } = useAppRoute<'OpenSharedMeal'>().params;
+  const { addMessage } = useMessage();
+  const mayLogMeals = useAppSelector(selectMayLogMeals);
+  const { currentData: meal } = useGetMealQuery(mealId);
+
+  const leaveWith = (body: string) => {
+    addMessage({ messageType: 'TOAST', message: { body } });
+    navigation.goBack();
+  };
+  const refuse = useEffectEvent(() => leaveWith(t('open-shared-meal.error-message-pre-test')));
+  useEffect(() => {
+    if (!mayLogMeals) refuse();
+  }, [mayLogMeals]);
+
+  const open = useEffectEvent((shared: ServerMeal) => {
+    const track = (outcome: { success: boolean; error?: string }) =>
+      analyticsService.track({ type: 'meal_share_fetched', id: mealId, ...outcome });
+    try {
+      dispatch(cloneMealForEditing(shared));
+      dispatch(startedLoggingWithEntryPoint({ name: 'share' }));
+      navigation.replace('AddMeal', {
+        resetMealTimeOnDismiss: false,
+        fadeIn: true,
+        importingSharedMeal: true,
+      });
+      track({ success: true });
+    } catch (error) {
+      leaveWith(t('open-shared-meal.error-message'));
+      track({ success: false, error: error instanceof Error ? error.message : 'Unknown error' });
+    }
+  });
+  useEffect(() => {
+    if (meal && mayLogMeals) open(meal);
+  }, [meal, mayLogMeals]);
+
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false} disableInsets>
+      <StickyNavHeader
+        leftItems={
+          <DSRoundButton
+            variant="quinary"
+            size="m"
+            iconName="CloseLarge"
+            accessibilityLabel={t('toast.close')}
+            onPress={() => navigation.goBack()}
+          />
+        }
+      />
+      <View style={styles.loader}>
+        <KivActivityIndicator />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingBottom: DSGrid[80] },
+});

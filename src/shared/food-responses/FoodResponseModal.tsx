@@ -1,0 +1,1 @@
+export const FoodResponseModal = (_: { selectedTab: string }) => null;

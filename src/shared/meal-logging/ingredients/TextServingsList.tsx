@@ -1,0 +1,83 @@
+import { DSColors, DSGrid, DSIcon, DSRoundButton, FadeIn } from 'design-system';
+import { GenericFoodListItem } from 'design-system/blocks/lists/GenericFoodListItem';
+import { SwipeableRow } from 'design-system/blocks/lists/SwipeableRow';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { StyleSheet, View } from 'react-native';
+
+import type { TextServing } from '~/domain/meal/dish';
+import { getDescriptor } from '~/domain/texts/descriptor';
+import { getQuantityAndUnitTextUnmatchedIngredient } from '~/shared/food/quantity-text';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  textServings: readonly TextServing[];
+  onReplaceItem: (line: TextServing) => void;
+  onRemoveItem: (line: TextServing) => void;
+}
+
+/** The lines of a dish or a recipe that match no food yet. */
+export const TextServingsList = ({ textServings, onReplaceItem, onRemoveItem }: Props) => (
+  <View>
+    {textServings.map((line, index) => (
+      <FadeIn key={line.id} delayType="screen-item" mountOrder={index + 1}>
+        <RecipeTextServingItem
+          primaryLabel={`${line.food_name || line.original_text}*`}
+          secondaryLabel={getDescriptor([
+            getQuantityAndUnitTextUnmatchedIngredient(
+              line.serving_weight_in_grams,
+              line.serving_unit_quantity,
+              line.serving_unit,
+            ),
+            t('recipe-details.text-serving-secondary-label'),
+          ])}
+          onSelect={() => onReplaceItem(line)}
+          onRemove={() => onRemoveItem(line)}
+        />
+      </FadeIn>
+    ))}
+  </View>
+);
+
+interface ItemProps {
+  primaryLabel: string;
+  secondaryLabel: string;
+  onSelect: () => void;
+  onRemove: () => void;
+}
+
+const RecipeTextServingItem = ({ primaryLabel, secondaryLabel, onSelect, onRemove }: ItemProps) => (
+  <SwipeableRow
+    actions={[
+      {
+        icon: 'Bin',
+        accessibilityLabel: t('recipe-details.ingredient-delete-action'),
+        onPress: onRemove,
+      },
+    ]}
+  >
+    <Touchable accessibilityRole="button" onPress={onSelect} style={styles.row}>
+      <GenericFoodListItem
+        showPrimaryLabel
+        primaryLabel={primaryLabel}
+        secondaryLabel={secondaryLabel}
+        imageView={
+          <View style={styles.placeholder}>
+            <DSIcon name="NoResults" size="m" color="borderTertiary" />
+          </View>
+        }
+        rightView={<DSRoundButton accessible={false} variant="primary" size="m" iconName="Swap" />}
+      />
+    </Touchable>
+  </SwipeableRow>
+);
+
+const styles = StyleSheet.create({
+  placeholder: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    height: '100%',
+    justifyContent: 'center',
+    width: '100%',
+  },
+  row: { paddingVertical: DSGrid[8] },
+});

@@ -1,0 +1,48 @@
+import { DSButton, DSGrid, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import type { MealType } from '~/domain/meal/meal-type';
+import { t } from '~/translations/i18n';
+
+import { MealTypePicker } from './MealTypePicker';
+
+interface Props {
+  title: string;
+  selectedDate: Date;
+  selectedType: string;
+  confirmButtonTitle?: string;
+  mode: 'datetime' | 'date' | 'time';
+  onDateChange: (date: Date) => void;
+  onMealTypeSelected: (type: MealType) => void;
+  onContinue: () => void;
+}
+
+/** Which meal of which day, and when. */
+export const MealTypeAndTimePicker = ({
+  title,
+  selectedType,
+  confirmButtonTitle = t('journal-meal-picker-modal.cta'),
+  onMealTypeSelected,
+  onContinue,
+}: Props) => (
+  <View style={styles.content}>
+    <DSText typography="p1Light" textAlign="center" accessibilityRole="header">
+      {title}
+    </DSText>
+    <MealTypePicker selectedType={selectedType} onMealTypeSelected={onMealTypeSelected} />
+    <View style={styles.button}>
+      <DSButton
+        variant="primary"
+        size="xl"
+        testID="meal-type-picker-continue-button"
+        text={confirmButtonTitle}
+        onPress={onContinue}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: { marginTop: DSGrid[16] },
+  content: { gap: DSGrid[16], paddingTop: DSGrid[16] },
+});

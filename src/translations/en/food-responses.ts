@@ -1,0 +1,92 @@
+/** How the member's body answers to a food, a meal or a recipe, and why. */
+export const foodResponses = {
+  'strength-and-weaknesses': {
+    impact: 'Impact on your body',
+    'more-info': 'More info',
+    'see-why': 'See why',
+    feedback: {
+      excellent: 'Excellent',
+      good: 'Good',
+      average: 'Average',
+      poor: 'Poor',
+      bad: 'Bad',
+      none: 'No impact',
+      'no-data': 'No data',
+    },
+  },
+  'food-responses-card': {
+    'item-name': {
+      food: { singular: 'food', plural: 'foods' },
+      meal: { singular: 'meal', plural: 'meals' },
+      recipe: { singular: 'recipe', plural: 'recipes' },
+    },
+    description: {
+      'blood-sugar': {
+        excellent:
+          'This {{itemNameSingular}} keeps your blood sugar steadier than most {{itemNamePlural}} do.',
+        good: 'Your blood sugar should rise only gently after this {{itemNameSingular}}.',
+        poor: 'This {{itemNameSingular}} may raise your blood sugar more than other {{itemNamePlural}}.',
+        bad: 'This {{itemNameSingular}} is likely to send your blood sugar up fast. Save it for now and then.',
+        none: 'This {{itemNameSingular}} does nothing to your blood sugar.',
+      },
+      'blood-fat': {
+        excellent:
+          'Your body clears the fat of this {{itemNameSingular}} faster than that of most {{itemNamePlural}}.',
+        good: 'Your blood fat should rise only a little after this {{itemNameSingular}}.',
+        poor: 'This {{itemNameSingular}} may keep your blood fat up for longer than other {{itemNamePlural}}.',
+        bad: 'This {{itemNameSingular}} is likely to keep your blood fat high for hours. Save it for now and then.',
+        none: 'This {{itemNameSingular}} does nothing to your blood fat.',
+      },
+      'gut-health': {
+        excellent:
+          'This {{itemNameSingular}} feeds your good gut bugs better than most {{itemNamePlural}} do.',
+        good: 'Your good gut bugs will enjoy this {{itemNameSingular}}.',
+        poor: 'This {{itemNameSingular}} offers your good gut bugs less than other {{itemNamePlural}}.',
+        bad: 'This {{itemNameSingular}} suits the gut bugs that you want fewer of. Save it for now and then.',
+        none: 'This {{itemNameSingular}} does nothing to your gut bugs.',
+      },
+    },
+    'normalization-info': {
+      food: 'Compared with foods of the same energy',
+      meal: 'Compared with meals of the same energy',
+      recipe: 'Compared with recipes of the same energy',
+      'accessibility-label': 'How this is worked out',
+    },
+    'person-score-label': {
+      'blood-sugar': 'Your blood sugar control',
+      'blood-fat': 'Your blood fat control',
+      'gut-health': 'Your gut health',
+    },
+    'person-score-feedback': { bad: 'Bad', poor: 'Poor', good: 'Good', excellent: 'Excellent' },
+    'factor-title': {
+      protein: 'Protein',
+      'fat-quality': 'Fat quality',
+      salt: 'Salt',
+      gi: 'Carb quality',
+      sugar: 'Sugar',
+      fibre: 'Fiber',
+      processing: 'Processing',
+      'gut-health-boost': 'Gut health boost',
+      'gut-health-penalty': 'Gut health penalty',
+      'fat-quantity': 'Fat',
+      'carb-quantity': 'Carbs',
+      'booster-label': 'Gut boosters',
+    },
+    'factor-description': {
+      'quantity-very-low': 'Very low',
+      'quantity-low': 'Low',
+      'quantity-medium': 'Medium',
+      'quantity-high': 'High',
+      'processing-level-unprocessed': 'Unprocessed',
+      'processing-level-not-processed': 'Not processed',
+      'processing-level-processed': 'Processed',
+      'processing-level-ultra-processed': 'Ultra-processed',
+      fruit: 'Fruit',
+      vegetable: 'Vegetables',
+      fermentation: 'Fermented',
+      'dark-chocolate': 'Dark chocolate',
+      meat: 'Red or processed meat',
+    },
+    'breakdown-segment': { 'template-base': 'foods', other: 'Other', 'booster-label': 'Gut booster' },
+  },
+};
