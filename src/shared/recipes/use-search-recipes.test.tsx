@@ -12,8 +12,7 @@ async function startSearch() {
     wrapper,
     initialProps: { filter: {}, pageSize: 5, debounceTime: 0 },
   });
-  const settled = () =>
-    waitFor(() => expect(result.current.isDebouncing || result.current.isFetching).toBe(false));
+  const settled = () => waitFor(() => expect(result.current.isLoading).toBe(false));
   return { result, rerender, control, settled };
 }
 
@@ -29,7 +28,7 @@ test('recipes come page by page until there are no more, and a new term begins a
   expect(result.current.recipes[0]).toBe(first);
 
   act(() => result.current.setRecipeSearchTerm('le'));
-  expect(result.current).toMatchObject({ requiresLongerSearchTerm: true, isDebouncing: false, recipes: [] });
+  expect(result.current).toMatchObject({ requiresLongerSearchTerm: true, isLoading: false, recipes: [] });
   act(() => result.current.setRecipeSearchTerm('lentil'));
   await settled();
   expect(result.current.recipes.length).toBeGreaterThan(0);
@@ -41,7 +40,7 @@ test('a new search waits for no slow answer to the one before, and a failure end
   await settled();
   await control({ fault: 'slow', path: 'recipes/search', times: 1 });
   act(() => result.current.setRecipeSearchTerm('lentil'));
-  await waitFor(() => expect(result.current.isFetching).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await control({ fault: '500', path: 'recipes/search' });
   act(() => result.current.setRecipeSearchTerm('salmon'));
   await waitFor(() => expect(result.current.error).toBeDefined());

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+export interface Page<Item> {
+  items: readonly Item[];
+  isLast: boolean;
+}
+
+interface Options<Item> {
+  /** Tells one search from another: answers to any but the current one are dropped. */
+  search: string;
+  /** From page 0. Raises when the page can't be had. */
+  fetchPage: (page: number) => Promise<Page<Item>>;
+  /** Whether there is anything to ask for. */
+  isOn?: boolean;
+  /** Milliseconds without a change before a page is asked for. */
+  pause?: number;
+  /** Hears of each failure, which ends the paging of its search. */
+  onFailure: (error: unknown) => void;
+}
+
+interface Found<Item> {
+  search: string;
+  items: readonly Item[];
+  pages: number;
+  isComplete: boolean;
+  error?: unknown;
+}
+
+/** What a search finds, page by page. */
+export function usePages<Item extends { id: string }>({
+  search,
+  fetchPage,
+  isOn = true,
+  pause = 0,
+  onFailure,
+}: Options<Item>) {
+  const nothing: Found<Item> = { search, items: [], pages: 0, isComplete: false };
+  const [lastFound, setFound] = useState(nothing);
+  const [lastSearch, setLastSearch] = useState(search);
+  if (search !== lastSearch) {
+    setLastSearch(search);
+    // Whoever comes back to a search that failed tries it again.
+    if (lastFound.error) setFound(nothing);
+  }
+  const found = lastFound.search === search ? lastFound : nothing;
+  const [lastWanted, setWanted] = useState({ search, pages: 1 });
+  const wantedPages = lastWanted.search === search ? lastWanted.pages : 1;
+
+  const isLoading = isOn && !found.isComplete && found.pages < wantedPages;
+  const page = found.pages;
+
+  const fetchWanted = useEffectEvent(() => fetchPage(page));
+  const show = useEffectEvent(({ items, isLast }: Page<Item>) => {
+    // Pages overlap when there is more to find meanwhile.
+    const known = new Set(found.items.map(({ id }) => id));
+    const fresh = items.filter(({ id }) => !known.has(id));
+    setFound({ search, items: [...found.items, ...fresh], pages: page + 1, isComplete: isLast });
+  });
+  const fail = useEffectEvent((error: unknown) => {
+    setFound({ ...found, isComplete: true, error });
+    onFailure(error);
+  });
+
+  useEffect(() => {
+    if (!isLoading) return;
+    let isOver = false;
+    const ask = async () => {
+      try {
+        const answer = await fetchWanted();
+        if (!isOver) show(answer);
+      } catch (error) {
+        if (!isOver) fail(error);
+      }
+    };
+    const timer = setTimeout(ask, pause);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isLoading, search, page, pause]);
+
+  return {
+    items: found.items,
+    isLoading,
+    hasFetchedAll: found.isComplete,
+    error: found.error,
+    fetchNextPage() {
+      if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });
+    },
+  };
+}
