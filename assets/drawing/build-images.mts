@@ -17,6 +17,7 @@ import { featurePictures } from './pictures/features.mts';
 import { foods } from './pictures/foods.mts';
 import { foodResponses } from './pictures/food-responses.mts';
 import { foodSubmissionPictures } from './pictures/food-submission.mts';
+import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
 import { membershipPictures } from './pictures/membership.mts';
 import { launchPictures } from './pictures/launch.mts';
@@ -25,6 +26,7 @@ import { servedOnboarding } from './pictures/onboarding/served.mts';
 import { servedProfilePictures } from './pictures/profile.mts';
 import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
+import { resultsPlaybackPictures } from './pictures/results-playback.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
@@ -44,6 +46,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/freemium-ugc', foodSubmissionPictures),
   ...inFolder('images/launch', launchPictures),
   ...inFolder('images/food-responses', foodResponses),
+  ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
+  ...inFolder('images/results-playback', resultsPlaybackPictures),
   ...inFolder('images', featurePictures),
   ...inFolder('images', programPictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),

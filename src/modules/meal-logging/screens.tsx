@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { CrossFadeAnimation } from '~/shared/navigation/transitions';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
@@ -37,6 +36,14 @@ const AddPhotoToFavouriteMealScreen = lazyScreen(
 const AddPhotoToJournalMealScreen = lazyScreen(
   async () => (await import('./meal-photos/AddPhotoToJournalMealScreen')).AddPhotoToJournalMealScreen,
 );
+const LoggingOnboardingTasksScreen = lazyScreen(
+  async () => (await import('./onboarding-tasks/LoggingOnboardingTasksScreen')).LoggingOnboardingTasksScreen,
+);
+const introductions = () => import('./introductions/introductions');
+const RecipeOCRIntroduction = lazyScreen(async () => (await introductions()).RecipeOCRIntroduction);
+const DescribeMyMealIntroduction = lazyScreen(async () => (await introductions()).DescribeMyMealIntroduction);
+const ImportFromWebIntroduction = lazyScreen(async () => (await introductions()).ImportFromWebIntroduction);
+const BarcodeScanIntroduction = lazyScreen(async () => (await introductions()).BarcodeScanIntroduction);
 
 /** Within the search stack. */
 export const mealLoggingScreensGroup: ScreensGroup = (stack) => (
@@ -49,12 +56,10 @@ export const mealLoggingScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="OpenSharedMeal" component={OpenSharedMealScreen} />
     <stack.Screen name="AddPhotoToFavouriteMeal" component={AddPhotoToFavouriteMealScreen} />
     <stack.Screen name="AddPhotoToJournalMeal" component={AddPhotoToJournalMealScreen} />
-    {placeholderScreens(stack, [
-      'RecipeOCRIntroduction',
-      'DescribeMyMealIntroduction',
-      'ImportFromWebIntroduction',
-      'BarcodeScanIntroduction',
-      'LoggingOnboardingTasks',
-    ])}
+    <stack.Screen name="RecipeOCRIntroduction" component={RecipeOCRIntroduction} />
+    <stack.Screen name="DescribeMyMealIntroduction" component={DescribeMyMealIntroduction} />
+    <stack.Screen name="ImportFromWebIntroduction" component={ImportFromWebIntroduction} />
+    <stack.Screen name="BarcodeScanIntroduction" component={BarcodeScanIntroduction} />
+    <stack.Screen name="LoggingOnboardingTasks" component={LoggingOnboardingTasksScreen} />
   </stack.Group>
 );

@@ -34,6 +34,8 @@ export const settings = {
   storeVersionAddress: process.env.EXPO_PUBLIC_STORE_VERSION_ADDRESS || `${backend}/app-store/version`,
   /** Names the oldest versions of the app that may still run. */
   minVersionsAddress: process.env.EXPO_PUBLIC_MIN_VERSIONS_ADDRESS || `${backend}/min-versions.json`,
+  /** A public website of recipes, from which one is imported as an example. */
+  recipeWebsiteHost: process.env.EXPO_PUBLIC_RECIPE_WEBSITE_HOST || `${backend}/website/recipe-website`,
   typeformHost: process.env.EXPO_PUBLIC_TYPEFORM_HOST || `${backend}/website/typeform`,
   surveyMonkeyHost: process.env.EXPO_PUBLIC_SURVEY_MONKEY_HOST || `${backend}/website/surveymonkey`,
   /** Empty: the hosted identity service is used; else the origin of a local one. */

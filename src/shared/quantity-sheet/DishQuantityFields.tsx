@@ -44,6 +44,7 @@ export function DishQuantityFields({ measurementOptions, item }: Props) {
           options={measurementOptions}
           chosenOption={params.option}
           unselectedColor="surfaceTertiary"
+          reach={DSGrid[16]}
           onChoose={(option) => change({ option })}
         />
       </View>

@@ -20,6 +20,7 @@ import { freemiumScores } from './freemium-scores';
 import { genericForm } from './generic-form';
 import { journal } from './journal';
 import { kitOnboarding } from './kit-onboarding';
+import { loggingOnboarding } from './logging-onboarding';
 import { mealConfirmation } from './meal-confirmation';
 import { mealLogging } from './meal-logging';
 import { membership } from './membership';
@@ -73,6 +74,7 @@ export const featureTexts = {
   ...genericForm,
   ...journal,
   ...kitOnboarding,
+  ...loggingOnboarding,
   ...mealConfirmation,
   ...mealLogging,
   ...membership,

@@ -1,0 +1,74 @@
+import { DSButton, DSGrid, DSRow, DSScreen, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useAppNavigation, type AppNavigation } from '~/utils/navigation';
+
+interface Page {
+  image: ImageSourcePropType;
+  title: string;
+  body: string;
+}
+
+interface Action {
+  text: string;
+  /** Opens the feature in place of its introduction. */
+  open: (navigation: AppNavigation) => void;
+}
+
+interface Props {
+  /** For analytics. */
+  onboardingType: string;
+  pages: readonly Page[];
+  main: Action;
+  /** Opens the feature with something to try it on. */
+  example?: Action;
+}
+
+/** A short story about a way to log a meal; its last page leads there. */
+export function Introduction({ onboardingType, pages, main, example }: Props) {
+  const navigation = useAppNavigation();
+  const track = (event: { type: string; page_id?: string; cta_type?: string }) =>
+    analyticsService.track({ ...event, onboarding_type: onboardingType });
+
+  const go = ({ open }: Action, cta_type: 'main' | 'example') => {
+    open(navigation);
+    track({ type: 'logging_onboarding_cta_click', cta_type });
+  };
+  const mainButton = (
+    <DSButton variant="primary" size="xl" text={main.text} onPress={() => go(main, 'main')} />
+  );
+  const buttons = example ? (
+    <DSRow style={styles.buttons}>
+      <View style={styles.button}>
+        <DSButton variant="tertiary" size="xl" text={example.text} onPress={() => go(example, 'example')} />
+      </View>
+      <View style={styles.button}>{mainButton}</View>
+    </DSRow>
+  ) : (
+    mainButton
+  );
+
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false} disableInsets>
+      <DSStoryCarousel
+        pages={pages.map((page, index) => {
+          const isLast = index === pages.length - 1;
+          return {
+            pageId: `page-${index + 1}`,
+            colorMode: 'Light',
+            showArrows: !isLast,
+            page: <DSStoryInformationPage {...page} bottomView={isLast ? buttons : undefined} />,
+          };
+        })}
+        onPageChanged={({ pageId }) => track({ type: 'logging_onboarding_page_view', page_id: pageId })}
+        onPressClose={() => {
+          track({ type: 'logging_onboarding_exit_introduction' });
+          navigation.goBack();
+        }}
+      />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1 }, buttons: { gap: DSGrid[8] } });

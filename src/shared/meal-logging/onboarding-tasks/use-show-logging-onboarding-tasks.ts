@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useMessage } from '~/shared/messages/use-message';
+import type { RootState } from '~/store/root-reducer';
+import { selectDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
+import {
+  didSeeLoggingOnboardingTasksCompleted,
+  selectHasSeenLoggingOnboardingTasksCompleted,
+} from '~/store/slices/has-seen-ui';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { useHowManyCompletedOnboardingTasks } from './logging-tasks';
+
+/** From which to which day of the study the tasks are offered there. */
+const windows = { JournalScreen: [3, 4], SearchScreen: [2, 14] } as const;
+
+type Place = keyof typeof windows;
+
+function selectIsInWindow(state: RootState, place: Place): boolean {
+  const day = selectDaysSinceStudyStarted(state, new Date());
+  const [first, last] = windows[place];
+  return day !== null && day >= first && day <= last;
+}
+
+/** Whether the card of the tasks shows on a screen. The search congratulates once, when all of them are done. */
+export function useShowLoggingOnboardingTasks(place: Place): boolean {
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+  const { totalTasks, completedTasks } = useHowManyCompletedOnboardingTasks();
+  const isInWindow = useAppSelector((state) => selectIsInWindow(state, place));
+  const wasCongratulated = useAppSelector(selectHasSeenLoggingOnboardingTasksCompleted);
+
+  const isComplete = completedTasks === totalTasks;
+  const isToBeCongratulated = place === 'SearchScreen' && isInWindow && isComplete && !wasCongratulated;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isToBeCongratulated) return;
+      dispatch(didSeeLoggingOnboardingTasksCompleted());
+      analyticsService.track({ type: 'logging_onboarding_tasks_completed' });
+      const body = t('logging-onboarding.tasks-screen.all-tasks-completed-message');
+      addMessage({ messageType: 'TOAST', message: { body } });
+    }, [isToBeCongratulated, dispatch, addMessage]),
+  );
+  return isInWindow && !isComplete;
+}
