@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openCamera, type FakeCamera } from './support/open-camera.ts';
+import { choosePhoto, watchDiary } from './support/photographed-meal.ts';
 
 test('a barcode finds several foods, none or one, and one that is no food’s is told', async (t) => {
   const { page, shutter, camera } = await openCamera(t, (camera) =>
@@ -74,4 +75,39 @@ test('a barcode that could not be looked up is looked up again', async (t) => {
   await restoreServices();
   await page.keyboard.press('Escape');
   await page.getByText('Peanut butter').first().waitFor();
+});
+
+test('nothing that comes late of a scanned food reaches the meal after it', async (t) => {
+  const slowLookUp = { fault: 'slow', path: '/food_catalogue/', times: 1 };
+  const app = await openCamera(t, showPeanutButter, slowLookUp);
+  const { page, camera, shutter, control } = app;
+  const diary = watchDiary(app);
+  const sheet = page.getByRole('dialog');
+  const logButton = page.getByRole('button', { name: 'Log meal' });
+  const leaveCamera = () => page.evaluate('journeyHandle.navigationRef.goBack()');
+
+  await page.getByRole('progressbar').waitFor();
+  await camera.showMeal('stir-fry');
+  await leaveCamera();
+  await page.getByTestId('log-button').click();
+  await shutter.click();
+  await logButton.waitFor();
+  await page.waitForTimeout(4000);
+  assert.equal(await sheet.count(), 0);
+  assert.equal(await page.getByText('Peanut butter').count(), 0);
+
+  await showPeanutButter(camera);
+  await control({ fault: 'slow', path: '/rewards/meal', times: 1 });
+  await page.goBack();
+  await sheet.getByRole('button', { name: 'Log meal' }).click();
+  await page.getByText('Meal logged').waitFor();
+  await choosePhoto(page, 'acai');
+  await page.getByRole('textbox', { name: /Meal name/ }).waitFor();
+  await page.waitForTimeout(4000);
+  await logButton.click();
+  await page.getByText('Time well eaten').waitFor();
+  assert.deepEqual((await diary.meals()).map(({ dishes }) => dishes[0]?.servings[0]?.food.name).sort(), [
+    'Fruit smoothie',
+    'Peanut butter',
+  ]);
 });
