@@ -21,16 +21,13 @@ async function pickKale(context: SearchStackContextValue, prepare: Parameters<ty
     const select = useOnFoodSelected();
     return <Button title="Kale" onPress={() => select(kale, 'search')} />;
   }
-  await openScreen({
-    store,
-    name: 'RecipeSearchScreen',
-    screen: () => (
-      <SearchStackContext value={context}>
-        <Picker />
-      </SearchStackContext>
-    ),
-    leadsTo: ['SearchStack', 'FoodDetails'],
-  });
+  const Search = () => (
+    <SearchStackContext value={context}>
+      <Picker />
+    </SearchStackContext>
+  );
+  const leadsTo = ['SearchStack', 'FoodDetails'] as const;
+  await openScreen({ store, name: 'RecipeSearchScreen', screen: Search, leadsTo: [...leadsTo] });
   await userEvent.click(screen.getByText('Kale'));
   return { route: navigationRef.getCurrentRoute(), ...store.getState().confirmableQuantityModal };
 }

@@ -1,5 +1,6 @@
 /** The screen on which a meal is composed. */
 export const addMeal = {
+  'meal-type': { breakfast: 'breakfast', lunch: 'lunch', dinner: 'dinner', snack: 'snack', unknown: 'meal' },
   'add-meal-screen': {
     'save-error-message': 'Your meal wasn’t saved. Please try again',
     'update-error-message': 'Your changes weren’t saved. Please try again',
@@ -14,6 +15,19 @@ export const addMeal = {
     'meal-name': 'Meal name',
     'meal-timing-now': 'Now',
     'meal-title': { breakfast: 'Breakfast', lunch: 'Lunch', dinner: 'Dinner', snack: 'Snack' },
+    'search-meal-title': {
+      breakfast: 'Add to breakfast',
+      lunch: 'Add to lunch',
+      dinner: 'Add to dinner',
+      snack: 'Add to snack',
+    },
+    'meal-type-plural': {
+      breakfast: 'breakfasts',
+      lunch: 'lunches',
+      dinner: 'dinners',
+      snack: 'snacks',
+      all: 'meals',
+    },
     'meal-sharing-shared-message': 'Here’s what I had for {{mealType}} on {{weekday}}',
     'meal-sharing-error': 'Your meal couldn’t be shared. Please try again',
     share: 'Share meal',

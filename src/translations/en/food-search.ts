@@ -1,5 +1,23 @@
 /** The searches for foods and recipes, and what members keep of them. */
 export const foodSearch = {
+  'food-search-screen': { title: 'Search foods' },
+  'start-meal-search-screen': { title: 'Add your meal' },
+  'recent-meals-screen': {
+    title: 'Recent {{mealType}}',
+    'empty-title': 'No {{mealTypePlural}} yet',
+    'empty-title-search-active': 'No matching {{mealTypePlural}}',
+    'empty-body': '{{mealTypePlural}} that you log show here, so that you can have them again in one tap.',
+    'meal-type-filter': {
+      'accessibility-label': 'Filter by meal',
+      'accessibility-hint': 'Chooses which meals are shown',
+    },
+  },
+  'recent-foods-screen': {
+    title: 'Recent foods',
+    'empty-title': 'No recent foods yet',
+    'empty-title-search-active': 'No matching foods',
+    'empty-body': 'Foods that you log show here, so that you can add them again in one tap.',
+  },
   favourites: {
     'title-foods': 'My foods',
     'title-meals': 'My recipes',

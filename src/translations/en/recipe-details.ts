@@ -1,5 +1,7 @@
 export const recipeDetails = {
   'recipe-details': {
+    'add-new': 'Add to diary',
+    'add-to-existing': 'Add to {{mealType}}',
     'not-score-yet': 'Add a food to see your score',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',

@@ -1,0 +1,70 @@
+import { DSButton } from 'design-system';
+import { use, useState, type ComponentProps } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { MealTypePickerModal } from '~/shared/meal-time/MealTypePickerModal';
+import { rawMealLoggingMealType, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t, translateDynamicKey } from '~/translations/i18n';
+
+import { FoodsTabContext } from './FoodsTabContext';
+import { SearchStackContext } from './search-stack-context';
+import { useAddMealScreenIsInStack } from './use-add-meal-screen-is-in-stack';
+import { useNavigateToAddMealAndAddRecipe } from './use-navigate-to-add-meal-and-add-recipe';
+
+interface Props {
+  recipe: ServerRecipe;
+  /** What the meal says of where the recipe came from, for analytics. */
+  addToJournalSource: string;
+  variant?: ComponentProps<typeof DSButton>['variant'];
+  sourceOrigin?: string;
+}
+
+/** Logs a recipe: in the meal that is being composed below this screen, else in a new one. */
+export function AddToJournalButton({ recipe, addToJournalSource, variant = 'primary', sourceOrigin }: Props) {
+  const dispatch = useAppDispatch();
+  const { flow } = use(SearchStackContext);
+  const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
+  const isMealInStack = useAddMealScreenIsInStack();
+  const mealType = useAppSelector(rawMealLoggingMealType)?.toLowerCase() ?? 'unknown';
+  const addRecipe = useNavigateToAddMealAndAddRecipe();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+
+  const addToMeal = () => addRecipe({ recipe, source: addToJournalSource, isNewRecipe: false });
+  const press = () => {
+    analyticsService.track({
+      type: 'add_to_journal_tapped',
+      source: 'kiv_recipe',
+      sourceOrigin,
+      flow,
+      railName,
+      railRank,
+      recipeRank,
+      foodsTabSource,
+    });
+    if (isMealInStack) return addToMeal();
+    dispatch(startedLoggingWithEntryPoint({ name: 'recipe' }));
+    setIsPickerOpen(true);
+  };
+
+  return (
+    <>
+      <DSButton
+        variant={variant}
+        size="xl"
+        text={
+          isMealInStack
+            ? t('recipe-details.add-to-existing', { mealType: translateDynamicKey(`meal-type.${mealType}`) })
+            : t('recipe-details.add-new')
+        }
+        onPress={press}
+      />
+      <MealTypePickerModal
+        isVisible={isPickerOpen}
+        dismissModal={() => setIsPickerOpen(false)}
+        onConfirm={addToMeal}
+      />
+    </>
+  );
+}
