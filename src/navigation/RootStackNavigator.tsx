@@ -34,9 +34,11 @@ function Screens({ edition }: { edition: Edition }) {
     <RootStack.Navigator
       screenListeners={transitionListeners}
       screenLayout={({ route, navigation, children }) => (
-        <LinkedScreenBoundary name={route.name} leave={navigation.goBack}>
-          <StackScreen>{children}</StackScreen>
-        </LinkedScreenBoundary>
+        <StackScreen>
+          <LinkedScreenBoundary name={route.name} leave={navigation.goBack}>
+            {children}
+          </LinkedScreenBoundary>
+        </StackScreen>
       )}
       screenOptions={{
         headerShown: false,

@@ -12,6 +12,8 @@ export interface PersistedEntry {
   version: number;
   /** The root keys it holds: whole, or only the fields named. */
   kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
+  /** It can be had again, or done without: a restart after an error begins without it. */
+  isSpare?: true;
   /** Mends what an app closed in the middle of something left behind; runs when the entry is restored. */
   settle?: (saved: Record<string, Fields>) => Record<string, Fields>;
 }
@@ -72,7 +74,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
       ],
     },
   },
-  { key: 'content', version: 0, kept: { content: 'whole' } },
+  { key: 'content', version: 0, kept: { content: 'whole' }, isSpare: true },
   { key: 'userProfile', version: 0, kept: { userProfile: 'whole' } },
   { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },
   {
@@ -87,20 +89,26 @@ export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'membership', version: 0, kept: { membership: 'whole' } },
   { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' } },
   { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
-  { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' }, settle: endMealLoading },
+  { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' }, isSpare: true, settle: endMealLoading },
   { key: 'outbox', version: 0, kept: { outbox: 'whole' } },
   { key: 'freemiumOnboarding', version: 0, kept: { freemiumOnboarding: 'whole' } },
   {
     key: 'memberDirectory',
     version: 0,
     kept: { [memberDirectoryApi.reducerPath]: ['queries', 'provided'] },
+    isSpare: true,
     settle: settleServiceCache(),
   },
   {
     key: 'rewards',
     version: 0,
     kept: { [rewardsServiceApi.reducerPath]: ['queries', 'provided'] },
+    isSpare: true,
     settle: settleServiceCache(isRewardsSummary),
   },
   { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },
 ];
+
+export const spareRootKeys = persistedEntries.flatMap(({ isSpare, kept }) =>
+  isSpare ? Object.keys(kept) : [],
+);

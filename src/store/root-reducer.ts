@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 
-import { stateRestored } from '~/utils/state-restored';
+import { stateDoubted, stateRestored } from '~/utils/state-restored';
 
 import type { ServiceClient } from './service-clients';
 import { addFoodToDatabaseSlice } from './slices/add-food-to-database';
@@ -121,6 +121,10 @@ export function createRootReducer(services: Readonly<Record<string, Reducer>>): 
   const combined = combineReducers({ ...slices, ...services }) as unknown as RootReducer;
   return (state, action) => {
     if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
+    if (state && stateDoubted.match(action)) {
+      const sound = Object.entries(state).filter(([rootKey]) => !action.payload.includes(rootKey));
+      return combined(Object.fromEntries(sound) as Partial<RootState>, action);
+    }
     if (state && stateRestored.match(action))
       return combined(restore(state as RootState, action.payload), action);
     return combined(state, action);

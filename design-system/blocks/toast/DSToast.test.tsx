@@ -37,6 +37,15 @@ test.each([
   expect(calls).toEqual(['dismiss', 'undo']);
 });
 
+test('an action counts also when another toast takes its place', async () => {
+  const undo = jest.fn();
+  const { rerender } = render(<DSToast key="1" message="Deleted" CTA1={{ label: 'Undo', onPress: undo }} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  rerender(<DSToast key="2" message="Saved" />);
+  await pass(FADE);
+  expect(undo).toHaveBeenCalledTimes(1);
+});
+
 test('does nothing once its owner has removed it', async () => {
   const onDismiss = jest.fn();
   const { unmount } = render(<DSToast message="Saved" onDismiss={onDismiss} />);

@@ -65,8 +65,13 @@ export function DSToast({
     moveTo(NOT_VISIBLE);
     leaving.current = setTimeout(() => {
       life.onDismiss?.();
-      chosenAction.current?.();
+      act();
     }, AnimationDurationOnMount);
+  };
+  const act = () => {
+    const action = chosenAction.current;
+    chosenAction.current = undefined;
+    action?.();
   };
 
   // An action counts also when the toast is already fading away under the finger.
@@ -81,6 +86,8 @@ export function DSToast({
     return () => {
       clearTimeout(staying);
       clearTimeout(leaving.current);
+      // Another toast may take its place before it has faded out.
+      act();
     };
     // One life, begun when it is first drawn.
     // oxlint-disable-next-line react/exhaustive-deps

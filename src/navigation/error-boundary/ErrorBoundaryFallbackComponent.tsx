@@ -5,11 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary';
 import { useLogout } from '~/shared/identity/use-logout';
+import { spareRootKeys } from '~/store/persistence';
+import { useAppDispatch } from '~/store/store';
 import { t } from '~/translations/i18n';
+import { stateDoubted } from '~/utils/state-restored';
 
 export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallbackProps) {
   const insets = useSafeAreaInsets();
   const { onLogout } = useLogout();
+  const dispatch = useAppDispatch();
 
   return (
     <View style={styles.screen}>
@@ -25,7 +29,10 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
             iconName="Swap"
             iconPosition="left"
             text={t('error-boundary.restart-button')}
-            onPress={resetError}
+            onPress={() => {
+              dispatch(stateDoubted(spareRootKeys));
+              resetError();
+            }}
           />
           <DSButton
             size="m"

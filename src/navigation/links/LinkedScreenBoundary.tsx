@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 import { recordReport } from '~/platform/crash-reports/reports';
 import { isLinkedScreen } from '~/shared/deep-links/linked-screen';
+import { ScreenLoadError } from '~/shared/navigation/lazy-screen';
 
 interface Props {
   name: string;
@@ -11,18 +12,27 @@ interface Props {
 
 /**
  * A link may name any screen, also one that can't do without what its own way brings along: it is left again.
- * Any other error is one for the whole app.
+ * Any other error, and any that comes once the screen was drawn, is one for the whole app.
  */
 export class LinkedScreenBoundary extends Component<Props, { error?: unknown }> {
   override state: { error?: unknown } = {};
+  private wasDrawn = false;
 
   static getDerivedStateFromError(error: unknown) {
     return { error };
   }
 
+  override componentDidMount() {
+    this.wasDrawn = this.state.error === undefined;
+  }
+
+  private isLinksFault(error: unknown) {
+    return !this.wasDrawn && isLinkedScreen(this.props.name) && !(error instanceof ScreenLoadError);
+  }
+
   override componentDidCatch(cause: unknown) {
     const { name, leave } = this.props;
-    if (!isLinkedScreen(name)) return;
+    if (!this.isLinksFault(cause)) return;
     recordReport({ title: 'Deeplink Error', message: `No link can open ${name}`, cause });
     leave();
   }
@@ -30,7 +40,7 @@ export class LinkedScreenBoundary extends Component<Props, { error?: unknown }> 
   override render() {
     const { error } = this.state;
     if (error === undefined) return this.props.children;
-    if (!isLinkedScreen(this.props.name)) throw error;
+    if (!this.isLinksFault(error)) throw error;
     return null;
   }
 }

@@ -29,7 +29,7 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { addMessage, removeMessage } = useMessage();
+  const { addMessage } = useMessage();
   const [isFetching, setIsFetching] = useState(false);
 
   const toggleIsFavourite = useCallback(
@@ -37,10 +37,8 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
       oneAtATime(id, async () => {
         const viewAll = {
           label: t('favourites.go-to-favourites').toUpperCase(),
-          action: () => {
-            navigation.navigate('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' });
-            removeMessage();
-          },
+          action: () =>
+            navigation.navigate('SearchStack', { screen: 'MyFavouriteFoods', flow: 'my-favourites' }),
         };
         setIsFetching(true);
         const isFavourite = FavFoodsSelectors.selectById(store.getState(), id) !== undefined;
@@ -55,7 +53,7 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
           actions: shouldDisplayViewAllAction && !isFavourite ? [viewAll] : undefined,
         });
       }),
-    [dispatch, store, navigation, addMessage, removeMessage, shouldDisplayViewAllAction],
+    [dispatch, store, navigation, addMessage, shouldDisplayViewAllAction],
   );
   return { isFetching, toggleIsFavourite };
 }

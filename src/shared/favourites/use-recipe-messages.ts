@@ -7,15 +7,12 @@ import { useGoToFavouriteMeals } from './use-go-to-favourite-meals';
 
 /** What members hear of the hearts of recipes and meals. A failure to add one is always said. */
 export function useRecipeMessages(showMessages: boolean) {
-  const { addMessage, removeMessage, showGenericErrorMessage } = useMessage();
+  const { addMessage, showGenericErrorMessage } = useMessage();
   const { goToFavouriteMeals } = useGoToFavouriteMeals();
   return useMemo(() => {
     const viewAll = {
       label: t('favourites.go-to-favourites').toUpperCase(),
-      action: () => {
-        goToFavouriteMeals();
-        removeMessage();
-      },
+      action: goToFavouriteMeals,
     };
     const say = (body: string, actions?: (typeof viewAll)[]) => {
       if (showMessages) addMessage({ messageType: 'TOAST', message: { body }, actions });
@@ -26,5 +23,5 @@ export function useRecipeMessages(showMessages: boolean) {
       sayNotUnfavourited: () => say(t('favourites.failed-meal-unfavourite')),
       sayNotFavourited: (cause: unknown) => showGenericErrorMessage({ title: 'MyFavorites Error', cause }),
     };
-  }, [showMessages, addMessage, removeMessage, showGenericErrorMessage, goToFavouriteMeals]);
+  }, [showMessages, addMessage, showGenericErrorMessage, goToFavouriteMeals]);
 }

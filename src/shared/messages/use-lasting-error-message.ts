@@ -6,15 +6,15 @@ import { useMessage } from './use-message';
 
 /** Shows a toast that stays until the member dismisses it. */
 export function useLastingErrorMessage() {
-  const { addMessage, removeMessage } = useMessage();
+  const { addMessage } = useMessage();
   return useCallback(
     (body: string) =>
       addMessage({
         messageType: 'TOAST',
         message: { body },
-        actions: [{ label: t('toast.dismiss'), action: removeMessage }],
+        actions: [{ label: t('toast.dismiss') }],
         dismissAfter: null,
       }),
-    [addMessage, removeMessage],
+    [addMessage],
   );
 }

@@ -8,9 +8,10 @@ import {
   KivActivityIndicator,
 } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { foodScoreApi } from '~/services/monolith/food-scores';
 import {
   getConfirmableFoodDetails,
@@ -28,7 +29,6 @@ import { t } from '~/translations/i18n';
 import { DishQuantityFields } from './DishQuantityFields';
 import { DishQuantityOverview } from './DishQuantityOverview';
 import { getMeasurementParamForTextServing, getSuggestionText } from './suggested-quantity';
-import { useLoaded } from './use-loaded';
 import { validateMeasurementParams } from './validated-measurement';
 
 export interface ItemActions {
@@ -51,14 +51,14 @@ function useItemInSheet() {
 
 function useConfirmableDetails(foodId: string | undefined) {
   const dispatch = useAppDispatch();
-  const load = useCallback(
+  const { answer, isCurrent, isLoading, tryAgain } = useNewestAnswer(
+    foodId ?? null,
     (): Promise<ConfirmableDetails> =>
       foodId
         ? dispatch(getConfirmableFoodDetails(foodId)).unwrap()
         : dispatch(getConfirmableRecipeDetails()).unwrap(),
-    [dispatch, foodId],
   );
-  return useLoaded(load);
+  return { isLoading, data: isCurrent ? answer : undefined, tryAgain };
 }
 
 /** As lists have asked for it; nothing is requested here. */

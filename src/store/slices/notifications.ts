@@ -3,7 +3,8 @@ import type { IconName } from 'design-system/blocks/icon/DSIcon';
 
 export interface AppMessageAction {
   label: string;
-  action: () => void;
+  /** Runs once the message has gone; without it the button just takes the message away. */
+  action?: () => void;
 }
 
 export interface AppMessage {

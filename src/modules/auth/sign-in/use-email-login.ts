@@ -2,6 +2,7 @@ import { appLoginEvent, createEmailLoginScreenTappedEvent } from '~/analytics/fr
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createFreemiumIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { useMessage } from '~/shared/messages/use-message';
 
 import { loginWithEmailAndPassword } from './login-with-email';
 import { handleFirebaseLoginError } from './sign-in-errors';
@@ -15,9 +16,11 @@ import { useSignInEvents } from './use-sign-in-events';
 export function useEmailLogin() {
   const { isFreemium } = useSignInEvents();
   const showError = useLastingErrorMessage();
+  const { removeMessage } = useMessage();
   const completeClassicLogin = useClassicLogin();
 
   return async function logIn(email: string, password: string) {
+    removeMessage();
     if (isFreemium) freemiumAnalyticsService.track(createEmailLoginScreenTappedEvent('log_in'));
     try {
       const member = await loginWithEmailAndPassword(email, password);

@@ -57,6 +57,7 @@ export function ConfirmScreenContent({
         />
         <MealExplanationSection
           meal={mealScore}
+          isScoreCurrent={mealState.isMealScoreCurrent}
           mealId={meal?.id}
           mealName={mealName}
           ingredients={ingredients}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { OnboardingTopNavigation } from '~/shared/onboarding/OnboardingTopNavigation';
 import { PageScreen } from '~/shared/onboarding/PageScreen';
@@ -25,6 +26,7 @@ const trackTap = (tapLocation: string, ctaTitle?: string) =>
 export function DoYouHaveFoodScreen() {
   const navigation = useAppNavigation();
   const [selected, setSelected] = useState<(typeof foodAtHandAnswers)[number]>();
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.DoYouHaveFood);
   useTrackPageView(pageName);
 
   const goBack = () => {

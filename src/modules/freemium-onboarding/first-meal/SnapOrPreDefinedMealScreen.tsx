@@ -14,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { setHasCompletedOnboarding } from '~/store/slices/freemium-onboarding';
@@ -47,6 +48,7 @@ export function SnapOrPreDefinedMealScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { params } = useAppRoute<'SnapOrPreDefinedMeal'>();
   const character = useRef<RiveAnimationHandle>(null);
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.SnapOrPreDefinedMeal);
   useTrackPageView('snap_or_pre_defined_meal', 'pre_defined_meal');
 
   const family = params?.hasFoodInView ? 'has-food' : 'no-food';

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { OnboardingV5Variant, useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import {
   selectDefaultMealsTreatmentBStep,
@@ -40,6 +41,7 @@ export function useExampleMeals() {
   const mealTypeAt = (step: DefaultMealsTreatmentBStep) =>
     isTreatmentB && step === 'loop' ? 'all_meals_repeat' : offer.mealType;
   const mealType = mealTypeAt(currentBStep);
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.PreDefinedMeal);
   useTrackPageView('pre_defined_meals', mealTypeAt(bStep));
 
   const [selected, setSelected] = useState<{ mealName: PreDefinedMeal; rank: number }>();

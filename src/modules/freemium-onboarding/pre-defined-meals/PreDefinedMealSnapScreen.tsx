@@ -6,10 +6,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { LoggingProcessing } from '~/shared/photo-capture/processing/LoggingProcessing';
 import { startMealLoggingSpan } from '~/shared/photo-capture/spans';
 import { t } from '~/translations/i18n';
-import { useAppRoute } from '~/utils/navigation';
+import { FreemiumOnboardingScreens, useAppRoute } from '~/utils/navigation';
 
 import { PageTitle } from '../page-templates/PageTitle';
 import { useTrackPageView } from '../use-track-page-view';
@@ -23,6 +24,7 @@ export function PreDefinedMealSnapScreen() {
   const { params } = useAppRoute<'PreDefinedMealSnap'>();
   const image = params && PreDefinedMealImageAssets[params.selectedPreDefinedMeal];
   const { cameraState, handleOnCancel, snap } = useSnap(image);
+  useTrackFreemiumAppScreenView(FreemiumOnboardingScreens.PreDefinedMealSnap);
   useTrackPageView('pre_defined_meal_snap', 'pre_defined_meal');
   useEffect(() => {
     startMealLoggingSpan('meal-logging-root');

@@ -61,7 +61,7 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
       addMessage({
         messageType: 'TOAST',
         message: { body },
-        actions: [{ label: t('app-messages.meal-close-snackbar'), action: () => undefined }],
+        actions: [{ label: t('app-messages.meal-close-snackbar') }],
         dismissAfter: TOAST_MS,
       }),
     );

@@ -32,7 +32,7 @@ export const isOnlyThingIn = ({ servings, unmatched_servings }: PlainDish): bool
 export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage, removeMessage } = useMessage();
+  const { addMessage } = useMessage();
   const dishId = dish.id;
 
   return {
@@ -64,7 +64,7 @@ export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemInte
       addMessage({
         messageType: 'TOAST',
         message: { body: t('add-meal-screen.remove-ingredient-from-recipe') },
-        actions: [{ label: t('toast.close'), action: removeMessage }],
+        actions: [{ label: t('toast.close') }],
         dismissAfter: TOAST_MS,
       });
     },

@@ -18,6 +18,8 @@ export interface MealToExplain {
   mealId?: string;
   mealName?: string;
   meal?: ScoredMeal;
+  /** Otherwise the score is that of the meal before its last change. */
+  isScoreCurrent: boolean;
   ingredients: Ingredient[];
 }
 
@@ -39,12 +41,12 @@ interface State {
 }
 
 /** Has the score of a meal explained, and again once the meal has changed enough. */
-export function useMealExplanation({ mealId, mealName, meal, ingredients }: MealToExplain) {
+export function useMealExplanation({ mealId, mealName, meal, isScoreCurrent, ingredients }: MealToExplain) {
   const [createMealExplanation] = useCreateMealExplanationMutation();
   const [state, setState] = useState<State>({ refreshCount: 0 });
   const { question, refreshCount, last } = state;
 
-  if (!question && mealId && meal?.score !== undefined) {
+  if (!question && isScoreCurrent && mealId && meal?.score !== undefined) {
     const { score } = meal;
     const reason = getRefetchReason(score, ingredients, last);
     if (reason) setState({ ...state, question: { reason, mealId, mealName, meal, score, ingredients } });

@@ -1,3 +1,4 @@
+import { useMealScoring } from '~/shared/food/use-meal-scoring';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { selectConfirmMealTracking } from '~/store/slices/confirm-meal-tracking';
 import { selectImageSource } from '~/store/slices/core-loop';
@@ -6,7 +7,6 @@ import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 
 import { calculateIngredientEdits, roundMealScore } from './meal-changes';
-import { useMealScoring } from './use-meal-scoring';
 
 /** Everything that the screen, its footer and its actions know of the meal being confirmed. */
 export function useMealState() {
@@ -17,7 +17,10 @@ export function useMealState() {
   const dish = meal?.dishes?.[0];
   const servings = dish?.servings;
   const photo = usePhotoSource(dish);
-  const { mealScore, ingredients, unmatchedIngredients } = useMealScoring(servings, dish?.unmatched_servings);
+  const { mealScore, isMealScoreCurrent, ingredients, unmatchedIngredients } = useMealScoring(
+    servings,
+    dish?.unmatched_servings,
+  );
 
   const mealExistsWithServings = Boolean(servings?.length);
   const servingsAtFirst = confirmMealTracking.initialMealServings ?? servings ?? [];
@@ -25,6 +28,8 @@ export function useMealState() {
     meal,
     mealName: meal?.name,
     mealScore,
+    /** Not while a change is still being scored. */
+    isMealScoreCurrent,
     mealScoreValue: mealScore?.score,
     mealCalories: mealScore?.nutritionMacros.calories ?? 0,
     roundedMealScore: roundMealScore(mealScore?.score),

@@ -52,7 +52,7 @@ export function FoodInEditQuantityModal({
 }: AppModalContentProps<'FOOD_IN_EDIT_QUANTITY_MODAL'>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage, removeMessage } = useMessage();
+  const { addMessage } = useMessage();
   const { isLoading, options, tryAgain } = useMeasurementOptions(food.id);
   const params = useAppSelector(selectMeasurementParams);
   const edit = useAppSelector(selectEditableInfo);
@@ -91,7 +91,7 @@ export function FoodInEditQuantityModal({
       addMessage({
         messageType: 'TOAST',
         message: { body: t('meal-confirmation-screen.ingredient-added') },
-        actions: [{ label: t('toast.close'), action: removeMessage }],
+        actions: [{ label: t('toast.close') }],
         dismissAfter: TOAST_MS,
       });
     }

@@ -1,7 +1,5 @@
-import { useCallback } from 'react';
-
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { getMeasurableFood } from '~/shared/food/measurable-food';
-import { useLoaded } from '~/shared/quantity-sheet/use-loaded';
 import { useAppDispatch } from '~/store/store';
 import { getUserCountryLocale } from '~/translations/locale';
 
@@ -10,10 +8,8 @@ const report = { title: 'Core-Loop Error', tags: { module: 'core-loop', feature:
 /** The ways of measuring a food; absent when they can't be had. */
 export function useMeasurementOptions(foodId: string) {
   const dispatch = useAppDispatch();
-  const load = useCallback(
-    () => dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report })),
-    [dispatch, foodId],
+  const { answer, isCurrent, isLoading, tryAgain } = useNewestAnswer(foodId, () =>
+    dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report })),
   );
-  const { data, ...state } = useLoaded(load);
-  return { ...state, options: data?.options };
+  return { isLoading, options: isCurrent ? answer?.options : undefined, tryAgain };
 }

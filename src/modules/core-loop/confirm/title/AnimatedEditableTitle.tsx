@@ -36,6 +36,8 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
         onChangeText={onTitleEdited}
         onPressIn={trackTitleTapped}
+        // Without it the browser breaks the line all the same.
+        onSubmitEditing={() => undefined}
         returnKeyType="done"
         scrollEnabled={false}
         style={[bareInput, styles.input, textStyle]}

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { useNewestAnswer } from './use-newest-answer';
+
+it('holds the answer to the newest question, whatever comes late or not at all', async () => {
+  const asked: { question: string; answer: (text?: string) => void }[] = [];
+  const ask = (question: string) =>
+    new Promise<string | undefined>((answer) => void asked.push({ question, answer }));
+  const { result, rerender } = renderHook(({ question }) => useNewestAnswer(question, ask), {
+    initialProps: { question: 'rice' },
+  });
+  const answer = (index: number, text?: string) => act(async () => asked[index]?.answer(text));
+
+  rerender({ question: 'beans' });
+  await answer(1, 'beans score 90');
+  await answer(0, 'rice scores 40');
+  expect(result.current).toMatchObject({ answer: 'beans score 90', isCurrent: true, isLoading: false });
+
+  rerender({ question: 'tofu' });
+  expect(result.current).toMatchObject({ answer: 'beans score 90', isCurrent: false, isLoading: true });
+  await answer(2);
+  expect(result.current).toMatchObject({ answer: 'beans score 90', isCurrent: false, isLoading: false });
+
+  act(() => result.current.tryAgain());
+  expect(result.current.isLoading).toBe(true);
+  await answer(3, 'tofu scores 80');
+  expect(result.current).toMatchObject({ answer: 'tofu scores 80', isCurrent: true });
+  expect(asked.map(({ question }) => question)).toEqual(['rice', 'beans', 'tofu', 'tofu']);
+});
