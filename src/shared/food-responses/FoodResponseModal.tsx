@@ -1,1 +1,120 @@
-export const FoodResponseModal = (_: { selectedTab: string }) => null;
+import { DSGrid, DSScreenColumn } from 'design-system';
+import { FoodResponseTitleV2Map } from 'design-system/blocks/food-responses/response-maps';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
+import { TabsHeader } from 'design-system/blocks/tabs/TabsHeader';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
+
+import type { FoodResponseType } from '~/domain/meal/food-responses';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
+import { ExternalUrls } from '~/utils/external-urls';
+
+import { useFoodResponseContext } from './food-response-context';
+import { FoodResponseCardContent } from './FoodResponseCardContent';
+import { FoodResponseCardDetails } from './FoodResponseCardDetails';
+import { foodResponseTypes, responseOf } from './responses';
+
+const tabTitles = foodResponseTypes.map((type) => FoodResponseTitleV2Map[type]);
+
+const articles: Record<FoodResponseType, string> = {
+  'blood-sugar': ExternalUrls.BloodSugarScoreInfo,
+  'blood-fat': ExternalUrls.BloodFatScoreInfo,
+  'gut-health': ExternalUrls.GutHealthScoreInfo,
+};
+
+/** The sheet that explains the member's responses; it opens on the selected one. */
+export function FoodResponseModal({ selectedTab }: { selectedTab: FoodResponseType }) {
+  const { isShown, setShow } = useFoodResponseContext();
+  return (
+    <BottomModal isOpen={isShown} setIsOpen={setShow} isHeightExtended hasContentPadding={false} isScrollable>
+      <FoodResponseModalContent selectedTab={selectedTab} />
+    </BottomModal>
+  );
+}
+
+function FoodResponseModalContent({ selectedTab }: { selectedTab: FoodResponseType }) {
+  const { data, scoredItem, hasNoData, hasReceivedAllResults } = useFoodResponseContext();
+  const pager = usePager(foodResponseTypes.indexOf(selectedTab));
+  if (!data) return null;
+  return (
+    <View style={styles.fill}>
+      <View style={styles.header}>
+        <TabsHeader
+          tabTitles={tabTitles}
+          selectedIndex={pager.index}
+          setSelectedIndex={pager.turnTo}
+          renderTitle={(title, isActive) => {
+            const type = foodResponseTypes[tabTitles.indexOf(title)] ?? selectedTab;
+            const { rank, score } = responseOf(data, type) ?? {};
+            return (
+              <FoodResponseCardContent
+                type={type}
+                rank={rank}
+                score={score}
+                variant={isActive ? 'active' : 'inactive'}
+                hasNoData={hasNoData}
+              />
+            );
+          }}
+        />
+      </View>
+      <ScrollView {...pager.props} ref={pager.scroller} style={styles.fill}>
+        {foodResponseTypes.map((type, index) => {
+          const response = responseOf(data, type);
+          return (
+            <StoryPageFrame key={type} isCurrent={index === pager.index} style={{ width: pager.width }}>
+              <ScrollView contentContainerStyle={styles.page}>
+                {response ? (
+                  <FoodResponseCardDetails
+                    type={type}
+                    data={response}
+                    macros={data.scored_nutrition}
+                    scoredItem={scoredItem}
+                    hasReceivedAllResults={hasReceivedAllResults}
+                    onMoreInfoPress={() => void openUrlInAppBrowser(articles[type], PushableBrowserOptions)}
+                  />
+                ) : null}
+              </ScrollView>
+            </StoryPageFrame>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Pages beside each other; the one in view is the one that the scroller shows, however it came there. */
+function usePager(initialIndex: number) {
+  const scroller = useRef<ScrollView>(null);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
+  const [index, setIndex] = useState(initialIndex);
+  const turnTo = (page: number, animated = !prefersReducedMotion()) =>
+    scroller.current?.scrollTo({ x: page * width, animated });
+
+  const stay = useEffectEvent(() => turnTo(index, false));
+  useLayoutEffect(() => stay(), [width]);
+
+  return {
+    index,
+    width,
+    turnTo,
+    scroller,
+    props: {
+      horizontal: true,
+      pagingEnabled: true,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
+      onScroll: ({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width)),
+    } satisfies ScrollViewProps,
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { marginHorizontal: DSGrid[16] },
+  page: { paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[24], paddingTop: DSGrid[16] },
+});
