@@ -12,7 +12,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { getMeasurableFood } from '~/shared/food/measurable-food';
 import { useMessage } from '~/shared/messages/use-message';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
@@ -20,15 +22,14 @@ import { removeServing, selectEditableInfo } from '~/store/slices/core-loop-meal
 import { selectMeasurementParams, type Ingredient } from '~/store/slices/food-in-edit-quantity';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
+import { getUserCountryLocale } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { createIngredientEditedEvent } from '../../analytics/confirm-events';
-import { forgetFoodInEdit, lookForAnotherFood } from './food-in-edit';
 import { QuantityFields } from './QuantityFields';
 import { QuantityModalLoadingSkeleton } from './QuantityModalLoadingSkeleton';
 import { QuantitySheetHeader } from './QuantitySheetHeader';
-import { saveFoodInEdit } from './save-food-in-edit';
-import { useMeasurementOptions } from './use-measurement-options';
+import { forgetFoodInEdit, lookForAnotherFood, saveFoodInEdit } from './food-in-edit';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
@@ -153,6 +154,17 @@ export function FoodInEditQuantityModal({
       />
     </View>
   );
+}
+
+const report = { title: 'Core-Loop Error', tags: { module: 'core-loop', feature: 'photo-logging' } };
+
+/** The ways of measuring a food; absent when they can't be had. */
+function useMeasurementOptions(foodId: string) {
+  const dispatch = useAppDispatch();
+  const { answer, isCurrent, isLoading, tryAgain } = useNewestAnswer(foodId, () =>
+    dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report })),
+  );
+  return { isLoading, options: isCurrent ? answer?.options : undefined, tryAgain };
 }
 
 const styles = StyleSheet.create({

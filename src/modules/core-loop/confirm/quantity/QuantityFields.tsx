@@ -1,15 +1,21 @@
-import { DSGrid } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DSGrid, DSBorderRadius, DSColors, DSTypography } from 'design-system';
+import { bareInput } from 'design-system/blocks/inputs/bare-input';
+import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View, TextInput } from 'react-native';
 
-import type { MeasurementOption } from '~/domain/meal/measurement';
+import type { ServingSize } from '~/domain/meal/food';
+import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
+import type { Unit } from '~/domain/meal/unit';
 import { MeasurementOptionChips } from '~/shared/quantity-sheet/MeasurementOptionChips';
+import { findMatchingMeasurementOption } from '~/shared/quantity-sheet/default-measurement';
+import { useQuantityText } from '~/shared/quantity-sheet/use-quantity-text';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectMeasurementParams, setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
 import { useAppDispatch, useAppSelector } from '~/store/store';
-
-import { getDefaultMeasurementParams } from './default-measurement-params';
-import { QuantityFieldInput } from './QuantityFieldInput';
+import { t } from '~/translations/i18n';
+import { ShortedFloatNumber } from '~/utils/quantities';
+import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
 
 interface Props {
   measurementOptions: MeasurementOption[];
@@ -48,4 +54,67 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: DSGrid[16] } });
+/** Lets the sheet, or the press on an option, come to rest before the keyboard rises. */
+const FOCUS_DELAY_MS = 150;
+
+function QuantityFieldInput({ params: { option, quantity } }: { params: MeasurementParams }) {
+  const dispatch = useAppDispatch();
+  const input = useRef<TextInput>(null);
+  const fieldProps = useQuantityText(quantity, (newQuantity) =>
+    dispatch(setMeasurementParams({ option, quantity: newQuantity })),
+  );
+  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 1.5 });
+
+  useEffect(() => {
+    const field = input.current;
+    const timer = setTimeout(() => field?.focus(), FOCUS_DELAY_MS);
+    return () => {
+      clearTimeout(timer);
+      field?.blur();
+    };
+  }, [option]);
+
+  return (
+    <TextInput
+      {...fieldProps}
+      // The return key would throw the focus out of the open sheet.
+      blurOnSubmit={false}
+      ref={input}
+      accessibilityLabel={t('food-quantity-modal.quantity-title')}
+      style={[bareInput, styles.input, textStyle]}
+    />
+  );
+}
+
+interface ServingInEdit {
+  measurementOptions: readonly MeasurementOption[];
+  /** What the serving holds now; nothing of these when the food is yet to be added. */
+  servingQuantity?: string;
+  servingSize?: ServingSize | null;
+  servingUnit?: Unit | null;
+}
+
+/** What the quantity sheet starts with: the serving as it is, or one of the first portion. */
+export function getDefaultMeasurementParams(serving: ServingInEdit): MeasurementParams | undefined {
+  const { measurementOptions: options, servingQuantity = DEFAULT_MEASUREMENT_QUANTITY } = serving;
+  const option =
+    findMatchingMeasurementOption(options, serving.servingSize, serving.servingUnit) ?? options[0];
+  if (!option) return undefined;
+  const quantity = ShortedFloatNumber(servingQuantity, {
+    decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,
+  });
+  return { option, quantity };
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: DSGrid[16] },
+  input: {
+    backgroundColor: DSColors.surfaceQuinary,
+    borderRadius: DSBorderRadius[12],
+    minHeight: DSGrid[64],
+    paddingHorizontal: DSGrid[16],
+    textAlign: 'center',
+    width: '100%',
+  },
+  text: { ...DSTypography.lotaH3Regular, color: DSColors.textPrimary },
+});

@@ -9,8 +9,8 @@ import {
 import { setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
 import { createStore } from '~/store/store';
 
-import { getDefaultMeasurementParams } from './default-measurement-params';
-import { saveFoodInEdit } from './save-food-in-edit';
+import { saveFoodInEdit } from './food-in-edit';
+import { getDefaultMeasurementParams } from './QuantityFields';
 
 const slice = { id: 'slice', name: 'slice', unit: Unit.grams, amount: '30' };
 const inSlices = { measurementType: 'serving-size', displayName: 'slice', servingSize: slice } as const;
