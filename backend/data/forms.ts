@@ -14,6 +14,20 @@ const choices = (...texts: string[]) =>
 
 const likeIt = choices('Very much', 'It’s all right', 'Not yet');
 
+/** What reflections ask each time, so that a level can play back how it changed. */
+export const FEELINGS = [
+  { type: 'ENERGY', question: 'energy', text: 'Your energy', ends: ['Flat', 'Full'], better: 'INCREASE' },
+  { type: 'MOOD', question: 'mood', text: 'Your mood', ends: ['Low', 'Bright'], better: 'INCREASE' },
+  {
+    type: 'HUNGER',
+    question: 'hunger',
+    text: 'Your hunger between meals',
+    ends: ['None', 'Strong'],
+    better: 'DECREASE',
+  },
+  { type: 'SLEEP', question: 'sleep', text: 'Your sleep', ends: ['Restless', 'Deep'], better: 'INCREASE' },
+] as const;
+
 /** The developer menu opens these two by their ids. */
 export const forms: Form[] = [
   {
@@ -63,7 +77,7 @@ export const forms: Form[] = [
           { type: 'singleSelectText', questionId: 'week', choices: choices('Well', 'So-so', 'It was hard') },
         ],
         cta: { text: 'Next' },
-        nextPageId: 'proud',
+        nextPageId: 'feeling',
         branchCriteria: [{ operator: { operator: 'OR' }, values: { week: ['b', 'c'] }, nextPageId: 'hard' }],
       },
       {
@@ -75,6 +89,21 @@ export const forms: Form[] = [
             questionId: 'hard',
             choices: choices('Too little time', 'Eating out', 'Cravings', 'Something else'),
           },
+        ],
+        cta: { text: 'Next' },
+        nextPageId: 'feeling',
+      },
+      {
+        id: 'feeling',
+        components: [
+          { type: 'textBlock', title: 'How did you feel?' },
+          ...FEELINGS.map(({ question, text, ends }) => ({
+            type: 'slider',
+            questionId: question,
+            body: text,
+            sliderConfig: { first: 0, last: 10, increment: 1 },
+            sliderEndpointLabels: ends,
+          })),
         ],
         cta: { text: 'Next' },
         nextPageId: 'proud',
@@ -110,7 +139,7 @@ export interface FormResponse {
   username: string;
   formId: string;
   completedAt: string;
-  answers: unknown[];
+  answers: { id: string; answerNumeric?: number }[];
 }
 
 export const formResponses = collection<FormResponse>('form_response', ['username']);

@@ -13,11 +13,16 @@ export interface ChallengeRule {
   days?: number;
 }
 
-interface LearnPage {
+/** Words are an expert's where nothing stands beside them. */
+export interface LearnPage {
   title: string;
   text: string;
-  /** A file in assets/images; without one, the words are an expert's. */
+  /** A file in assets/images. */
   picture?: string;
+  isPictureBelow?: true;
+  /** A film with that name among the story videos. */
+  film?: string;
+  source?: string;
 }
 
 interface TaskBase {
@@ -32,6 +37,8 @@ export type Task = TaskBase &
     | { type: 'LEARN'; pages: LearnPage[]; takeaways: string[] }
     | { type: 'CHALLENGE'; rule: ChallengeRule; button: string }
     | { type: 'REFLECT' }
+    /** Done once the member has played back these results. */
+    | { type: 'RESULT'; playback: string }
   );
 
 export interface Level {
@@ -295,6 +302,57 @@ export const programs: readonly Program[] = [
       },
     ],
   },
+  {
+    id: 'your-results-1-0',
+    internalId: 'kiv_your_results',
+    version: '1.0',
+    title: 'Get more out of your results',
+    about: 'See what your tests found, and what follows from it.',
+    picture: 'pre-defined-meals/oatmeal.jpeg',
+    weeks: 1,
+    topics: [{ title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'food/oats.webp' }],
+    goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'food/apple.webp' }],
+    levels: [
+      {
+        id: 'your-results-1',
+        title: 'What your tests found',
+        about: 'Begin with your blood sugar.',
+        farewell: 'You know what your body told us. Now you can work with it.',
+        tasks: [
+          {
+            id: 'your-results-1-playback',
+            type: 'RESULT',
+            title: 'Play back your blood sugar results',
+            minutes: 5,
+            about: 'They wait for you in your profile.',
+            playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
+          },
+          {
+            id: 'your-results-1-waves',
+            type: 'LEARN',
+            title: 'Waves, not peaks',
+            minutes: 4,
+            about: 'Why a gentle rise does you good.',
+            pages: [
+              {
+                title: 'See it in a minute',
+                text: 'What a meal does to your blood sugar.',
+                film: 'kiv_test_kit_blood_sugar_biology',
+              },
+              {
+                title: 'The order counts',
+                text: 'Vegetables before bread make a gentler wave than bread alone.',
+                picture: 'food/salad.webp',
+                isPictureBelow: true,
+                source: 'KIV nutrition team, notes on meal order',
+              },
+            ],
+            takeaways: ['Waves are normal', 'Start with vegetables', 'Walk a little after a meal'],
+          },
+        ],
+      },
+    ],
+  },
 ];
 
 /** A member's run through a programme. */
@@ -314,7 +372,7 @@ export interface TaskRecord {
   endedAt?: string;
   isSkipped?: boolean;
   /** What a challenge has counted. */
-  counted: { itemId: string; at: string }[];
+  counted: { itemId: string; at: string; /** The member's own. */ day?: string }[];
 }
 
 export const userPrograms = collection<UserProgram>('user_program', ['username']);

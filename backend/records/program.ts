@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import type { Program, Task, UserProgram } from '../data/programs.ts';
+import type { LearnPage, Program, Task, UserProgram } from '../data/programs.ts';
 import {
   activeTaskOf,
   countOf,
@@ -47,6 +47,8 @@ const PLAYBACK = [
   { title: 'Diet score', internal_id: 'DIET_SCORE' },
   { title: 'Energy', internal_id: 'ENERGY' },
   { title: 'Mood', internal_id: 'MOOD' },
+  { title: 'Hunger', internal_id: 'HUNGER' },
+  { title: 'Sleep', internal_id: 'SLEEP' },
 ];
 
 export function userProgramRecord(c: Context, program: Program, userProgram: UserProgram) {
@@ -125,6 +127,7 @@ function taskRecord(c: Context, task: Task, programPicture: string) {
       datocms_schema: { ...common, reflect: { ...text, form_id: WEEKLY_REFLECTION } },
     };
   }
+  if (type === 'RESULT') return { id, type, name: title, datocms_schema: { ...common, result: text } };
   return {
     id,
     type,
@@ -139,22 +142,33 @@ function taskRecord(c: Context, task: Task, programPicture: string) {
           description: about,
           key_takeaways: task.takeaways,
         },
-        learn_content: task.pages.map((page) =>
-          page.picture
-            ? {
-                type: 'ImageAboveTextLearnPageDTO',
-                title: page.title,
-                description: `<p>${page.text}</p>`,
-                image: { src: pictureAddress(c, page.picture), alt: null },
-              }
-            : {
-                type: 'ExpertQuoteLearnPageDTO',
-                title: page.title,
-                description: `<p>${page.text}</p>`,
-                expert: { name: 'Mara', title: 'Nutrition coach', images: [] },
-              },
-        ),
+        learn_content: task.pages.map((page) => learnPageRecord(c, page)),
       },
     },
+  };
+}
+
+function learnPageRecord(c: Context, { title, text, picture, isPictureBelow, film, source }: LearnPage) {
+  const words = { title, description: `<p>${text}</p>`, source };
+  if (film) {
+    const fileOf = (path: string) => new URL(`/cms/assets/10000/${path}`, c.req.url).href;
+    return {
+      type: 'VideoLearnPageDTO',
+      title,
+      streaming_url: fileOf('films/story.mp4'),
+      subtitles_url: fileOf(`subtitles/${film}.srt`),
+    };
+  }
+  if (!picture) {
+    return {
+      type: 'ExpertQuoteLearnPageDTO',
+      ...words,
+      expert: { name: 'Mara', title: 'Nutrition coach', images: [] },
+    };
+  }
+  return {
+    type: isPictureBelow ? 'ImageBelowTextLearnPageDTO' : 'ImageAboveTextLearnPageDTO',
+    ...words,
+    image: { src: pictureAddress(c, picture), alt: null },
   };
 }

@@ -6,6 +6,7 @@ import { z } from 'zod';
 import { customRecipes } from '../data/custom-recipes.ts';
 import { findFood } from '../data/foods.ts';
 import { meals } from '../data/meals.ts';
+import { participantEvents } from '../data/participant-events.ts';
 import {
   programs,
   userPrograms,
@@ -17,6 +18,7 @@ import { findRecipe } from '../data/recipes.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { dayOf, isTimeZone } from '../rules/days.ts';
 import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
@@ -42,7 +44,23 @@ const findVersion = (c: Context, internalId: string): Program => {
 };
 
 const ownPrograms = (c: Context<MembersOnly>) =>
-  userPrograms(c.var.database).all({ username: c.var.member.id });
+  userPrograms(c.var.database)
+    .all({ username: c.var.member.id })
+    .map((one) => endPlayedBackResults(c, one));
+
+/** Results are played back elsewhere in the app: the task has ended by the time that anybody asks. */
+function endPlayedBackResults(c: Context<MembersOnly>, userProgram: UserProgram): UserProgram {
+  const { database, member } = c.var;
+  const task = activeTaskOf(findProgram(userProgram.programId), userProgram);
+  if (task?.type !== 'RESULT') return userProgram;
+  const event = participantEvents(database)
+    .all({ username: member.id })
+    .find(({ event_type }) => event_type === task.playback);
+  if (!event) return userProgram;
+  const tasks = { ...userProgram.tasks, [task.id]: { endedAt: event.created_at, counted: [] } };
+  const changed = found(userPrograms(database).update(userProgram.id, { tasks }), 'programme');
+  return endPlayedBackResults(c, changed);
+}
 
 const answerWith = (c: Context<MembersOnly>, userProgram: UserProgram) =>
   c.json(spellFor(readLocale(c), userProgramRecord(c, findProgram(userProgram.programId), userProgram)));
@@ -123,6 +141,13 @@ programService.patch('/public/user-program/:id', async (c) => {
   const program = findProgram(userProgram.programId);
   const active = activeTaskOf(program, userProgram);
   const wanted = 'user_task' in patch ? patch.user_task : patch.user_task_completion;
+  // Sent again after a lost answer, or overtaken: what has ended stays as it is.
+  const hasEnded = program.levels
+    .flatMap(({ tasks }) => tasks)
+    .some(
+      (task) => wanted.user_task_id === `${userProgram.id}-${task.id}` && recordOf(userProgram, task).endedAt,
+    );
+  if (hasEnded) return answerWith(c, userProgram);
   if (!active || programStatus(program, userProgram) !== 'IN_PROGRESS') {
     return refuse(409, 'This programme has no task to do.');
   }
@@ -136,7 +161,11 @@ programService.patch('/public/user-program/:id', async (c) => {
   } else if (active.type === 'CHALLENGE') {
     const { item_id: itemId } = patch.user_task_completion;
     const eaten = foodsOfItem(c, active.rule, itemId);
-    if (eaten && isWanted(active.rule, eaten)) changed = countItem(active.rule, record, itemId, at);
+    if (eaten && isWanted(active.rule, eaten)) {
+      const timeZone = meals(c.var.database).get(itemId)?.start_at_tz;
+      const day = timeZone && isTimeZone(timeZone) ? dayOf(at, timeZone) : undefined;
+      changed = countItem(active.rule, record, { itemId, at, day });
+    }
   }
   const tasks = { ...userProgram.tasks, [active.id]: changed };
   return answerWith(c, found(userPrograms(c.var.database).update(userProgram.id, { tasks }), 'programme'));

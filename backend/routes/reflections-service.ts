@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { dayScorer } from '../data/diary.ts';
+import { FEELINGS, formResponses, type FormResponse } from '../data/forms.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { dietScoreUpTo } from '../rules/meal-days.ts';
@@ -9,23 +10,43 @@ import { instant } from '../times.ts';
 /** How members changed over a level of their programme. */
 export const reflectionsService = createService();
 
+const measure = (type: string, target_direction: string, start: number | null, end: number | null) => ({
+  type,
+  target_direction,
+  start_value: start,
+  end_value: end,
+  delta: start === null || end === null ? null : end - start,
+});
+
 reflectionsService.get('/public/v1/playback/programs/level', (c) => {
   const { from_datetime, to_datetime } = readQuery(
     c,
     z.object({ from_datetime: instant, to_datetime: instant }),
   );
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
-  const start = dietScoreUpTo(dayOf(from_datetime, 'UTC'), scoreOfDay) ?? null;
-  const end = dietScoreUpTo(dayOf(to_datetime, 'UTC'), scoreOfDay) ?? null;
+  const dietScoreAt = (moment: string) => dietScoreUpTo(dayOf(moment, 'UTC'), scoreOfDay) ?? null;
+
+  const responses = formResponses(c.var.database)
+    .all({ username: c.var.member.id })
+    .sort((one, other) => one.completedAt.localeCompare(other.completedAt));
+  const during = responses.filter(({ completedAt }) => completedAt <= to_datetime);
+  const before = during.filter(({ completedAt }) => completedAt < from_datetime);
   return c.json({
     playback_data: [
-      {
-        type: 'DIET_SCORE',
-        target_direction: 'INCREASE',
-        start_value: start,
-        end_value: end,
-        delta: start === null || end === null ? null : end - start,
-      },
+      measure('DIET_SCORE', 'INCREASE', dietScoreAt(from_datetime), dietScoreAt(to_datetime)),
+      ...FEELINGS.map(({ type, question, better }) => {
+        // Who reflects for the first time has only this level's own answers to compare.
+        const first = answerOf(
+          before.findLast(hasAnswer(question)) ?? during.find(hasAnswer(question)),
+          question,
+        );
+        return measure(type, better, first, answerOf(during.findLast(hasAnswer(question)), question));
+      }),
     ],
   });
 });
+
+const answerOf = (response: FormResponse | undefined, question: string): number | null =>
+  response?.answers.find(({ id }) => id === question)?.answerNumeric ?? null;
+
+const hasAnswer = (question: string) => (response: FormResponse) => answerOf(response, question) !== null;

@@ -41,7 +41,7 @@ export const goalOf = ({ days, items }: ChallengeRule): number => days ?? items 
 
 /** How much of the challenge is done: its items, or the days that have one. */
 export const countOf = ({ days }: ChallengeRule, { counted }: TaskRecord): number =>
-  days ? new Set(counted.map(({ at }) => at.slice(0, 10))).size : counted.length;
+  days ? new Set(counted.map(({ at, day = at.slice(0, 10) }) => day)).size : counted.length;
 
 /** Whether the foods of an item are what the challenge asks for. */
 export function isWanted({ with: factor, atLeast = 1 }: ChallengeRule, eaten: readonly EatenFood[]): boolean {
@@ -67,9 +67,13 @@ export function isWanted({ with: factor, atLeast = 1 }: ChallengeRule, eaten: re
 }
 
 /** The task with one more item; it ends when the goal is reached. An item counts once. */
-export function countItem(rule: ChallengeRule, record: TaskRecord, itemId: string, at: string): TaskRecord {
-  if (record.counted.some((one) => one.itemId === itemId)) return record;
-  const counted = [...record.counted, { itemId, at }];
+export function countItem(
+  rule: ChallengeRule,
+  record: TaskRecord,
+  item: TaskRecord['counted'][number],
+): TaskRecord {
+  if (record.counted.some(({ itemId }) => itemId === item.itemId)) return record;
+  const counted = [...record.counted, item];
   const isDone = countOf(rule, { counted }) >= goalOf(rule);
-  return { ...record, counted, endedAt: isDone ? at : undefined };
+  return { ...record, counted, endedAt: isDone ? item.at : undefined };
 }

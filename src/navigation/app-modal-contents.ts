@@ -28,7 +28,6 @@ export const appModalContents: AppModalContents = {
   MEAL_PLAN_ONBOARDING: Placeholder,
   ...programModals,
   QUIZ_INCORRECT_ANSWER: Placeholder,
-  START_LOGGING_MEAL_TYPE_PICKER: Placeholder,
   STREAK_REPAIR: lazyScreen(
     async () => (await import('~/modules/core-loop/streak-repair/StreakRepairModal')).StreakRepairModal,
   ),

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -31,6 +31,12 @@ test('answers are kept on the way back and forth, and saved once, whatever follo
   await press('Cravings');
   await userEvent.click(screen.getByLabelText('Go back'));
   await press('Next');
+  await press('Next');
+  await screen.findByText('How did you feel?');
+  for (const slider of screen.getAllByRole('slider')) {
+    act(() => slider.focus());
+    await userEvent.keyboard('{ArrowRight}');
+  }
   await press('Next');
   await screen.findByText('Hard weeks are part of it');
 

@@ -15,4 +15,7 @@ export const programModals = {
   PROGRAM_TASK_COMPLETE: lazyScreen(
     async () => (await import('./celebrations/ProgramTaskComplete')).ProgramTaskComplete,
   ),
+  START_LOGGING_MEAL_TYPE_PICKER: lazyScreen(
+    async () => (await import('./challenge/StartLoggingMealTypePicker')).StartLoggingMealTypePicker,
+  ),
 };

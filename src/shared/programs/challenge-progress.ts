@@ -36,7 +36,8 @@ const actions = {
 } as const;
 
 /** When and how an item of a challenge came to count. */
-export function getScoreLabel(challengeType: ProgramChallengeType | undefined, timestamp: string): string {
+export function getScoreLabel(challengeType: ProgramChallengeType | undefined, timestamp?: string): string {
+  if (!timestamp) return '';
   const action = challengeType ? t(actions[challengeType]) : '';
   const daysAgo = differenceInCalendarDays(new Date(), newDateWithArgs(timestamp));
   if (daysAgo === 0) return t('programs.challenge.progress-screen.history-today', { action });
