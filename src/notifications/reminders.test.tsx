@@ -61,7 +61,7 @@ describe('rescheduling', () => {
     const inputs = { requests: [reminder('First', 10)] };
     const draw = () => <Scheduler identifier="daily-reminder" inputsHook={() => inputs.requests} />;
     const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-    const { rerender } = render(draw());
+    const { rerender, unmount } = render(draw());
     await wait(4000);
     inputs.requests = [reminder('Second', 10)];
     rerender(draw());
@@ -71,6 +71,13 @@ describe('rescheduling', () => {
     expect(await getTitles()).toEqual([]);
     await wait(1000);
     expect(await getTitles()).toEqual(['Second']);
+
+    // As when the member logs out.
+    inputs.requests = [];
+    rerender(draw());
+    unmount();
+    await wait(0);
+    expect(await getTitles()).toEqual([]);
   });
 });
 

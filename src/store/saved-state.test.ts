@@ -180,6 +180,24 @@ describe('two tabs of a browser', () => {
   });
 });
 
+it('never hands a member’s entries on, however often they can’t be removed', async () => {
+  const { store, writer } = await startApp();
+  await writer.belongTo('anna');
+  store.dispatch(setProgram({ programId: 'annas' }));
+  await writer.flush();
+  const broken = jest.spyOn(storage, 'multiRemove').mockRejectedValue(new Error('busy'));
+  await expect(writer.belongTo('bert')).rejects.toThrow('busy');
+  expect(store.getState().program.programId).toBeUndefined();
+  store.dispatch(setProgram({ programId: 'berts' }));
+  await writer.flush();
+  expect(await readOwner()).toBe('anna');
+
+  broken.mockRestore();
+  await writer.flush();
+  expect(await readOwner()).toBe('bert');
+  expect((await startApp()).store.getState().program.programId).toBe('berts');
+});
+
 it('keeps what was done before the sign-in, and forgets a member whose session has ended', async () => {
   const { store, writer } = await startApp();
   store.dispatch(setProgram({ programId: 'chosen before' }));

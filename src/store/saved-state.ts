@@ -110,6 +110,8 @@ export function startSaving(
 ): StateWriter {
   /** Whose state the store holds. */
   let owner = savedFor;
+  /** Whose saved entries have yet to make way for the owner's; tried again until they have. */
+  let takeOver: { from: string | undefined } | undefined;
   const seen = new Map<PersistedEntry, KeptValues>();
   const changed = new Set<PersistedEntry>();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -143,6 +145,7 @@ export function startSaving(
     changed.clear();
     const ownerOfDue = owner;
     return enqueue(async () => {
+      await takeOverSaved().catch(() => undefined);
       const isOurs = (await readOwner()) === ownerOfDue;
       await Promise.all(
         due.map(({ entry, state }) =>
@@ -168,36 +171,52 @@ export function startSaving(
     for (const entry of changed) if (!isOfApp(entry)) changed.delete(entry);
   }
 
+  /** The owner's name goes last: entries without it would count as the next member's own. */
   async function removeSaved() {
     const keys = await storage.getAllKeys();
-    const ofMember = keys.filter((key) => key.startsWith(PREFIX) && key !== APP_ENTRY);
+    const ofMember = keys.filter((key) => key.startsWith(PREFIX) && key !== APP_ENTRY && key !== OWNER);
     if (ofMember.length > 0) await storage.multiRemove(ofMember);
+    await storage.removeItem(OWNER);
+  }
+
+  async function takeOverSaved() {
+    if (!takeOver) return;
+    // Otherwise another tab has done so.
+    if ((await readOwner()) === takeOver.from) {
+      if (takeOver.from !== undefined) await removeSaved();
+      takeOver = { from: undefined };
+      if (owner !== undefined && owner !== LEAVING) await storage.setItem(OWNER, owner);
+    }
+    takeOver = undefined;
   }
 
   function forgetMember(): Promise<void> {
     dropChanges();
     return enqueue(async () => {
       owner = LEAVING;
+      takeOver = { from: await readOwner() };
       await removeSaved();
+      takeOver = undefined;
     });
   }
 
   const belongTo = (username: string | undefined) =>
     enqueue(async () => {
-      if (username === owner) return;
-      const former = owner;
+      if (username === owner) return takeOverSaved();
+      const former = owner === LEAVING ? undefined : owner;
       const ownerOfSaved = await readOwner();
+      const isOurs = ownerOfSaved === (takeOver ? takeOver.from : former);
+      // What was done before the sign-in is the member's own.
+      const isNewcomer = isOurs && owner === undefined;
       owner = username;
-      if (ownerOfSaved === former) {
-        if (former !== undefined) await removeSaved();
-        if (username !== undefined) await storage.setItem(OWNER, username);
-        // What was done before the sign-in is the member's own.
-        if (former === undefined) return;
+      takeOver = isOurs ? { from: ownerOfSaved } : undefined;
+      if (!isNewcomer) {
+        const saved = ownerOfSaved === username ? await readSavedState(entries) : {};
+        store.dispatch(manualPurgeWithExceptions());
+        store.dispatch(stateRestored(saved));
+        dropChanges();
       }
-      const saved = ownerOfSaved === username ? await readSavedState(entries) : {};
-      store.dispatch(manualPurgeWithExceptions());
-      store.dispatch(stateRestored(saved));
-      dropChanges();
+      await takeOverSaved();
     });
 
   remember();

@@ -1,3 +1,5 @@
+import { withoutNulls } from '~/services/base/without-nulls';
+
 import type {
   FormBranchCriterion,
   FormButton,
@@ -61,7 +63,7 @@ interface ServerComponent {
 export interface ServerPage {
   id: string;
   components: ServerComponent[];
-  cta: { text?: string; accessibilityHint?: string | null };
+  cta?: { text?: string; accessibilityHint?: string | null };
   nextPageId?: string | null;
   branchCriteria?: (ServerCondition & { nextPageId: string })[];
   /** Until version 2, the one right choice of the page. */
@@ -173,26 +175,29 @@ export const transformSlider: ComponentTransform = ({
 });
 
 /** A form of which a part isn't understood fails as a whole: the member would miss a question. */
-export const transformForm = (
-  { id, title, description, pages }: ServerForm,
+export function transformForm(
+  answer: ServerForm,
   transformsOf: (page: ServerPage) => Record<string, ComponentTransform>,
-  transformButton: (cta: ServerPage['cta']) => FormButton,
-): FormConfig => ({
-  id,
-  title,
-  description,
-  pages: pages.map((page): FormPageConfig => {
-    const transforms = transformsOf(page);
-    return {
-      id: page.id,
-      components: page.components.map((component) => {
-        const transform = transforms[component.type];
-        if (!transform) throw new Error(`Unsupported component type: ${component.type}`);
-        return transform(component);
-      }),
-      cta: transformButton(page.cta),
-      nextPageId: page.nextPageId ?? null,
-      branchCriteria: page.branchCriteria?.map(transformBranch),
-    };
-  }),
-});
+  transformButton: (cta: NonNullable<ServerPage['cta']>) => FormButton,
+): FormConfig {
+  const { id, title, description, pages } = withoutNulls(answer);
+  return {
+    id,
+    title,
+    description,
+    pages: pages.map((page): FormPageConfig => {
+      const transforms = transformsOf(page);
+      return {
+        id: page.id,
+        components: page.components.map((component) => {
+          const transform = transforms[component.type];
+          if (!transform) throw new Error(`Unsupported component type: ${component.type}`);
+          return transform(component);
+        }),
+        cta: transformButton(page.cta ?? {}),
+        nextPageId: page.nextPageId ?? null,
+        branchCriteria: page.branchCriteria?.map(transformBranch),
+      };
+    }),
+  };
+}

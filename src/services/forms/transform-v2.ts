@@ -16,7 +16,7 @@ function judge({ validation }: ServerChoice): FormChoice['validation'] {
   const { isCorrect, message } = validation;
   if (!message) return { isCorrect };
   const { label, title, body, cta } = message;
-  const { text, accessibilityHint } = cta;
+  const { text, accessibilityHint } = cta ?? {};
   return { isCorrect, message: { label, title, body, cta: { text, accessibilityHint } } };
 }
 

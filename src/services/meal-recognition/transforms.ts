@@ -3,6 +3,7 @@ import type { Food } from '~/domain/meal/food';
 import type { Recipe } from '~/domain/meal/recipe';
 import { Serving } from '~/domain/meal/serving';
 import { Unit } from '~/domain/meal/unit';
+import { withoutNulls } from '~/services/base/without-nulls';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
 import { getTimeZone } from '~/utils/time-zone';
 import { uuid } from '~/utils/uuid';
@@ -44,8 +45,9 @@ const readServing = (serving: RecognisedServing): IngredientServing => ({
 });
 
 /** The dish that a photo shows; null when there was none in it. */
-export function transformMealRecognitionResponse(meal: RecognisedMeal | null): PlainDish | null {
-  if (!meal) return null;
+export function transformMealRecognitionResponse(answer: RecognisedMeal | null): PlainDish | null {
+  if (!answer) return null;
+  const meal = withoutNulls(answer);
   return {
     id: uuid(),
     name: meal.meal_name,
@@ -67,14 +69,15 @@ interface RecognitionResult {
   photoLoggingSuggestionId?: string;
 }
 
-export function transformMealRecognitionResponseV3(meal: StreamedMeal): RecognitionResult {
+export function transformMealRecognitionResponseV3(answer: StreamedMeal): RecognitionResult {
+  const meal = withoutNulls(answer);
   const { id, servings = [], text_servings = [] } = 'recipe' in meal ? meal.recipe : meal;
   const candidates = 'recipe' in meal ? (meal.swap_candidates ?? []) : [];
   return {
     servings: servings.map((serving) => {
       const candidate = candidates.find(({ food_to_swap_id }) => food_to_swap_id === serving.food.id);
       const read = readServing(serving);
-      return candidate ? { ...read, quickSwaps: candidate.food_swaps.map(readServing) } : read;
+      return candidate ? { ...read, quickSwaps: (candidate.food_swaps ?? []).map(readServing) } : read;
     }),
     unmatchedServings: text_servings,
     photoLoggingSuggestionId: id ?? undefined,
@@ -87,7 +90,8 @@ interface ImportedRecipe extends Recipe {
   instructions_steps?: unknown;
 }
 
-export function transformRecipeFromPhotoResponse({ recipe }: RecognisedRecipe): ImportedRecipe {
+export function transformRecipeFromPhotoResponse(answer: RecognisedRecipe): ImportedRecipe {
+  const { recipe } = withoutNulls(answer);
   const now = new Date().toISOString();
   return {
     id: recipe.id ?? uuid(),

@@ -46,7 +46,7 @@ export type StreamedMeal =
   | RecognisedIngredients
   | {
       recipe: RecognisedIngredients;
-      swap_candidates?: { food_to_swap_id: string; food_swaps: RecognisedServing[] }[];
+      swap_candidates?: { food_to_swap_id: string; food_swaps?: RecognisedServing[] }[];
     };
 
 export interface RecognisedRecipe {

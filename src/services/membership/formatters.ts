@@ -48,6 +48,7 @@ export function formatMembershipResponse(membership: ServerMembership): Membersh
   const isRunning = status === 'not_started' && plan.nickname.includes('monthly rolling');
   return {
     ...membership,
+    future_phases: membership.future_phases ?? [],
     status: isRunning ? 'active' : status,
     formatted_price: formatForCurrency(plan.currency, membership.next_payment_value),
     formatted_cancellation: cancellation_date ? formattedDateForMembership(cancellation_date) : '',
@@ -67,10 +68,10 @@ const isPaid = ({ failure_details, payment_purpose }: ServerPayment): boolean =>
   !failure_details && !payment_purpose?.includes('N/A');
 
 export const formatPaymentsResponse = ({ payments, upcoming_payments }: ServerPayments): Payments => ({
-  payments: payments
+  payments: (payments ?? [])
     .filter(isPaid)
     .map((payment) => formatPayment(payment, formattedDateForMembership(payment.payment_date))),
-  upcoming_payments: upcoming_payments.map((payment) => {
+  upcoming_payments: (upcoming_payments ?? []).map((payment) => {
     const { payment_date: date } = payment;
     return formatPayment(payment, isLocalDateString(date) ? `Due ${formattedDateForMembership(date)}` : date);
   }),

@@ -10,7 +10,7 @@ export interface ServerMembership {
   /** "active", "not_started", "free_trial", "unpaid", or one that the portal doesn't show. */
   status: string;
   current_phase: PlanPhase;
-  future_phases: PlanPhase[];
+  future_phases?: PlanPhase[] | null;
   next_payment_value?: number | null;
   next_payment_date?: string | null;
   /** The last day, once the renewal is cancelled. */
@@ -20,6 +20,7 @@ export interface ServerMembership {
 }
 
 export interface Membership extends ServerMembership {
+  future_phases: PlanPhase[];
   formatted_price: string;
   formatted_cancellation: string;
   formatted_next_payment: string;
@@ -39,8 +40,8 @@ export interface ServerPayment {
 }
 
 export interface ServerPayments {
-  payments: ServerPayment[];
-  upcoming_payments: ServerPayment[];
+  payments?: ServerPayment[] | null;
+  upcoming_payments?: ServerPayment[] | null;
 }
 
 export interface Payment extends ServerPayment {

@@ -84,15 +84,17 @@ export const customRecipesApi = baseApi.injectEndpoints({
         body: { is_favourite: isFavourite },
       }),
       invalidatesTags: [fullList, pages],
-      async onQueryStarted({ id, isFavourite }, { dispatch, queryFulfilled }) {
+      async onQueryStarted({ id, isFavourite }, { dispatch, getState, queryFulfilled }) {
         dispatch(refreshPages());
+        const { data: list } = customRecipesApi.endpoints.listAllCustomRecipes.select()(getState());
+        const former = list?.find((recipe) => recipe.id === id)?.is_favourite;
         dispatch(editInList(id, { is_favourite: isFavourite }));
         try {
           await queryFulfilled;
           dispatch(refreshPages());
           if (isFavourite) void dispatch(countSavedRecipe(id));
         } catch {
-          dispatch(editInList(id, { is_favourite: !isFavourite }));
+          dispatch(editInList(id, { is_favourite: former }));
         }
       },
     }),

@@ -26,6 +26,11 @@ interface OfPlan {
 
 const thisMonday = () => getLocalDateFromDate(startOfWeek(new Date(), { weekStartsOn: 1 }));
 
+const readWeek = (plan: Plan): Plan => ({ ...plan, planned_recipes: plan.planned_recipes ?? [] });
+
+/** There may be no plan yet. */
+const readPlan = (plan: Plan | null) => plan && readWeek(plan);
+
 const tagsOfPlan = (plan: Plan | null | undefined) => [
   planTag,
   ...(plan ? [{ type: planTag, id: plan.id }] : []),
@@ -58,16 +63,19 @@ export const planningEndpoints = planningApi.injectEndpoints({
     /** Fails with 404 when the week has none; whoever asked then sees the one that is made later. */
     getPlanByStartDate: build.query<Plan, { startDate: string }>({
       query: ({ startDate }) => ({ url: '/plans', params: { start_date: startDate } }),
+      transformResponse: readWeek,
       providesTags: (_plan, _error, { startDate }) => [{ type: planByDate, id: startDate }],
     }),
     getLatestPlan: build.query<Plan | null, void>({
       query: () => '/plans/latest',
+      transformResponse: readPlan,
       providesTags: tagsOfPlan,
       keepUnusedDataFor: ONE_HOUR_S,
     }),
     /** The latest one that holds recipes; fails with 404 when there is none. */
     getLatestNonEmptyPlan: build.query<Plan | null, void>({
       query: () => '/plans/latest-non-empty',
+      transformResponse: readPlan,
       providesTags: tagsOfPlan,
       keepUnusedDataFor: ONE_HOUR_S,
     }),
@@ -117,14 +125,17 @@ export const planningEndpoints = planningApi.injectEndpoints({
       async onQueryStarted({ plannedRecipeId, ...plan }, { dispatch, getState, queryFulfilled }) {
         const { startDate } = plan;
         const week = planningEndpoints.endpoints.getPlanByStartDate.select({ startDate })(getState());
-        const removed = week.data?.planned_recipes.filter((one) => one.planned_recipe_id === plannedRecipeId);
+        const before = week.data?.planned_recipes ?? [];
+        const place = before.findIndex((one) => one.planned_recipe_id === plannedRecipeId);
         dispatch(
           editWeek(plan, (recipes) => recipes.filter((one) => one.planned_recipe_id !== plannedRecipeId)),
         );
         refreshPlanLater(dispatch, plan);
-        await queryFulfilled.catch(() =>
-          dispatch(editWeek(plan, (recipes) => [...recipes, ...(removed ?? [])])),
-        );
+        const putBack = (recipes: PlannedRecipe[]) =>
+          place < 0 || recipes.some((one) => one.planned_recipe_id === plannedRecipeId)
+            ? recipes
+            : recipes.toSpliced(place, 0, before[place]!);
+        await queryFulfilled.catch(() => dispatch(editWeek(plan, putBack)));
       },
     }),
     updateRecipePlannedQuantity: build.mutation<

@@ -77,8 +77,10 @@ test('a week follows its member’s taps at once, and is read again when they pa
 
 test('what the service refuses is taken back', async () => {
   const { dispatch, control, planned, plan } = await startWithPlan();
-  await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: SOUP, category: 'DINNER' })).unwrap();
+  for (const recipeId of [SOUP, 'red-cabbage-slaw'])
+    await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId, category: 'DINNER' })).unwrap();
   const before = planned();
+  expect(before).toHaveLength(2);
   await control({ fault: '500', path: '/plans/' });
   await Promise.all([
     dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: CHILLI, category: 'DINNER' })),

@@ -71,7 +71,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
             setProgram({
               ...mapProgramOverview(userProgram.program),
               ...progressOf(userProgram),
-              programNumberOfLevels: userProgram.levels.length,
+              programNumberOfLevels: userProgram.levels?.length ?? 0,
               userProgramId: userProgram.id,
               programStartedAt: userProgram.created_at,
             }),

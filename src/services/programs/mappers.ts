@@ -1,4 +1,5 @@
 import type { ProgramLearnContent, ProgramLevel, ProgramTask } from '~/domain/programs/program-levels';
+import { withoutNulls } from '~/services/base/without-nulls';
 import type { ProgramState } from '~/store/slices/program';
 
 import type { ServerLearnPage, ServerProgram, ServerUserLevel, ServerUserTask } from './types';
@@ -8,7 +9,8 @@ type OverviewItems = NonNullable<ServerProgram['datocms_schema']>['program_topic
 const mapOverviewItems = (items: OverviewItems) =>
   items?.map(({ title, image, description }) => ({ title, imageUrl: image?.src, description }));
 
-export function mapProgramOverview(program: ServerProgram): Partial<ProgramState> {
+export function mapProgramOverview(answer: ServerProgram): Partial<ProgramState> {
+  const program = withoutNulls(answer);
   const { datocms_schema: content } = program;
   return {
     programId: program.id,
@@ -81,7 +83,7 @@ function mapTask({ task, ...userTask }: ServerUserTask): ProgramTask[] {
             description: takeaways?.description,
             keyTakeaways: takeaways?.key_takeaways,
           },
-          learnContent: learn?.learn_content.flatMap(mapLearnPage),
+          learnContent: learn?.learn_content?.flatMap(mapLearnPage),
         },
       ];
     }
@@ -111,8 +113,8 @@ function mapTask({ task, ...userTask }: ServerUserTask): ProgramTask[] {
   }
 }
 
-export const mapLevels = (userLevels: readonly ServerUserLevel[]): ProgramLevel[] =>
-  userLevels.map(({ level, tasks, ...userLevel }) => {
+export const mapLevels = (userLevels: readonly ServerUserLevel[] | null | undefined): ProgramLevel[] =>
+  withoutNulls(userLevels ?? []).map(({ level, tasks = [], ...userLevel }) => {
     const { datocms_schema: content } = level;
     return {
       userLevelId: userLevel.id,

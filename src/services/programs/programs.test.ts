@@ -68,7 +68,7 @@ test('tasks are finished one after the other, and every list of programmes follo
   const listed = getUserPrograms
     .select({})(store.getState())
     .data?.find((one) => one.id === id);
-  expect(listed?.levels[0]?.tasks[0]?.status).toBe('COMPLETED');
+  expect(listed?.levels?.[0]?.tasks?.[0]?.status).toBe('COMPLETED');
 
   await dispatch(fastForwardUserProgramUntil.initiate({ id, level: 2, task: 2 })).unwrap();
   await finish();

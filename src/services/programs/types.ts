@@ -26,7 +26,7 @@ export interface ServerProgram {
   version: string;
   name?: string;
   phase?: string;
-  levels?: unknown[];
+  levels?: unknown[] | null;
   datocms_schema?: {
     title?: string;
     /** For analytics. */
@@ -82,7 +82,7 @@ export interface ServerUserTask {
       learn?: TaskText & {
         learn_intro?: { title?: string; time_estimate?: string; cta_text?: string; image?: ProgramImage };
         learn_key_takeaways?: { title?: string; description?: string; key_takeaways?: string[] };
-        learn_content: ServerLearnPage[];
+        learn_content?: ServerLearnPage[];
       };
       challenge?: TaskText & { cta_text?: string };
       reflect?: TaskText & { form_id?: string };
@@ -108,7 +108,7 @@ export interface ServerUserLevel {
       playback?: { title?: string; internal_id: PlaybackDataType }[];
     };
   };
-  tasks: ServerUserTask[];
+  tasks?: ServerUserTask[];
 }
 
 /** The member's own run through a programme. */
@@ -118,7 +118,7 @@ export interface ServerUserProgram {
   created_at: string;
   completed_at?: string | null;
   program: ServerProgram;
-  levels: ServerUserLevel[];
+  levels?: ServerUserLevel[] | null;
 }
 
 /** What the member did: finished or skipped a task, or something that a challenge may count. */

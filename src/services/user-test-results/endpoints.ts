@@ -1,12 +1,17 @@
 import type { Food } from '~/domain/meal/food';
 
 import { userTestResultsApi } from './client';
-import type { GutBoostersAndSuppressors, TestingHistory } from './types';
+import type { GutBoostersAndSuppressors, TestingHistory, TestResult } from './types';
 
 const SEVEN_DAYS_S = 604_800;
 
-export const transformTestingHistory = ({ test_results = [] }: Partial<TestingHistory>): TestingHistory => ({
-  test_results: [...test_results].sort((one, other) => one.testing_cycle - other.testing_cycle),
+/** Null in a result has a meaning: the cycle has none of that kind. */
+export const transformTestingHistory = ({
+  test_results,
+}: {
+  test_results?: TestResult[] | null;
+}): TestingHistory => ({
+  test_results: [...(test_results ?? [])].sort((one, other) => one.testing_cycle - other.testing_cycle),
 });
 
 const bestFirst = (foods: Food[]) => [...foods].sort((one, other) => (other.score ?? 0) - (one.score ?? 0));

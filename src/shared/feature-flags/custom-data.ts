@@ -49,8 +49,9 @@ interface KnownProfiles {
 
 export function getMemberProfile(known: KnownProfiles): MemberProfile | undefined {
   const { username, freemiumProfile, classicProfile, isFreemiumUser } = known;
-  if (!isFreemiumUser) return classicProfile && { type: ProfileType.Classic, profile: classicProfile };
+  // Right after a log-out in another tab, the profile is still there.
   if (username === undefined) return undefined;
+  if (!isFreemiumUser) return classicProfile && { type: ProfileType.Classic, profile: classicProfile };
   return { type: ProfileType.Freemium, profile: freemiumProfile ?? { username } };
 }
 

@@ -5,6 +5,7 @@ import { persistor, useAppDispatch } from '~/store/store';
 
 import { startAnonymously } from './anonymous-start';
 import { createReportReader, initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
+import { forgetMemberAround } from './farewell';
 import { lastMember, rememberMember } from './last-member';
 import { hasStaffRole, type MemberClaimsState } from './member-claims';
 
@@ -44,12 +45,14 @@ function useIdentityState() {
     };
     /** First the screens of the former member go, then their state: it may have been another tab that signed them out. */
     async function makeWayFor(username: string | undefined) {
+      const former = shownMember.current;
       if (username !== shownMember.current) {
         show(initialAuthState);
         await untilDrawn();
       }
       // Where it fails the member goes on all the same.
       await (await persistor).belongTo(username).catch(() => undefined);
+      if (former !== undefined && former !== username) await forgetMemberAround();
     }
     const read = createReportReader((next) => {
       show(next);

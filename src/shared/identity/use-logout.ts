@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
 
-import { analyticsService } from '~/analytics/classic/analytics-service';
-import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
-import { unregisterBugReportUser } from '~/platform/bug-reports';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { manualPurgeWithExceptions } from '~/store/slices/app';
 import { persistor, useAppDispatch } from '~/store/store';
 
+import { attempt, rememberLogOut } from './farewell';
 import { useFirebaseAuthContext } from './FirebaseAuthProvider';
 
 async function removeSavedState() {
@@ -17,17 +15,10 @@ async function removeSavedState() {
   }
 }
 
-async function attempt(step: () => unknown) {
-  try {
-    await step();
-  } catch (cause) {
-    sentryService.captureException({ title: 'Logout error', message: 'A step of the log-out failed', cause });
-  }
-}
-
 /**
  * The one way out, for every edition: nothing of the member stays on the phone but the edition last used.
- * A step that fails never keeps the sign-out from happening, which swaps the screens.
+ * A step that fails never keeps the sign-out from happening, which swaps the screens and lets
+ * the services around the app forget the member.
  */
 export function useLogout() {
   const dispatch = useAppDispatch();
@@ -36,10 +27,7 @@ export function useLogout() {
     const steps: (() => unknown)[] = [
       () => dispatch(manualPurgeWithExceptions()),
       removeSavedState,
-      () => freemiumAnalyticsService.reset(),
-      () => analyticsService.resetUserProfile(),
-      () => analyticsService.track({ type: 'log_out' }),
-      unregisterBugReportUser,
+      rememberLogOut,
       signOut,
     ];
     return {

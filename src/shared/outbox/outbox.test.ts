@@ -40,6 +40,22 @@ test('the newest answer is sent until it is accepted, and then no more', async (
   expect(await readName()).toBe('Fee');
 });
 
+test('one passing failure is made good within seconds', async () => {
+  const { call, breakConnection, mendConnection, waiting, readName } = await start();
+  await breakConnection();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
+  const sending = call('fiona', 'Fee');
+  await jest.advanceTimersByTimeAsync(1000);
+  await sending;
+  const mending = mendConnection();
+  await jest.advanceTimersByTimeAsync(1000);
+  await mending;
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await waitFor(() => expect(waiting()).toEqual([]));
+  expect(await readName()).toBe('Fee');
+});
+
 test('an answer given elsewhere meanwhile takes the place of the one that waits', async () => {
   const { dispatch, call, breakConnection, mendConnection, waiting } = await start();
   await breakConnection();

@@ -29,8 +29,12 @@ const underway = new Map<Subject, { abort: () => void }>();
 const isRefusal = (error: object | undefined) =>
   error !== undefined && 'status' in error && (error.status === 400 || error.status === 422);
 
+/** Between attempts; each pause is twice as long as the one before. */
+const FIRST_PAUSE_MS = 4000;
+const LONGEST_PAUSE_MS = 300_000;
+
 const deliver =
-  (subject: Subject, username: string): AppThunk<Promise<void>> =>
+  (subject: Subject, username: string, pause = FIRST_PAUSE_MS): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const letter = selectLetter(subject)(getState());
     if (letter?.username !== username) return;
@@ -39,7 +43,13 @@ const deliver =
     const request = post[subject](dispatch, letter.content as never);
     underway.set(subject, request);
     const { error } = await request;
-    if (isRefusal(error) && selectLetter(subject)(getState()) === letter) dispatch(letterSettled(subject));
+    if (!error || selectLetter(subject)(getState()) !== letter) return;
+    if (isRefusal(error)) dispatch(letterSettled(subject));
+    else if (underway.get(subject) === request)
+      setTimeout(
+        () => void dispatch(deliver(subject, username, Math.min(2 * pause, LONGEST_PAUSE_MS))),
+        pause,
+      );
   };
 
 /** Sends it, again and again until it is accepted. Settles with the first attempt, whatever came of it. */

@@ -28,7 +28,7 @@ export function EmailLoginScreen() {
     defaultValues: initialFormValues,
     mode: 'all',
   });
-  useTrackFreemiumAppScreenView('EmailLogin', { skip: !isFreemium });
+  useTrackFreemiumAppScreenView('EmailLogin', undefined, false, !isFreemium);
 
   // The kit keeps up only the values that every render has read.
   const { isValid, isDirty, isSubmitting } = formState;

@@ -18,7 +18,7 @@ export function LoginScreen() {
   const { isFreemium, trackTap } = useSignInEvents();
   const { removeMessage } = useMessage();
   const showError = useLastingErrorMessage();
-  useTrackFreemiumAppScreenView('Login', { skip: !isFreemium });
+  useTrackFreemiumAppScreenView('Login', undefined, false, !isFreemium);
 
   const goBack = () => {
     trackTap('back_button');

@@ -1,0 +1,65 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Suspense } from 'react';
+import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { kameleeonClient } from '~/platform/feature-flags';
+import { getVendorCalls } from '~/platform/vendor-calls';
+import { KameleoonProvider } from '~/shared/feature-flags/KameleoonProvider';
+import { useFirebaseAuthContext, FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
+import { useLogout } from '~/shared/identity/use-logout';
+import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
+import { store } from '~/store/store';
+
+import { FreemiumAsyncInitialiser } from './FreemiumAsyncInitialiser';
+
+function App() {
+  const { isFreemiumMember } = useFirebaseAuthContext();
+  const { onLogout } = useLogout();
+  return (
+    <>
+      <KameleoonProvider />
+      {isFreemiumMember ? <FreemiumAsyncInitialiser isAnalyticsReady /> : 'Nobody'}
+      <button onClick={onLogout}>Log out</button>
+    </>
+  );
+}
+
+test('after a log-out no service around the app hears of the member again', async () => {
+  await startBackend('fiona');
+  await Promise.all([
+    analyticsService.setup(),
+    freemiumAnalyticsService.setup(),
+    kameleeonClient.initialize(),
+  ]);
+  store.dispatch(setAnalyticsReady(true));
+  store.dispatch(setKameleoonInitialised(true));
+  const app = (
+    <Provider store={store}>
+      <Suspense>
+        <FirebaseAuthProvider>
+          <App />
+        </FirebaseAuthProvider>
+      </Suspense>
+    </Provider>
+  );
+  await act(async () => void render(app));
+  const told = () =>
+    getVendorCalls().map(({ vendor, operation, details }) => JSON.stringify([vendor, operation, details]));
+  await waitFor(() => expect(told()).toContainEqual(expect.stringMatching(/setMetadata.*Fiona/)));
+
+  act(() => screen.getByText('Log out').click());
+  await screen.findByText('Nobody');
+  await waitFor(() => expect(told()).toContainEqual(expect.stringMatching(/"track".*log_out/)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
+  const calls = told();
+  const reset = calls.findIndex((call) => call.includes('["product-analytics-freemium","reset"'));
+  expect(reset).toBeGreaterThan(0);
+  expect(calls.slice(reset).filter((call) => /fiona/i.test(call))).toEqual([]);
+  const reports = getVendorCalls('bug-reports').filter(({ operation }) => operation === 'setMetadata');
+  const metadata = Object.fromEntries(reports.map(({ details }) => [details.name, details.value]));
+  expect(metadata).toMatchObject({ name: '', email: '', username: '', isFreemium: '' });
+});

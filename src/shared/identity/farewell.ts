@@ -1,0 +1,32 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { unregisterBugReportUser } from '~/platform/bug-reports';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+
+/** A step that fails keeps no other from happening. */
+export async function attempt(step: () => unknown) {
+  try {
+    await step();
+  } catch (cause) {
+    sentryService.captureException({ title: 'Logout error', message: 'A step of the log-out failed', cause });
+  }
+}
+
+let hasPressedLogOut = false;
+
+/** Other tabs follow the one in which it was pressed, and report nothing. */
+export function rememberLogOut() {
+  hasPressedLogOut = true;
+}
+
+/**
+ * Lets the services around the app forget the member. As long as their screens stand, these would name them again, and
+ * file what the next person does under their name.
+ */
+export async function forgetMemberAround() {
+  await attempt(() => freemiumAnalyticsService.reset());
+  await attempt(() => analyticsService.resetUserProfile());
+  await attempt(unregisterBugReportUser);
+  if (hasPressedLogOut) await attempt(() => analyticsService.track({ type: 'log_out' }));
+  hasPressedLogOut = false;
+}
