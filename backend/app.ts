@@ -10,7 +10,7 @@ import { createClock } from './clock.ts';
 import { createControls } from './controls/controls.ts';
 import { ConnectionLost, meetFaults, type Fault } from './controls/faults.ts';
 import { openDatabase } from './data/database.ts';
-import { addSampleMembers } from './data/sample-members.ts';
+import { addSampleMembers, type Sample } from './data/sample-members.ts';
 import { membersOnly } from './identity/members-only.ts';
 import { identityPages } from './identity/pages.ts';
 import { signIn } from './identity/sign-in.ts';
@@ -23,6 +23,8 @@ export interface BackendOptions {
   database?: string;
   /** The folder with the built app. */
   webApp?: string;
+  /** Members made to order, besides those who come with a new database. */
+  samples?: Sample[];
   /** Milliseconds, as Date.now gives them. */
   trueTime?: () => number;
   /** Takes what would be sent as mail, and what went wrong. */
@@ -33,10 +35,10 @@ const MEGABYTE = 1024 * 1024;
 
 /** The whole backend. Its `request` answers without a network, so it also runs inside a test. */
 export async function createBackend(options: BackendOptions = {}) {
-  const { database: path = ':memory:', webApp, trueTime = Date.now, log = console.log } = options;
+  const { database: path = ':memory:', webApp, samples, trueTime = Date.now, log = console.log } = options;
   const database = openDatabase(path);
   const clock = createClock(database, trueTime);
-  await addSampleMembers(database, clock);
+  await addSampleMembers(database, clock, samples);
 
   const faults: Fault[] = [];
   const app = new Hono<Everyone>({ getPath: pathOf });

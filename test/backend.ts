@@ -2,16 +2,17 @@ import { identityKit } from '~/platform/identity/kit';
 import { createStore } from '~/store/store';
 
 import { createBackend } from '../backend/app.ts';
-import { SAMPLE_PASSWORD, sampleEmail } from '../backend/data/sample-members.ts';
+import { SAMPLE_PASSWORD, sampleEmail, type Sample } from '../backend/data/sample-members.ts';
 
 /**
  * For a test of anything that calls a service: the real clients reach a backend of the test's own, which keeps its data
- * in memory. Names the sample member who is signed in; see `npm start` for all of them.
+ * in memory. Names the sample member who is signed in, see `npm start` for all of them, or describes one made to order.
  */
-export async function startBackend(username: string) {
+export async function startBackend(who: string | Sample) {
   /** What went wrong in the backend; empty in a good test. */
   const log: string[] = [];
-  const backend = await createBackend({ log: (line) => log.push(line) });
+  const [username, samples] = typeof who === 'string' ? [who] : [who.username, [who]];
+  const backend = await createBackend({ samples, log: (line) => log.push(line) });
   globalThis.fetch = (input, init) => answerUnlessAborted(new Request(input, init), backend.request);
   await identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
 

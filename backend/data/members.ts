@@ -9,6 +9,8 @@ export interface Study {
   country: 'GB' | 'US';
   /** The local day before the test day, yyyy-MM-dd. */
   startAt: string;
+  /** The study day on which the first results come, where it isn't the usual one. */
+  resultsOnDay?: number;
   bloodTests: ('TASSO' | 'DBS' | 'NIGHTINGALE')[];
   setMealType: 'TWO_DAY_MUFFINS' | 'ONE_DAY_MUFFINS' | 'ONE_DAY_COOKIES';
   sensor: 'LIBRE_14_DAY' | 'LIBRE_2_PLUS' | 'LIBRE_3';

@@ -10,20 +10,27 @@ import { memberships, type PlanMembership } from './memberships.ts';
 import { userPrograms } from './programs.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
+import { addSampleEvents } from './sample-events.ts';
 import { addSampleMeals } from './sample-meals.ts';
+import * as samples from './samples/index.ts';
 
 export const SAMPLE_PASSWORD = 'kiv-sample';
 
-interface Sample {
+/** A member to order, and what lies behind them. */
+export interface Sample {
   username: string;
   firstName: string;
+  /** Told to whoever looks for somebody to sign in as. */
   about: string;
   role: Member['role'];
   hasAccess?: boolean;
+  /** What differs from the usual test; `resultsOnDay` among it. */
   study?: Partial<Study>;
   membership?: Pick<PlanMembership, 'plan'> & { isCancelled?: true };
-  /** Which day of the study today is; 0 while no test day has been chosen. */
+  /** Which day of the study today is: 1 on the test day, -1 on the day before, 0 while none has been chosen. */
   studyDay?: number;
+  /** What they have done of the test programme; else all that those who came so far usually have. */
+  events?: readonly string[];
   /** The programme that the member has just begun. */
   program?: string;
   /** How many days up to yesterday have logged meals. */
@@ -31,47 +38,7 @@ interface Sample {
 }
 
 /** Who comes with a new database. Nobody stands for the anonymous start: choose "Start for free" in the app. */
-export const sampleMembers: Sample[] = [
-  { username: 'fiona', firstName: 'Fiona', about: 'free, first day', role: 'FREE' },
-  { username: 'frank', firstName: 'Frank', about: 'free, with a history', role: 'FREE', daysWithMeals: 12 },
-  {
-    username: 'paula',
-    firstName: 'Paula',
-    about: 'paid, before the results',
-    role: 'PREMIUM',
-    studyDay: 3,
-    study: { type: 'PRODUCT1_P3', cohort: 'LL' },
-    membership: { plan: 'FOUR_MONTHS' },
-  },
-  {
-    username: 'rosa',
-    firstName: 'Rosa',
-    about: 'paid, with results',
-    role: 'PREMIUM',
-    studyDay: 60,
-    daysWithMeals: 28,
-    membership: { plan: 'TWELVE_MONTHS' },
-    program: 'foundations-3-8',
-  },
-  {
-    username: 'lars',
-    firstName: 'Lars',
-    about: 'paid once, access has ended',
-    role: 'PREMIUM',
-    studyDay: 100,
-    hasAccess: false,
-    membership: { plan: 'MONTHLY', isCancelled: true },
-  },
-  {
-    username: 'stella',
-    firstName: 'Stella',
-    about: 'staff',
-    role: 'STAFF',
-    studyDay: 60,
-    daysWithMeals: 7,
-    membership: { plan: 'MONTHLY' },
-  },
-];
+export const sampleMembers: Sample[] = Object.values(samples);
 
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
 
@@ -81,43 +48,47 @@ const DAYS_UNTIL_CHECKIN = 21;
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
 
 /** Fills an empty database. */
-export async function addSampleMembers(database: Database, clock: Clock): Promise<void> {
+export async function addSampleMembers(database: Database, clock: Clock, more: Sample[] = []): Promise<void> {
   if (members(database).all().length > 0) return;
   const password = await samplePassword;
-  const today = dayOf(clock.now(), 'UTC');
   transaction(database, () => {
     addSampleCommunity(database, clock.now());
-    for (const sample of sampleMembers) {
-      const { username, studyDay, daysWithMeals = 0, membership, program: programId } = sample;
-      const email = sampleEmail(username);
-      const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
-      accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
-      members(database).save({
-        id: username,
-        role: sample.role,
-        createdAt,
-        email,
-        firstName: sample.firstName,
-        lastName: 'Sample',
-        sex: 'female',
-        dateOfBirth: '1985-04-12',
-        hasAccess: sample.hasAccess ?? true,
-        study: studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study),
-      });
-      if (membership) {
-        const { plan, isCancelled } = membership;
-        const cancelledOn = isCancelled && createdAt.slice(0, 10);
-        memberships(database).save({ id: username, username, plan, cancelledOn });
-      }
-      if (studyDay) addSampleHealthAnswers(database, username);
-      if (programId) {
-        const startedAt = clock.now().toISOString();
-        userPrograms(database).save({ id: `${username}-program`, username, programId, startedAt, tasks: {} });
-      }
-      addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
-      if (membership && daysWithMeals >= DAYS_UNTIL_CHECKIN) addSampleCheckin(database, username, today);
-    }
+    for (const sample of [...sampleMembers, ...more]) addSampleMember(database, clock, sample, password);
   });
+}
+
+function addSampleMember(database: Database, clock: Clock, sample: Sample, password: string) {
+  const today = dayOf(clock.now(), 'UTC');
+  const { username, studyDay, daysWithMeals = 0, membership, program: programId } = sample;
+  const email = sampleEmail(username);
+  const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
+  const study = studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study);
+  accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
+  members(database).save({
+    id: username,
+    role: sample.role,
+    createdAt,
+    email,
+    firstName: sample.firstName,
+    lastName: 'Sample',
+    sex: 'female',
+    dateOfBirth: '1985-04-12',
+    hasAccess: sample.hasAccess ?? true,
+    study,
+  });
+  if (study) addSampleEvents(database, username, study, today, sample.events);
+  if (membership) {
+    const { plan, isCancelled } = membership;
+    const cancelledOn = isCancelled && createdAt.slice(0, 10);
+    memberships(database).save({ id: username, username, plan, cancelledOn });
+  }
+  if (studyDay) addSampleHealthAnswers(database, username);
+  if (programId) {
+    const startedAt = clock.now().toISOString();
+    userPrograms(database).save({ id: `${username}-program`, username, programId, startedAt, tasks: {} });
+  }
+  addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
+  if (membership && daysWithMeals >= DAYS_UNTIL_CHECKIN) addSampleCheckin(database, username, today);
 }
 
 function sampleStudy(startAt: string, different: Partial<Study> = {}): Study {

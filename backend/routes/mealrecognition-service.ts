@@ -4,7 +4,7 @@ import type { Context } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import { z } from 'zod';
 
-import { recognitionControls } from '../controls/recognition.ts';
+import { recognitionControls } from '../controls/switches/recognition.ts';
 import { findFood, type Food } from '../data/foods.ts';
 import type { PhotographedDish } from '../data/photographed-dishes.ts';
 import { photos } from '../data/photos.ts';

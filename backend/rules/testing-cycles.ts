@@ -26,7 +26,7 @@ const reached = (day: string | undefined, today: string) => (day && day <= today
 
 /** The first test, and the retest of the gut, whose kit comes three months later. */
 export function testingCyclesOf(
-  { id, study }: { id: string; study?: Pick<Study, 'startAt' | 'type'> },
+  { id, study }: { id: string; study?: Pick<Study, 'startAt' | 'type' | 'resultsOnDay'> },
   startOf: (configId: string) => string | undefined,
   today: string,
 ): TestingCycle[] {
@@ -41,7 +41,11 @@ export function testingCyclesOf(
   return cycles;
 }
 
-function firstCycle(username: string, study: Pick<Study, 'startAt' | 'type'>, today: string): TestingCycle {
+function firstCycle(
+  username: string,
+  study: Pick<Study, 'startAt' | 'type' | 'resultsOnDay'>,
+  today: string,
+): TestingCycle {
   const bloodResultsDay = resultsDayOf(study, today);
   return {
     ...kitOf(username, 1),

@@ -27,8 +27,18 @@ function watchPosts() {
   return posts;
 }
 
+/** In the middle of the test, with nothing done yet. */
+const newcomer = {
+  username: 'nina',
+  firstName: 'Nina',
+  about: 'nothing done yet',
+  role: 'PREMIUM',
+  studyDay: 3,
+  events: [],
+} as const;
+
 it('keeps the events of the store and the backend in step, and tells analytics', async () => {
-  const { store, control, log } = await startBackend('paula');
+  const { store, control, log } = await startBackend(newcomer);
   const known = () => ParticipantEventSelectors.selectAll(store.getState());
   const posts = watchPosts();
 
@@ -67,7 +77,7 @@ it('keeps the events of the store and the backend in step, and tells analytics',
 });
 
 it('stores once what is sent again because its answer was lost', async () => {
-  const { store } = await startBackend('paula');
+  const { store } = await startBackend(newcomer);
   const { fetch } = globalThis;
   globalThis.fetch = async (input) => {
     await fetch(input);
@@ -85,7 +95,7 @@ it.each([
   ['all pages, however short', [2, 2, 1], 5],
   ['no page after an empty one', [2, 0], 2],
 ])('loads %s', async (_case, sizes, total) => {
-  const { store } = await startBackend('paula');
+  const { store } = await startBackend(newcomer);
   const asked: string[] = [];
   globalThis.fetch = async (input) => {
     const offset = Number(new URL((input as Request).url).searchParams.get('offset'));

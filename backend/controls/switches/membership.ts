@@ -1,0 +1,20 @@
+import { z } from 'zod';
+
+import { members } from '../../data/members.ts';
+import { memberships } from '../../data/memberships.ts';
+import { createSwitch } from '../switch.ts';
+
+export const membershipSwitch = createSwitch({
+  fields: {
+    payment: z.enum(['regular', 'free_trial', 'unpaid']).optional(),
+    access: z.enum(['true', 'false']).optional(),
+  },
+  examples: ['/dev?member=rosa&payment=unpaid', '/dev?member=lars&access=true'],
+  apply({ payment, access }, { database, findMember }) {
+    if (payment) {
+      const change = { payment: payment === 'regular' ? undefined : payment };
+      memberships(database).update(findMember().id, change);
+    }
+    if (access) members(database).update(findMember().id, { hasAccess: access === 'true' });
+  },
+});

@@ -1,0 +1,42 @@
+import { z } from 'zod';
+
+import type { Database } from '../../data/database.ts';
+import { settings } from '../../data/settings.ts';
+import { createSwitch } from '../switch.ts';
+
+/** What can come of a photo of a meal. */
+const RECOGNITIONS = [
+  'normal',
+  'not-identified',
+  'no-servings',
+  'only-unmatched',
+  'error',
+  'ends-early',
+] as const;
+
+const LIFELIKE_PAUSE_MS = 1200;
+
+/** How photos are recognised until somebody changes it. */
+export function recognitionControls(database: Database) {
+  const outcome = settings(database).get('recognition')?.value;
+  const pause = settings(database).get('recognition-pause')?.value;
+  return {
+    outcome: RECOGNITIONS.find((one) => one === outcome) ?? 'normal',
+    /** Milliseconds before the title, and again before the meal. */
+    pause: Number(pause ?? LIFELIKE_PAUSE_MS),
+  };
+}
+
+export const recognitionSwitch = createSwitch({
+  fields: {
+    recognition: z.enum(RECOGNITIONS).optional(),
+    recognition_pause: z.coerce.number().int().min(0).max(60_000).optional(),
+  },
+  examples: ['/dev?recognition=not-identified', '/dev?recognition=normal&recognition_pause=8000'],
+  apply({ recognition, recognition_pause }, { database }) {
+    if (recognition) settings(database).save({ id: 'recognition', value: recognition });
+    if (recognition_pause !== undefined)
+      settings(database).save({ id: 'recognition-pause', value: String(recognition_pause) });
+  },
+  state: ({ database }) => ({ recognition: recognitionControls(database) }),
+});

@@ -1,0 +1,67 @@
+import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
+
+import { addDays } from '../rules/days.ts';
+import { dayOfStudy, NO_TEST_DAY } from '../rules/study.ts';
+import type { Database } from './database.ts';
+import type { Study } from './members.ts';
+import { participantEvents } from './participant-events.ts';
+
+const hasSensor = ({ type }: Study) => type === 'PRODUCT1_P3';
+const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';
+const hasTasso = ({ bloodTests }: Study) => bloodTests.includes('TASSO');
+
+/** The study day on which members usually do it, and who does. */
+const STEPS: { day: number; events: string[]; who?: (study: Study) => boolean }[] = [
+  { day: -1, events: [Key.TaskApplyBloodSugarSensor, Key.TaskCheckBloodSugarSensor], who: hasSensor },
+  { day: -1, events: ['DEFROST_MEAL'], who: eatsMuffins },
+  { day: -1, events: [Key.TaskHydrateBeforeTestDay], who: hasTasso },
+  { day: 1, events: [Key.TaskTestBloodSugarSensor], who: hasSensor },
+  { day: 1, events: [Key.TaskPrepareForBloodTestTasso], who: hasTasso },
+  { day: 1, events: [Key.TaskDoGutHealthTest, Key.TaskReturnBloodSample, Key.TaskReturnStoolSample] },
+  { day: 1, events: [Key.TaskTimeGutTransitTime], who: (study) => !eatsMuffins(study) },
+  { day: 2, events: [Key.LogGutTransitTime, Key.TaskDescribeYourDiet] },
+  { day: 2, events: [Key.SurveyCompleteAdvancedHealthAssessment] },
+  { day: 14, events: [Key.TaskRemoveBloodSugarSensor], who: hasSensor },
+];
+
+/** Lets a member with a kit have done what was due up to yesterday, or just these things. */
+export function addSampleEvents(
+  database: Database,
+  username: string,
+  study: Study,
+  today: string,
+  events?: readonly string[],
+): void {
+  const add = (event: string, day: string) => {
+    const measured_at = `${day}T09:00:00.000Z`;
+    participantEvents(database).save({
+      id: `${username}-${event}`,
+      username,
+      event_type: event,
+      level: 0,
+      measured_at,
+      measured_at_tz: 'UTC',
+      value: event === Key.BoxScanned ? study.barcode : undefined,
+      test_configuration_id: null,
+      created_at: measured_at,
+    });
+  };
+
+  const hasTestDay = study.startAt !== NO_TEST_DAY;
+  const soon = addDays(today, -1);
+  const before = addDays(hasTestDay ? study.startAt : today, -7);
+  const atHome = before < soon ? before : soon;
+  if (events) {
+    for (const event of events) add(event, atHome);
+    return;
+  }
+  add(Key.OnboardingVideo, atHome);
+  add(Key.BoxScanned, atHome);
+  if (!hasTestDay) return;
+  for (const event of [Key.TaskSelectStartDate, Key.TaskCompleteHealthAssessment]) add(event, atHome);
+  if (eatsMuffins(study)) add('SETUP_FREEZE_MEALS', atHome);
+  for (const { day, events: due, who } of STEPS) {
+    const date = dayOfStudy(study, day);
+    if (date < today && (who?.(study) ?? true)) for (const event of due) add(event, date);
+  }
+}

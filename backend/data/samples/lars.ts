@@ -1,0 +1,11 @@
+import type { Sample } from '../sample-members.ts';
+
+export const lars: Sample = {
+  username: 'lars',
+  firstName: 'Lars',
+  about: 'paid once, access has ended',
+  role: 'PREMIUM',
+  studyDay: 100,
+  hasAccess: false,
+  membership: { plan: 'MONTHLY', isCancelled: true },
+};

@@ -1,0 +1,11 @@
+import type { Sample } from '../sample-members.ts';
+
+export const stella: Sample = {
+  username: 'stella',
+  firstName: 'Stella',
+  about: 'staff',
+  role: 'STAFF',
+  studyDay: 60,
+  daysWithMeals: 7,
+  membership: { plan: 'MONTHLY' },
+};
