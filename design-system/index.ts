@@ -78,6 +78,7 @@ export { DSSegmentedSwitch } from './blocks/controls/DSSegmentedSwitch';
 export { DSShutterButton } from './blocks/controls/DSShutterButton';
 export { DSTickBox } from './blocks/controls/DSTickBox';
 export { ToggleSwitch } from './blocks/controls/ToggleSwitch';
+export { DSDateTimeWheel } from './blocks/wheel/DSDateTimeWheel';
 
 export { DSExpandableImage } from './blocks/expandable-image/DSExpandableImage';
 

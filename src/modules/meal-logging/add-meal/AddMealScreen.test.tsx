@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
@@ -46,11 +46,10 @@ function begin(store: Store) {
   store.dispatch(setViewMeal(new Meal({ ...now, meal_type: 'Breakfast', dishes: [breakfast] }).serialize()));
 }
 
-const mealsOfToday = (store: Store) =>
-  dispatchQuery(
-    store.dispatch,
-    journalApi.endpoints.getMealsForDate.initiate(new Date(), { forceRefetch: true }),
-  );
+function mealsOfToday({ dispatch }: Store) {
+  const request = journalApi.endpoints.getMealsForDate.initiate(new Date(), { forceRefetch: true });
+  return act(() => dispatchQuery(dispatch, request));
+}
 
 const toast = (store: Store) => selectNotifications(store.getState())?.message.body;
 
