@@ -2,7 +2,7 @@ import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { WHEEL_ROW_HEIGHT, WheelColumn } from './WheelColumn';

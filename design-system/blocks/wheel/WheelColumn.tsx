@@ -12,7 +12,7 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 
 import { DSText } from '../text/DSText';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 
 export const WHEEL_ROW_HEIGHT = DSGrid[40];
 
