@@ -2,25 +2,24 @@ import type { Context } from 'hono';
 
 import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish } from '../data/meals.ts';
+import { responseTo } from '../rules/body-responses.ts';
 import { eatenFoodsOf, totalOf } from '../rules/eaten-foods.ts';
-import { answersOf, noteOf, scoreOf } from '../rules/food-score.ts';
-import { answerTogether, processingOf, scoreTogether } from '../rules/meal-score.ts';
+import { noteOf, scoreOf } from '../rules/food-score.ts';
+import { processingOf, scoreTogether } from '../rules/meal-score.ts';
 import { classOfProcessing, foodRecord } from './food.ts';
 
 const nutritionRecord = ({ saturatedFat: _, ...nutrition }: Nutrients) => nutrition;
 
-const NO_ANSWER = { score: null, factors: [] };
-
 /** What a food does to this member, and why. */
 export function foodScoreRecord(food: Food) {
-  const answers = answersOf(food);
+  const eaten = [{ food, grams: 100 }];
   return {
     id: food.id,
     score: scoreOf(food) ?? null,
     info_tab: noteOf(food) ?? null,
-    glucose_response: answers?.glucose ?? NO_ANSWER,
-    fat_response: answers?.fat ?? NO_ANSWER,
-    microbiome_response: answers?.microbiome ?? NO_ANSWER,
+    glucose_response: responseTo(eaten, 'glucose'),
+    fat_response: responseTo(eaten, 'fat'),
+    microbiome_response: responseTo(eaten, 'microbiome'),
     scored_nutrition: food.nutrients ? nutritionRecord(food.nutrients) : null,
   };
 }
@@ -60,13 +59,14 @@ export const withFoods = <T extends Dish>(c: Context, dishes: readonly T[]) =>
 export function mealScoreRecord<T extends { id?: string; dishes: Dish[] }>(c: Context, meal: T) {
   const eaten = eatenFoodsOf(meal.dishes);
   const nutrition = nutritionRecord(totalOf(eaten));
+  const username: string | undefined = c.var.member?.id;
   return {
     id: meal.id,
     meal: { ...meal, dishes: withFoods(c, meal.dishes) },
     score: scoreTogether(eaten) ?? null,
-    glucose_response: { score: answerTogether(eaten, 'glucose') ?? null },
-    fat_response: { score: answerTogether(eaten, 'fat') ?? null },
-    microbiome_response: { score: answerTogether(eaten, 'microbiome') ?? null },
+    glucose_response: responseTo(eaten, 'glucose', username),
+    fat_response: responseTo(eaten, 'fat', username),
+    microbiome_response: responseTo(eaten, 'microbiome', username),
     total_nutrition: nutrition,
     scored_nutrition: nutrition,
     upf_classification: classOfProcessing(processingOf(eaten)),

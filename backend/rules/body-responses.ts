@@ -1,0 +1,62 @@
+import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
+import { answersOf, type Answer, type Factor } from './food-score.ts';
+import { measure } from './laboratory.ts';
+import { answerTogether } from './meal-score.ts';
+
+type Rank = Factor['rank'] | 'No Impact';
+
+const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;
+
+/** Told by how much of the meal does well in that respect. */
+const DIVIDED = ['processing', 'fruit', 'vegetable', 'fermentation', 'booster_label'];
+
+function rankOf(score: number): Rank {
+  if (score >= 75) return 'Excellent';
+  if (score >= 50) return 'Good';
+  return score >= 25 ? 'Poor' : 'Bad';
+}
+
+/** Each food counts by its energy. */
+const weightOf = (one: EatenFood) => Math.max(nutrientsOf(one).calories, 1);
+
+function factorsOf(eaten: readonly EatenFood[], answer: Answer) {
+  const whole = eaten.reduce((sum, one) => sum + weightOf(one), 0);
+  const shares = new Map<string, Partial<Record<Rank, number>>>();
+  for (const one of eaten) {
+    for (const { category, rank } of answersOf(one.food)?.[answer].factors ?? []) {
+      const share = shares.get(category) ?? {};
+      shares.set(category, { ...share, [rank]: (share[rank] ?? 0) + weightOf(one) / whole });
+    }
+  }
+  return [...shares].map(([category, share]) => {
+    const known = Object.values(share).reduce((sum, part) => sum + part, 0);
+    const points = RANKS.reduce((sum, rank, place) => sum + place * (share[rank] ?? 0), 0);
+    const isDivided = eaten.length > 1 && DIVIDED.includes(category);
+    return {
+      category,
+      rank: RANKS[Math.round(points / known)] ?? 'Average',
+      breakdown: isDivided ? { ...share, 'No Impact': Math.max(0, 1 - known) } : undefined,
+    };
+  });
+}
+
+function hasImpact(eaten: readonly EatenFood[], answer: Answer): boolean {
+  const { carbohydrate, fat } = totalOf(eaten);
+  if (answer === 'microbiome') return true;
+  return (answer === 'glucose' ? carbohydrate : fat) >= 1;
+}
+
+/** What the body does with some foods together, and why; with how well that of the member copes with it. */
+export function responseTo(eaten: readonly EatenFood[], answer: Answer, username?: string) {
+  const score = answerTogether(eaten, answer);
+  if (score === undefined) return { score: null, factors: [] };
+  const isBloodTested = username !== undefined && answer !== 'microbiome';
+  return {
+    score,
+    rank: hasImpact(eaten, answer) ? rankOf(score) : 'No Impact',
+    factors: factorsOf(eaten, answer),
+    relevant_person_display_score: isBloodTested
+      ? Math.round(30 + 60 * measure(`${username} ${answer} control`))
+      : undefined,
+  };
+}
