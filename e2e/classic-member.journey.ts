@@ -43,6 +43,7 @@ test('a member sees what they pay, ends it, invites a friend and logs out', asyn
   const { page } = await openApp(t, { locale: 'en-GB' });
   await signIn(page, 'rosa@kiv.test');
   await diaryTab(page).click();
+  await page.getByRole('button', { name: 'Profile' }).click();
   const [offer] = await Promise.all([
     page.context().waitForEvent('page'),
     page.getByTestId('ProfileReferralBanner').click(),

@@ -41,7 +41,8 @@ function resultRecord(username: string, cycle: TestingCycle) {
       : null;
   return {
     testing_cycle: number,
-    test_config_id: configId,
+    // The first test has its place in the member's profile: only retests are told apart by it.
+    test_config_id: number > 1 ? configId : undefined,
     tested_at: startAt?.length === 10 ? shippedOn(startAt) : startAt,
     results: {
       glucose: bloodResult('glucose'),

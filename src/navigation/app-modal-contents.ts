@@ -1,5 +1,6 @@
 import { FoodInEditQuantityModal } from '~/modules/core-loop/screens';
 import { barcodeModals } from '~/modules/core-loop/barcode-modals';
+import { journalModals } from '~/modules/journal/journal-modals';
 import { programModals } from '~/modules/programs/program-modals';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { AppModalContents } from '~/shared/app-modal/modal-contents';
@@ -10,7 +11,7 @@ const Placeholder = lazyScreen(
 
 /** What the app's modal shows for each of its types. Each content loads when it is first asked for. */
 export const appModalContents: AppModalContents = {
-  ADD_MEAL_TO_FAVOURITES_HINT: Placeholder,
+  ...journalModals,
   COMMUNITY_CHAT_GROUP_INFO: Placeholder,
   COMMUNITY_CLUBS_MOVE_POST: Placeholder,
   ...barcodeModals,

@@ -49,7 +49,8 @@ const programmeOf = ({ retests = [], ...facts }: Facts = {}): MemberProgramme =>
   events: [scanned],
   studyStart: testDay,
   schedule: calculateTimelineSchedule(kit),
-  findTests: (day) => findTestsOfDay(retests, [{ testing_cycle: 1, results: { microbiome: {} } }], day),
+  findTests: (day = new Date()) =>
+    findTestsOfDay(retests, [{ testing_cycle: 1, results: { microbiome: {} } }], day),
   ...facts,
 });
 

@@ -12,7 +12,8 @@ import { filterHowToTestMealsTask, type TimelineSchedule } from './timeline';
 /** All that the tasks of a member follow from. */
 export interface MemberProgramme extends ProgrammeDates {
   schedule?: TimelineSchedule;
-  findTests: (day: Date) => TestsOfDay;
+  /** Of today, if no day is given. */
+  findTests: (day?: Date) => TestsOfDay;
 }
 
 const { LogGutTransitTime, TaskReflectBiology, TaskSelectStartDate } = ParticipantEventKey;

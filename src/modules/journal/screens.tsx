@@ -11,7 +11,7 @@ declare module '~/utils/navigation' {
 }
 
 /** The diary: a tab of the Classic edition, and a screen of its own before there are tabs to choose from. */
-export const JournalScreen = lazyScreen(async () => (await import('./DiaryPlaceholder')).DiaryPlaceholder);
+export const JournalScreen = lazyScreen(async () => (await import('./JournalScreen')).JournalScreen);
 
 export const journalScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>

@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
@@ -29,9 +30,11 @@ declare module '~/utils/navigation' {
   }
 }
 
+const ProfilePlaceholder = lazyScreen(async () => (await import('./ProfilePlaceholder')).ProfilePlaceholder);
+
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['Profile'])}
+    <stack.Screen name="Profile" component={ProfilePlaceholder} />
     {placeholderScreens(stack, ['ModularResultsPlaybackOnboarding'], { animation: 'none' })}
     {placeholderScreens(stack, [
       'CelebrateResultsUnlocked',

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSBorderRadius, DSColors, DSIcon, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSIcon } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useCallback } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 

@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';

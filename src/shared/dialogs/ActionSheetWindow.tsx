@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

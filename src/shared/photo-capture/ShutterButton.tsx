@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSColors, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, type GestureResponderEvent } from 'react-native';

@@ -1,4 +1,5 @@
-import { DSColorPalette, DSGrid, DSText, FadingPresence, Touchable } from 'design-system';
+import { DSColorPalette, DSGrid, DSText, FadingPresence } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet } from 'react-native';
 
 import { useIsTyping } from '~/platform/keyboard/use-is-typing';

@@ -35,7 +35,8 @@ export const selectMemberProgramme = createSelector(
     studyStart,
     planStart,
     resultsDay: resultsDate && startOfDay(resultsDate),
-    findTests: (day) => findTestsOfDay(tests?.test_configurations ?? [], history?.test_results ?? [], day),
+    findTests: (day = new Date()) =>
+      findTestsOfDay(tests?.test_configurations ?? [], history?.test_results ?? [], day),
   }),
 );
 

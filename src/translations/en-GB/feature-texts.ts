@@ -2,11 +2,13 @@ import { britishAccessDenied } from './access-denied';
 import { britishCreateAccount } from './create-account';
 import { britishFirstMeal } from './first-meal';
 import { britishFoodResponses } from './food-responses';
+import { britishFirstLogging } from './first-logging';
 import { britishNutrition } from './nutrition';
 import { britishOnboardingIntro } from './onboarding-intro';
 import { britishOnboardingQuiz } from './onboarding-quiz';
 import { britishRewards } from './rewards';
 import { britishScoreExplanation } from './score-explanation';
+import { britishTestJournal } from './test-journal';
 
 /** British texts of the features: one line a feature. */
 export const britishFeatureTexts = {
@@ -14,6 +16,8 @@ export const britishFeatureTexts = {
   ...britishCreateAccount,
   ...britishFirstMeal,
   ...britishFoodResponses,
+  ...britishFirstLogging,
+  ...britishTestJournal,
   ...britishNutrition,
   ...britishOnboardingIntro,
   ...britishOnboardingQuiz,

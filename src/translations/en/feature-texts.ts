@@ -1,3 +1,12 @@
+import { appMessages } from './app-messages';
+import { companion } from './companion';
+import { fastingInfo } from './fasting-info';
+import { firstLogging } from './first-logging';
+import { journalNotes } from './journal-notes';
+import { logGutTransitTime } from './log-gut-transit-time';
+import { microbiomeRetest } from './microbiome-retest';
+import { planProgress } from './plan-progress';
+import { resultsTimeline } from './results-timeline';
 import { accessDenied } from './access-denied';
 import { addMeal } from './add-meal';
 import { appModal } from './app-modal';
@@ -53,6 +62,15 @@ import { weeklyPlan } from './weekly-plan';
 
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
+  ...appMessages,
+  ...companion,
+  ...fastingInfo,
+  ...firstLogging,
+  ...journalNotes,
+  ...logGutTransitTime,
+  ...microbiomeRetest,
+  ...planProgress,
+  ...resultsTimeline,
   ...addMeal,
   ...appModal,
   ...appUpdates,

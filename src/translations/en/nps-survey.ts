@@ -11,7 +11,4 @@ export const npsSurvey = {
     'free-text-response': 'Write your response here',
     thanks: 'Thank you for your feedback.',
   },
-  'microbiome-retest': {
-    survey: { 'post-test': 'How satisfied are you with your gut health retest experience so far?' },
-  },
 };

@@ -1,5 +1,6 @@
 import photoRoll from 'assets/images/core-loop/photo-roll.png';
-import { DSBorderRadius, DSColors, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { Image, StyleSheet } from 'react-native';
 
 import { t } from '~/translations/i18n';

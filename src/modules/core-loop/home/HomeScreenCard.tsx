@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
 interface Props {

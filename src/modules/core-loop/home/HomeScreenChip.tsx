@@ -1,4 +1,5 @@
-import { DSGrid, DSText, Touchable } from 'design-system';
+import { DSGrid, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 

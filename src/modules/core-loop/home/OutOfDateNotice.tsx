@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSColors, DSGrid, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet } from 'react-native';
 
 import { t } from '~/translations/i18n';

@@ -1,4 +1,5 @@
-import { DSGrid, DSImage, Touchable } from 'design-system';
+import { DSGrid, DSImage } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,

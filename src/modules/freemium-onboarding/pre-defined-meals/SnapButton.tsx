@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSColors, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';

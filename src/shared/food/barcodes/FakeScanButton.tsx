@@ -1,4 +1,5 @@
-import { DSIcon, DSText, Touchable } from 'design-system';
+import { DSIcon, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet } from 'react-native';
 
 /** Only tests see it. */

@@ -1,4 +1,5 @@
-import { DSButton, DSColors, DSGrid, DSRow, DSText, Touchable } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSRow, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,19 +1,21 @@
-import { DSButton, DSGrid, DSScreen, DSText } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { ProfileReferralBanner } from '~/shared/referral/ProfileReferralBanner';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Stands where the diary will be, and leads to the settings as long as there is no profile to do so. */
-export function DiaryPlaceholder() {
+/** Stands where the member's profile will be, and leads to the settings. */
+export function ProfilePlaceholder() {
   const navigation = useAppNavigation();
   return (
-    <DSScreen backgroundColor="surfaceSecondary">
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={
+        <DSTopNavigation colorVariant="grey" title={t('journal.top-bar.profile')} back={navigation.goBack} />
+      }
+    >
       <View style={styles.body}>
-        <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
-          {t('tab-bar.diary')}
-        </DSText>
         <DSButton
           variant="tertiary"
           size="l"
@@ -26,4 +28,4 @@ export function DiaryPlaceholder() {
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, gap: DSGrid[24], justifyContent: 'center' } });
+const styles = StyleSheet.create({ body: { gap: DSGrid[24], paddingTop: DSGrid[24] } });

@@ -1,0 +1,138 @@
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSScreen,
+  DSScreenColumn,
+  DSSpacer,
+  useStickyNavScrollHandler,
+} from 'design-system';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { findBlockAndDay } from '~/domain/test-programme/block-days';
+import { inPlan } from '~/domain/test-programme/content-blocks';
+import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
+import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
+import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
+import { useMemberProgramme } from '~/shared/test-programme/member-programme';
+import { useSetMeals, useTodayBloodTests } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
+import { useTasksOnDate } from '~/shared/test-programme/timeline/use-tasks-on-date';
+import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import { useAppSelector } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { AddMealFAB } from './add-meal/AddMealFAB';
+import { JournalMealTypePickerModal } from './add-meal/JournalMealTypePickerModal';
+import { MicrobiomeScanBoxCard, ViewMicrobiomeRetestResults } from './cards/retest-cards';
+import { getTestingOverview } from './cards/testing-overview';
+import { TestingOverviewCard } from './cards/TestingOverviewCard';
+import { JournalHeader } from './day-header/JournalHeader';
+import { LogGutTransitTime, useCanLogGutTransitTime } from './LogGutTransitTime';
+import { BloodSensorWarningModal } from './prompts/BloodSensorWarningModal';
+import { FastingWarningModal } from './prompts/FastingWarningModal';
+import { useFavouritesHint } from './prompts/use-favourites-hint';
+import { JournalList } from './timeline/JournalList';
+import { TodoListSection } from './todo/TodoListSection';
+import { ResultsTimelineButton } from './top-bar/ResultsTimelineButton';
+import { StickyJournalHeader } from './top-bar/StickyJournalHeader';
+
+const noMeals: ServerMeal[] = [];
+
+/** The diary: one day at a time, with what it asks of the member and what they ate and did on it. */
+export function JournalScreen() {
+  const navigation = useAppNavigation();
+  useFavouritesHint();
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  const date = useJournalViewingDateAsDate();
+  const place = findBlockAndDay(useMemberProgramme(), date);
+  const { data: meals = noMeals } = useGetMealsForDateQuery(date);
+  const { content } = useTimelineContentQuery();
+  const taskContent = useMemo(() => content.filter(contentToIncludeInJournalTasks), [content]);
+  const { completedTasks } = useTasksOnDate(date, taskContent);
+  const { completedBloodTests } = useTodayBloodTests(date, meals);
+  const { fastingSetMealDetails } = useSetMeals(date, meals);
+
+  const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
+  const testingOverview = getTestingOverview(place, date, cohort);
+  const hasLoggingTasks = useShowLoggingOnboardingTasks('JournalScreen');
+  const canLogGutTransitTime = useCanLogGutTransitTime(date);
+  const canAddMeal = (useDaysSinceStudyStarted(date) ?? -1) > 0;
+  const isInPlan = inPlan(place.contentBlock);
+
+  return (
+    <View style={styles.screen}>
+      <DSScreen
+        backgroundColor="surfacePrimary"
+        headerBackgroundColor={isInPlan ? 'surfacePrimary' : 'surfaceSecondary'}
+        horizontalPadding={false}
+        disableInsets
+        onScroll={scrollHandler}
+        stickyHeader={<StickyJournalHeader date={date} isInPlan={isInPlan} scrollY={scrollY} />}
+      >
+        <View style={styles.ground}>
+          <JournalHeader place={place} date={date} />
+          <View style={DSScreenColumn}>
+            <ResultsTimelineButton />
+            <MicrobiomeScanBoxCard />
+            <ViewMicrobiomeRetestResults />
+            {testingOverview && !hasLoggingTasks ? <TestingOverviewCard {...testingOverview} /> : null}
+            {hasLoggingTasks ? (
+              <View style={styles.loggingTasks}>
+                <LoggingOnboardingTasksCard
+                  onPress={() =>
+                    navigation.navigate('SearchStack', { screen: 'LoggingOnboardingTasks', flow: 'search' })
+                  }
+                />
+              </View>
+            ) : (
+              <DSSpacer size={DSGrid[16]} orientation="column" />
+            )}
+            <TodoListSection date={date} content={taskContent} />
+          </View>
+          <View style={styles.panel}>
+            <View style={DSScreenColumn}>
+              <JournalList
+                date={date}
+                place={place}
+                meals={meals}
+                completedTasks={completedTasks}
+                completedBloodTests={completedBloodTests}
+              />
+            </View>
+            {canAddMeal ? <DSSpacer size={FABSize + 2 * FABMarginBottom} orientation="column" /> : null}
+          </View>
+        </View>
+      </DSScreen>
+      <JournalMealTypePickerModal />
+      <FastingWarningModal />
+      <BloodSensorWarningModal />
+      {canLogGutTransitTime ? <LogGutTransitTime /> : null}
+      {canAddMeal ? (
+        <AddMealFAB
+          fastingSetMealDetails={fastingSetMealDetails}
+          extraMarginBottom={canLogGutTransitTime ? GUT_TRANSIT_PANEL : 0}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const GUT_TRANSIT_PANEL = DSGrid[80];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  ground: { backgroundColor: DSColors.surfaceSecondary, flexGrow: 1 },
+  loggingTasks: { margin: DSGrid[16] },
+  panel: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderTopLeftRadius: DSBorderRadius[16],
+    borderTopRightRadius: DSBorderRadius[16],
+    flexGrow: 1,
+  },
+});

@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import {
+  getCurrentFastingSetMealDetails,
+  getFastEnd,
+  type EatenSetMeal,
+} from '~/domain/set-meals/logged-set-meals';
+import { FAB } from '~/shared/diary/FAB';
+import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
+import {
+  selectIsJournalViewingDateToday,
+  setFastingWarningModalTime,
+  setOpenMealPickerModal,
+} from '~/store/slices/journal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { startMealNow } from './start-meal';
+
+interface Props {
+  /** The set meals after which a fast runs, or ran a moment ago. */
+  fastingSetMealDetails: readonly EatenSetMeal[];
+  extraMarginBottom: number;
+}
+
+/** What adding a meal means at that moment. */
+export function AddMealFAB({ fastingSetMealDetails, extraMarginBottom }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const daysRemaining = useTypicalDietDays();
+  const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
+  const isToday = useAppSelector(selectIsJournalViewingDateToday);
+
+  const addMeal = useCallback(
+    (time: Date) => {
+      if (daysRemaining > 0 && !hasSeenStory) {
+        analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
+        return navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
+      }
+      const [fast] = getCurrentFastingSetMealDetails(fastingSetMealDetails, time);
+      if (fast) dispatch(setFastingWarningModalTime(getFastEnd(fast).toISOString()));
+      else if (isToday) dispatch(startMealNow());
+      else dispatch(setOpenMealPickerModal(true));
+    },
+    [daysRemaining, dispatch, fastingSetMealDetails, hasSeenStory, isToday, navigation],
+  );
+  return <FAB onPress={addMeal} extraMarginBottom={extraMarginBottom} />;
+}

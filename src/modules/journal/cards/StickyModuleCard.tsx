@@ -1,0 +1,57 @@
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { useFirstPress } from '../use-first-press';
+
+interface Props {
+  primaryText: string;
+  secondaryText: ReactNode;
+  image: ImageSourcePropType;
+  backgroundColor: string;
+  onTap: () => void;
+}
+
+/** A wide card that leads to what matters now. */
+export function StickyModuleCard({ primaryText, secondaryText, image, backgroundColor, onTap }: Props) {
+  const press = useFirstPress(onTap);
+  return (
+    <Touchable accessibilityRole="button" onPress={press} style={[styles.card, { backgroundColor }]}>
+      <DSImage source={image} resizeMode="cover" style={styles.image} />
+      <View style={styles.texts}>
+        <DSText typography="p2Regular">{primaryText}</DSText>
+        <DSText typography="p3Light">{secondaryText}</DSText>
+      </View>
+      <View style={styles.badge}>
+        <DSIcon name="ArrowRightSmallRightAligned" size="xs" />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    borderRadius: DSBorderRadius[8],
+    flexDirection: 'row',
+    gap: DSGrid[12],
+    marginHorizontal: DSGrid[24],
+    marginVertical: DSGrid[16],
+    minHeight: DSGrid[72],
+    overflow: 'hidden',
+    paddingRight: DSGrid[12],
+  },
+  image: { height: DSGrid[72], width: DSGrid[72] },
+  texts: { flex: 1, paddingVertical: DSGrid[8] },
+  badge: {
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    backgroundColor: DSColors.scoresAverage,
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[24],
+    justifyContent: 'center',
+    marginBottom: DSGrid[8],
+    width: DSGrid[24],
+  },
+});

@@ -1,0 +1,39 @@
+import retestScanImage from 'assets/images/tasks/retest/microbiome/scan-icon.png';
+import { DSColors } from 'design-system';
+
+import { useGetUnviewedTestingCycleUUIDs } from '~/shared/results/use-seen-results';
+import { useMicrobiomeRetestScanBoxCard } from '~/shared/test-programme/timeline/use-microbiome-retest-scan-box-card';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { StickyModuleCard } from './StickyModuleCard';
+
+const look = { image: retestScanImage, backgroundColor: DSColors.primaryBrandPressed };
+
+/** Asks for the retest kit to be scanned once it has arrived. */
+export function MicrobiomeScanBoxCard() {
+  const navigation = useAppNavigation();
+  if (!useMicrobiomeRetestScanBoxCard()) return null;
+  return (
+    <StickyModuleCard
+      {...look}
+      primaryText={t('microbiome-retest.sticky-module.title')}
+      secondaryText={t('microbiome-retest.sticky-module.subtitle')}
+      onTap={() => navigation.push('RetestScanBox')}
+    />
+  );
+}
+
+/** Leads to the results of a retest until the member has looked at them. */
+export function ViewMicrobiomeRetestResults() {
+  const navigation = useAppNavigation();
+  if (useGetUnviewedTestingCycleUUIDs().length === 0) return null;
+  return (
+    <StickyModuleCard
+      {...look}
+      primaryText={t('microbiome-retest.results.ready-sticky-module.title')}
+      secondaryText={t('microbiome-retest.results.ready-sticky-module.subtitle')}
+      onTap={() => navigation.push('UnderstandingYourMicrobiomeRetestResults', { entryPoint: 'journal' })}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useAppModal } from '~/shared/app-modal/AppModalProvider';
+import {
+  incrementAddMealToFavouritesHintShownCount,
+  setAddMealToFavouritesHintState,
+} from '~/store/slices/journal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+/** Once a meal is saved, tells that a swipe keeps it; whoever has read that sees it happen on the meal. */
+export function useFavouritesHint() {
+  const dispatch = useAppDispatch();
+  const { openModal } = useAppModal();
+  const mealId = useAppSelector(({ journal: { addMealToFavouritesHintState: hint } }) =>
+    hint?.step === 'showHintModal' ? hint.mealId : undefined,
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!mealId) return;
+      dispatch(setAddMealToFavouritesHintState(undefined));
+      openModal({
+        type: 'ADD_MEAL_TO_FAVOURITES_HINT',
+        modalContent: {
+          title: t('add-to-favourites-hint.title'),
+          body: t('add-to-favourites-hint.body'),
+          ctaText: t('add-to-favourites-hint.cta'),
+        },
+        modalCallbacks: {
+          onPress: () =>
+            requestAnimationFrame(() => {
+              dispatch(setAddMealToFavouritesHintState({ step: 'peekSwipeActions', mealId }));
+              dispatch(incrementAddMealToFavouritesHintShownCount());
+            }),
+        },
+      });
+    }, [dispatch, mealId, openModal]),
+  );
+}

@@ -1,0 +1,42 @@
+import { DSColumn, DSGrid, DSText } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import type { MealScore, NutritionRecord } from '~/domain/meal/meal-score';
+import type { ServerMeal } from '~/services/journal/types';
+import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
+import { selectMealScores } from '~/store/slices/journal';
+import { useAppSelector } from '~/store/store';
+import { TaggedText } from '~/translations/TaggedText';
+
+/** A nutrient that no score holds counts as none. */
+const sumOf = (scores: readonly MealScore[], nutrient: keyof NutritionRecord): number =>
+  scores.reduce(
+    (sum, { total_nutrition, scored_nutrition }) =>
+      sum + (total_nutrition?.[nutrient] ?? scored_nutrition?.[nutrient] ?? 0),
+    0,
+  );
+
+/** What the meals of a day hold together. */
+export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) {
+  const scores = useAppSelector((state) => selectMealScores(state, meals));
+  const macros = {
+    carbohydrate: sumOf(scores, 'carbohydrate'),
+    fat: sumOf(scores, 'fat'),
+    protein: sumOf(scores, 'protein'),
+    fibre: sumOf(scores, 'fibre'),
+  };
+  return (
+    <DSColumn style={styles.column}>
+      <DSText typography="p3Light" textAlign="center">
+        <TaggedText
+          text="journal.total-calories"
+          values={{ calories: Math.floor(sumOf(scores, 'calories')) }}
+          elements={{ bold: <DSText typography="p3Regular" /> }}
+        />
+      </DSText>
+      <NutritionalInfoRow macros={macros} />
+    </DSColumn>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: DSGrid[16], padding: DSGrid[24] } });

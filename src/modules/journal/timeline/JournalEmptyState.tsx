@@ -1,0 +1,40 @@
+import { isBefore } from 'date-fns';
+import { DSGrid, DSIcon } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { ContentBlock } from '~/domain/test-programme/content-blocks';
+import { EmptyState } from '~/shared/lists/EmptyState';
+import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  date: Date;
+  contentBlock: ContentBlock;
+}
+
+/** Of a day on which nothing was logged or done: until the results are there, tasks are what counts. */
+export function JournalEmptyState({ date, contentBlock }: Props) {
+  const resultsDate = useAppSelector(selectMetabolicResultsDate);
+  const isTypicalDiet = contentBlock === ContentBlock.OneOOne;
+  const isAboutMeals = isTypicalDiet || (resultsDate !== undefined && !isBefore(date, resultsDate));
+  const missingMeals = isTypicalDiet
+    ? 'test-journal.empty-message-missing-meals-onboarding'
+    : 'test-journal.empty-message-missing-meals';
+  return (
+    <View style={styles.place}>
+      <EmptyState
+        view={
+          <DSIcon
+            name={isAboutMeals ? 'LunchCentrePlusThin' : 'Notebook3Thin'}
+            size="xxxl"
+            color="textQuaternary"
+          />
+        }
+        description={t(isAboutMeals ? missingMeals : 'test-journal.empty-message-missing-tasks')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { paddingBottom: DSGrid[64], paddingTop: DSGrid[40] } });

@@ -1,0 +1,54 @@
+import { DSColors, DSGrid, DSRow } from 'design-system';
+import { RightActionView } from 'design-system/blocks/lists/RightActionView';
+import { StyleSheet, View } from 'react-native';
+
+import type { ServerMeal } from '~/services/journal/types';
+import { MealFavouriteButton } from '~/shared/favourites/MealFavouriteButton';
+import { useShareMeal } from '~/shared/meal-logging/use-share-meal';
+import { t } from '~/translations/i18n';
+
+import { useDeleteMeal } from './use-delete-meal';
+
+interface Props {
+  meal: ServerMeal;
+  score?: number;
+  onFavouriteChanged: () => void;
+}
+
+/** What can be done with a logged meal. */
+export function MealActions({ meal, score, onFavouriteChanged }: Props) {
+  const shareMeal = useShareMeal(meal);
+  const deleteMeal = useDeleteMeal(meal, score);
+  return (
+    <DSRow style={styles.actions}>
+      <RightActionView
+        iconName="Share"
+        backgroundColor={DSColors.surfaceSecondary}
+        paddingHorizontal={DSGrid[16]}
+        accessibilityLabel={t('journal.menu-option-share')}
+        onPress={() => void shareMeal()}
+      />
+      <View style={styles.heart}>
+        <MealFavouriteButton
+          source="journal_meal_swipe"
+          mealId={meal.id}
+          mealName={meal.name}
+          mealDishes={meal.dishes}
+          onSetIsFavourite={onFavouriteChanged}
+        />
+      </View>
+      <RightActionView
+        iconName="Bin"
+        backgroundColor={DSColors.surfaceSecondary}
+        paddingHorizontal={DSGrid[16]}
+        accessibilityLabel={t('journal.delete-alert-delete-action')}
+        onPress={deleteMeal}
+      />
+    </DSRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { alignItems: 'center' },
+  heart: { paddingHorizontal: DSGrid[16] },
+});

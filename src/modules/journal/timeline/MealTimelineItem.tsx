@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { DSImage, FadeIn } from 'design-system';
+import { FoodImagePlaceholder } from 'design-system/blocks/lists/FoodImagePlaceholder';
+import { FoodScoreTag } from 'design-system/blocks/scores/FoodScoreTag';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { ServerMeal } from '~/services/journal/types';
+import { SwipeableRow, type SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
+import { watchSwipes } from '~/shared/freemium-list/watch-swipes';
+import { getMealDisplayTime } from '~/shared/meal-logging/meal-display-time';
+import { getMealName } from '~/shared/meal-logging/meal-titles';
+import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
+import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
+import { setAddMealToFavouritesHintState } from '~/store/slices/journal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { CapitalizeString } from '~/utils/format-text';
+import { getRoundedScore } from '~/utils/quantities';
+
+import { useFirstPress } from '../use-first-press';
+import { MealActions } from './MealActions';
+import { TimelineRow } from './TimelineRow';
+
+interface Props {
+  meal: ServerMeal;
+  onPress: () => void;
+}
+
+const HINT_LASTS_MS = 3000;
+const HEART_LASTS_MS = 2000;
+const OPENS_ONCE_IN_MS = 1000;
+
+/** A logged meal. A swipe to the left uncovers what can be done with it. */
+export function MealTimelineItem({ meal, onPress }: Props) {
+  const dispatch = useAppDispatch();
+  const photo = useMealPhotoSource(meal);
+  const score = useExistingMealScores(meal.id)?.score;
+  const row = useRef<SwipeableRowHandle>(null);
+  const [swipes] = useState(watchSwipes);
+  const press = useFirstPress(onPress, OPENS_ONCE_IN_MS);
+  const closeIn = (time: number) => setTimeout(() => row.current?.close(), time);
+
+  const isHinted = useAppSelector(({ journal: { addMealToFavouritesHintState: hint } }) =>
+    Boolean(hint?.step === 'peekSwipeActions' && hint.mealId === meal.id),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!isHinted) return;
+      row.current?.openRight();
+      dispatch(setAddMealToFavouritesHintState(undefined));
+      closeIn(HINT_LASTS_MS);
+    }, [dispatch, isHinted]),
+  );
+
+  return (
+    <SwipeableRow
+      ref={row}
+      corners={{}}
+      marginHorizontal={0}
+      swipeHandlers={swipes.handlers}
+      actions={<MealActions meal={meal} score={score} onFavouriteChanged={() => closeIn(HEART_LASTS_MS)} />}
+    >
+      <TimelineRow
+        picture={
+          photo ? (
+            <DSImage source={photo} resizeMode="cover" style={styles.picture} />
+          ) : (
+            <FoodImagePlaceholder />
+          )
+        }
+        badge="opens"
+        title={getMealName(meal)}
+        descriptors={[CapitalizeString(getMealDisplayTime(meal.start_at)), CapitalizeString(meal.meal_type)]}
+        right={
+          score !== undefined && score >= 0 ? (
+            <FadeIn>
+              <FoodScoreTag type="tiny" score={getRoundedScore(score)} />
+            </FadeIn>
+          ) : null
+        }
+        onPressIn={swipes.beginPress}
+        onPress={() => swipes.isPress() && press()}
+      />
+    </SwipeableRow>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { height: '100%', width: '100%' } });

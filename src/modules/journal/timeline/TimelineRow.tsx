@@ -1,0 +1,82 @@
+import { DSBorderRadius, DSColors, DSGrid, DSIcon } from 'design-system';
+import { GenericListItem } from 'design-system/blocks/lists/GenericListItem';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getDescriptor } from '~/domain/texts/descriptor';
+
+interface Props {
+  picture: ReactNode;
+  /** On the picture's lower right. */
+  badge?: 'done' | 'opens';
+  title: string;
+  descriptors?: string[];
+  right?: ReactNode;
+  isTopAligned?: boolean;
+  onPress?: () => void;
+  onPressIn?: () => void;
+  children?: ReactNode;
+}
+
+/** What all rows of a day's timeline look like. */
+export function TimelineRow({
+  picture,
+  badge,
+  title,
+  descriptors = [],
+  right,
+  isTopAligned,
+  onPress,
+  onPressIn,
+  children,
+}: Props) {
+  const row = (
+    <GenericListItem
+      containerStyle={[styles.row, isTopAligned && styles.top]}
+      imageView={picture}
+      showImageAccessoryView={badge !== undefined}
+      imageAccessoryViewAlignment="flex-end"
+      imageAccessoryView={
+        <View style={[styles.badge, badge === 'opens' && styles.upwards]}>
+          <DSIcon name={badge === 'done' ? 'Tick' : 'BigArrowRight'} size="xs" />
+        </View>
+      }
+      showPrimaryLabel={title !== ''}
+      primaryLabel={title}
+      secondaryLabel={getDescriptor(descriptors)}
+      secondaryLabelColor="textTertiary"
+      rightView={right}
+    >
+      {children}
+    </GenericListItem>
+  );
+  if (!onPress) return row;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={[title, ...descriptors].join(', ')}
+      onPressIn={onPressIn}
+      onPress={onPress}
+      style={styles.control}
+    >
+      {row}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Beside its neighbours the frame of the focus would be cut off.
+  control: { outlineOffset: -DSGrid[4] },
+  row: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[12] },
+  top: { alignItems: 'flex-start' },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[20],
+    justifyContent: 'center',
+    width: DSGrid[20],
+  },
+  upwards: { transform: [{ rotate: '-45deg' }] },
+});

@@ -1,0 +1,36 @@
+import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSText, FadeIn } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
+import { TodoItem } from '~/shared/diary/TodoItem';
+import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  date: Date;
+  /** What may become a task. */
+  content: readonly TimelineContentItem[];
+}
+
+/** What a day still asks of the member. */
+export function TodoListSection({ date, content }: Props) {
+  const { todoItems, isFetching } = useTodoItems(date, content);
+  if (todoItems.length === 0 || isFetching) return null;
+  return (
+    <DSColumn style={styles.section}>
+      <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">
+        {t('test-journal.to-do-list')}
+      </DSText>
+      {todoItems.map((item, index) => (
+        <FadeIn key={`todo-${date.toISOString()}-${index}`} mountOrder={index + 1} style={styles.row}>
+          <TodoItem {...item} />
+        </FadeIn>
+      ))}
+    </DSColumn>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: DSGrid[12], paddingBottom: DSGrid[24], paddingHorizontal: DSGrid[16] },
+  row: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[16], padding: DSGrid[12] },
+});

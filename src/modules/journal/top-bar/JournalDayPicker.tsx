@@ -1,0 +1,166 @@
+import { useIsFocused } from '@react-navigation/native';
+import { addDays, addWeeks, isSameDay, isToday, subWeeks } from 'date-fns';
+import {
+  memo,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findEvent } from '~/domain/test-programme/participant-events';
+import { setJournalDate } from '~/services/journal/journal-thunks';
+import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
+import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useStudyStartDate } from '~/store/slices/auth-selectors';
+import {
+  journalDateSelected,
+  selectJournalDateAsDate,
+  useJournalViewingDateAsDate,
+} from '~/store/slices/journal';
+import { setDayScore } from '~/store/slices/user-profile';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+
+import { findWeek, getDiaryWeeks } from './weeks';
+
+interface Props {
+  backgroundColor: string;
+  selectedBackgroundColor: string;
+  onDateSelected: (day: Date) => void;
+}
+
+const GAP_BETWEEN_WEEKS = 28;
+
+/** Fetches the scores of the shown week and of its neighbours. */
+function useScoresAround(sunday: Date, isFocused: boolean) {
+  const dispatch = useAppDispatch();
+  const { data } = useDayScoreSeriesQuery({
+    startDate: getLocalDateFromDate(subWeeks(sunday, 1)),
+    endDate: getLocalDateFromDate(addDays(addWeeks(sunday, 1), 6)),
+  });
+  useEffect(() => {
+    if (data && isFocused) dispatch(setDayScore(data));
+  }, [dispatch, data, isFocused]);
+}
+
+/** The days of the programme, a week at a time. */
+export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onDateSelected }: Props) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const strip = useRef<ScrollView>(null);
+
+  const viewingDate = useJournalViewingDateAsDate();
+  const journalDate = useAppSelector(selectJournalDateAsDate);
+  const { completedEvents } = useParticipantEvents();
+  const boxScannedAt = findEvent(completedEvents, ParticipantEventKey.BoxScanned)?.measured_at;
+  const studyStart = useStudyStartDate();
+  const weeks = useMemo(
+    () => getDiaryWeeks(boxScannedAt ? newDateWithArgs(boxScannedAt) : studyStart),
+    [boxScannedAt, studyStart],
+  );
+  const shownWeek = findWeek(weeks, journalDate);
+  useScoresAround(weeks[shownWeek] ?? journalDate, isFocused);
+
+  const showWeek = useEffectEvent(() => strip.current?.scrollTo({ x: shownWeek * width, animated: false }));
+  // Under another screen the strip may have lost its place.
+  useLayoutEffect(() => showWeek(), [width, weeks, isFocused]);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const sunday = weeks[Math.round(nativeEvent.contentOffset.x / width)];
+    if (isFocused && sunday && weeks[shownWeek] !== sunday) dispatch(journalDateSelected(addDays(sunday, 6)));
+  }
+
+  const selectDay = useCallback(
+    (day: Date) => {
+      onDateSelected(day);
+      void dispatch(setJournalDate(day));
+    },
+    [dispatch, onDateSelected],
+  );
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      pagingEnabled
+      contentOffset={{ x: shownWeek * width, y: 0 }}
+      onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
+      onScroll={follow}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      testID="day-picker"
+    >
+      {weeks.map((sunday, index) => (
+        <View key={sunday.getTime()} style={{ width }}>
+          {Math.abs(index - shownWeek) <= 1 ? (
+            <Week
+              sunday={sunday}
+              width={width}
+              selectedDay={isInWeek(viewingDate, sunday) ? viewingDate : undefined}
+              backgroundColor={backgroundColor}
+              selectedBackgroundColor={selectedBackgroundColor}
+              onPress={selectDay}
+            />
+          ) : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const isInWeek = (day: Date, sunday: Date) => day >= sunday && day < addWeeks(sunday, 1);
+
+interface WeekProps extends Omit<Props, 'onDateSelected'> {
+  sunday: Date;
+  width: number;
+  selectedDay?: Date;
+  onPress: (day: Date) => void;
+}
+
+const Week = memo(function Week({
+  sunday,
+  width,
+  selectedDay,
+  backgroundColor,
+  selectedBackgroundColor,
+  onPress,
+}: WeekProps) {
+  const days = useMemo(() => Array.from({ length: 7 }, (_, place) => addDays(sunday, place)), [sunday]);
+  return (
+    <View style={styles.week}>
+      {days.map((day) => {
+        const isSelected = selectedDay !== undefined && isSameDay(day, selectedDay);
+        return (
+          <DatePickerCircularProgress
+            key={day.getTime()}
+            date={day}
+            today={isToday(day)}
+            width={(width - GAP_BETWEEN_WEEKS) / 7}
+            gapBetweenWeeks={GAP_BETWEEN_WEEKS}
+            isSelected={isSelected}
+            backgroundColor={isSelected ? selectedBackgroundColor : backgroundColor}
+            onPress={onPress}
+          />
+        );
+      })}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ week: { flexDirection: 'row' } });

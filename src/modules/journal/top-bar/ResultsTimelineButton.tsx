@@ -1,0 +1,36 @@
+import { DSGrid, DSIcon, DSText } from 'design-system';
+import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { StyleSheet } from 'react-native';
+
+import { useShouldShowResultsTimeline } from '~/shared/results/use-should-show-results-timeline';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Leads to when the results will come, until they are there. */
+export function ResultsTimelineButton() {
+  const navigation = useAppNavigation();
+  if (!useShouldShowResultsTimeline()) return null;
+  return (
+    <Touchable
+      accessibilityRole="link"
+      hitSlop={DSGrid[12]}
+      onPress={() => navigation.navigate('ResultsTimeline')}
+      style={styles.link}
+    >
+      <DSText typography="p3Light" color="textTertiary">
+        {t('results-timeline.link')}
+      </DSText>
+      <DSIcon name="Info" size="xs" color="textTertiary" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: DSGrid[4],
+    marginBottom: DSGrid[16],
+  },
+});

@@ -1,0 +1,72 @@
+import { differenceInCalendarDays, isFuture } from 'date-fns';
+import { DSColors, DSGrid, DSTopNavigation, FadeIn } from 'design-system';
+import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import { useCallback } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useLazyDayScoreSeriesQuery } from '~/services/scoring/endpoints';
+import { useHeaderIcons } from '~/shared/diary/header-icons';
+import { useStudyStartDate } from '~/store/slices/auth-selectors';
+import { setDayScore } from '~/store/slices/user-profile';
+import { useAppDispatch } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
+
+import { JournalDayPicker } from './JournalDayPicker';
+
+interface Props {
+  date: Date;
+  isInPlan: boolean;
+  scrollY: ScrollOffset;
+}
+
+const looks = {
+  white: { strip: DSColors.surfacePrimary, selected: DSColors.surfaceSecondary },
+  grey: { strip: DSColors.surfaceSecondary, selected: DSColors.surfacePrimary },
+} as const;
+
+/** Brings the score of the chosen day, then tells analytics how far it lies from today. */
+function useOnDateSelected() {
+  const dispatch = useAppDispatch();
+  const [fetchScores] = useLazyDayScoreSeriesQuery();
+  return useCallback(
+    async (day: Date) => {
+      if (!isFuture(day)) {
+        const date = getLocalDateFromDate(day);
+        const { data = [] } = await fetchScores({ startDate: date, endDate: date });
+        dispatch(setDayScore(data));
+      }
+      const dayOffset = differenceInCalendarDays(day, new Date());
+      analyticsService.track({ type: 'journal_day_changed', dayOffset });
+    },
+    [dispatch, fetchScores],
+  );
+}
+
+/** Stays above the diary while it scrolls. */
+export function StickyJournalHeader({ date, isInPlan, scrollY }: Props) {
+  const theme = isInPlan ? 'white' : 'grey';
+  const { strip, selected } = looks[theme];
+  const hasDays = useStudyStartDate() !== null;
+  const icons = useHeaderIcons({ source: 'journal', chatLocation: 'journal_header_icon' });
+  const onDateSelected = useOnDateSelected();
+  return (
+    <>
+      <DSTopNavigation
+        colorVariant={theme}
+        title={formatRelativeWithoutTime(date, false, 'd LLL yyyy')}
+        scrollY={scrollY}
+        rightItems={{ defaultState: { items: icons } }}
+      />
+      {hasDays ? (
+        <FadeIn fromOffsetY={DSGrid[16]}>
+          <JournalDayPicker
+            backgroundColor={strip}
+            selectedBackgroundColor={selected}
+            onDateSelected={(day) => void onDateSelected(day)}
+          />
+        </FadeIn>
+      ) : null}
+    </>
+  );
+}

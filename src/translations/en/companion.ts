@@ -1,0 +1,1 @@
+export const companion = { companion: { 'day-score': { 'score-label': 'Day score' } } };

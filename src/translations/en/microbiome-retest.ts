@@ -1,0 +1,10 @@
+export const microbiomeRetest = {
+  'microbiome-retest': {
+    survey: { 'post-test': 'How satisfied are you with your gut health retest experience so far?' },
+    'sticky-module': { title: 'Scan your retest kit', subtitle: 'Discover changes to your gut health' },
+    results: {
+      diary: { 'day-header': 'Gut health retest' },
+      'ready-sticky-module': { title: 'View your gut health results', subtitle: 'Discover your new score' },
+    },
+  },
+};

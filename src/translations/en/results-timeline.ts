@@ -1,0 +1,1 @@
+export const resultsTimeline = { 'results-timeline': { link: 'When will my results be ready?' } };
