@@ -46,6 +46,10 @@ function restrictedImports(forbidden: string[], ownFolder: string, depth: number
           ],
           patterns: [
             { group: forbidden, message: 'Imports go one way: see docs/architecture.md.' },
+            {
+              group: ['design-system/themed/**', '!design-system/themed/theme/**'],
+              message: 'Screens take their blocks from the design system’s index, which says why.',
+            },
             { group: [`${'../'.repeat(depth + 1)}**`], message: 'Outside your own folder, import by ~/…' },
           ],
         },

@@ -1,5 +1,13 @@
-// All that screens import of the design system; single files only for what isn't named here. Each line is
-// read by `direct-imports.cjs`, so it says which names come from which file, and no more.
+// What screens are made of. Take a block from here, by `import { DSButton } from 'design-system'`; only what
+// this list leaves out, such as the parts of a block, comes from its own file.
+//
+//   blocks/   what every screen uses, and where a new block belongs
+//   themed/   successors with a theme of colours. Until screens can follow one they are white on white there,
+//             so the linter keeps them to the gallery. Names such as `DSButton` exist in both.
+//   base/     what both are made of: rows and columns, what is touched, scaled texts, drawn icons
+//
+// See them all with `npm run gallery`. Each line below is read by `direct-imports.cjs`, so it says which names
+// come from which file, and no more.
 
 export { DSBackdrop, DSColors, colorPalette as DSColorPalette } from './blocks/tokens/colors';
 export {
@@ -11,9 +19,9 @@ export {
 } from './blocks/tokens/spacing';
 export { DSTypography } from './blocks/tokens/typography';
 
-export { DSColumn } from './blocks/layout/DSColumn';
-export { DSRow } from './blocks/layout/DSRow';
-export { DSSpacer } from './blocks/layout/DSSpacer';
+export { DSColumn } from './base/DSColumn';
+export { DSRow } from './base/DSRow';
+export { DSSpacer } from './base/DSSpacer';
 
 export { DSRenderHtml } from './blocks/text/DSRenderHtml';
 export { DSText } from './blocks/text/DSText';
@@ -78,6 +86,7 @@ export { DSSegmentedSwitch } from './blocks/controls/DSSegmentedSwitch';
 export { DSShutterButton } from './blocks/controls/DSShutterButton';
 export { DSTickBox } from './blocks/controls/DSTickBox';
 export { ToggleSwitch } from './blocks/controls/ToggleSwitch';
+export { DSDateTimeWheel } from './blocks/wheel/DSDateTimeWheel';
 
 export { DSExpandableImage } from './blocks/expandable-image/DSExpandableImage';
 
@@ -109,11 +118,13 @@ export { DSMessage } from './blocks/chat/DSMessage';
 export { DSToast } from './blocks/toast/DSToast';
 
 export { DSScreen } from './blocks/screen/DSScreen';
+export { ScreenFoot } from './blocks/screen/ScreenFoot';
 export { DSScreenLoader } from './blocks/screen/DSScreenLoader';
 export { hexToRGBA } from './blocks/screen/hex-to-rgba';
 export { useStickyNavScrollHandler } from './blocks/screen/scroll-offset';
 export { buildTopNavigationRoundButtonItems } from './blocks/top-navigation/build-round-button-items';
 export { DSTopNavigation } from './blocks/top-navigation/DSTopNavigation';
 
-export { useIsMounted } from './blocks/utils/use-is-mounted';
+export { Touchable } from './base/Touchable';
+export { useIsMounted } from './base/use-is-mounted';
 export { Unit } from '~/domain/meal/unit';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { DSColumn } from '../blocks/layout/DSColumn';
+import { DSColumn } from '../base/DSColumn';
 import { DSColors } from '../blocks/tokens/colors';
 import { DSGrid } from '../blocks/tokens/spacing';
 

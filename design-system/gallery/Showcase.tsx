@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 
-import { DSColumn } from '../blocks/layout/DSColumn';
+import { DSColumn } from '../base/DSColumn';
 import { DSText } from '../blocks/text/DSText';
 import { DSGrid } from '../blocks/tokens/spacing';
 

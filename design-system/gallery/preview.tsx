@@ -2,7 +2,7 @@ import type { Preview } from '@storybook/react-native-web-vite';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { setFontScale } from '../blocks/text/font-scale';
+import { setFontScale } from '../base/font-scale';
 
 const preview: Preview = {
   globalTypes: {

@@ -1,9 +1,9 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
-import { DSColumn } from '../blocks/layout/DSColumn';
-import { DSRow } from '../blocks/layout/DSRow';
-import { ScaledText } from '../blocks/text/ScaledText';
+import { DSColumn } from '../base/DSColumn';
+import { DSRow } from '../base/DSRow';
+import { ScaledText } from '../base/ScaledText';
 import { parseHtml, type MarkupNode, type TagNode } from './parse-html';
 
 export interface MarkupStyles {

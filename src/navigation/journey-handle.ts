@@ -1,4 +1,4 @@
-import { setFontScale } from 'design-system/blocks/text/font-scale';
+import { setFontScale } from 'design-system/base/font-scale';
 
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { isNotProdBuild } from '~/utils/build-info';

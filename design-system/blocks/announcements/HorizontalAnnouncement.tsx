@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSImage } from '../media/DSImage';
 import { DSText } from '../text/DSText';
 import { DSTextBlock } from '../text/DSTextBlock';

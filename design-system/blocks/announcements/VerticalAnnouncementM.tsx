@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DSColumn } from '../layout/DSColumn';
+import { DSColumn } from '../../base/DSColumn';
 import { DSImage } from '../media/DSImage';
 import { DSTextBlock } from '../text/DSTextBlock';
 import { DSGrid } from '../tokens/spacing';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSSpacer } from '../../base/DSSpacer';
 import { DSText } from '../text/DSText';
 import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER, type DSTextDecorationLine } from '../text/text-style';
 import { useMeasureScale } from '../text/use-measure-scale';

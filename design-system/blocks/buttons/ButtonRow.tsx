@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
-import { useFontScale } from '../text/font-scale';
+import { DSRow } from '../../base/DSRow';
+import { useFontScale } from '../../base/font-scale';
 import { DSButton, type DSButtonProps } from './DSButton';
 
 const SMALLEST_BUTTON = 120;

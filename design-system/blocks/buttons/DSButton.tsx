@@ -4,11 +4,11 @@ import type { IconName } from '../icon/DSIcon';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable, type TouchableProps } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable, type TouchableProps } from '../../base/Touchable';
 import { ButtonContent } from './ButtonContent';
 import { buttonStylesMapBySize, buttonStylesMapByVariant } from './button-styles';
-import { useBusyPress, type PressHandler } from './use-busy-press';
+import { useBusyPress, type PressHandler } from '../../base/use-busy-press';
 
 export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabled' | 'onPress'> {
   variant: keyof typeof buttonStylesMapByVariant;

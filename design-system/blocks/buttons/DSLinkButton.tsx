@@ -4,10 +4,10 @@ import type { IconName } from '../icon/DSIcon';
 import type { DSTextDecorationLine } from '../text/text-style';
 import type { ColorRole } from '../tokens/colors';
 import { DSTypography } from '../tokens/typography';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 import { ButtonContent } from './ButtonContent';
-import { useBusyPress, type PressHandler } from './use-busy-press';
+import { useBusyPress, type PressHandler } from '../../base/use-busy-press';
 
 export const buttonStylesMapBySize = {
   s: { padding: { vertical: 4, horizontal: 0 } },

@@ -3,8 +3,8 @@ import { StyleSheet, type AccessibilityRole } from 'react-native';
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 export const buttonSizesMap = {
   s: { containerSize: DSGrid[24], iconSize: 'xs' },

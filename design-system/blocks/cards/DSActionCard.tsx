@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 
 import { DSAccordion } from '../accordion/DSAccordion';
-import { DSColumn } from '../layout/DSColumn';
-import { DSRow } from '../layout/DSRow';
+import { DSColumn } from '../../base/DSColumn';
+import { DSRow } from '../../base/DSRow';
 import { getFeedbackAdvice } from '../scores/feedback-advice';
 import { ScoreRow } from '../scores/ScoreRow';
 import { DSText } from '../text/DSText';

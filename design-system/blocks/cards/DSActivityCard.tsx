@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { DSIcon } from '../icon/DSIcon';
-import { DSColumn } from '../layout/DSColumn';
-import { DSRow } from '../layout/DSRow';
+import { DSColumn } from '../../base/DSColumn';
+import { DSRow } from '../../base/DSRow';
 import { DSImage } from '../media/DSImage';
 import { getDescriptor } from '~/domain/texts/descriptor';
 import { DSText } from '../text/DSText';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSTextBlock } from '../text/DSTextBlock';
 import type { ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';

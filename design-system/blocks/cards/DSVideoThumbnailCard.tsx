@@ -2,11 +2,11 @@ import { StyleSheet, View, type DimensionValue, type ImageSourcePropType } from 
 
 import { DSButton, type DSButtonProps } from '../buttons/DSButton';
 import { DSLabel, type DSLabelProps } from '../chips/DSLabel';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSImage } from '../media/DSImage';
 import { formatVideotime } from '~/domain/texts/video-time';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 
 interface Props {
   source: ImageSourcePropType;

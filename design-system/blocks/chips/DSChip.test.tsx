@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { setFontScale } from '../text/font-scale';
+import { setFontScale } from '../../base/font-scale';
 import { DSChip, type DSChipProps } from './DSChip';
 
 const chip = () => screen.getByRole('button');

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type AccessibilityRole } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
-import { touchSlopOf } from '../utils/touch-slop';
+import { touchSlopOf } from '../../base/touch-slop';
 
 export const chipStylesMapBySize = {
   M: { size: 32, padding: { vertical: 6, horizontal: 12 }, font: 'p3Regular', iconSize: 's' },

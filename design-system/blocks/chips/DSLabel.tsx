@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

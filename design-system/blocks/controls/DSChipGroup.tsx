@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View, type FlexStyle, type StyleProp, type View
 
 import { chipStylesMapBySize, DSChip, type DSChipProps } from '../chips/DSChip';
 import type { IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSGrid } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
+import { touchSlopOf } from '../../base/touch-slop';
 
 export interface DSChipGroupHandle<Key extends string = string> {
   setSelection: (keys: Key[]) => void;

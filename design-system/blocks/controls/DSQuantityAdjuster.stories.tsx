@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 
 import { Showcase } from '../../gallery/Showcase';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSQuantityAdjuster } from './DSQuantityAdjuster';
 
 const meta = {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { DSRoundButton } from '../buttons/DSRoundButton';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

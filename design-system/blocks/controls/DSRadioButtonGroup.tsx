@@ -2,10 +2,10 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DSRadioButton } from '../buttons/DSRadioButton';
-import { DSColumn } from '../layout/DSColumn';
+import { DSColumn } from '../../base/DSColumn';
 import { DSText } from '../text/DSText';
 import { DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 import { DSDivider } from '../visuals/DSDivider';
 
 interface Props {

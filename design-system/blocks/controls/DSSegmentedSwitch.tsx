@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { DSChip, type DSChipProps } from '../chips/DSChip';
 import type { IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 

@@ -5,8 +5,8 @@ import { useNativeDriver } from '../../motion/timings';
 import { buttonSizesMap, type DSRoundButtonProps } from '../buttons/DSRoundButton';
 import { colorPalette } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 const RING_WIDTH = 4;
 const GAP = 2;

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { DSIcon } from '../icon/DSIcon';
 import { colorPalette, DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 const SIDE = DSGrid[24];
 

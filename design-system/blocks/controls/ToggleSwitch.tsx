@@ -3,8 +3,8 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 const WIDTH = 50;
 const HEIGHT = 28;

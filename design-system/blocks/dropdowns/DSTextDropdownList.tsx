@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { IconName } from '../icon/DSIcon';
-import { DSColumn } from '../layout/DSColumn';
+import { DSColumn } from '../../base/DSColumn';
 import { DSGrid } from '../tokens/spacing';
 import type { TypographyName } from '../tokens/typography';
 import { DSTextDropdown } from './DSTextDropdown';

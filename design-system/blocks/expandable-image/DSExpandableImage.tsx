@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DSIcon } from '../icon/DSIcon';
 import { DSImage, type DSImageProps } from '../media/DSImage';
 import { DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 import { DSRectLoader } from '../visuals/DSRectLoader';
 
 /** An image that opens full screen, where it can be zoomed. */

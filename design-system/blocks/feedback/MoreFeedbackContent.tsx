@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { DSButton } from '../buttons/DSButton';
 import { DSIcon } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSGrid } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 import { FeedbackContent } from './FeedbackContent';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { DSRoundButton } from '../buttons/DSRoundButton';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSGrid } from '../tokens/spacing';
 import { FeedbackContent } from './FeedbackContent';
 import { ThumbsFeedbackOptions } from './thumbs-feedback-options';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { DSColumn } from '../layout/DSColumn';
+import { DSColumn } from '../../base/DSColumn';
 import { DSTextBlock, type TextBlockSize } from '../text/DSTextBlock';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSRectLoader } from '../visuals/DSRectLoader';

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
 import { CreamGround } from '../../gallery/CreamGround';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSCardItem } from './DSCardItem';
 
 const picture = `data:image/svg+xml,${encodeURIComponent(

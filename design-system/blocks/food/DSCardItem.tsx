@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSColumn } from '../layout/DSColumn';
-import { DSRow } from '../layout/DSRow';
+import { DSColumn } from '../../base/DSColumn';
+import { DSRow } from '../../base/DSRow';
 import { DSImage } from '../media/DSImage';
 import { DSFoodScore } from '../scores/DSFoodScore';
 import { DSColors } from '../tokens/colors';

@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import avocado from 'assets/images/food/avocado.webp';
 
 import { Showcase } from '../../gallery/Showcase';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSFoodImage } from './DSFoodImage';
 
 const meta = {

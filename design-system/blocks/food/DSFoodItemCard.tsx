@@ -4,8 +4,8 @@ import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 
 import type { IconName } from '../icon/DSIcon';
-import { DSColumn } from '../layout/DSColumn';
-import { DSRow } from '../layout/DSRow';
+import { DSColumn } from '../../base/DSColumn';
+import { DSRow } from '../../base/DSRow';
 import { getFeedbackAdvice } from '../scores/feedback-advice';
 import type { ScoreConfidence } from '../scores/score-confidence';
 import { ScoreRow } from '../scores/ScoreRow';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '../../icons/first-icons.generated';
 import { isIconName, useIconDrawing } from '../../icons/icon-drawings';
 import { DSColors, type ColorRole } from '../tokens/colors';
-import { IconVector } from './IconVector';
+import { IconVector } from '../../base/IconVector';
 
 /** Sides of the square drawing, in points. */
 export const IconSizes = { xxs: 8, xs: 12, s: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 } as const;

@@ -3,14 +3,14 @@ import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-nati
 
 import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
-import { DSSpacer } from '../layout/DSSpacer';
-import { useScaledTextStyle } from '../text/font-scale';
+import { DSRow } from '../../base/DSRow';
+import { DSSpacer } from '../../base/DSSpacer';
+import { useScaledTextStyle } from '../../base/font-scale';
 import { colorPalette, DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 import { bareInput } from './bare-input';
 
 export const TextFieldStylesMap = {

@@ -2,14 +2,14 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSSpacer } from '../layout/DSSpacer';
-import { useScaledTextStyle } from '../text/font-scale';
+import { DSSpacer } from '../../base/DSSpacer';
+import { useScaledTextStyle } from '../../base/font-scale';
 import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER } from '../text/text-style';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 import { bareInput } from './bare-input';
 import { FloatingLabel } from './FloatingLabel';
 import { InputButton, type RightIconButton } from './InputButton';

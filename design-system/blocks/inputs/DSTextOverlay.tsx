@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSSpacer } from '../../base/DSSpacer';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FadingPresence } from '../../motion/FadingPresence';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 
 export interface InputMessagesProps {
   hasText: boolean;

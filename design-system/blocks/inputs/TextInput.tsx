@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useScaledTextStyle } from '../text/font-scale';
+import { useScaledTextStyle } from '../../base/font-scale';
 import { DSText } from '../text/DSText';
 import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER } from '../text/text-style';
 import { useMeasureScale } from '../text/use-measure-scale';

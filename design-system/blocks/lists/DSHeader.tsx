@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography, type TypographyName } from '../tokens/typography';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 import { DSRotatingLoader } from '../visuals/DSRotatingLoader';
 import { getHeaderValue, HeaderRightItem, type HeaderRightItemProps } from './HeaderRightItem';
 

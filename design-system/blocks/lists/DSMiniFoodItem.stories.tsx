@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import avocado from 'assets/images/food/avocado.webp';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSMiniFoodItem } from './DSMiniFoodItem';
 
 const meta = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type FlexAlignType, type StyleProp, type ViewStyle } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSGrid } from '../tokens/spacing';
 import { DSRectLoader } from '../visuals/DSRectLoader';
 

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
-import { Touchable } from '../utils/Touchable';
+import { Touchable } from '../../base/Touchable';
 
 export interface SwipeableAction {
   icon: IconName;

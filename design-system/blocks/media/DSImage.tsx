@@ -2,7 +2,7 @@ import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 import { memo, useMemo } from 'react';
 import { StyleSheet, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 
-import { DSColumn } from '../layout/DSColumn';
+import { DSColumn } from '../../base/DSColumn';
 import { DSOverlay } from '../visuals/DSOverlay';
 import { DSRectLoader } from '../visuals/DSRectLoader';
 import { VectorImage } from './VectorImage';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { Step } from './Step';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type TextProps } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

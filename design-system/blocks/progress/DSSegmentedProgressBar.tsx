@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import type { ColorRole } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { ProgressSegment } from './ProgressSegment';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoopingMotion } from '../../motion/LoopingMotion';
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import type { ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 

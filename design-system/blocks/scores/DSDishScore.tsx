@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 
-import { DSColumn } from '../layout/DSColumn';
-import { DSRow } from '../layout/DSRow';
+import { DSColumn } from '../../base/DSColumn';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType, RoundedScore } from '~/domain/scores/feedback-type';
 
-import { DSRow } from '../layout/DSRow';
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSRow } from '../../base/DSRow';
+import { DSSpacer } from '../../base/DSSpacer';
 import { DSText } from '../text/DSText';
 import { DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
 import { Showcase } from '../../gallery/Showcase';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { FoodScoreTag, LabelTypographies } from './FoodScoreTag';
 
 const meta = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { useMeasureScale } from '../text/use-measure-scale';
 import { DSGrid } from '../tokens/spacing';
 import { DSFoodScore } from './DSFoodScore';

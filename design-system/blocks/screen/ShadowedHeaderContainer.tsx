@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSSpacer } from '../../base/DSSpacer';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import type { ScrollOffset } from './scroll-offset';

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonRow } from '../buttons/ButtonRow';
 import type { DSButtonProps } from '../buttons/DSButton';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSFoodScore } from '../scores/DSFoodScore';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
-import { touchSlopOf } from '../utils/touch-slop';
+import { touchSlopOf } from '../../base/touch-slop';
 import { notEmpty } from '../utils/not-empty';
 import { PageArrow } from './PageArrow';
 

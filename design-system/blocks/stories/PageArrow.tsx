@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { FadingPresence } from '../../motion/FadingPresence';
 import { DSIcon } from '../icon/DSIcon';
 import { DSGrid } from '../tokens/spacing';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 const arrows = {
   previous: { iconName: 'BigArrowLeft', label: 'Previous page', testID: 'previousPageButton' },

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { DSText } from '../text/DSText';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 /** Titles share the width of the bar, and one word must fit. */
 const LARGEST_SCALE = 1.3;

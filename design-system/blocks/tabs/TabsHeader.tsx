@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
 import { useNativeDriver } from '../../motion/timings';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSColors } from '../tokens/colors';
 import { Tab, type RenderTabTitle } from './Tab';
 

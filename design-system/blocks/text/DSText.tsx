@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { TextProps } from 'react-native';
 
 import { MarkupText } from './MarkupText';
-import { ScaledText } from './ScaledText';
+import { ScaledText } from '../../base/ScaledText';
 import { buildTextStyle, DEFAULT_MAX_FONT_SIZE_MULTIPLIER, type TextStyleOptions } from './text-style';
 
 export interface DSTextProps extends TextProps, TextStyleOptions {

@@ -1,5 +1,5 @@
-import { DSColumn } from '../layout/DSColumn';
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSColumn } from '../../base/DSColumn';
+import { DSSpacer } from '../../base/DSSpacer';
 import type { ColorRole } from '../tokens/colors';
 import type { TypographyName } from '../tokens/typography';
 import { notEmpty } from '../utils/not-empty';

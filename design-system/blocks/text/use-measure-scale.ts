@@ -1,4 +1,4 @@
-import { useFontScale } from './font-scale';
+import { useFontScale } from '../../base/font-scale';
 import { DEFAULT_MAX_FONT_SIZE_MULTIPLIER } from './text-style';
 
 /** How much a fixed measure must grow to go on holding its text. */

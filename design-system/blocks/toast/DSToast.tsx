@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AnimationCurveEaseInOut, AnimationDurationOnMount, useNativeDriver } from '../../motion/timings';
 import { DSIcon, type IconName } from '../icon/DSIcon';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { hexToRGBA } from '../screen/hex-to-rgba';
 import { DSText } from '../text/DSText';
 import { useMeasureScale } from '../text/use-measure-scale';

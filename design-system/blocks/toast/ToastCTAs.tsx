@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
-import { touchSlopOf } from '../utils/touch-slop';
-import { Touchable } from '../utils/Touchable';
+import { touchSlopOf } from '../../base/touch-slop';
+import { Touchable } from '../../base/Touchable';
 
 export interface ToastCTA {
   label: string;

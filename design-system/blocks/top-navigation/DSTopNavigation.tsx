@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DSRow } from '../layout/DSRow';
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSRow } from '../../base/DSRow';
+import { DSSpacer } from '../../base/DSSpacer';
 import type { ScrollOffset } from '../screen/scroll-offset';
 import { DSColors } from '../tokens/colors';
 import { DSDefaultScreenHorizontalPadding } from '../tokens/spacing';

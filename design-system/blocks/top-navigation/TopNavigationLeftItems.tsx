@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 
 import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import type { ScrollOffset } from '../screen/scroll-offset';
 import { DSText } from '../text/DSText';
 import { DSGrid } from '../tokens/spacing';

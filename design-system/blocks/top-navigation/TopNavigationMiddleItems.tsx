@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import type { ScrollOffset } from '../screen/scroll-offset';
 import type { ItemGroup } from './types';
 import { useTopNavigationAnimation } from './use-top-navigation-animation';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { DSRoundButton, type DSRoundButtonProps } from '../buttons/DSRoundButton';
-import { DSRow } from '../layout/DSRow';
-import { DSSpacer } from '../layout/DSSpacer';
+import { DSRow } from '../../base/DSRow';
+import { DSSpacer } from '../../base/DSSpacer';
 import type { ScrollOffset } from '../screen/scroll-offset';
 import { DSGrid } from '../tokens/spacing';
 import type { ItemGroup } from './types';

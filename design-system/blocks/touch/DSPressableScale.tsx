@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { useNativeDriver } from '../../motion/timings';
-import { Touchable, type TouchableProps } from '../utils/Touchable';
+import { Touchable, type TouchableProps } from '../../base/Touchable';
 
 export interface DSPressableScaleProps extends TouchableProps {
   /** The size while pressed; 1 keeps it still. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type AccessibilityRole, type Insets, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pressedLook } from './pressed-look';
-import { Touchable } from './Touchable';
+import { pressedLook } from '../../base/pressed-look';
+import { Touchable } from '../../base/Touchable';
 
 interface Props {
   onPress?: () => void;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSColors, type ColorRole } from '../tokens/colors';
 
 interface Props {

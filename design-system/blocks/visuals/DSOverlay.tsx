@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { DSColumn } from '../layout/DSColumn';
+import { DSColumn } from '../../base/DSColumn';
 
 interface Props {
   /** From 0 to 1. */

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { Showcase } from '../../gallery/Showcase';
 import { DSButton } from '../buttons/DSButton';
-import { DSRow } from '../layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSText } from '../text/DSText';
 import { DSDivider } from './DSDivider';
 import { DSOverlay } from './DSOverlay';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useBusyPress, type PressHandler } from '../../blocks/buttons/use-busy-press';
-import { DSRow } from '../../blocks/layout/DSRow';
+import { useBusyPress, type PressHandler } from '../../base/use-busy-press';
+import { DSRow } from '../../base/DSRow';
 import type { ThemedIconSize } from '../icon/DSIcon';
 import { DSLoadingSpinner } from '../icon/DSLoadingSpinner';
 import type { PalettePath } from '../icon/palette-path';

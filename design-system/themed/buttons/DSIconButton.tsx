@@ -1,4 +1,4 @@
-import { touchSlopOf } from '../../blocks/utils/touch-slop';
+import { touchSlopOf } from '../../base/touch-slop';
 import { DSIcon } from '../icon/DSIcon';
 import type { ThemedIconName } from '../icon/icon-map';
 import { useTheme } from '../theme/DSThemeProvider';

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { Touchable, type TouchableProps } from '../../blocks/utils/Touchable';
+import { Touchable, type TouchableProps } from '../../base/Touchable';
 import { useNativeDriver } from '../../motion/timings';
 import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
 import { millisecondsOf, type MotionDuration } from '../theme/duration';

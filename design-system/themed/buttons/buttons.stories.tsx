@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
 import { Themed } from '../../gallery/Themed';
-import { DSRow } from '../../blocks/layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSLoadingSpinner } from '../icon/DSLoadingSpinner';
 import { DSButton } from './DSButton';
 import { DSIconButton } from './DSIconButton';

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 
 import { Themed } from '../../gallery/Themed';
-import { DSRow } from '../../blocks/layout/DSRow';
+import { DSRow } from '../../base/DSRow';
 import { DSIcon, type ThemedIconSize } from './DSIcon';
 
 const sizes: ThemedIconSize[] = ['2XS', 'XS', 'S', 'M', 'L', 'XL', '2XL'];

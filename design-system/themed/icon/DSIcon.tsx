@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { isIconName, useIconDrawing } from '../../icons/icon-drawings';
-import { IconVector } from '../../blocks/icon/IconVector';
-import { DSColumn } from '../../blocks/layout/DSColumn';
+import { IconVector } from '../../base/IconVector';
+import { DSColumn } from '../../base/DSColumn';
 import { useTheme, type DSTheme } from '../theme/DSThemeProvider';
 import { drawingNameOf, type ThemedIconName } from './icon-map';
 import { getPropertyValue, type PalettePath } from './palette-path';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { TextProps } from 'react-native';
 
-import { ScaledText } from '../../blocks/text/ScaledText';
+import { ScaledText } from '../../base/ScaledText';
 import { useTheme } from '../theme/DSThemeProvider';
 import { MarkupText } from './MarkupText';
 import { buildTextStyle, type ThemedTextStyleOptions } from './text-style';

@@ -1,7 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { DSColors, DSGrid, DSIcon, DSScreenColumn, DSText } from 'design-system';
-import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSColors, DSGrid, DSIcon, DSScreenColumn, DSText, ScreenFoot, Touchable } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSBorderRadius, DSColors, DSIcon } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, DSIcon, Touchable } from 'design-system';
 import { useCallback } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 

@@ -1,6 +1,13 @@
 import { formatDistanceToNow, isValid, parseISO } from 'date-fns';
-import { DSColorPalette, DSGrid, DSRoundButton, DSScreenColumn, DSText, Moving } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import {
+  DSColorPalette,
+  DSGrid,
+  DSRoundButton,
+  DSScreenColumn,
+  DSText,
+  Moving,
+  Touchable,
+} from 'design-system';
 import type { Motion } from 'design-system/motion/motion';
 import { AnimationDurationOnMount } from 'design-system/motion/timings';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText, Touchable } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';

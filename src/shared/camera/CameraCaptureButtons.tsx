@@ -8,8 +8,8 @@ import {
   DSRow,
   DSShutterButton,
   FadeIn,
+  Touchable,
 } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';

@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, DSText, Touchable } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

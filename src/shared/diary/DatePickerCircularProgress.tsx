@@ -1,6 +1,6 @@
 import { isFuture, isSaturday, isSunday } from 'date-fns';
 import { DSBorderRadius, DSColors, DSGrid, DSSemiCircularScore, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 

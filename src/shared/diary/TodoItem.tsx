@@ -1,5 +1,5 @@
 import { DSActivityCard } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 
 import type { TodoItemData } from '~/shared/test-programme/todo-items/todo-item';
 

@@ -1,8 +1,8 @@
 import heartIn from 'assets/animations/heartIn.json';
 import heartOut from 'assets/animations/heartOut.json';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
-import { touchSlopOf } from 'design-system/blocks/utils/touch-slop';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { touchSlopOf } from 'design-system/base/touch-slop';
+import { Touchable } from 'design-system/base/Touchable';
 import { use, useState } from 'react';
 import { useStore } from 'react-redux';
 

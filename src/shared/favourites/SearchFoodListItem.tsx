@@ -2,7 +2,7 @@ import { DSGrid, DSImage, DSRow, DSText, KivActivityIndicator } from 'design-sys
 import { GenericFoodListItem } from 'design-system/blocks/lists/GenericFoodListItem';
 import { FoodScoreIndicator } from 'design-system/blocks/scores/FoodScoreIndicator';
 import type { ScoreConfidence } from 'design-system/blocks/scores/score-confidence';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { memo } from 'react';
 import { StyleSheet, type ImageURISource } from 'react-native';
 

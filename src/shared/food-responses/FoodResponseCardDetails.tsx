@@ -1,6 +1,6 @@
 import { DSDivider, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
 import { FoodScoreIndicator } from 'design-system/blocks/scores/FoodScoreIndicator';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import {

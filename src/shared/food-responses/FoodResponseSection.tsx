@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSFoodResponseCard, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

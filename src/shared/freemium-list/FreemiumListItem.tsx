@@ -1,5 +1,4 @@
-import { DSAccordion, DSColors, DSGrid, DSRotatableArrow, DSRow } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSAccordion, DSColors, DSGrid, DSRotatableArrow, DSRow, Touchable } from 'design-system';
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 

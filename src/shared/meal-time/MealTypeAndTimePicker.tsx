@@ -1,8 +1,10 @@
-import { DSButton, DSGrid, DSText } from 'design-system';
+import { DSButton, DSDateTimeWheel, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import type { MealType } from '~/domain/meal/meal-type';
+import { usesTwentyFourHourClock } from '~/platform/locale';
 import { t } from '~/translations/i18n';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
 
 import { MealTypePicker } from './MealTypePicker';
 
@@ -20,8 +22,11 @@ interface Props {
 /** Which meal of which day, and when. */
 export const MealTypeAndTimePicker = ({
   title,
+  selectedDate,
   selectedType,
   confirmButtonTitle = t('journal-meal-picker-modal.cta'),
+  mode,
+  onDateChange,
   onMealTypeSelected,
   onContinue,
 }: Props) => (
@@ -29,6 +34,15 @@ export const MealTypeAndTimePicker = ({
     <DSText typography="p1Light" textAlign="center" accessibilityRole="header">
       {title}
     </DSText>
+    <DSDateTimeWheel
+      testID="date-picker"
+      date={selectedDate}
+      onDateChange={onDateChange}
+      mode={mode}
+      minuteInterval={15}
+      usesTwentyFourHourClock={usesTwentyFourHourClock()}
+      formatDay={(day) => formatRelativeWithoutTime(day)}
+    />
     <MealTypePicker selectedType={selectedType} onMealTypeSelected={onMealTypeSelected} />
     <View style={styles.button}>
       <DSButton

@@ -1,6 +1,6 @@
 import { DSGrid, DSIcon, DSRadioButton, DSRow, DSText } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { StyleSheet } from 'react-native';
 
 import { defaultMealTypes, type MealType } from '~/domain/meal/meal-type';

@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, Touchable } from 'design-system';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, type GestureResponderEvent } from 'react-native';

@@ -1,6 +1,5 @@
-import { DSBorderRadius, DSColors, DSGrid, DSShadowStyleByElevation, DSText } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSShadowStyleByElevation, DSText, Touchable } from 'design-system';
 import { GaugeRing } from 'design-system/blocks/gauges/GaugeRing';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';

@@ -1,6 +1,5 @@
-import { DSColors, DSGrid, DSRow, DSText } from 'design-system';
-import { IconVector } from 'design-system/blocks/icon/IconVector';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSColors, DSGrid, DSRow, DSText, Touchable } from 'design-system';
+import { IconVector } from 'design-system/base/IconVector';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 

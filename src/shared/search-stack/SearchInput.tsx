@@ -9,7 +9,7 @@ import {
   DSTypography,
 } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
-import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { use, useCallback, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 

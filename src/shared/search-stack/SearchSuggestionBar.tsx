@@ -1,5 +1,4 @@
-import { DSColorPalette, DSGrid, DSText, FadingPresence } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSColorPalette, DSGrid, DSText, FadingPresence, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { useIsTyping } from '~/platform/keyboard/use-is-typing';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSGrid } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';

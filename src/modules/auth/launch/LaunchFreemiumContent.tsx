@@ -1,6 +1,5 @@
 import welcome from 'assets/images/launch/welcome.webp';
-import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText, TextLink } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText, TextLink, Touchable } from 'design-system';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,6 +1,5 @@
 import photoRoll from 'assets/images/core-loop/photo-roll.png';
-import { DSBorderRadius, DSColors } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, Touchable } from 'design-system';
 import { Image, StyleSheet } from 'react-native';
 
 import { t } from '~/translations/i18n';

@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText, Touchable } from 'design-system';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
 interface Props {

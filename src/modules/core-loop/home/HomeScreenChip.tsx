@@ -1,5 +1,4 @@
-import { DSGrid, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSGrid, DSText, Touchable } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 

@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, DSGrid, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { t } from '~/translations/i18n';

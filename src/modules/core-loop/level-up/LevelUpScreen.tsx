@@ -1,5 +1,4 @@
-import { DSColors, DSGrid, DSText, Moving } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSColors, DSGrid, DSText, Moving, Touchable } from 'design-system';
 import type { Motion } from 'design-system/motion/motion';
 import { spring } from 'design-system/motion/spring';
 import { useEffect } from 'react';

@@ -1,4 +1,4 @@
-import { useFontScale } from 'design-system/blocks/text/font-scale';
+import { useFontScale } from 'design-system/base/font-scale';
 import { useEffect } from 'react';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';

@@ -1,6 +1,5 @@
-import { DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
+import { DSDefaultScreenHorizontalPadding, DSGrid, ScreenFoot } from 'design-system';
 import { DSMinimumScreenBottomPadding } from 'design-system/blocks/screen/DSScreen';
-import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

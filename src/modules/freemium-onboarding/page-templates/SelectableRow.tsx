@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors } from 'design-system';
-import { Touchable, type TouchableProps } from 'design-system/blocks/utils/Touchable';
+import { Touchable, type TouchableProps } from 'design-system/base/Touchable';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 interface Props extends Omit<TouchableProps, 'style'> {

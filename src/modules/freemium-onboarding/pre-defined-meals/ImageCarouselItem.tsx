@@ -1,5 +1,4 @@
-import { DSGrid, DSImage } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSGrid, DSImage, Touchable } from 'design-system';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,

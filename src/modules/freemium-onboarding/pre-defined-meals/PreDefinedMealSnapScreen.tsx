@@ -1,7 +1,5 @@
-import { DSColors, DSGrid, DSImage, DSScreen, SquareWithCorners } from 'design-system';
+import { DSColors, DSGrid, DSImage, DSScreen, ScreenFoot, SquareWithCorners, Touchable } from 'design-system';
 import { BlackToClearGradientDown } from 'design-system/blocks/media/BlackToClearGradientDown';
-import { ScreenFoot } from 'design-system/blocks/screen/ScreenFoot';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, Touchable } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';

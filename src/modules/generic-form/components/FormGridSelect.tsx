@@ -1,5 +1,13 @@
-import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText, isDSIconName } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSImage,
+  DSText,
+  isDSIconName,
+  Touchable,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import type { FormChoice, FormSelect } from '~/services/forms/types';

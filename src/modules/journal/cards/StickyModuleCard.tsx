@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText, Touchable } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 

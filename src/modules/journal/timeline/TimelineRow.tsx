@@ -1,6 +1,5 @@
-import { DSBorderRadius, DSColors, DSGrid, DSIcon } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, Touchable } from 'design-system';
 import { GenericListItem } from 'design-system/blocks/lists/GenericListItem';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

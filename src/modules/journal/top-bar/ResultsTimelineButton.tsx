@@ -1,5 +1,4 @@
-import { DSGrid, DSIcon, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSGrid, DSIcon, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { useShouldShowResultsTimeline } from '~/shared/results/use-should-show-results-timeline';

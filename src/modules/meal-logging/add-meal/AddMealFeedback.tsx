@@ -1,5 +1,5 @@
 import { DSColors, DSGrid, DSIcon, DSText, FadeIn, FadingPresence } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 

@@ -1,6 +1,6 @@
 import { DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
-import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 

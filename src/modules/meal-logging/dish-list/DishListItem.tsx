@@ -1,6 +1,6 @@
 import { DSGrid, DSIcon, DSImage, DSRow, FadeIn } from 'design-system';
 import { GenericFoodListItem } from 'design-system/blocks/lists/GenericFoodListItem';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

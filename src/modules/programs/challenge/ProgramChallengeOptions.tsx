@@ -1,5 +1,5 @@
 import { DSGrid, DSIcon, DSRoundButton, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';

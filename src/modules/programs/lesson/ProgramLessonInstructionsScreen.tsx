@@ -1,5 +1,5 @@
 import { DSGrid, DSImage, DSScreen, DSText, DSTextBlock, DSTopNavigation } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';

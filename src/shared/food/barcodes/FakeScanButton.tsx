@@ -1,5 +1,4 @@
-import { DSIcon, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSIcon, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 /** Only tests see it. */

@@ -1,7 +1,7 @@
 import { DSColors, DSGrid, DSIcon, DSRoundButton, FadeIn } from 'design-system';
 import { GenericFoodListItem } from 'design-system/blocks/lists/GenericFoodListItem';
 import { SwipeableRow } from 'design-system/blocks/lists/SwipeableRow';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { Touchable } from 'design-system/base/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import type { TextServing } from '~/domain/meal/dish';

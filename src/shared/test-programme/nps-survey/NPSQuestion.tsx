@@ -1,5 +1,4 @@
-import { DSButton, DSColors, DSGrid, DSRow, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSButton, DSColors, DSGrid, DSRow, DSText, Touchable } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

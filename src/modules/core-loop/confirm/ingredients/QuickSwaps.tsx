@@ -8,8 +8,8 @@ import {
   DSRoundButton,
   DSRow,
   DSText,
+  Touchable,
 } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 

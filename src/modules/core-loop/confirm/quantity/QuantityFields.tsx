@@ -1,6 +1,6 @@
 import { DSGrid, DSBorderRadius, DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
-import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, TextInput } from 'react-native';
 

@@ -1,6 +1,6 @@
 import { DSColors, DSGrid, DSRoundButton, DSTypography, Moving } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
-import { useScaledTextStyle } from 'design-system/blocks/text/font-scale';
+import { useScaledTextStyle } from 'design-system/base/font-scale';
 import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSPressableScale, DSText } from 'design-system';
-import { useBusyPress } from 'design-system/blocks/buttons/use-busy-press';
+import { useBusyPress } from 'design-system/base/use-busy-press';
 import { StyleSheet, View } from 'react-native';
 
 import type { BannerContent } from './process-banner-items';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { afterInteractions } from '~/platform/deferred-work';
 
-import { useIsMounted } from '../utils/use-is-mounted';
+import { useIsMounted } from './use-is-mounted';
 
 /** A handler's failure is its own: it isn't caught here, and ends the busy time like a success. */
 export type PressHandler = () => unknown;

@@ -1,4 +1,4 @@
-import type { IconDrawing, IconShape } from '../../icons/icon-drawing';
+import type { IconDrawing, IconShape } from '../icons/icon-drawing';
 
 export interface IconVectorProps {
   drawing: IconDrawing;

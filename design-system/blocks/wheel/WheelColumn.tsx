@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useRef, useState, type KeyboardEvent } from 'react';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+import { DSText } from '../text/DSText';
+import { DSBorderRadius, DSGrid } from '../tokens/spacing';
+import { Touchable } from '../../base/Touchable';
+
+export const WHEEL_ROW_HEIGHT = DSGrid[40];
+
+/** As many rows to each side as a quick turn passes before the next are drawn. */
+const ROWS_AHEAD = 8;
+/** After the last movement a browser's wheel has come to rest; a phone snaps to a row by itself. */
+const REST_MS = 120;
+
+interface Props {
+  count: number;
+  textAt: (index: number) => string;
+  index: number;
+  onChange: (index: number) => void;
+  accessibilityLabel: string;
+  width: number;
+}
+
+/** One ring of a wheel: it turns by finger, mouse and arrow keys, and a press on a row brings that row to the middle. */
+export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel, width }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const [middle, setMiddle] = useState(index);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const turnTo = (row: number, animated = !prefersReducedMotion()) =>
+    scroller.current?.scrollTo({ y: row * WHEEL_ROW_HEIGHT, animated });
+  const limit = (row: number) => Math.min(Math.max(row, 0), count - 1);
+
+  // It stands where the value says, also when that changes from elsewhere.
+  const follow = useEffectEvent((isFirst: boolean) => {
+    if (isFirst || index !== middle) turnTo(index, false);
+  });
+  const isFirst = useRef(true);
+  useEffect(() => {
+    follow(isFirst.current);
+    isFirst.current = false;
+  }, [index]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const row = limit(Math.round(nativeEvent.contentOffset.y / WHEEL_ROW_HEIGHT));
+    if (row !== middle) {
+      setMiddle(row);
+      onChange(row);
+    }
+    if (Platform.OS !== 'web') return;
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => turnTo(row), REST_MS);
+  };
+
+  const turnByKey = (event: KeyboardEvent) => {
+    const steps = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 }[event.key];
+    if (steps === undefined) return;
+    event.preventDefault();
+    const row = limit(middle + steps);
+    setMiddle(row);
+    onChange(row);
+    turnTo(row, false);
+  };
+  const browserProps = { onKeyDown: turnByKey, tabIndex: 0 } as const;
+
+  const first = limit(middle - ROWS_AHEAD);
+  const last = limit(middle + ROWS_AHEAD);
+  return (
+    <View
+      {...browserProps}
+      accessible
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={{ min: 0, max: count - 1, now: middle, text: textAt(middle) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+        turnTo(limit(middle + (actionName === 'increment' ? 1 : -1)))
+      }
+      role="spinbutton"
+      style={[styles.column, { width }]}
+    >
+      <ScrollView
+        ref={scroller}
+        decelerationRate="fast"
+        nestedScrollEnabled
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={WHEEL_ROW_HEIGHT}
+        contentContainerStyle={{ height: (count + 2) * WHEEL_ROW_HEIGHT }}
+      >
+        {Array.from({ length: last - first + 1 }, (_, place) => first + place).map((row) => (
+          <Touchable
+            key={row}
+            accessible={false}
+            onPress={() => turnTo(row)}
+            style={[styles.row, { top: (row + 1) * WHEEL_ROW_HEIGHT }]}
+          >
+            <DSText
+              typography={row === middle ? 'p2Regular' : 'p2Light'}
+              color={row === middle ? 'textPrimary' : 'textQuaternary'}
+              maxFontSizeMultiplier={1.2}
+              numberOfLines={1}
+              textAlign="center"
+            >
+              {textAt(row)}
+            </DSText>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { borderRadius: DSBorderRadius[8], height: 3 * WHEEL_ROW_HEIGHT },
+  row: {
+    height: WHEEL_ROW_HEIGHT,
+    justifyContent: 'center',
+    left: 0,
+    position: 'absolute',
+    right: 0,
+  },
+});
