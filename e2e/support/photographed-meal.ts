@@ -36,6 +36,7 @@ export function watchDiary({ page, origin }: RunningApp) {
     (await (await fetch(`${origin}${path}`, { headers: { authorization } })).json()) as Answer;
   return {
     meals: () => read<StoredMeal[]>(todaysMeals()),
+    meal: (id: string) => read<StoredMeal>(`/monolith/api/kiv_app/v3/meals/${id}/`),
     async beans() {
       const { wallet } = await read<{ wallet: { currency: string; balance: number }[] }>(
         '/gateway/rewards-service/public/v1/rewards',

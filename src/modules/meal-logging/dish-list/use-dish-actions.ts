@@ -68,7 +68,9 @@ export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemInte
         dismissAfter: TOAST_MS,
       });
     },
-    showDetails: (foodId: string) => navigation.push('FoodDetails', { foodId }),
+    showDetails(foodId: string) {
+      if (navigation.isFocused()) navigation.push('FoodDetails', { foodId });
+    },
 
     swapLine({ id: servingId }: TextServing) {
       analyticsService.track({ type: 'unmatched_ingredient_swap_started' });

@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp, type Scope } from './support/app.ts';
+import { watchDiary } from './support/photographed-meal.ts';
+import { signIn } from './support/sign-in.ts';
+import { slowDown, VISIBLE_WITHIN_MS } from './support/slow-phone.ts';
+
+const A_DAY = 86_400_000;
+const yesterday = () => new Date(Date.now() - A_DAY).toISOString().slice(0, 10);
+
+/** Signs a member in, and opens the link to what Rosa had for lunch yesterday. */
+async function openSharedMeal(scope: Scope, member: string, changes: Record<string, string | number> = {}) {
+  const app = await openApp(scope);
+  const diary = watchDiary(app);
+  await app.control(changes);
+  await signIn(app.page, `${member}@kiv.test`);
+  await app.page.getByRole('tab', { name: 'Diary' }).waitFor();
+  await app.page.goto(`${app.origin}/mobile-app/open-meal/rosa-lunch-${yesterday()}`);
+  return { ...app, diary, ...mealScreen(app.page) };
+}
+
+const mealScreen = (page: Page) => ({
+  food: (name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).last(),
+  quantity: page.getByRole('textbox', { name: 'Enter quantity' }),
+  saveQuantity: page.getByRole('button', { name: 'Save quantity' }),
+  saveMeal: page.getByTestId('add-meal-sticky-cta'),
+});
+
+test('a friend saves a changed copy of a shared meal', async (t) => {
+  const { page, diary, food, quantity, saveQuantity, saveMeal } = await openSharedMeal(t, 'paula');
+  await food('Carrot').click();
+  await quantity.fill('120');
+  await saveQuantity.click();
+  await food('120 g').waitFor();
+  assert.equal(await page.getByText('Coming soon*').count(), 3);
+
+  await saveMeal.dblclick();
+  await page.getByText('Lunch has been added to diary').waitFor();
+  const [copy, ...others] = await diary.meals();
+  assert.equal(others.length, 0);
+  assert.equal(copy?.dishes[0]?.servings.find(({ food: { name } }) => name === 'Carrot')?.quantity, '120');
+  const original = await diary.meal(`rosa-lunch-${yesterday()}`);
+  assert.equal(original.dishes[0]?.servings.find(({ food: { name } }) => name === 'Carrot')?.quantity, '80');
+});
+
+test('on a slow phone an amount shows as it is typed, and is scored when the typing pauses', async (t) => {
+  const { page, food, quantity } = await openSharedMeal(t, 'rosa');
+  await food('Enjoy freely').waitFor();
+  await food('Carrot').click();
+  await quantity.waitFor();
+  await page.waitForTimeout(1500);
+  await slowDown(page);
+  const estimates: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/scoring/meal/')) estimates.push(request.url());
+  });
+
+  await page.evaluate(() => {
+    const times: number[] = [];
+    Object.assign(globalThis, { times });
+    addEventListener(
+      'input',
+      ({ timeStamp }) => requestAnimationFrame((at) => times.push(at - timeStamp)),
+      true,
+    );
+  });
+  await quantity.fill('');
+  for (const digit of ['3', '0', '0']) await quantity.press(digit);
+  await page.getByText('Meal impact:').waitFor();
+  assert.equal(estimates.length, 1);
+  const times = await page.evaluate(() => (globalThis as unknown as { times: number[] }).times);
+  assert.ok(Math.min(...times) <= VISIBLE_WITHIN_MS, `A key took ${times.map(Math.round).join(', ')} ms`);
+});
+
+test('the three responses are explained, by tap, swipe and keyboard', async (t) => {
+  const { page, food } = await openSharedMeal(t, 'rosa');
+  await food('Enjoy freely').waitFor();
+  await page.getByRole('button', { name: 'See why' }).press('Enter');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const isOn = (name: string) => tab(name).and(page.locator('[aria-selected=true]')).waitFor();
+  await isOn('Blood sugar');
+  await page.getByText('Your blood sugar control').waitFor();
+
+  await tab('Gut health').click();
+  await isOn('Gut health');
+  await page.getByText('Your good gut bugs will enjoy this meal.').hover();
+  await page.mouse.wheel(-390, 0);
+  await isOn('Blood fat');
+  await tab('Blood sugar').press('Enter');
+  await isOn('Blood sugar');
+  await page.keyboard.press('Escape');
+  await tab('Blood sugar').waitFor({ state: 'detached' });
+});
