@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -12,10 +11,17 @@ declare module '~/utils/navigation' {
 
 /** The diary: a tab of the Classic edition, and a screen of its own before there are tabs to choose from. */
 export const JournalScreen = lazyScreen(async () => (await import('./JournalScreen')).JournalScreen);
+const FirstTimeLoggingOnboarding = lazyScreen(
+  async () => (await import('./first-logging/FirstTimeLoggingOnboarding')).FirstTimeLoggingOnboarding,
+);
+const PastLessonsScreen = lazyScreen(
+  async () => (await import('./past-lessons/PastLessonsScreen')).PastLessonsScreen,
+);
 
 export const journalScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="JournalScreen" component={JournalScreen} />
-    {placeholderScreens(stack, ['FirstTimeLoggingOnboarding', 'PastLessons'])}
+    <stack.Screen name="FirstTimeLoggingOnboarding" component={FirstTimeLoggingOnboarding} />
+    <stack.Screen name="PastLessons" component={PastLessonsScreen} />
   </stack.Group>
 );

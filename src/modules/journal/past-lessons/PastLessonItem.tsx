@@ -1,0 +1,38 @@
+import { DSActivityCard, DSBorderRadius, DSColors, DSGrid, Touchable } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import type { TodoData } from '~/domain/test-programme/timeline-content';
+import { DescriptorSeparator } from '~/domain/texts/descriptor';
+import { t } from '~/translations/i18n';
+import { newDateWithArgs } from '~/utils/dates';
+import { formatDateLocale } from '~/utils/format-dates';
+
+interface Props {
+  todoData: TodoData;
+  /** Of the last time that it was read. */
+  readEvent?: ParticipantEvent;
+  onPress: () => void;
+}
+
+/** A lesson, with what it takes or when it was read. */
+export function PastLessonItem({ todoData, readEvent, onPress }: Props) {
+  const { title, completedTitle, typeDescriptor, image } = todoData;
+  const kind = typeDescriptor?.split(DescriptorSeparator)[0];
+  const readOn = readEvent && formatDateLocale(newDateWithArgs(readEvent.measured_at), 'd LLL');
+  return (
+    <Touchable accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <DSActivityCard
+        imageSource={image}
+        title={readEvent ? (completedTitle ?? title) : title}
+        info={readOn ? [kind, `${t('plan-progress.past-lessons.completed-on')} ${readOn}`] : [typeDescriptor]}
+        infoStatus={readEvent ? undefined : 'new'}
+        isCompleted={readEvent !== undefined}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[16], padding: DSGrid[12] },
+});

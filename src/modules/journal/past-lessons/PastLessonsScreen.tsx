@@ -1,0 +1,103 @@
+import {
+  DSGrid,
+  DSRoundButton,
+  DSRow,
+  DSScreen,
+  DSScreenColumn,
+  DSText,
+  DSTopNavigation,
+} from 'design-system';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getLockedContentBlocks, getUnlockedContentBlocks } from '~/domain/test-programme/block-days';
+import { showActionSheet } from '~/platform/dialogs';
+import { useMemberProgramme } from '~/shared/test-programme/member-programme';
+import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
+import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { LessonFilter } from './LessonFilterPill';
+import { MyLessonsFilterList } from './MyLessonsFilterList';
+import { BlockTitle, PastLessonsList, type CompletionFilter } from './PastLessonsList';
+
+const completionFilters: readonly CompletionFilter[] = ['all', 'complete', 'incomplete'];
+
+/** All lessons that the member has come to, to be read again or at last. */
+export function PastLessonsScreen() {
+  const navigation = useAppNavigation();
+  useTimelineContentQuery();
+  const programme = useMemberProgramme();
+  const unlocked = useMemo(() => getUnlockedContentBlocks(programme), [programme]);
+  const [today] = useState(() => new Date());
+  const { onTaskSelected } = useOnJournalItemSelected(today);
+
+  const [completionFilter, setCompletionFilter] = useState<CompletionFilter>('all');
+  const [chosenFilter, setChosenFilter] = useState<LessonFilter>('all');
+  const [onlyBlock] = unlocked;
+  const lessonFilter = unlocked.length === 1 && onlyBlock ? onlyBlock : chosenFilter;
+
+  const chooseCompletion = () =>
+    showActionSheet({
+      options: [...completionFilters, 'cancel' as const].map((option) =>
+        t(`plan-progress.past-lessons.action-sheet.${option}`),
+      ),
+      cancelButtonIndex: completionFilters.length,
+      onPress: (index) => setCompletionFilter((before) => completionFilters[index] ?? before),
+    });
+
+  const filterControl = (
+    <DSRow style={styles.filter}>
+      <DSText typography="p3Light">{t(`plan-progress.past-lessons.header.${completionFilter}`)}</DSText>
+      <DSRoundButton
+        size="m"
+        variant="quaternary"
+        iconName="FilterSmall"
+        accessibilityLabel={t('plan-progress.past-lessons.filter')}
+        onPress={chooseCompletion}
+      />
+    </DSRow>
+  );
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      scrollDisabled
+      horizontalPadding={false}
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="grey"
+          title={t('plan-progress.past-lessons.title')}
+          back={navigation.goBack}
+          rightItems={{ defaultState: { items: [{ item: filterControl }] } }}
+        />
+      }
+    >
+      <View style={[DSScreenColumn, styles.body]}>
+        <MyLessonsFilterList
+          selectedFilter={lessonFilter}
+          onClickPill={setChosenFilter}
+          unlockedContentBlocks={unlocked}
+          lockedContentBlocks={getLockedContentBlocks(programme)}
+        />
+        {lessonFilter === 'all' ? null : (
+          <View style={styles.title}>
+            <BlockTitle block={lessonFilter} />
+          </View>
+        )}
+        <PastLessonsList
+          lessonFilter={lessonFilter}
+          completionFilter={completionFilter}
+          unlockedContentBlocks={unlocked}
+          onTaskSelected={onTaskSelected}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  filter: { alignItems: 'center', gap: DSGrid[8] },
+  title: { paddingBottom: DSGrid[12], paddingHorizontal: DSGrid[16] },
+});
