@@ -36,6 +36,7 @@ import { JournalHeader } from './day-header/JournalHeader';
 import { LogGutTransitTime, useCanLogGutTransitTime } from './LogGutTransitTime';
 import { BloodSensorWarningModal } from './prompts/BloodSensorWarningModal';
 import { FastingWarningModal } from './prompts/FastingWarningModal';
+import { JournalNpsModal } from './prompts/JournalNpsModal';
 import { useFavouritesHint } from './prompts/use-favourites-hint';
 import { JournalList } from './timeline/JournalList';
 import { TodoListSection } from './todo/TodoListSection';
@@ -112,6 +113,7 @@ export function JournalScreen() {
       <JournalMealTypePickerModal />
       <FastingWarningModal />
       <BloodSensorWarningModal />
+      <JournalNpsModal />
       {canLogGutTransitTime ? <LogGutTransitTime /> : null}
       {canAddMeal ? (
         <AddMealFAB

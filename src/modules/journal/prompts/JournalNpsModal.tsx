@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { differenceInDays } from 'date-fns';
+import { useCallback, useState } from 'react';
+
+import { askForReview } from '~/platform/app-store/review';
+import { afterInteractions } from '~/platform/deferred-work';
+import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
+import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
+import type { NpsType } from '~/store/slices/nps';
+import { useAppSelector } from '~/store/store';
+import { newDateWithArgs } from '~/utils/dates';
+
+import { useJustSavedMeal } from './use-just-saved-meal';
+
+const DAYS_OF_PEACE = 5;
+const RECOMMENDS_US = 9;
+
+/** These come by themselves, the others after a meal. */
+const afterTests: readonly NpsType[] = ['PostTestNps', 'PostGutRetestNps'];
+
+const isRecent = (rejectedAt: string | undefined, now = new Date()) =>
+  rejectedAt !== undefined && differenceInDays(now, newDateWithArgs(rejectedAt)) <= DAYS_OF_PEACE;
+
+/** Asks the survey that is due, once the diary has come to rest. */
+export function JournalNpsModal() {
+  const { npsType } = useShouldShowNps();
+  const { justSavedMeal, resetJustSavedMeal } = useJustSavedMeal();
+  const wasRejectedRecently = isRecent(useAppSelector((state) => state.nps.lastRejectedNpsDate));
+  const [isVisible, setIsVisible] = useState(false);
+
+  const isItsTime =
+    npsType !== undefined && !wasRejectedRecently && (afterTests.includes(npsType) || justSavedMeal);
+  useFocusEffect(
+    useCallback(() => (isItsTime ? afterInteractions(() => setIsVisible(true)) : undefined), [isItsTime]),
+  );
+
+  // The survey on screen stays whole when its answer ends its being due.
+  const [shownType, setShownType] = useState(npsType);
+  if (npsType && npsType !== shownType) setShownType(npsType);
+  if (!shownType) return null;
+  return (
+    <NPSModal
+      type={shownType}
+      isVisible={isVisible}
+      dismissModal={(score) => {
+        setIsVisible(false);
+        resetJustSavedMeal();
+        if (score !== undefined && score >= RECOMMENDS_US) void askForReview().catch(() => undefined);
+      }}
+    />
+  );
+}
