@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { subDays } from 'date-fns';
+import type { ReactNode } from 'react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -17,6 +18,12 @@ import type { createStore } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
 
 import { AddMealScreen } from './AddMealScreen';
+
+// Swipes are tried in the browser.
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
+  __esModule: true,
+  default: ({ children }: { children: ReactNode }) => children,
+}));
 
 const food = (id: string, name: string, quantity: string) => ({
   id,

@@ -1,11 +1,12 @@
-import { DSGrid, DSIcon, DSImage, DSRow, FadeIn } from 'design-system';
+import { DSGrid, DSIcon, DSImage, FadeIn } from 'design-system';
 import { GenericFoodListItem } from 'design-system/blocks/lists/GenericFoodListItem';
 import { Touchable } from 'design-system/base/Touchable';
-import { memo, useState } from 'react';
+import { memo, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PlainDish } from '~/domain/meal/dish';
 import { readPortions } from '~/domain/meal/portions';
+import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 import { RecipeServingsList } from '~/shared/meal-logging/ingredients/RecipeServingsList';
 import { SwipeableIngredient } from '~/shared/meal-logging/ingredients/SwipeableIngredient';
 import { TextServingsList } from '~/shared/meal-logging/ingredients/TextServingsList';
@@ -16,12 +17,13 @@ import type { OnAddItemIntended } from './ComposableDishList';
 import { useDishActions } from './use-dish-actions';
 
 interface Props {
+  firstRowRef?: Ref<SwipeableRowHandle>;
   dish: PlainDish;
   onAddItemIntended: OnAddItemIntended;
 }
 
 /** A dish: its lines without a food, then its foods, which a recipe shows only when asked. */
-export const DishListItem = memo(function DishListItem({ dish, onAddItemIntended }: Props) {
+export const DishListItem = memo(function DishListItem({ firstRowRef, dish, onAddItemIntended }: Props) {
   const actions = useDishActions(dish, onAddItemIntended);
   const [isExpanded, setIsExpanded] = useState(false);
   const isRecipe = Boolean(dish.created_from_recipe_id);
@@ -35,18 +37,18 @@ export const DishListItem = memo(function DishListItem({ dish, onAddItemIntended
         />
       ) : null}
       {isRecipe ? (
-        <SwipeableIngredient onRemove={actions.removeDish}>
-          <RecipeDishItem
-            dish={dish}
-            isExpanded={isExpanded}
-            onPress={actions.editDish}
-            onToggle={() => setIsExpanded(!isExpanded)}
-          />
-        </SwipeableIngredient>
+        <RecipeDishItem
+          dish={dish}
+          isExpanded={isExpanded}
+          onPress={actions.editDish}
+          onRemove={actions.removeDish}
+          onToggle={() => setIsExpanded(!isExpanded)}
+        />
       ) : null}
       {!isRecipe || isExpanded ? (
         <FadeIn style={isRecipe && styles.indented}>
           <RecipeServingsList
+            firstRowRef={firstRowRef}
             servings={dish.servings}
             serves={dish.serves}
             servesEaten={dish.serves_eaten}
@@ -65,40 +67,42 @@ interface RecipeProps {
   dish: PlainDish;
   isExpanded: boolean;
   onPress: () => void;
+  onRemove: () => void;
   onToggle: () => void;
 }
 
-function RecipeDishItem({ dish, isExpanded, onPress, onToggle }: RecipeProps) {
+function RecipeDishItem({ dish, isExpanded, onPress, onRemove, onToggle }: RecipeProps) {
   const photo = usePhotoSource(dish);
   return (
-    <DSRow style={styles.recipe}>
-      <Touchable accessibilityRole="button" onPress={onPress} style={styles.recipeRow}>
-        <GenericFoodListItem
-          showPrimaryLabel
-          primaryLabel={dish.name}
-          secondaryLabel={t('journal-meal-item-quantity-modal.servings', {
-            count: readPortions(dish.serves_eaten),
-          })}
-          imageView={photo ? <DSImage source={photo} style={StyleSheet.absoluteFill} /> : undefined}
-        />
-      </Touchable>
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={t('add-meal-screen.expand-recipe', { name: dish.name })}
-        aria-expanded={isExpanded}
-        hitSlop={DSGrid[16]}
-        onPress={onToggle}
-        style={isExpanded && styles.turned}
-      >
-        <DSIcon name="ArrowDownSmallCentreAligned" size="xs" />
-      </Touchable>
-    </DSRow>
+    <SwipeableIngredient
+      onPress={onPress}
+      onRemove={onRemove}
+      accessory={
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={t('add-meal-screen.expand-recipe', { name: dish.name })}
+          aria-expanded={isExpanded}
+          hitSlop={DSGrid[16]}
+          onPress={onToggle}
+          style={isExpanded && styles.turned}
+        >
+          <DSIcon name="ArrowDownSmallCentreAligned" size="xs" />
+        </Touchable>
+      }
+    >
+      <GenericFoodListItem
+        showPrimaryLabel
+        primaryLabel={dish.name}
+        secondaryLabel={t('journal-meal-item-quantity-modal.servings', {
+          count: readPortions(dish.serves_eaten),
+        })}
+        imageView={photo ? <DSImage source={photo} style={StyleSheet.absoluteFill} /> : undefined}
+      />
+    </SwipeableIngredient>
   );
 }
 
 const styles = StyleSheet.create({
   indented: { paddingLeft: DSGrid[16] },
-  recipe: { alignItems: 'center', paddingRight: DSGrid[16] },
-  recipeRow: { flex: 1, paddingVertical: DSGrid[8] },
   turned: { transform: [{ rotate: '180deg' }] },
 });

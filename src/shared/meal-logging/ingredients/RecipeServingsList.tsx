@@ -1,6 +1,5 @@
-import { DSGrid } from 'design-system';
-import { Touchable } from 'design-system/base/Touchable';
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { View } from 'react-native';
 
 import type { PlainDish } from '~/domain/meal/dish';
 import { photoUrls } from '~/domain/meal/meal-pictures';
@@ -8,10 +7,13 @@ import { readPortions } from '~/domain/meal/portions';
 import type { PlainServing } from '~/domain/meal/serving';
 import { getQuantityAndUnitText } from '~/shared/food/quantity-text';
 import { ServingListItemComponent } from '~/shared/food/ServingListItemComponent';
+import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 
 import { SwipeableIngredient } from './SwipeableIngredient';
 
 interface Props extends Pick<PlainDish, 'serves'> {
+  /** For the hint at what a swipe does. */
+  firstRowRef?: Ref<SwipeableRowHandle>;
   servings: readonly PlainServing[];
   servesEaten?: PlainDish['serves_eaten'];
   onServingPress: (serving: PlainServing) => void;
@@ -22,6 +24,7 @@ interface Props extends Pick<PlainDish, 'serves'> {
 
 /** The foods of a dish or a recipe, each in the amount that is eaten of it. */
 export const RecipeServingsList = ({
+  firstRowRef,
   servings,
   serves,
   servesEaten,
@@ -31,31 +34,29 @@ export const RecipeServingsList = ({
   onShowDetails,
 }: Props) => (
   <View>
-    {servings.map((serving) => (
+    {servings.map((serving, index) => (
       <SwipeableIngredient
         key={serving.id}
+        ref={index === 0 ? firstRowRef : undefined}
+        onPress={() => onServingPress(serving)}
         onRemove={() => onRemove(serving)}
         onSwap={() => onSwapServing(serving)}
         onDetails={() => onShowDetails(serving.food.id)}
       >
-        <Touchable accessibilityRole="button" onPress={() => onServingPress(serving)} style={styles.row}>
-          <ServingListItemComponent
-            name={serving.food.name}
-            score={serving.food.score}
-            imageUrl={photoUrls(serving.food)}
-            secondaryLabel={getQuantityAndUnitText({
-              quantity: serving.quantity,
-              servingSize: serving.serving_size,
-              unit: serving.unit,
-              serves: readPortions(serves) || 1,
-              servesEaten: readPortions(servesEaten),
-            })}
-            rhythm={0}
-          />
-        </Touchable>
+        <ServingListItemComponent
+          name={serving.food.name}
+          score={serving.food.score}
+          imageUrl={photoUrls(serving.food)}
+          secondaryLabel={getQuantityAndUnitText({
+            quantity: serving.quantity,
+            servingSize: serving.serving_size,
+            unit: serving.unit,
+            serves: readPortions(serves) || 1,
+            servesEaten: readPortions(servesEaten),
+          })}
+          rhythm={0}
+        />
       </SwipeableIngredient>
     ))}
   </View>
 );
-
-const styles = StyleSheet.create({ row: { paddingVertical: DSGrid[8] } });

@@ -1,38 +1,37 @@
-import { SwipeableRow, type SwipeableAction } from 'design-system/blocks/lists/SwipeableRow';
-import type { ReactNode } from 'react';
+import { useImperativeHandle, useRef, type ComponentProps } from 'react';
 
+import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 import { didUseIngredientRightActions } from '~/store/slices/has-seen-ui';
 import { useAppDispatch } from '~/store/store';
 import { t } from '~/translations/i18n';
 
-interface Props {
+import { SwipeableItem, type ItemAction } from './SwipeableItem';
+
+interface Props extends Omit<ComponentProps<typeof SwipeableItem>, 'actions'> {
   onRemove: () => void;
   onSwap?: () => void;
   onDetails?: () => void;
-  children: ReactNode;
 }
 
-/** A row of a meal or a recipe: a swipe to the left uncovers what can be done with it. */
-export function SwipeableIngredient({ onRemove, onSwap, onDetails, children }: Props) {
+/** A food or a dish of a meal or a recipe. Who has used what its swipe uncovers needs no hint of it any more. */
+export function SwipeableIngredient({ ref, onRemove, onSwap, onDetails, ...row }: Props) {
   const dispatch = useAppDispatch();
-  const use = (run: () => void) => () => {
-    dispatch(didUseIngredientRightActions());
-    run();
-  };
-  const actions: SwipeableAction[] = [
-    { icon: 'Bin', accessibilityLabel: t('recipe-details.ingredient-delete-action'), onPress: use(onRemove) },
+  const handle = useRef<SwipeableRowHandle>(null);
+  useImperativeHandle(ref, () => handle.current!, []);
+
+  const action = (icon: ItemAction['icon'], text: string, run: () => void): ItemAction => ({
+    icon,
+    text,
+    onPress() {
+      dispatch(didUseIngredientRightActions());
+      handle.current?.close();
+      run();
+    },
+  });
+  const actions = [
+    action('Bin', t('recipe-details.ingredient-delete-action'), onRemove),
+    ...(onSwap ? [action('Swap', t('recipe-details.ingredient-swap-action'), onSwap)] : []),
+    ...(onDetails ? [action('Info', t('recipe-details.ingredient-details-action'), onDetails)] : []),
   ];
-  if (onSwap)
-    actions.push({
-      icon: 'Swap',
-      accessibilityLabel: t('recipe-details.ingredient-swap-action'),
-      onPress: use(onSwap),
-    });
-  if (onDetails)
-    actions.push({
-      icon: 'Info',
-      accessibilityLabel: t('recipe-details.ingredient-details-action'),
-      onPress: use(onDetails),
-    });
-  return <SwipeableRow actions={actions}>{children}</SwipeableRow>;
+  return <SwipeableItem {...row} ref={handle} actions={actions} />;
 }

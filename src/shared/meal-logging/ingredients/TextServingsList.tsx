@@ -1,13 +1,13 @@
-import { DSColors, DSGrid, DSIcon, DSRoundButton, FadeIn } from 'design-system';
+import { DSColors, DSIcon, DSRoundButton, FadeIn } from 'design-system';
 import { GenericFoodListItem } from 'design-system/blocks/lists/GenericFoodListItem';
-import { SwipeableRow } from 'design-system/blocks/lists/SwipeableRow';
-import { Touchable } from 'design-system/base/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import type { TextServing } from '~/domain/meal/dish';
 import { getDescriptor } from '~/domain/texts/descriptor';
 import { getQuantityAndUnitTextUnmatchedIngredient } from '~/shared/food/quantity-text';
 import { t } from '~/translations/i18n';
+
+import { SwipeableItem } from './SwipeableItem';
 
 interface Props {
   textServings: readonly TextServing[];
@@ -46,29 +46,22 @@ interface ItemProps {
 }
 
 const RecipeTextServingItem = ({ primaryLabel, secondaryLabel, onSelect, onRemove }: ItemProps) => (
-  <SwipeableRow
-    actions={[
-      {
-        icon: 'Bin',
-        accessibilityLabel: t('recipe-details.ingredient-delete-action'),
-        onPress: onRemove,
-      },
-    ]}
+  <SwipeableItem
+    onPress={onSelect}
+    actions={[{ icon: 'Bin', text: t('recipe-details.ingredient-delete-action'), onPress: onRemove }]}
   >
-    <Touchable accessibilityRole="button" onPress={onSelect} style={styles.row}>
-      <GenericFoodListItem
-        showPrimaryLabel
-        primaryLabel={primaryLabel}
-        secondaryLabel={secondaryLabel}
-        imageView={
-          <View style={styles.placeholder}>
-            <DSIcon name="NoResults" size="m" color="borderTertiary" />
-          </View>
-        }
-        rightView={<DSRoundButton accessible={false} variant="primary" size="m" iconName="Swap" />}
-      />
-    </Touchable>
-  </SwipeableRow>
+    <GenericFoodListItem
+      showPrimaryLabel
+      primaryLabel={primaryLabel}
+      secondaryLabel={secondaryLabel}
+      imageView={
+        <View style={styles.placeholder}>
+          <DSIcon name="NoResults" size="m" color="borderTertiary" />
+        </View>
+      }
+      rightView={<DSRoundButton accessible={false} variant="primary" size="m" iconName="Swap" />}
+    />
+  </SwipeableItem>
 );
 
 const styles = StyleSheet.create({
@@ -79,5 +72,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
   },
-  row: { paddingVertical: DSGrid[8] },
 });
