@@ -220,6 +220,12 @@ const table = {
   Coffee: 'lucide:coffee',
   Combine: 'lucide:combine',
   ComingSoon: 'lucide:hourglass',
+  CommunityReactionCelebrate: 'lucide:party-popper',
+  CommunityReactionFunny: 'lucide:laugh',
+  CommunityReactionHelpful: 'lucide:hand-helping',
+  CommunityReactionInsightful: 'tabler:sparkles',
+  CommunityReactionLove: 'tabler:hearts',
+  CommunityReactionSupport: 'lucide:heart-handshake',
   Community: together(fillable('M18 21a8 8 0 0 0-16 0'), [
     circle(10, 8, 5),
     '-M22 20c0-3.37-2-6.5-4-8a5 5 0 0 0-.45-8.3',

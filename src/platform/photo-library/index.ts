@@ -17,6 +17,10 @@ export const usePhotoLibraryPermission = () => usePermission(permission);
 
 export interface PickedPhoto {
   uri: string;
+  /** Of the file, which its address doesn't tell in every browser. */
+  name?: string;
+  /** As in "image/jpeg". */
+  type?: string;
   /** What the camera wrote down about the photo. */
   exif?: Exif;
 }
@@ -25,5 +29,7 @@ export interface PickedPhoto {
 export async function pickPhoto({ quality }: { quality: number }): Promise<PickedPhoto | undefined> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality, exif: true });
   const photo = assets?.[0];
-  return photo?.uri ? { uri: photo.uri, exif: await readExif(photo) } : undefined;
+  if (!photo?.uri) return undefined;
+  const { uri, fileName, mimeType } = photo;
+  return { uri, name: fileName ?? undefined, type: mimeType, exif: await readExif(photo) };
 }

@@ -21,9 +21,23 @@ const postAt = (id: string) => `/public/posts/${encodeURIComponent(id)}`;
 const commentAt = (id: string) => `/public/comments/${encodeURIComponent(id)}`;
 const groupAt = (id: string) => `/public/groups/${encodeURIComponent(id)}`;
 
+interface Attempt {
+  /** The same for every try to send one and the same thing, which the service then keeps once. */
+  attempt?: string;
+}
+
+const headersOf = (attempt: string | undefined) => (attempt ? { 'Idempotency-Key': attempt } : undefined);
+
 /** Of the comments on a post and of the replies to them. */
 const tagsOfReplies = ({ replies }: CommunityPost): { type: typeof comments; id: string }[] =>
   replies.flatMap((reply) => [{ type: comments, id: reply.id }, ...tagsOfReplies(reply)]);
+
+/** Real services send null for a list or record that is empty. */
+const readPost = (post: CommunityPost): CommunityPost => ({
+  ...post,
+  upvotes: post.upvotes ?? {},
+  replies: (post.replies ?? []).map(readPost),
+});
 
 /** All posts that were loaded. One that moved to a later page meanwhile is there once, in its newer form. */
 export const joinPages = (pages: readonly CommunityPost[][] = []): CommunityPost[] => [
@@ -38,17 +52,20 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
         query: ({ groupId }) => ({ url: `${groupAt(groupId)}/${action}`, method: 'POST' }),
         invalidatesTags: [groupsJoined],
         async onQueryStarted({ groupId }, { dispatch, queryFulfilled }) {
+          let hasChanged = false;
           const show = (has_joined: boolean) =>
             dispatch(
               socialGatewayEndpoints.util.updateQueryData('getGroups', undefined, (groups) => {
                 const group = groups.find(({ id }) => id === groupId);
-                if (!group) return;
+                if (!group || group.has_joined === has_joined) return;
+                hasChanged = true;
                 group.has_joined = has_joined;
                 group.number_of_members += has_joined ? 1 : -1;
               }),
             );
           show(action === 'join');
-          await queryFulfilled.catch(() => show(action !== 'join'));
+          // What was so before stays so: a second "join" that is refused doesn't end the membership.
+          await queryFulfilled.catch(() => hasChanged && show(action !== 'join'));
         },
       });
 
@@ -106,10 +123,12 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           url: `${groupAt(groupId)}/posts`,
           params: { limit: POSTS_ON_A_PAGE, page: pageParam, sort },
         }),
+        transformResponse: (page: CommunityPost[] | null) => (page ?? []).map(readPost),
         providesTags: (list) => [allPosts, ...joinPages(list?.pages).map(({ id }) => ({ type: posts, id }))],
       }),
       getPost: build.query<CommunityPost, { postId: string; sort?: PostSort }>({
         query: ({ postId, sort }) => ({ url: postAt(postId), params: { sort } }),
+        transformResponse: readPost,
         providesTags: (post, _error, { postId: id }) => [
           { type: posts, id },
           ...(post ? tagsOfReplies(post) : []),
@@ -118,9 +137,15 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       /** The post under which the comment stands. */
       getPostForComment: build.query<CommunityPost, { commentId: string; sort?: PostSort }>({
         query: (params) => ({ url: '/public/posts', params }),
+        transformResponse: readPost,
       }),
-      postPost: build.mutation<CommunityPost, { createPostRequest: NewPost }>({
-        queryFn: sendForm(({ createPostRequest: form }) => ({ url: '/public/posts', method: 'POST', form })),
+      postPost: build.mutation<CommunityPost, Attempt & { createPostRequest: NewPost }>({
+        queryFn: sendForm(({ createPostRequest: form, attempt }) => ({
+          url: '/public/posts',
+          method: 'POST',
+          headers: headersOf(attempt),
+          form,
+        })),
         invalidatesTags: [allPosts],
       }),
       editPost: build.mutation<CommunityPost, { postId: string; editPostRequest: PostChange }>({
@@ -156,15 +181,17 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
 
       getComment: build.query<CommunityPost, { commentId: string }>({
         query: ({ commentId }) => commentAt(commentId),
+        transformResponse: readPost,
         providesTags: (comment, _error, { commentId: id }) => [
           { type: comments, id },
           ...(comment ? tagsOfReplies(comment) : []),
         ],
       }),
-      postComment: build.mutation<CommunityPost, { createCommentRequest: NewComment }>({
-        queryFn: sendForm(({ createCommentRequest: form }) => ({
+      postComment: build.mutation<CommunityPost, Attempt & { createCommentRequest: NewComment }>({
+        queryFn: sendForm(({ createCommentRequest: form, attempt }) => ({
           url: '/public/comments',
           method: 'POST',
+          headers: headersOf(attempt),
           form,
         })),
         invalidatesTags: (_comment, _error, { createCommentRequest: { post_id: id } }) => [
@@ -173,11 +200,12 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       }),
       postCommentReply: build.mutation<
         CommunityPost,
-        { commentId: string; createCommentRequest: NewComment }
+        Attempt & { commentId: string; createCommentRequest: NewComment }
       >({
-        queryFn: sendForm(({ commentId, createCommentRequest: form }) => ({
+        queryFn: sendForm(({ commentId, createCommentRequest: form, attempt }) => ({
           url: `${commentAt(commentId)}/reply`,
           method: 'POST',
+          headers: headersOf(attempt),
           form,
         })),
         invalidatesTags: (_reply, _error, { commentId: id }) => [{ type: comments, id }],
@@ -216,6 +244,7 @@ export const {
   useLeaveGroupMutation,
   useGetPostsInfiniteQuery,
   useGetPostQuery,
+  useGetPostForCommentQuery,
   usePostPostMutation,
   useEditPostMutation,
   useDeletePostMutation,

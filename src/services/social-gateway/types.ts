@@ -42,6 +42,7 @@ export interface CommunityPost {
   published_at: string;
   latest_activity_at?: string | null;
   modified_at?: string | null;
+  edited?: boolean;
   total_replies_count: number;
   upvotes: Upvotes;
   replies: CommunityPost[];

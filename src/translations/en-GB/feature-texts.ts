@@ -1,4 +1,5 @@
 import { britishAccessDenied } from './access-denied';
+import { britishCommunity } from './community';
 import { britishCreateAccount } from './create-account';
 import { britishFirstMeal } from './first-meal';
 import { britishFoodResponses } from './food-responses';
@@ -13,6 +14,7 @@ import { britishTestJournal } from './test-journal';
 /** British texts of the features: one line a feature. */
 export const britishFeatureTexts = {
   ...britishAccessDenied,
+  ...britishCommunity,
   ...britishCreateAccount,
   ...britishFirstMeal,
   ...britishFoodResponses,

@@ -14,6 +14,7 @@ import { appUpdates } from './app-updates';
 import { barcodeScan } from './barcode-scan';
 import { bloodTestTask } from './blood-test-task';
 import { classicSplash } from './classic-splash';
+import { community } from './community';
 import { communityChat } from './community-chat';
 import { createAccount } from './create-account';
 import { eatablesSearch } from './eatables-search';
@@ -74,6 +75,7 @@ export const featureTexts = {
   ...addMeal,
   ...appModal,
   ...appUpdates,
+  ...community,
   ...communityChat,
   ...createAccount,
   ...eatablesSearch,

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import type { CommunityPost } from '~/services/social-gateway/types';
+import { useAppDispatch } from '~/store/store';
+import { uuid } from '~/utils/uuid';
+
+import { hasAssetChanged, type PostAsset } from './post-asset';
+
+const { editComment, editPost, postComment, postCommentReply, postPost } = socialGatewayEndpoints.endpoints;
+
+/** What the text is an answer to; none for a new post. */
+export interface PostReply {
+  parentId?: string;
+  replyType?: 'comment' | 'reply' | 'tag' | 'none';
+  replyTo?: string;
+}
+
+interface Content {
+  text: string;
+  asset?: PostAsset;
+}
+
+const contentOf = ({ text, asset }: Content) => ({
+  text_content: text,
+  file: asset?.type === 'image' ? asset.file : undefined,
+  recipe: asset?.type === 'recipe' ? { id: asset.recipeId, country: asset.recipeCountry } : undefined,
+});
+
+/** Returns what sends new content or an edit. A failure comes as `error`. */
+export function useSendPost() {
+  const dispatch = useAppDispatch();
+  // One editor writes one post, however often it has to be sent: an answer may get lost.
+  const [attempt] = useState(uuid);
+
+  return {
+    create(groupId: string, content: Content, { parentId, replyType }: PostReply = {}) {
+      if (!parentId) {
+        const createPostRequest = { group_id: groupId, ...contentOf(content) };
+        return dispatch(postPost.initiate({ createPostRequest, attempt }));
+      }
+      const createCommentRequest = { post_id: parentId, ...contentOf(content) };
+      return replyType === 'comment'
+        ? dispatch(postComment.initiate({ createCommentRequest, attempt }))
+        : dispatch(postCommentReply.initiate({ commentId: parentId, createCommentRequest, attempt }));
+    },
+    edit(post: CommunityPost, { text, asset }: Content, parentId?: string) {
+      const delete_existing_image = hasAssetChanged(post, asset);
+      const { text_content, ...attached } = contentOf({
+        text,
+        asset: delete_existing_image ? asset : undefined,
+      });
+      const change = { text_content, delete_existing_image, ...attached };
+      return parentId
+        ? dispatch(editComment.initiate({ commentId: post.id, editCommentRequest: change }))
+        : dispatch(editPost.initiate({ postId: post.id, editPostRequest: change }));
+    },
+  };
+}

@@ -1,0 +1,125 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { DSDivider, DSRotatingLoader, DSScreen, DSText, useStickyNavScrollHandler } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useGetGroupsQuery } from '~/services/social-gateway/endpoints';
+import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
+import type { PostSort } from '~/services/social-gateway/types';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+
+import { NotFound } from '../NotFound';
+import { CommunityListPosts } from '../posts/CommunityListPosts';
+import { CommunitySortActivities } from '../posts/CommunitySortActivities';
+import { COMMUNITY_GROUP_HEADER_BOTTOM_PADDING, CommunityGroupScreenHeader } from './CommunityGroupScreenHeader';
+import {
+  CommunityGroupAddPost,
+  CommunityGroupScreenHeaderAnimatedImage,
+  CommunityGroupScreenHeroText,
+} from './GroupHero';
+import { useClubMembership } from './use-club-membership';
+import { useClubPosts } from './use-club-posts';
+
+/** Members have no button in the hero, which is lower by it. */
+const JOIN_BUTTON_HEIGHT = 68;
+const LARGEST_PICTURE = 480;
+
+const noRoles: string[] = [];
+
+export function CommunityGroupScreen() {
+  const navigation = useAppNavigation();
+  const { groupId } = useRoute<RouteProp<AppRoutes, 'Community.Group'>>().params;
+  const insets = useSafeAreaInsets();
+  const size = Math.min(useWindowDimensions().width, LARGEST_PICTURE);
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  const [sort, setSort] = useState<PostSort>('LATEST_PUBLISHED_FIRST');
+
+  const { data: groups, isLoading } = useGetGroupsQuery();
+  const { data: roles } = useGetUserRolesQuery();
+  const { posts, isLoading: arePostsLoading, refresh, loadMore } = useClubPosts(groupId, sort);
+  const changeMembership = useClubMembership(groupId);
+
+  const group = groups?.find(({ id }) => id === groupId);
+  if (!group) {
+    return (
+      <DSScreen scrollDisabled>
+        {isLoading ? (
+          <View style={styles.centre}>
+            <DSRotatingLoader size="xxl" />
+          </View>
+        ) : (
+          <NotFound
+            text={t('community.group.not-found.error')}
+            accessibilityLabel={t('community.group.not-found.accessibility-label')}
+          />
+        )}
+      </DSScreen>
+    );
+  }
+
+  const track = (type: string) => analyticsService.track({ type, group_id: groupId });
+  const { has_joined: hasJoined } = group;
+  const heroHeight = size - COMMUNITY_GROUP_HEADER_BOTTOM_PADDING - (hasJoined ? JOIN_BUTTON_HEIGHT : 0);
+
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
+      <CommunityGroupScreenHeaderAnimatedImage image={group.hero_image_url} scrollY={scrollY} size={size} />
+      <CommunityListPosts
+        posts={posts}
+        userRoles={roles?.roles ?? noRoles}
+        postVariant="postForGroup"
+        isLoading={arePostsLoading}
+        onRefresh={refresh}
+        onEndReached={loadMore}
+        onScroll={scrollHandler}
+        progressViewOffset={insets.top}
+        ListHeaderComponent={
+          <>
+            <View style={[styles.hero, { height: heroHeight }]}>
+              <CommunityGroupScreenHeroText
+                group={group}
+                scrollY={scrollY}
+                imageSize={size}
+                onJoinPress={() => {
+                  track('community_group_join_tapped');
+                  void changeMembership('follow');
+                }}
+              />
+            </View>
+            <CommunityGroupAddPost
+              onPress={() => {
+                track('community_group_create_post_tapped');
+                navigation.navigate('Community.PostEditor', { groupId });
+              }}
+            />
+            <DSDivider />
+            <CommunitySortActivities activityType="post" selectedOption={sort} onOptionPress={setSort} />
+            <DSDivider />
+          </>
+        }
+      />
+      <CommunityGroupScreenHeader
+        scrollY={scrollY}
+        groupId={groupId}
+        hasJoined={hasJoined}
+        themeColour={group.theme_colour}
+        goBack={() => {
+          track('community_group_back_tapped');
+          navigation.goBack();
+        }}
+        onHeartPress={() => {
+          track('community_group_leave_tapped');
+          void changeMembership('leave');
+        }}
+      />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  hero: { justifyContent: 'flex-end' },
+});

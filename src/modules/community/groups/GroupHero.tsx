@@ -1,0 +1,103 @@
+import { DSButton, DSColors, DSGrid, DSRoundButton, DSRow, DSText } from 'design-system';
+import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import type { CommunityGroup } from '~/services/social-gateway/types';
+import { t } from '~/translations/i18n';
+
+interface ImageProps {
+  image?: string;
+  scrollY: ScrollOffset;
+  size: number;
+}
+
+/** The club's picture. It moves up slower than the list over it, and fades. */
+export function CommunityGroupScreenHeaderAnimatedImage({ image, scrollY, size }: ImageProps) {
+  const translateY = scrollY.interpolate({
+    inputRange: [0, size],
+    outputRange: [0, -size / 10],
+    extrapolateLeft: 'clamp',
+  });
+  const opacity = scrollY.interpolate({
+    inputRange: [0, size / 2, size / 1.5],
+    outputRange: [1, 0.8, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[styles.image, { height: size, transform: [{ translateY }] }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        <Image source={{ uri: image }} accessible={false} resizeMode="cover" style={styles.picture} />
+        <View style={styles.veil} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+interface TextProps {
+  group: CommunityGroup;
+  scrollY: ScrollOffset;
+  imageSize: number;
+  onJoinPress: () => void;
+}
+
+export function CommunityGroupScreenHeroText({ group, scrollY, imageSize: size, onJoinPress }: TextProps) {
+  const opacity = scrollY.interpolate({
+    inputRange: [0, size / 4, size / 3, size / 2],
+    outputRange: [1, 0.5, 0.2, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[styles.texts, { opacity }]}>
+      <DSText typography="p3Regular" style={styles.members}>
+        {t('community.group.members', { count: group.number_of_members })}
+      </DSText>
+      <DSText typography="lotaH2Regular" accessibilityRole="header">
+        {group.display_name}
+      </DSText>
+      <DSText typography="lotaH6Light">{group.description}</DSText>
+      {group.has_joined ? null : (
+        <View style={styles.join}>
+          <DSButton
+            variant="primary"
+            size="xl"
+            iconName="Heart"
+            iconPosition="left"
+            text={t('community.group.join-button-cta')}
+            onPress={onJoinPress}
+          />
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+export const CommunityGroupAddPost = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={t('community.group.add-post-button.accessibility-label')}
+    accessibilityHint={t('community.group.add-post-button.accessibility-hint')}
+    onPress={onPress}
+  >
+    <DSRow style={styles.addPost}>
+      <View style={styles.addPostTexts}>
+        <DSText typography="p2Regular">{t('community.group.you')}</DSText>
+        <DSText typography="p2Light" color="textTertiary">
+          {t('community.group.add-post-button.placeholder')}
+        </DSText>
+      </View>
+      <DSRoundButton variant="primary" size="xxl" iconName="Plus" accessible={false} onPress={onPress} />
+    </DSRow>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  addPost: { alignItems: 'center', backgroundColor: DSColors.surfacePrimary, padding: DSGrid[16] },
+  addPostTexts: { flex: 1 },
+  image: { backgroundColor: DSColors.surfacePrimary, left: 0, position: 'absolute', right: 0, top: 0 },
+  join: { marginTop: DSGrid[16] },
+  members: { textTransform: 'uppercase' },
+  picture: { height: '100%', width: '100%' },
+  texts: { gap: DSGrid[4], padding: DSGrid[16] },
+  // Dark text has to be read over any picture.
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.55)' },
+});

@@ -1,0 +1,25 @@
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+const { followGroup, leaveGroup } = socialGatewayEndpoints.endpoints;
+
+/** Returns what joins or leaves a club. Both show at once, and are taken back when the service refuses. */
+export function useClubMembership(groupId: string) {
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+
+  return async function change(action: 'follow' | 'leave', isReported = true) {
+    const endpoint = action === 'follow' ? followGroup : leaveGroup;
+    const { error: cause } = await dispatch(endpoint.initiate({ groupId }));
+    if (!cause) return;
+    addMessage({ messageType: 'TOAST', message: { body: t('community.group.generic-error-message') } });
+    if (!isReported) return;
+    sentryService.captureException(
+      { title: 'Community Error', message: `Failed to ${action} group`, cause },
+      { tags: { module: 'community' }, extra: { group: groupId } },
+    );
+  };
+}

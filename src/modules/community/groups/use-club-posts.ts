@@ -1,0 +1,18 @@
+import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
+import type { PostSort } from '~/services/social-gateway/types';
+
+/** The posts of a club, of which more come at the end of the list. */
+export function useClubPosts(groupId: string, sort: PostSort) {
+  const { currentData, isFetching, hasNextPage, fetchNextPage, refetch } = useGetPostsInfiniteQuery({
+    groupId,
+    sort,
+  });
+  return {
+    posts: joinPages(currentData?.pages),
+    isLoading: isFetching && !currentData,
+    refresh: async () => void (await refetch()),
+    loadMore: async () => {
+      if (hasNextPage && !isFetching) await fetchNextPage();
+    },
+  };
+}

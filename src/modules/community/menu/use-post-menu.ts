@@ -1,0 +1,124 @@
+import { useRef } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { copyText } from '~/platform/clipboard';
+import { afterInteractions } from '~/platform/deferred-work';
+import { showAlert } from '~/platform/dialogs';
+import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import type { CommunityPost } from '~/services/social-gateway/types';
+import { useAppModal } from '~/shared/app-modal/AppModalProvider';
+import type { ActionSheetHandle } from '~/shared/dialogs/KivActionSheet';
+import { useMessage } from '~/shared/messages/use-message';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { getUrlFromDeepLink } from '~/utils/deep-links';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { isCoach } from '../posts/coach';
+import type { ReplyType } from '../posts/reply-type';
+import type { MenuOption } from './CommunityActionSheet';
+
+const { deleteComment, deletePost, flagComment, flagPost } = socialGatewayEndpoints.endpoints;
+
+const titleOf = ({ user_is_author, author }: CommunityPost, isSeenByCoach: boolean) => {
+  if (user_is_author) return t('community.post.menu-option.title-your-post');
+  const title = t('community.post.menu-option.title-flag-post', { authorDisplayName: author.display_name });
+  return isSeenByCoach ? title : `${title}\n\n${t('community.post.menu-option.subtitle-flag-post')}`;
+};
+
+const cancel = (): MenuOption => ({ title: t('community.post.menu-option.cancel') });
+
+/** What the member may do with a post, a comment or a reply. */
+export function useCommunityPostActionSheet(
+  post: CommunityPost | undefined,
+  replyType: ReplyType,
+  userRoles: readonly string[],
+) {
+  const ref = useRef<ActionSheetHandle>(null);
+  const actions = usePostActions();
+  const show = () => ref.current?.show();
+  if (!post) return { ref, show, title: '', options: [] };
+
+  const isSeenByCoach = isCoach(userRoles);
+  const isOwn = post.user_is_author;
+  const isPost = !post.parent_id;
+  const option = (
+    isOffered: boolean,
+    name: 'get-link' | 'copy' | 'edit' | 'report' | 'delete' | 'move-post',
+    onPress: () => void,
+    isDestructive = false,
+  ): MenuOption[] =>
+    isOffered ? [{ title: t(`community.post.menu-option.${name}`), onPress, isDestructive }] : [];
+
+  const options = [
+    ...option(isSeenByCoach, 'get-link', () => void actions.copyLink(post)),
+    ...option(isSeenByCoach, 'copy', () => void actions.copyContent(post)),
+    ...option(isOwn, 'edit', () => actions.edit(post, replyType)),
+    ...option(!isOwn, 'report', () => actions.report(post), !isSeenByCoach),
+    ...option(isOwn || isSeenByCoach, 'delete', () => actions.remove(post), true),
+    ...option(isSeenByCoach && isPost, 'move-post', () => actions.move(post)),
+    cancel(),
+  ];
+  return { ref, show, title: titleOf(post, isSeenByCoach), options };
+}
+
+function usePostActions() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { openModal } = useAppModal();
+  const { addMessage } = useMessage();
+
+  const say = (body: string) => addMessage({ messageType: 'TOAST', message: { body } });
+  const copy = async (text: string, success: string) => {
+    await copyText(text);
+    say(success);
+  };
+  const ask = (kind: 'report' | 'delete', carryOut: () => PromiseLike<{ error?: unknown }>) => {
+    const action = kind === 'report' ? 'report-alert-report-action' : 'delete-alert-delete-action';
+    const confirm = async () => {
+      const { error } = await carryOut();
+      if (error) return say(t('community.group.generic-error-message'));
+      const body = t(`community.post.menu-option.${kind}-success`);
+      afterInteractions(() => addMessage({ messageType: 'TOAST-TOP', message: { body } }));
+    };
+    showAlert({
+      title: t(`community.post.menu-option.${kind}-alert-title`),
+      message: t(`community.post.menu-option.${kind}-alert-message`),
+      buttons: [
+        { text: t('community.post.menu-option.cancel') },
+        { text: t(`community.post.menu-option.${action}`), onPress: () => void confirm() },
+      ],
+    });
+  };
+
+  return {
+    copyLink: ({ id, parent_id }: CommunityPost) =>
+      copy(
+        getUrlFromDeepLink({ path: parent_id ? 'community-comment' : 'community-post', id }),
+        t('community.post.menu-option.get-link-success'),
+      ),
+    copyContent: ({ text_content }: CommunityPost) =>
+      copy(text_content, t('community.post.menu-option.copy-success')),
+    edit: (post: CommunityPost, replyType: ReplyType) =>
+      navigation.navigate('Community.PostEditor', {
+        groupId: post.group_id,
+        post,
+        postReply: { parentId: post.parent_id ?? undefined, replyType },
+      }),
+    report: ({ id, parent_id }: CommunityPost) =>
+      ask('report', () =>
+        parent_id
+          ? dispatch(flagComment.initiate({ commentId: id }))
+          : dispatch(flagPost.initiate({ postId: id })),
+      ),
+    remove: ({ id, parent_id, user_is_author }: CommunityPost) =>
+      ask('delete', () => {
+        analyticsService.track({ type: 'community_post_deleted', isAuthor: user_is_author });
+        return parent_id
+          ? dispatch(deleteComment.initiate({ commentId: id }))
+          : dispatch(deletePost.initiate({ postId: id }));
+      }),
+    move: (post: CommunityPost) =>
+      openModal({ type: 'COMMUNITY_CLUBS_MOVE_POST', modalContent: { post } }),
+  };
+}

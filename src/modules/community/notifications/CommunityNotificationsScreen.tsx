@@ -1,0 +1,152 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import {
+  buildTopNavigationRoundButtonItems,
+  DSDivider,
+  DSGrid,
+  DSListItem,
+  DSRow,
+  DSScreen,
+  DSSegmentedSwitch,
+  DSText,
+  DSTopNavigation,
+} from 'design-system';
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import {
+  useGetNotificationsQuery,
+  useMarkNotificationsAsReadMutation,
+  useUpdateNotificationsStatusMutation,
+} from '~/services/social-gateway/participant-endpoints';
+import type { CommunityNotification } from '~/services/social-gateway/types';
+import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+
+import { CommunityPostContentLoader } from '../posts/PostLoader';
+import { getCommunityPostRecency } from '../posts/recency';
+import { backButton } from '../top-bar';
+import { CommunityEmptyNotificationsContent } from './CommunityEmptyNotificationsContent';
+import { NotificationBadge } from './NotificationBadge';
+import { useSeenMarking } from './use-seen-marking';
+
+export function CommunityNotificationsScreen() {
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const { data: notifications, isLoading } = useGetNotificationsQuery();
+  const seenMarking = useSeenMarking();
+
+  return (
+    <DSScreen
+      backgroundColor="surfacePrimary"
+      scrollDisabled
+      horizontalPadding={false}
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="white"
+          title={t('community.notifications-screen.title')}
+          leftItems={buildTopNavigationRoundButtonItems([backButton(navigation.goBack)])}
+          rightItems={{ defaultState: { items: [{ item: <NotificationsSwitch /> }] } }}
+        />
+      }
+    >
+      <VerticalFlashList
+        {...seenMarking}
+        testID="community-list-notifications"
+        data={notifications ?? []}
+        gap={0}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <CommunityNotificationListItem notification={item} />}
+        ItemSeparatorComponent={DSDivider}
+        ListEmptyComponent={CommunityEmptyNotificationsContent}
+        ListFooterComponent={
+          isLoading ? (
+            <>
+              <DSDivider />
+              <CommunityPostContentLoader />
+            </>
+          ) : null
+        }
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
+      />
+    </DSScreen>
+  );
+}
+
+/** On or off, as it is stored: a refused change goes back. */
+function NotificationsSwitch() {
+  const { params } = useRoute<RouteProp<AppRoutes, 'Community.Notifications'>>();
+  const [isEnabled, setIsEnabled] = useState(params?.notificationsEnabled ?? false);
+  const [numberOfRefusals, setNumberOfRefusals] = useState(0);
+  const [update] = useUpdateNotificationsStatusMutation();
+
+  const select = async (index: number) => {
+    const notifications_enabled = index === 0;
+    if (notifications_enabled === isEnabled) return;
+    setIsEnabled(notifications_enabled);
+    analyticsService.track({ type: 'community_notifications_switch_selected', value: notifications_enabled });
+    const { error } = await update({ userNotificationsStatus: { notifications_enabled } });
+    if (!error) return;
+    setIsEnabled(isEnabled);
+    setNumberOfRefusals((number) => number + 1);
+  };
+  return (
+    <DSSegmentedSwitch
+      // It keeps its own choice.
+      key={numberOfRefusals}
+      backgroundVariant="grey"
+      initialIndex={isEnabled ? 0 : 1}
+      elements={[
+        { text: t('community.notifications-screen.switch.on') },
+        { text: t('community.notifications-screen.switch.off') },
+      ]}
+      onElementSelect={(index) => void select(index)}
+    />
+  );
+}
+
+const tappedTypes: Readonly<Record<string, string>> = {
+  POST_AGGREGATED_COMMENTS_AND_REPLIES: 'post_aggregated_comments_and_replies',
+  COMMENT: 'comment',
+};
+
+const CommunityNotificationListItem = memo(function CommunityNotificationListItem({
+  notification,
+}: {
+  notification: CommunityNotification;
+}) {
+  const navigation = useAppNavigation();
+  const [markAsRead] = useMarkNotificationsAsReadMutation();
+  const open = () => {
+    void markAsRead({ body: [notification.id] });
+    const notification_type = tappedTypes[notification.notification_type];
+    if (notification_type)
+      analyticsService.track({ type: 'community_notifications_card_tapped', notification_type });
+    navigation.navigate('Community.ViewPost', { postId: notification.parent_id });
+  };
+  return (
+    <DSListItem
+      look="community"
+      label={notification.group_display_name}
+      title={notification.title}
+      subtitle={notification.description}
+      imageUrl={notification.group_image}
+      accessibilityRole="button"
+      accessibilityLabel={t('community.notifications-screen.notification.accessibility-label')}
+      accessibilityHint={t('community.notifications-screen.notification.accessibility-hint')}
+      onPress={open}
+      rightItem={
+        <DSRow style={styles.end}>
+          <DSText typography="p3Light" color="textTertiary">
+            {getCommunityPostRecency(notification.published_at, true)}
+          </DSText>
+          {notification.is_seen ? null : <NotificationBadge size={10} borderWidth={0} />}
+        </DSRow>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ end: { alignItems: 'center', gap: DSGrid[8] } });

@@ -1,0 +1,159 @@
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColors,
+  DSColumn,
+  DSExpandableImage,
+  DSGrid,
+  DSText,
+} from 'design-system';
+import { memo, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { CommunityPost as Post } from '~/services/social-gateway/types';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { CommunityPostFooter } from '../reactions/CommunityPostFooter';
+import { CommunityPostHeader } from './PostHeader';
+import { CommunityPostRecipeContent } from './PostRecipe';
+import { CommunityPostTextContent } from './PostText';
+import type { ReplyType } from './reply-type';
+
+const REPLIES_AT_FIRST = 2;
+const REPLIES_MORE = 5;
+
+interface Props {
+  post: Post;
+  userRoles: readonly string[];
+}
+
+const Body = ({ post, isExcerpt }: { post: Post; isExcerpt?: boolean }) => (
+  <>
+    <CommunityPostTextContent post={post} isExcerpt={isExcerpt} />
+    {post.image_url ? <DSExpandableImage source={{ uri: post.image_url }} style={styles.picture} /> : null}
+    {post.recipe ? <CommunityPostRecipeContent recipeId={post.recipe.id} /> : null}
+  </>
+);
+
+interface CardProps extends Props {
+  replyType: ReplyType;
+  isExcerpt?: boolean;
+  children?: ReactNode;
+}
+
+const Card = ({ post, userRoles, replyType, isExcerpt, children }: CardProps) => (
+  <DSColumn style={styles.card}>
+    <CommunityPostHeader post={post} userRoles={userRoles} replyType={replyType} />
+    <Body post={post} isExcerpt={isExcerpt} />
+    <CommunityPostFooter post={post} replyType={replyType} shouldShowReplyCount={replyType !== 'none'} />
+    {children}
+  </DSColumn>
+);
+
+/** A post in the list of its club. */
+function PostForGroup({ post, userRoles }: Props) {
+  const navigation = useAppNavigation();
+  const open = () => {
+    analyticsService.track({
+      type: 'community_group_post_tapped',
+      group_id: post.group_id,
+      post_id: post.id,
+      post_type: 'post',
+    });
+    navigation.navigate('Community.ViewPost', { postId: post.id, post });
+  };
+  return (
+    <Pressable accessible={false} onPress={open} style={styles.surface}>
+      <Card post={post} userRoles={userRoles} replyType="comment" isExcerpt />
+    </Pressable>
+  );
+}
+
+/** A post on its own screen, whose top bar names the author. */
+const PostForViewPost = ({ post }: Props) => (
+  <DSColumn style={[styles.card, styles.surface]}>
+    <Body post={post} />
+    <CommunityPostFooter post={post} replyType="comment" shouldShowReplyCount />
+  </DSColumn>
+);
+
+/** A comment with the replies to it. */
+function CommentForViewPost({ post, userRoles }: Props) {
+  const [numberShown, setNumberShown] = useState(REPLIES_AT_FIRST);
+  const { replies } = post;
+  return (
+    <View style={styles.surface}>
+      <Card post={post} userRoles={userRoles} replyType="reply">
+        {replies.slice(0, numberShown).map((reply) => (
+          <View key={reply.id} style={styles.reply}>
+            <Card post={reply} userRoles={userRoles} replyType="none" />
+          </View>
+        ))}
+        {replies.length > numberShown ? (
+          <DSButton
+            variant="tertiary"
+            size="xl"
+            text={t('community.post.show-more-replies')}
+            onPress={() => setNumberShown(numberShown + REPLIES_MORE)}
+          />
+        ) : null}
+        <AddReplyFooter groupId={post.group_id} replyTo={post.author.display_name} parentId={post.id} />
+      </Card>
+    </View>
+  );
+}
+
+interface AddReplyProps {
+  groupId: string;
+  replyTo: string;
+  parentId: string;
+}
+
+function AddReplyFooter({ groupId, ...comment }: AddReplyProps) {
+  const navigation = useAppNavigation();
+  const postReply = { replyType: 'reply', ...comment } as const;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => navigation.navigate('Community.PostEditor', { groupId, postReply })}
+      style={styles.addReply}
+    >
+      <DSText typography="p2Light" color="textTertiary">
+        {t('community.post.add-a-reply')}
+      </DSText>
+    </Pressable>
+  );
+}
+
+const variants = {
+  postForGroup: PostForGroup,
+  postForViewPost: PostForViewPost,
+  commentForViewPost: CommentForViewPost,
+};
+export type PostVariant = keyof typeof variants;
+
+/** A post, a comment or a reply, as the place calls for it. */
+export const CommunityPost = memo(function CommunityPost({
+  variant,
+  ...props
+}: Props & { variant: PostVariant }) {
+  const Variant = variants[variant];
+  return <Variant {...props} />;
+});
+
+const styles = StyleSheet.create({
+  addReply: {
+    backgroundColor: DSColors.surfaceQuinary,
+    borderRadius: DSBorderRadius[8],
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: DSGrid[20],
+    paddingVertical: DSGrid[8],
+  },
+  card: { gap: DSGrid[12], padding: DSGrid[16] },
+  picture: { borderRadius: DSBorderRadius[8], height: 220, width: '100%' },
+  reply: { backgroundColor: DSColors.surfaceQuinary, borderRadius: DSBorderRadius[16] },
+  surface: { backgroundColor: DSColors.surfacePrimary },
+});

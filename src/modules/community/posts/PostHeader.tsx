@@ -1,0 +1,103 @@
+import { DSGrid, DSIcon, DSLabel, DSRoundButton, DSRow, DSText } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import { copyText } from '~/platform/clipboard';
+import type { CommunityPost } from '~/services/social-gateway/types';
+import { useMessage } from '~/shared/messages/use-message';
+import { t } from '~/translations/i18n';
+
+import { CommunityActionSheet } from '../menu/CommunityActionSheet';
+import { useCommunityPostActionSheet } from '../menu/use-post-menu';
+import { isCoach } from './coach';
+import { CommunityAvatar } from './CommunityAvatar';
+import { getCommunityPostRecency } from './recency';
+import type { ReplyType } from './reply-type';
+
+interface Props {
+  post: CommunityPost;
+  userRoles: readonly string[];
+  replyType: ReplyType;
+}
+
+/** Who wrote it and when, and what the member may do with it. */
+export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
+  const isActive = post.status === 'ACTIVE';
+  const { display_name: name } = post.author;
+  return (
+    <DSRow style={styles.row}>
+      <DSRow style={styles.author}>
+        <CommunityAvatar name={name} />
+        {post.user_is_author ? (
+          <DSLabel variant="quaternary" size="s" text={name} />
+        ) : (
+          <DSText typography="p3Regular" color="textSecondary" numberOfLines={1} style={styles.name}>
+            {name}
+          </DSText>
+        )}
+        {isActive ? <CoachMarks post={post} userRoles={userRoles} /> : null}
+      </DSRow>
+      <DSRow style={styles.end}>
+        {post.latest_activity_at && post.total_replies_count > 0 ? (
+          <DSIcon name="FeedbackRight" size="s" color="textTertiary" />
+        ) : null}
+        <DSText typography="p3Light" color="textTertiary">
+          {getCommunityPostRecency(post.latest_activity_at ?? post.published_at)}
+        </DSText>
+        {isActive ? <PostMenuButton post={post} replyType={replyType} userRoles={userRoles} /> : null}
+      </DSRow>
+    </DSRow>
+  );
+}
+
+/** Coaches tell members of the same name apart by their usernames. */
+function CoachMarks({ post: { author }, userRoles }: Pick<Props, 'post' | 'userRoles'>) {
+  const { addMessage } = useMessage();
+  if (isCoach(author.roles)) return <DSLabel variant="brand" size="s" text={t('community.group.kiv')} />;
+  const { username } = author;
+  if (!isCoach(userRoles) || !username) return null;
+  const copy = async () => {
+    await copyText(username);
+    const body = t('community.post.header.username-copy-success');
+    addMessage({ messageType: 'TOAST', message: { body } });
+  };
+  return (
+    <DSText
+      typography="p3Light"
+      color="textSecondary"
+      accessibilityRole="button"
+      onPress={() => void copy()}
+      numberOfLines={1}
+      style={styles.name}
+    >
+      {`(${username})`}
+    </DSText>
+  );
+}
+
+interface MenuProps extends Props {
+  variant?: 'quaternary' | 'quinary';
+}
+
+export function PostMenuButton({ post, replyType, userRoles, variant = 'quaternary' }: MenuProps) {
+  const { show, ...menu } = useCommunityPostActionSheet(post, replyType, userRoles);
+  return (
+    <>
+      <DSRoundButton
+        variant={variant}
+        size="m"
+        iconName={post.user_is_author ? 'EditLeft' : 'MenuVDotsCentre'}
+        accessibilityLabel={t('community.top-navigation.more-options-button.accessibility-label')}
+        accessibilityHint={t('community.top-navigation.more-options-button.accessibility-hint')}
+        onPress={show}
+      />
+      <CommunityActionSheet {...menu} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  author: { alignItems: 'center', flexShrink: 1, gap: DSGrid[8] },
+  end: { alignItems: 'center', gap: DSGrid[4] },
+  name: { flexShrink: 1 },
+  row: { alignItems: 'center', gap: DSGrid[8], justifyContent: 'space-between' },
+});

@@ -1,0 +1,90 @@
+import { DSCard, DSCardItem, DSGrid } from 'design-system';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { getRecipeTotalTime } from '~/domain/meal/recipe';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { settings } from '~/platform/settings';
+import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
+import { isCopyOf } from '~/shared/favourites/favourite-recipes';
+import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { formatDuration } from '~/utils/format-dates';
+import { useAppNavigation } from '~/utils/navigation';
+
+const brokenLink = { uri: `${settings.cmsHost}/assets/community/broken-link.png` };
+
+/** A recipe that was shared in a post. */
+export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
+  const navigation = useAppNavigation();
+  const withScores = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const { currentData: recipe, error, isFetching } = useGetByRecipeIdQuery({ id: recipeId, withScores });
+  const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+
+  useEffect(() => {
+    if (!error) return;
+    const message = `Failed to get recipe by id: ${recipeId}`;
+    sentryService.captureException({ title: 'Community Error', message, cause: error });
+  }, [error, recipeId]);
+
+  if (error) {
+    return (
+      <View style={{ marginHorizontal: -DSGrid[8] }}>
+        <DSCard
+          title={t('community.post.content-not-available')}
+          body={t('community.post.content-not-found')}
+          imageSource={brokenLink}
+        />
+      </View>
+    );
+  }
+  if (!recipe) return null;
+
+  const isFavourite = customRecipes.some((one) => one.is_favourite === true && isCopyOf(recipe.id)(one));
+  const toggleFavourite = () => {
+    void (isFavourite ? unfavourite({ recipe }) : favourite({ recipe }));
+    analyticsService.track({
+      type: isFavourite ? 'item_unfavourited' : 'item_favourited',
+      itemType: 'recipe',
+      itemId: recipe.id,
+      source: 'community_groups',
+      component: 'recipe_card',
+      recipeOrigin: recipe.origin,
+    });
+  };
+  const open = () => {
+    const params = { recipeId: recipe.id, source: 'community_groups' };
+    navigation.navigate('SearchStack', { screen: 'RecipeDetails', params });
+    analyticsService.track({
+      type: 'community_group_post_recipe_tapped',
+      itemType: 'recipe',
+      itemId: recipe.id,
+    });
+  };
+
+  return (
+    <DSCardItem
+      size="L"
+      hasOutline
+      title={recipe.name}
+      subtitle={formatDuration(getRecipeTotalTime(recipe) || undefined)}
+      imageUrl={photoUrls(recipe)}
+      imagePlaceholderIconName="LunchCentre"
+      score={recipe.score?.score}
+      isLoading={isFetching}
+      topRightButtonsProps={[
+        {
+          variant: 'quaternary',
+          iconName: isFavourite ? 'HeartFilled' : 'Heart',
+          accessibilityLabel: t('community.top-navigation.favourite-button.accessibility-label'),
+          onPress: toggleFavourite,
+        },
+      ]}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { DSText, TextLink } from 'design-system';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { CommunityPost } from '~/services/social-gateway/types';
+import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { getCommunityPostRecency } from './recency';
+import { splitByLinks, splitTextByHighlightAndRegular, toAddress } from './split-text';
+
+const MOST_LINES = 3;
+
+interface Props {
+  post: CommunityPost;
+  /** In a list: a few lines, the first sentence in bold, and no links of their own. */
+  isExcerpt?: boolean;
+}
+
+export function CommunityPostTextContent({ post, isExcerpt = false }: Props) {
+  const isActive = post.status === 'ACTIVE';
+  return (
+    <>
+      <DSText
+        typography="p1Light"
+        color="textSecondary"
+        isItalic={!isActive}
+        numberOfLines={isExcerpt ? MOST_LINES : undefined}
+      >
+        {post.status === 'FLAGGED_BY_COACH' ? (
+          <RemovedNotice groupId={post.group_id} />
+        ) : isExcerpt && isActive ? (
+          <Excerpt text={post.text_content} />
+        ) : (
+          <TextWithLinks text={post.text_content} />
+        )}
+      </DSText>
+      {!isExcerpt && isActive && post.edited && post.modified_at ? (
+        <DSText typography="p3Light" color="textSecondary">
+          {`${t('community.post.edited')} ${getCommunityPostRecency(post.modified_at)}`}
+        </DSText>
+      ) : null}
+    </>
+  );
+}
+
+function RemovedNotice({ groupId }: { groupId: string }) {
+  const navigation = useAppNavigation();
+  const openGuidelines = () => {
+    analyticsService.track({ type: 'community_view_guidelines_tapped', group_id: groupId });
+    navigation.navigate('Community.Guidelines');
+  };
+  return (
+    <TaggedText
+      text="community.post.removed"
+      elements={{ highlight: <TextLink typography="p1Light" onPress={openGuidelines} /> }}
+    />
+  );
+}
+
+function Excerpt({ text }: { text: string }) {
+  const { boldText, regularText } = splitTextByHighlightAndRegular(text);
+  return (
+    <>
+      {boldText ? (
+        <DSText typography="p1Regular" color="textSecondary">
+          {boldText}
+        </DSText>
+      ) : null}
+      {regularText}
+    </>
+  );
+}
+
+function TextWithLinks({ text }: { text: string }) {
+  const open = (link: string) => {
+    analyticsService.track({ type: 'community_user_generated_link_tapped', value: link });
+    void openUrlInDefaultBrowser(toAddress(link));
+  };
+  return splitByLinks(text).map((piece, place) =>
+    place % 2 === 0 ? (
+      piece
+    ) : (
+      <TextLink key={place} typography="p1Light" onPress={() => open(piece)}>
+        {piece}
+      </TextLink>
+    ),
+  );
+}

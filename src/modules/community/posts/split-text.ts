@@ -1,0 +1,19 @@
+const LONGEST_BOLD = 80;
+
+/** Two small letters before the marks: neither "Hi." nor the point of an abbreviation ends a sentence. */
+const FIRST_SENTENCE = /^.*?[a-z]{2}[.!?]+/;
+const WHOLE_LINE = /^.*[a-z]{2}$/;
+
+/** Takes off a short first sentence, which stands out in lists. */
+export function splitTextByHighlightAndRegular(text: string, maxLength = LONGEST_BOLD) {
+  const [boldText = ''] = FIRST_SENTENCE.exec(text) ?? WHOLE_LINE.exec(text) ?? [];
+  if (boldText.length >= maxLength) return { boldText: '', regularText: text };
+  return { boldText, regularText: text.slice(boldText.length) };
+}
+
+const LINK = /((?:https?:\/\/|www\.)\S+)/;
+
+/** The text in pieces: every second one is a link. */
+export const splitByLinks = (text: string): string[] => text.split(LINK);
+
+export const toAddress = (link: string) => (link.startsWith('www.') ? `http://${link}` : link);

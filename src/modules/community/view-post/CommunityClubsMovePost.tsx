@@ -1,0 +1,94 @@
+import {
+  DSButton,
+  DSColors,
+  DSColumn,
+  DSDivider,
+  DSGrid,
+  DSRoundButton,
+  DSText,
+  DSTextBlock,
+} from 'design-system';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useGetGroupsQuery, useMovePostMutation } from '~/services/social-gateway/endpoints';
+import type { CommunityPost } from '~/services/social-gateway/types';
+import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { useMessage } from '~/shared/messages/use-message';
+import { t } from '~/translations/i18n';
+
+declare module '~/shared/app-modal/modal-requests' {
+  interface AppModalInputs {
+    COMMUNITY_CLUBS_MOVE_POST: { post: CommunityPost };
+  }
+}
+
+/** Coaches put a post where it belongs. */
+export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'COMMUNITY_CLUBS_MOVE_POST'>) {
+  const [chosenId, setChosenId] = useState<string>();
+  const { data: groups = [] } = useGetGroupsQuery();
+  const [movePost] = useMovePostMutation();
+  const { addMessage } = useMessage();
+
+  const save = async () => {
+    if (!chosenId) return;
+    const { error } = await movePost({ postId: post.id, movePostRequest: { group_id: chosenId } });
+    if (!error) return onClose();
+    addMessage({ messageType: 'TOAST', message: { body: t('community.group.generic-error-message') } });
+  };
+
+  return (
+    <DSColumn style={styles.sheet}>
+      <View style={styles.close}>
+        <DSRoundButton
+          variant="quinary"
+          size="m"
+          iconName="CloseSmall"
+          accessibilityLabel={t('community.reaction.close')}
+          onPress={onClose}
+        />
+      </View>
+      <DSTextBlock
+        size="L"
+        isCentered
+        title={t('community.post.menu-option.move-post-alert-title')}
+        body={t('community.post.menu-option.move-post-alert-message')}
+      />
+      <View>
+        <DSDivider />
+        <ScrollView style={styles.list}>
+          {groups
+            .filter(({ id }) => id !== post.group_id)
+            .map(({ id, display_name }) => (
+              <Pressable
+                key={id}
+                accessibilityRole="radio"
+                aria-checked={id === chosenId}
+                onPress={() => setChosenId(id)}
+                style={[styles.club, id === chosenId && styles.chosen]}
+              >
+                <DSText typography="p2Light" numberOfLines={1}>
+                  {display_name}
+                </DSText>
+              </Pressable>
+            ))}
+        </ScrollView>
+        <DSDivider />
+      </View>
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('community.post.menu-option.move-post-alert-action')}
+        onPress={save}
+      />
+    </DSColumn>
+  );
+}
+
+const styles = StyleSheet.create({
+  chosen: { backgroundColor: DSColors.surfaceTertiary },
+  close: { alignItems: 'flex-end' },
+  club: { padding: DSGrid[12] },
+  list: { maxHeight: 200 },
+  sheet: { gap: DSGrid[16], paddingVertical: DSGrid[16] },
+});

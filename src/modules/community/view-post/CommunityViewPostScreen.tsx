@@ -1,0 +1,183 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSDivider,
+  DSGrid,
+  DSRotatingLoader,
+  DSRow,
+  DSScreen,
+  DSScreenColumn,
+  DSShadowStyleByElevation,
+  DSText,
+  DSTopNavigation,
+  buildTopNavigationRoundButtonItems,
+} from 'design-system';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
+import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-gateway/endpoints';
+import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
+import type { PostSort } from '~/services/social-gateway/types';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+
+import { NotFound } from '../NotFound';
+import { CommunityListPosts } from '../posts/CommunityListPosts';
+import { CommunityPost } from '../posts/CommunityPost';
+import { CommunitySortActivities } from '../posts/CommunitySortActivities';
+import { PostMenuButton } from '../posts/PostHeader';
+import { getCommunityPostRecency } from '../posts/recency';
+import { backButton } from '../top-bar';
+
+const noRoles: string[] = [];
+
+/** The post that the route names: by itself, or by a comment on it. It is read anew whenever the screen opens. */
+function useRoutePost(sort: PostSort) {
+  const { params } = useRoute<RouteProp<AppRoutes, 'Community.ViewPost'>>();
+  const { commentId = '', post: givenPost } = params ?? {};
+  const ofComment = useGetPostForCommentQuery(
+    { commentId },
+    { skip: Boolean(params?.postId) || !commentId, refetchOnMountOrArgChange: true },
+  );
+  const postId = params?.postId ?? ofComment.data?.id ?? '';
+  const query = useGetPostQuery({ postId, sort }, { skip: !postId, refetchOnMountOrArgChange: true });
+  useAppStateEffect({ onForeground: () => void (postId && query.refetch()) });
+  return {
+    post: query.data ?? ofComment.data ?? givenPost,
+    isLoading: query.isLoading || ofComment.isLoading,
+    refresh: async () => void (postId && (await query.refetch())),
+  };
+}
+
+/** A post with all that was answered to it. */
+export function CommunityViewPostScreen() {
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const [sort, setSort] = useState<PostSort>('EARLIEST_PUBLISHED_FIRST');
+  const { post, isLoading, refresh } = useRoutePost(sort);
+  const { data: roles } = useGetUserRolesQuery();
+  const userRoles = roles?.roles ?? noRoles;
+
+  if (!post) {
+    return (
+      <DSScreen scrollDisabled>
+        {isLoading ? (
+          <View style={styles.centre}>
+            <DSRotatingLoader size="xxl" />
+          </View>
+        ) : (
+          <NotFound
+            text={t('community.post.not-found.error')}
+            accessibilityLabel={t('community.post.not-found.accessibility-label')}
+          />
+        )}
+      </DSScreen>
+    );
+  }
+
+  const { display_name: author } = post.author;
+  const end = (
+    <DSRow style={styles.end}>
+      <DSText typography="p3Light" color="textTertiary">
+        {getCommunityPostRecency(post.published_at)}
+      </DSText>
+      {post.status === 'ACTIVE' ? (
+        <PostMenuButton post={post} replyType="comment" userRoles={userRoles} variant="quinary" />
+      ) : null}
+    </DSRow>
+  );
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceTertiary"
+      headerBackgroundColor="surfacePrimary"
+      horizontalPadding={false}
+      scrollDisabled
+      keyboardAvoiding={false}
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="white"
+          title={t('community.post.post-by', { authorDisplayName: author })}
+          leftItems={buildTopNavigationRoundButtonItems([backButton(navigation.goBack)])}
+          rightItems={{ defaultState: { items: [{ item: end }] } }}
+        />
+      }
+    >
+      <CommunityListPosts
+        posts={post.replies}
+        userRoles={userRoles}
+        postVariant="commentForViewPost"
+        isLoading={isLoading}
+        onRefresh={refresh}
+        ListHeaderComponent={
+          <>
+            <CommunityPost post={post} userRoles={userRoles} variant="postForViewPost" />
+            <DSDivider />
+            <CommunitySortActivities activityType="comment" selectedOption={sort} onOptionPress={setSort} />
+            <DSDivider />
+          </>
+        }
+      />
+      <View style={{ height: DSGrid[48] + (insets.bottom === 0 ? DSGrid[16] : 0) }} />
+      <CommunityAddReplyStickyFooter groupId={post.group_id} replyTo={author} parentId={post.id} />
+    </DSScreen>
+  );
+}
+
+interface FooterProps {
+  groupId: string;
+  replyTo: string;
+  parentId: string;
+}
+
+/** Looks like a field, and opens the editor. */
+function CommunityAddReplyStickyFooter({ groupId, replyTo, parentId }: FooterProps) {
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const replyType = 'comment';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('community.post.add-reply-button.accessibility-label', { replyType })}
+      accessibilityHint={t('community.post.add-reply-button.accessibility-hint', { replyType })}
+      onPress={() =>
+        navigation.navigate('Community.PostEditor', { groupId, postReply: { replyType, replyTo, parentId } })
+      }
+      style={[styles.footer, { paddingBottom: insets.bottom || DSGrid[24] }]}
+    >
+      <View style={[DSScreenColumn, styles.field]}>
+        <DSText typography="p2Light" color="textTertiary">
+          {t('community.post.add-reply-button.label', { replyType })}
+        </DSText>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  end: { alignItems: 'center', gap: DSGrid[8] },
+  field: {
+    borderColor: DSColors.borderPrimary,
+    borderRadius: DSBorderRadius[8],
+    borderWidth: 1,
+    height: DSGrid[48],
+    justifyContent: 'center',
+    paddingHorizontal: DSGrid[16],
+  },
+  footer: {
+    ...DSShadowStyleByElevation[8],
+    backgroundColor: DSColors.surfacePrimary,
+    borderTopLeftRadius: DSBorderRadius[16],
+    borderTopRightRadius: DSBorderRadius[16],
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: DSGrid[16],
+    paddingTop: DSGrid[24],
+    position: 'absolute',
+    right: 0,
+  },
+});
