@@ -15,7 +15,7 @@ import { membersOnly } from './identity/members-only.ts';
 import { identityPages } from './identity/pages.ts';
 import { signIn } from './identity/sign-in.ts';
 import type { Everyone } from './request.ts';
-import { gatewayServices, monolithServices, openServices } from './services.ts';
+import { gatewayServices, monolithServices, openServices, separateServices } from './services.ts';
 import { createWebApp } from './web-app.ts';
 
 export interface BackendOptions {
@@ -57,6 +57,7 @@ export async function createBackend(options: BackendOptions = {}) {
   app.route('/', signIn);
   app.route('/', identityPages);
   for (const [place, service] of Object.entries(openServices)) app.route(place, service);
+  for (const [place, service] of Object.entries(separateServices)) app.route(place, service);
 
   for (const origin of ['/gateway', '/monolith', '/unified']) app.use(`${origin}/*`, membersOnly);
   for (const [name, service] of Object.entries(gatewayServices)) {

@@ -3,6 +3,7 @@ import type { Hono } from 'hono';
 import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
+import { chatService } from './routes/chat/chat-service.ts';
 import { cms } from './routes/cms.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
 import { customRecipesService } from './routes/custom-recipes.ts';
@@ -93,6 +94,9 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
   scoring: monolithScoringService,
   users: usersService,
 };
+
+/** What knows its members by a token of its own, by its whole path. */
+export const separateServices: Record<string, Hono<MembersOnly>> = { '/chat': chatService };
 
 /** What answers without a member, by its whole path. */
 export const openServices: Record<string, Hono<Everyone>> = {

@@ -10,6 +10,7 @@ import sharp from 'sharp';
 
 import { findBrowser } from '../../scripts/find-browser.mjs';
 import { brandPictures } from './pictures/brand.mts';
+import { communityPictures, servedCommunityPictures } from './pictures/community.mts';
 import { coreLoopPictures } from './pictures/core-loop.mts';
 import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
@@ -50,6 +51,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/results-playback', resultsPlaybackPictures),
   ...inFolder('images', featurePictures),
   ...inFolder('images', programPictures),
+  ...inFolder('images', communityPictures),
+  ...inFolder('images/cms', servedCommunityPictures),
   ...Object.fromEntries(Object.entries(foods).map(([name, food]) => [`images/food/${name}.webp`, food])),
   ...Object.fromEntries(Object.entries(dishes).map(([name, dish]) => [dishFile(name), dish])),
 };

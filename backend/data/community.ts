@@ -57,10 +57,23 @@ export interface CommunityItem {
   recipe?: { id: string; country?: string };
   photoId?: string;
   publishedAt: string;
+  /** Of the newest answer; without one, the time of the item itself. */
+  activityAt: string;
   modifiedAt?: string;
+  /** A coach has taken it down. */
+  isFlagged?: boolean;
+  /** Only posts: they are listed by club. */
+  postClubId?: string;
+  /** Whose item it answers. */
+  answeredUsername?: string;
 }
 
-export const communityItems = collection<CommunityItem>('community_item', ['clubId', 'parentId']);
+export const communityItems = collection<CommunityItem>('community_item', [
+  'parentId',
+  ['postClubId', 'publishedAt'],
+  ['postClubId', 'activityAt'],
+  ['answeredUsername', 'publishedAt'],
+]);
 
 export const clubMemberships = collection<{ id: string; username: string; clubId: string }>(
   'club_membership',

@@ -1,4 +1,10 @@
-import { clubMemberships, communityItems, reactions, type CommunityItem } from './community.ts';
+import {
+  clubMemberships,
+  communityItems,
+  communitySettings,
+  reactions,
+  type CommunityItem,
+} from './community.ts';
 import type { Database } from './database.ts';
 
 const HOUR_MS = 3600 * 1000;
@@ -80,6 +86,9 @@ const CLUBS: Record<string, string[]> = {
   stella: ['plant_count', 'gut_health', 'kiv_way_of_life', 'support_and_feedback'],
 };
 
+/** They know the community; everybody else is asked for their consent first. */
+const REGULARS = ['rosa', 'paula', 'stella'];
+
 /** Gives the community something to talk about. */
 export function addSampleCommunity(database: Database, now: Date): void {
   for (const [username, clubIds] of Object.entries(CLUBS)) {
@@ -87,14 +96,29 @@ export function addSampleCommunity(database: Database, now: Date): void {
       clubMemberships(database).save({ id: `${username}-${clubId}`, username, clubId });
     }
   }
-  const add = (item: SampleItem, id: string, parentId?: string) => {
+  for (const id of REGULARS) {
+    const consent = { consented: id !== 'paula', respondedAt: now.toISOString() };
+    communitySettings(database).save({ id, username: id, consent });
+  }
+  const add = (item: SampleItem, id: string, answered?: { id: string; username: string }) => {
     const { username, clubId, text, recipe, hoursAgo, answers = [], liked = [] } = item;
     const publishedAt = new Date(now.getTime() - hoursAgo * HOUR_MS).toISOString();
-    communityItems(database).save({ id, username, clubId, parentId, text, recipe, publishedAt });
+    communityItems(database).save({
+      id,
+      username,
+      clubId,
+      parentId: answered?.id,
+      postClubId: answered ? undefined : clubId,
+      answeredUsername: answered?.username === username ? undefined : answered?.username,
+      text,
+      recipe,
+      publishedAt,
+      activityAt: publishedAt,
+    });
     for (const [fan, type] of liked) {
       reactions(database).save({ id: `${fan}-${id}`, username: fan, itemId: id, type });
     }
-    answers.forEach((answer, place) => add({ ...answer, clubId }, `${id}-${place + 1}`, id));
+    answers.forEach((answer, place) => add({ ...answer, clubId }, `${id}-${place + 1}`, { id, username }));
   };
   ITEMS.forEach((item, place) => add(item, `sample-post-${place + 1}`));
 }

@@ -8,6 +8,7 @@ import { addSampleHealthAnswers } from './health-answers.ts';
 import { members, type Member, type Study } from './members.ts';
 import { memberships, type PlanMembership } from './memberships.ts';
 import { userPrograms } from './programs.ts';
+import { addSampleChat } from './sample-chat.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
 import { addSampleEvents } from './sample-events.ts';
@@ -53,6 +54,7 @@ export async function addSampleMembers(database: Database, clock: Clock, more: S
   const password = await samplePassword;
   transaction(database, () => {
     addSampleCommunity(database, clock.now());
+    addSampleChat(database, clock.now());
     for (const sample of [...sampleMembers, ...more]) addSampleMember(database, clock, sample, password);
   });
 }

@@ -12,7 +12,8 @@ export type Purpose =
   | 'photo-upload'
   | 'photo-read'
   | 'end-membership'
-  | 'support-chat';
+  | 'support-chat'
+  | 'chat';
 
 export interface Claims {
   sub: string;

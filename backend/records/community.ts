@@ -43,13 +43,15 @@ export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem
     parent_id: item.parentId ?? null,
     author: authorRecord(member, members(database).get(username)),
     user_is_author: username === member.id,
-    status: 'ACTIVE',
-    text_content: item.text,
-    image_url: photoId ? signedPhotoAddress(c, 'photo-read', username, photoId) : null,
-    recipe: item.recipe ?? null,
+    status: item.isFlagged ? 'FLAGGED_BY_COACH' : 'ACTIVE',
+    // What a coach has taken down is nobody's to read.
+    text_content: item.isFlagged ? '' : item.text,
+    image_url: photoId && !item.isFlagged ? signedPhotoAddress(c, 'photo-read', username, photoId) : null,
+    recipe: (!item.isFlagged && item.recipe) || null,
     published_at: item.publishedAt,
     latest_activity_at: activity.sort().at(-1) ?? null,
     modified_at: item.modifiedAt ?? null,
+    edited: Boolean(item.modifiedAt),
     total_replies_count: replies.reduce((sum, reply) => sum + 1 + reply.total_replies_count, 0),
     upvotes: upvotesRecord(c, id),
     replies,
@@ -62,13 +64,14 @@ export interface CommunityItemRecord {
   parent_id: string | null;
   author: ReturnType<typeof authorRecord>;
   user_is_author: boolean;
-  status: 'ACTIVE';
+  status: 'ACTIVE' | 'FLAGGED_BY_COACH';
   text_content: string;
   image_url: string | null;
   recipe: CommunityItem['recipe'] | null;
   published_at: string;
   latest_activity_at: string | null;
   modified_at: string | null;
+  edited: boolean;
   total_replies_count: number;
   upvotes: ReturnType<typeof upvotesRecord>;
   replies: CommunityItemRecord[];

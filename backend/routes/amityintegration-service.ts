@@ -1,23 +1,37 @@
 import { randomUUID } from 'node:crypto';
 
+import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { chatMemberships } from '../data/chat.ts';
 import { mutedChannels } from '../data/muted-channels.ts';
-import { createService, readBody } from '../request.ts';
+import { signToken } from '../identity/tokens.ts';
+import { createService, readBody, refuse, type MembersOnly } from '../request.ts';
 
-/** Lets members into the hosted chat. */
+/** Lets members into the chat of their support group. */
 export const chatIntegrationService = createService();
 
-chatIntegrationService.get('/public/user/profile', (c) => {
-  const { role, hasAccess } = c.var.member;
-  const mayChat = hasAccess && (role === 'PREMIUM' || role === 'STAFF');
-  return c.json({
-    status: mayChat ? 'ALLOCATED' : 'UNAVAILABLE',
-    type: role === 'STAFF' ? 'COACH' : 'CUSTOMER',
-  });
-});
+/** Paying members wait until they have been placed in a group. */
+function statusOf({ var: { member, database } }: Context<MembersOnly>) {
+  const mayChat = member.hasAccess && (member.role === 'PREMIUM' || member.role === 'STAFF');
+  if (!mayChat) return 'UNAVAILABLE';
+  const isPlaced = member.role === 'STAFF' || chatMemberships(database).count({ username: member.id }) > 0;
+  return isPlaced ? 'ALLOCATED' : 'PENDING';
+}
 
-chatIntegrationService.get('/public/auth/token', (c) => c.json({ auth_token: randomUUID() }));
+chatIntegrationService.get('/public/user/profile', (c) =>
+  c.json({ status: statusOf(c), type: c.var.member.role === 'STAFF' ? 'COACH' : 'CUSTOMER' }),
+);
+
+const TOKEN_SECONDS = 3600;
+
+chatIntegrationService.get('/public/auth/token', (c) => {
+  const { database, clock, member } = c.var;
+  if (statusOf(c) !== 'ALLOCATED') return refuse(403, 'This member has no support group.');
+  const iat = Math.floor(clock.now().getTime() / 1000);
+  const claims = { sub: member.id, iat, exp: iat + TOKEN_SECONDS, jti: randomUUID() };
+  return c.json({ auth_token: signToken(database, 'chat', claims) });
+});
 
 const channel = '/public/channel/:channelId/notifications';
 const muteId = (username: string, channelId: string) => `${username}-${channelId}`;

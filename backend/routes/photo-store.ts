@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 
 import type { Database } from '../data/database.ts';
 import { members } from '../data/members.ts';
-import { isJpeg, LARGEST_PHOTO, photos } from '../data/photos.ts';
+import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf } from '../data/photos.ts';
 import { readToken, signToken, type Purpose } from '../identity/tokens.ts';
 import { found, refuse, type Everyone } from '../request.ts';
 
@@ -44,8 +44,14 @@ function photoOfToken(c: Context<Everyone, '/:token'>, purpose: PhotoPurpose) {
 
 /** Keeps the file under the id, unless that is another member's. */
 export function savePhoto(database: Database, id: string, username: string, file: Uint8Array): void {
-  if (file.length > LARGEST_PHOTO) refuse(413, 'The photo is too large.');
   if (!isJpeg(file)) refuse(415, 'The photo is not a JPEG.');
+  savePicture(database, id, username, file);
+}
+
+/** As a photo, but of any kind that browsers show. */
+export function savePicture(database: Database, id: string, username: string, file: Uint8Array): void {
+  if (file.length > LARGEST_PHOTO) refuse(413, 'The photo is too large.');
+  if (!pictureTypeOf(file)) refuse(415, 'The file is no picture.');
   const present = photos(database).get(id);
   if (present && present.username !== username) refuse(409, 'This id is taken.');
   photos(database).save({ id, username, jpeg: Buffer.from(file).toString('base64') });
@@ -54,6 +60,7 @@ export function savePhoto(database: Database, id: string, username: string, file
 export function answerWithPhoto(c: Caller, id: string, username: string): Response {
   const photo = photos(c.var.database).get(id);
   const { jpeg } = found(photo?.username === username ? photo : undefined, 'photo');
-  const headers = { 'Content-Type': 'image/jpeg', 'Cache-Control': 'private, max-age=86400' };
-  return new Response(Buffer.from(jpeg, 'base64'), { headers });
+  const file = Buffer.from(jpeg, 'base64');
+  const type = pictureTypeOf(file) ?? 'application/octet-stream';
+  return new Response(file, { headers: { 'Content-Type': type, 'Cache-Control': 'private, max-age=86400' } });
 }

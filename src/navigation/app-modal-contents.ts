@@ -1,3 +1,4 @@
+import { communityModals } from '~/modules/community/screens';
 import { FoodInEditQuantityModal } from '~/modules/core-loop/screens';
 import { barcodeModals } from '~/modules/core-loop/barcode-modals';
 import { journalModals } from '~/modules/journal/journal-modals';
@@ -12,8 +13,7 @@ const Placeholder = lazyScreen(
 /** What the app's modal shows for each of its types. Each content loads when it is first asked for. */
 export const appModalContents: AppModalContents = {
   ...journalModals,
-  COMMUNITY_CHAT_GROUP_INFO: Placeholder,
-  COMMUNITY_CLUBS_MOVE_POST: Placeholder,
+  ...communityModals,
   ...barcodeModals,
   FOOD_IN_EDIT_QUANTITY_MODAL: FoodInEditQuantityModal,
   FORCE_UPDATE: lazyScreen(async () => (await import('~/shared/app-updates/ForceUpdate')).ForceUpdate),

@@ -53,6 +53,13 @@ const endProgramChange = ({ program }: Record<string, Fields>): Record<string, F
   program: { ...program, patchUserProgramIsFetching: false },
 });
 
+/** A message that was on its way may have arrived: the member sees that nobody knows, and can send it again. */
+const endChatSending = ({ communityChat }: Record<string, Fields>): Record<string, Fields> => {
+  const unsent = Object.entries((communityChat?.unsent ?? {}) as Record<string, object[]>);
+  const ended = unsent.map(([id, messages]) => [id, messages.map((one) => ({ ...one, isSending: false }))]);
+  return { communityChat: { ...communityChat, unsent: Object.fromEntries(ended) } };
+};
+
 /** All that outlives the app. A log-out removes every entry but that of the app slice. */
 export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
@@ -90,6 +97,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' } },
   { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
   { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' }, isSpare: true, settle: endMealLoading },
+  { key: 'communityChat', version: 0, kept: { communityChat: 'whole' }, settle: endChatSending },
   { key: 'outbox', version: 0, kept: { outbox: 'whole' } },
   { key: 'freemiumOnboarding', version: 0, kept: { freemiumOnboarding: 'whole' } },
   {

@@ -7,6 +7,7 @@ import { addFoodToDatabaseSlice } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions } from './slices/app';
 import { authSlice } from './slices/auth';
 import { browseSlice } from './slices/browse';
+import { communityChatSlice } from './slices/community-chat';
 import { confirmMealTrackingSlice } from './slices/confirm-meal-tracking';
 import { confirmableQuantityModalSlice } from './slices/confirmable-quantity-modal';
 import { contentSlice } from './slices/content';
@@ -77,6 +78,7 @@ const slices = {
   program: programSlice.reducer,
   onboarding: onboardingSlice.reducer,
   outbox: outboxSlice.reducer,
+  communityChat: communityChatSlice.reducer,
   coreLoop: coreLoopSlice.reducer,
   foodInEditQuantity: foodInEditQuantitySlice.reducer,
   confirmMealTracking: confirmMealTrackingSlice.reducer,

@@ -4,3 +4,4 @@ export { lars } from './lars.ts';
 export { paula } from './paula.ts';
 export { rosa } from './rosa.ts';
 export { stella } from './stella.ts';
+export { wanda } from './wanda.ts';

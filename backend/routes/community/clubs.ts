@@ -1,16 +1,12 @@
 import type { Context } from 'hono';
 
-import {
-  clubMemberships,
-  clubs,
-  communityItems,
-  type CommunityClub,
-  type CommunityItem,
-} from '../../data/community.ts';
+import { clubMemberships, clubs, communityItems, type CommunityClub } from '../../data/community.ts';
 import { pictureAddress } from '../../records/picture.ts';
-import { createService, found, type MembersOnly } from '../../request.ts';
+import { createService, found } from '../../request.ts';
 
 export const clubRoutes = createService();
+
+const NEWEST = { by: 'publishedAt', isNewestFirst: true, limit: 1 } as const;
 
 export const clubPicture = (c: Context, { picture }: CommunityClub) =>
   pictureAddress(c, `food/${picture}.webp`);
@@ -24,7 +20,6 @@ export const findClub = (id: string) =>
 clubRoutes.get('/public/groups', (c) =>
   c.json(
     clubs.map((club) => {
-      const joined = clubMemberships(c.var.database).all({ clubId: club.id });
       return {
         id: club.id,
         display_name: club.name,
@@ -32,17 +27,12 @@ clubRoutes.get('/public/groups', (c) =>
         image_url: clubPicture(c, club),
         hero_image_url: clubPicture(c, club),
         theme_colour: club.colour,
-        number_of_members: joined.length,
-        has_joined: joined.some(({ username }) => username === c.var.member.id),
+        number_of_members: clubMemberships(c.var.database).count({ clubId: club.id }),
+        has_joined: clubMemberships(c.var.database).get(`${c.var.member.id}-${club.id}`) !== undefined,
       };
     }),
   ),
 );
-
-export const postsOf = (c: Context<MembersOnly>, clubId: string): CommunityItem[] =>
-  communityItems(c.var.database)
-    .all({ clubId })
-    .filter(({ parentId }) => parentId === undefined);
 
 clubRoutes.get('/public/users/groups', (c) => {
   const { database, member } = c.var;
@@ -50,14 +40,14 @@ clubRoutes.get('/public/users/groups', (c) => {
   return c.json(
     joined.map(({ clubId }) => {
       const club = findClub(clubId);
-      const newest = postsOf(c, clubId).sort((one, other) =>
-        other.publishedAt.localeCompare(one.publishedAt),
-      )[0];
+      const [newest] = communityItems(database).all({ postClubId: clubId }, NEWEST);
       return {
         id: club.id,
         display_name: club.name,
         image_url: clubPicture(c, club),
-        post: newest ? { text_content: newest.text, published_at: newest.publishedAt } : null,
+        post: newest
+          ? { text_content: newest.isFlagged ? '' : newest.text, published_at: newest.publishedAt }
+          : null,
       };
     }),
   );

@@ -8,24 +8,24 @@ import { clubPicture, findClub } from './clubs.ts';
 
 export const notificationRoutes = createService();
 
+const MOST_ANSWERS = 100;
+
 /** What others have answered to the member, newest first. */
 notificationRoutes.get('/public/notifications', (c) => {
   const { database, member } = c.var;
-  const all = communityItems(database).all();
-  const byId = new Map(all.map((item) => [item.id, item]));
-  const answers = all
-    .filter((item) => item.username !== member.id && byId.get(item.parentId ?? '')?.username === member.id)
-    .sort((one, other) => other.publishedAt.localeCompare(one.publishedAt));
+  const span = { by: 'publishedAt', isNewestFirst: true, limit: MOST_ANSWERS } as const;
+  const answers = communityItems(database).all({ answeredUsername: member.id }, span);
   return c.json(
     answers.map((answer) => {
       const club = findClub(answer.clubId);
       const mark = answerMarks(database).get(`${member.id}-${answer.id}`);
       let post = answer;
-      while (post.parentId) post = byId.get(post.parentId) ?? { ...post, parentId: undefined };
+      while (post.parentId)
+        post = communityItems(database).get(post.parentId) ?? { ...post, parentId: undefined };
       return {
         id: answer.id,
         title: `${members(database).get(answer.username)?.firstName ?? 'A member'} answered you`,
-        description: answer.text,
+        description: answer.isFlagged ? '' : answer.text,
         group_display_name: club.name,
         group_image: clubPicture(c, club),
         parent_id: post.id,

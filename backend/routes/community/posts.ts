@@ -22,8 +22,8 @@ import {
   refuse,
   type MembersOnly,
 } from '../../request.ts';
-import { savePhoto } from '../photo-store.ts';
-import { findClub, postsOf } from './clubs.ts';
+import { savePicture } from '../photo-store.ts';
+import { findClub } from './clubs.ts';
 
 /** Posts, and the comments on them, which are much the same. */
 export const postRoutes = createService();
@@ -54,9 +54,17 @@ postRoutes.get('/public/groups/:id/posts', (c) => {
       limit: z.coerce.number().int().min(1).max(100).default(25),
     }),
   );
-  const posts = postsOf(c, id).map((post) => communityItemRecord(c, post));
-  const start = query.page * query.limit;
-  return c.json(inOrder(posts, query.sort).slice(start, start + query.limit));
+  const { limit, page } = query;
+  const posts = communityItems(c.var.database).all(
+    { postClubId: id },
+    {
+      by: query.sort === 'LATEST_ACTIVITY_FIRST' ? 'activityAt' : 'publishedAt',
+      isNewestFirst: query.sort !== 'EARLIEST_PUBLISHED_FIRST',
+      offset: page * limit,
+      limit,
+    },
+  );
+  return c.json(posts.map((post) => communityItemRecord(c, post)));
 });
 
 const readItem = (c: Context<MembersOnly>, id: string) =>
@@ -104,22 +112,41 @@ const readContent = async (c: Context<MembersOnly>) => check(content, await read
 async function keepPicture(c: Context<MembersOnly>, file: File | undefined): Promise<string | undefined> {
   if (!file) return undefined;
   const id = randomUUID();
-  savePhoto(c.var.database, id, c.var.member.id, new Uint8Array(await file.arrayBuffer()));
+  savePicture(c.var.database, id, c.var.member.id, new Uint8Array(await file.arrayBuffer()));
   return id;
 }
 
-async function addItem(c: Context<MembersOnly>, place: Pick<CommunityItem, 'clubId' | 'parentId'>) {
+/** For every try to send one and the same thing, which is kept once, as it was sent last. */
+const readAttempt = (c: Context<MembersOnly>) =>
+  check(z.string().min(8).max(100).default(randomUUID), c.req.header('idempotency-key'));
+
+async function addItem(c: Context<MembersOnly>, place: { clubId: string; answered?: CommunityItem }) {
   const { text_content: text, recipe: shared, file } = await readContent(c);
   if (!text.trim() && !shared && !file) return refuse(400, 'There is nothing to post.');
-  const item = communityItems(c.var.database).save({
-    id: randomUUID(),
-    username: c.var.member.id,
-    ...place,
+  const { clubId, answered } = place;
+  const { database, clock, member } = c.var;
+  const id = readAttempt(c);
+  const present = communityItems(database).get(id);
+  if (present && (present.username !== member.id || present.parentId !== answered?.id))
+    return refuse(409, 'This key was used for something else.');
+  const photoId = await keepPicture(c, file);
+  const publishedAt = present?.publishedAt ?? clock.now().toISOString();
+  const item = communityItems(database).save({
+    id,
+    username: member.id,
+    clubId,
+    parentId: answered?.id,
+    postClubId: answered ? undefined : clubId,
+    answeredUsername: answered && answered.username !== member.id ? answered.username : undefined,
     text,
     recipe: shared,
-    photoId: await keepPicture(c, file),
-    publishedAt: c.var.clock.now().toISOString(),
+    photoId,
+    publishedAt,
+    activityAt: publishedAt,
   });
+  for (let above = answered; above; above = above.parentId ? readItem(c, above.parentId) : undefined) {
+    communityItems(database).update(above.id, { activityAt: publishedAt });
+  }
   return c.json(communityItemRecord(c, item), 201);
 }
 
@@ -128,21 +155,28 @@ postRoutes.post('/public/posts', async (c) => {
   return addItem(c, { clubId: findClub(String(group_id)).id });
 });
 
+/** Posts take comments, and comments take replies. */
+function answerTo(c: Context<MembersOnly>, id: string, kind: 'post' | 'comment') {
+  const answered = readItem(c, id);
+  if ((kind === 'post') !== (answered.parentId === undefined)) return refuse(400, `This is no ${kind}.`);
+  if (kind === 'comment' && readItem(c, answered.parentId ?? '').parentId)
+    return refuse(400, 'A reply takes no replies.');
+  return addItem(c, { clubId: answered.clubId, answered });
+}
+
 postRoutes.post('/public/comments', async (c) => {
   const { post_id } = await readForm(c);
-  const { id, clubId } = readItem(c, String(post_id));
-  return addItem(c, { clubId, parentId: id });
+  return answerTo(c, String(post_id), 'post');
 });
 
-postRoutes.post('/public/comments/:id/reply', (c) => {
-  const { id, clubId } = readItem(c, c.req.param('id'));
-  return addItem(c, { clubId, parentId: id });
-});
+postRoutes.post('/public/comments/:id/reply', (c) => answerTo(c, c.req.param('id'), 'comment'));
 
-/** Members change their own items; coaches may take down and move those of others. */
+const isCoach = (c: Context<MembersOnly>) => c.var.member.role === 'STAFF';
+
+/** Members change their own items; coaches may remove those of others. */
 function readOwn(c: Context<MembersOnly>, id: string, mayCoach = false) {
   const item = readItem(c, id);
-  const isAllowed = item.username === c.var.member.id || (mayCoach && c.var.member.role === 'STAFF');
+  const isAllowed = item.username === c.var.member.id || (mayCoach && isCoach(c));
   return isAllowed ? item : refuse(403, 'This was written by someone else.');
 }
 
@@ -152,6 +186,7 @@ postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
   const isReplaced = sent.delete_existing_image === 'true';
   const newPicture = await keepPicture(c, sent.file);
   const item = readOwn(c, c.req.param('id'));
+  if (item.isFlagged) return refuse(409, 'This was taken down.');
   const changed = communityItems(c.var.database).save({
     ...item,
     text: sent.text_content,
@@ -175,11 +210,13 @@ postRoutes.delete('/public/:kind{posts|comments}/:id', (c) => {
 });
 
 postRoutes.put('/public/posts/:id/move', async (c) => {
-  const item = readOwn(c, c.req.param('id'), true);
+  if (!isCoach(c)) return refuse(403, 'Only coaches move posts.');
+  const item = readItem(c, c.req.param('id'));
+  if (item.parentId) return refuse(400, 'Answers stay with their post.');
   const { group_id } = await readBody(c, z.object({ group_id: z.string() }));
   const clubId = findClub(group_id).id;
   const move = (one: CommunityItem) => {
-    communityItems(c.var.database).update(one.id, { clubId });
+    communityItems(c.var.database).update(one.id, { clubId, ...(!one.parentId && { postClubId: clubId }) });
     answersTo(c, one).forEach(move);
   };
   transaction(c.var.database, () => move(item));
@@ -204,5 +241,7 @@ postRoutes.post('/public/:kind{posts|comments}/:id/flag', (c) => {
   const { id: itemId } = readItem(c, c.req.param('id'));
   const username = c.var.member.id;
   flaggedItems(c.var.database).save({ id: `${username}-${itemId}`, username, itemId });
+  // A member's report is for the moderators to look at; a coach's takes the item down.
+  if (isCoach(c)) communityItems(c.var.database).update(itemId, { isFlagged: true });
   return c.json({});
 });

@@ -6,7 +6,10 @@ import communityGuidelines2 from 'assets/images/community/guidelines/PracticeKin
 import communityGuidelines5 from 'assets/images/community/guidelines/RespectPrivacy.jpg';
 import communityGuidelines6 from 'assets/images/community/guidelines/StayOnTopic.jpg';
 
+import pendingAllocationImage from 'assets/images/community/pending-allocation.png';
+
 export const communityImages = {
+  pendingAllocationImage,
   spiralBackground,
   communityGuidelines1,
   communityGuidelines2,

@@ -20,6 +20,8 @@ export const settings = {
   /** The film that invites lapsed members back. */
   heroVideoAddress:
     process.env.EXPO_PUBLIC_HERO_VIDEO_ADDRESS || `${backend}/cms/assets/10000/films/story.mp4`,
+  /** The chat of support groups. */
+  communityChatHost: process.env.EXPO_PUBLIC_COMMUNITY_CHAT_HOST || `${backend}/chat`,
   statusPageHost: process.env.EXPO_PUBLIC_STATUS_PAGE_HOST || `${backend}/status-page`,
   websiteHost: process.env.EXPO_PUBLIC_WEBSITE_HOST || `${backend}/website`,
   /** Where links into the app begin. Locally the app itself answers them. */

@@ -71,6 +71,7 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
 });
 
 export const {
+  useGetByRecipeIdQuery,
   useLazyGetByRecipeIdQuery,
   useBatchGetRecipesByIdQuery,
   useGetCustomRecipesQuery,

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { manualPurgeWithExceptions } from '~/store/slices/app';
 import { persistor, useAppDispatch } from '~/store/store';
 
@@ -28,6 +29,7 @@ export function useLogout() {
       () => dispatch(manualPurgeWithExceptions()),
       removeSavedState,
       rememberLogOut,
+      () => communityChatClient.logout({ force: true }),
       signOut,
     ];
     return {

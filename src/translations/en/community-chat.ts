@@ -33,6 +33,7 @@ export const communityChat = {
       cancel: 'Cancel',
       anonymous: 'Anonymous',
       unread: 'New',
+      earlier: 'Earlier messages',
       reacted: 'Reacted: {{names}}',
       retry: 'Resend',
       quotedReply: 'Reply',

@@ -15,6 +15,7 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { pickPhoto } from '~/platform/photo-library';
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
+import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useNavigateToEdiblesSearch } from '~/shared/search-stack/use-navigate-to-edibles-search';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
@@ -54,7 +55,7 @@ function AssetPendingUpload({ asset, onRemove }: { asset: PostAsset; onRemove: (
     <View style={styles.attached}>
       <DSActionCard
         title={title}
-        score={isRecipe ? (asset.score ?? recipe?.score?.score ?? undefined) : undefined}
+        score={isRecipe ? (asset.score ?? (recipe && scoreNumberOf(recipe))) : undefined}
         leftSection={
           <DSFoodImage
             variant="square"

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { DSDivider, DSRotatingLoader, DSScreen, DSText, useStickyNavScrollHandler } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -9,12 +8,15 @@ import { useGetGroupsQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { NotFound } from '../NotFound';
 import { CommunityListPosts } from '../posts/CommunityListPosts';
 import { CommunitySortActivities } from '../posts/CommunitySortActivities';
-import { COMMUNITY_GROUP_HEADER_BOTTOM_PADDING, CommunityGroupScreenHeader } from './CommunityGroupScreenHeader';
+import {
+  COMMUNITY_GROUP_HEADER_BOTTOM_PADDING,
+  CommunityGroupScreenHeader,
+} from './CommunityGroupScreenHeader';
 import {
   CommunityGroupAddPost,
   CommunityGroupScreenHeaderAnimatedImage,
@@ -31,7 +33,7 @@ const noRoles: string[] = [];
 
 export function CommunityGroupScreen() {
   const navigation = useAppNavigation();
-  const { groupId } = useRoute<RouteProp<AppRoutes, 'Community.Group'>>().params;
+  const { groupId } = useAppRoute<'Community.Group'>().params;
   const insets = useSafeAreaInsets();
   const size = Math.min(useWindowDimensions().width, LARGEST_PICTURE);
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();

@@ -1,10 +1,9 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { DSButton, DSCard, DSColumn, DSGrid, DSScreen, DSTextBlock, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { communityImages } from '../community-images';
 
@@ -20,7 +19,7 @@ const rules = [
 /** Newcomers read it once they have answered the question of consent. */
 export function CommunityGuidelinesScreen() {
   const navigation = useAppNavigation();
-  const { params } = useRoute<RouteProp<AppRoutes, 'Community.Guidelines'>>();
+  const { params } = useAppRoute<'Community.Guidelines'>();
   const isOnboardingVariant = params?.isOnboardingVariant ?? false;
 
   const agree = () => {

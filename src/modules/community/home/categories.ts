@@ -13,7 +13,14 @@ const clubIdsByCategory = {
     'improve_mood',
     'sleep_quality',
   ],
-  interests: ['quick_and_easy', 'snacking', 'plant_count', 'fermented_foods', 'baking', 'vegan_and_vegetarian'],
+  interests: [
+    'quick_and_easy',
+    'snacking',
+    'plant_count',
+    'fermented_foods',
+    'baking',
+    'vegan_and_vegetarian',
+  ],
   support: [
     'kiv_way_of_life',
     'blood_sugar',

@@ -118,7 +118,6 @@ function usePostActions() {
           ? dispatch(deleteComment.initiate({ commentId: id }))
           : dispatch(deletePost.initiate({ postId: id }));
       }),
-    move: (post: CommunityPost) =>
-      openModal({ type: 'COMMUNITY_CLUBS_MOVE_POST', modalContent: { post } }),
+    move: (post: CommunityPost) => openModal({ type: 'COMMUNITY_CLUBS_MOVE_POST', modalContent: { post } }),
   };
 }

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import {
   buildTopNavigationRoundButtonItems,
   DSDivider,
@@ -23,7 +22,7 @@ import {
 import type { CommunityNotification } from '~/services/social-gateway/types';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { CommunityPostContentLoader } from '../posts/PostLoader';
 import { getCommunityPostRecency } from '../posts/recency';
@@ -77,7 +76,7 @@ export function CommunityNotificationsScreen() {
 
 /** On or off, as it is stored: a refused change goes back. */
 function NotificationsSwitch() {
-  const { params } = useRoute<RouteProp<AppRoutes, 'Community.Notifications'>>();
+  const { params } = useAppRoute<'Community.Notifications'>();
   const [isEnabled, setIsEnabled] = useState(params?.notificationsEnabled ?? false);
   const [numberOfRefusals, setNumberOfRefusals] = useState(0);
   const [update] = useUpdateNotificationsStatusMutation();

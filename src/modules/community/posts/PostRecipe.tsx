@@ -8,7 +8,7 @@ import { getRecipeTotalTime } from '~/domain/meal/recipe';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { settings } from '~/platform/settings';
 import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
-import { isCopyOf } from '~/shared/favourites/favourite-recipes';
+import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -68,13 +68,13 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
 
   return (
     <DSCardItem
-      size="L"
+      size="large"
       hasOutline
       title={recipe.name}
       subtitle={formatDuration(getRecipeTotalTime(recipe) || undefined)}
       imageUrl={photoUrls(recipe)}
       imagePlaceholderIconName="LunchCentre"
-      score={recipe.score?.score}
+      score={scoreNumberOf(recipe)}
       isLoading={isFetching}
       topRightButtonsProps={[
         {

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import {
   DSBorderRadius,
   DSColors,
@@ -22,7 +21,7 @@ import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-ga
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, type AppRoutes } from '~/utils/navigation';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { NotFound } from '../NotFound';
 import { CommunityListPosts } from '../posts/CommunityListPosts';
@@ -36,7 +35,7 @@ const noRoles: string[] = [];
 
 /** The post that the route names: by itself, or by a comment on it. It is read anew whenever the screen opens. */
 function useRoutePost(sort: PostSort) {
-  const { params } = useRoute<RouteProp<AppRoutes, 'Community.ViewPost'>>();
+  const { params } = useAppRoute<'Community.ViewPost'>();
   const { commentId = '', post: givenPost } = params ?? {};
   const ofComment = useGetPostForCommentQuery(
     { commentId },
@@ -169,7 +168,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[16],
   },
   footer: {
-    ...DSShadowStyleByElevation[8],
+    ...DSShadowStyleByElevation[5],
     backgroundColor: DSColors.surfacePrimary,
     borderTopLeftRadius: DSBorderRadius[16],
     borderTopRightRadius: DSBorderRadius[16],

@@ -1,0 +1,41 @@
+import { chatChannels, chatMemberships, chatMessages, membershipId } from './chat.ts';
+import type { Database } from './database.ts';
+
+const HOUR_MS = 3600 * 1000;
+
+const GROUPS = [
+  { id: 'spring-starters', name: 'Spring starters', members: ['stella', 'rosa', 'paula'], isDisabled: false },
+  { id: 'winter-starters', name: 'Winter starters', members: ['stella', 'rosa'], isDisabled: true },
+];
+
+const TALK = [
+  {
+    username: 'stella',
+    hoursAgo: 28,
+    text: 'Welcome, everybody! I’m Stella, your coach for these six weeks.',
+  },
+  { username: 'rosa', hoursAgo: 26, text: 'Hello! I’m Rosa, and I cook for four.' },
+  { username: 'paula', hoursAgo: 5, text: 'Hi all. The muffins come tomorrow, wish me luck.' },
+  { username: 'stella', hoursAgo: 4, text: 'You’ll be fine, Paula. Drink plenty of water with them.' },
+];
+
+/** A support group in the middle of its six weeks, and one that has ended. */
+export function addSampleChat(database: Database, now: Date): void {
+  const at = (hoursAgo: number) => new Date(now.getTime() - hoursAgo * HOUR_MS).toISOString();
+  for (const { id: channelId, name, members, isDisabled } of GROUPS) {
+    chatChannels(database).save({ id: channelId, name, isDisabled, lastMessageAt: at(isDisabled ? 900 : 4) });
+    for (const username of members) {
+      const id = membershipId(username, channelId);
+      chatMemberships(database).save({ id, username, channelId, readUntil: at(6), lastActiveAt: at(6) });
+    }
+  }
+  TALK.forEach(({ username, hoursAgo, text }, place) =>
+    chatMessages(database).save({
+      id: `sample-message-${place + 1}`,
+      channelId: 'spring-starters',
+      username,
+      text,
+      sentAt: at(hoursAgo),
+    }),
+  );
+}

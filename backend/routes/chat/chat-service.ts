@@ -1,0 +1,209 @@
+import { Hono, type Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+import { streamSSE } from 'hono/streaming';
+import { z } from 'zod';
+
+import {
+  CHAT_REACTIONS,
+  chatChannels,
+  chatMemberships,
+  chatMessages,
+  chatReactions,
+  flaggedMessages,
+  membershipId,
+  type ChatMessage,
+} from '../../data/chat.ts';
+import { transaction } from '../../data/database.ts';
+import { members } from '../../data/members.ts';
+import { readToken } from '../../identity/tokens.ts';
+import { found, readBody, readQuery, refuse, type MembersOnly } from '../../request.ts';
+import { listen, tell } from './events.ts';
+import { channelRecord, messageRecord } from './records.ts';
+
+/**
+ * The chat of support groups. Its clients show a token of their own, which the chat integration gives to members; only
+ * the members of a channel read and write there.
+ */
+export const chatService = new Hono<MembersOnly>();
+
+chatService.use(
+  createMiddleware<MembersOnly>(async (c, next) => {
+    const token = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? '';
+    const claims = readToken(c.var.database, 'chat', token, c.var.clock.now());
+    c.set('member', members(c.var.database).get(claims?.sub ?? '') ?? refuse(401, 'The token is not valid.'));
+    await next();
+  }),
+);
+
+const KEEP_ALIVE_MS = 15_000;
+
+chatService.get('/events', (c) =>
+  streamSSE(c, async (stream) => {
+    const send = (event: string, data: unknown) =>
+      void stream.writeSSE({ event, data: JSON.stringify(data) }).catch(() => undefined);
+    const stop = listen(c.var.database, { username: c.var.member.id, send });
+    stream.onAbort(stop);
+    send('connected', {});
+    while (!stream.aborted && !stream.closed) {
+      await stream.sleep(KEEP_ALIVE_MS);
+      send('alive', {});
+    }
+  }),
+);
+
+const ownMembership = (c: Context<MembersOnly>, channelId: string) =>
+  chatMemberships(c.var.database).get(membershipId(c.var.member.id, channelId)) ??
+  refuse(403, 'Only members of the channel may do that.');
+
+function readChannel(c: Context<MembersOnly>, id: string) {
+  const own = ownMembership(c, id);
+  return { own, channel: found(chatChannels(c.var.database).get(id), 'channel') };
+}
+
+const usernamesIn = (c: Context<MembersOnly>, channelId: string) =>
+  chatMemberships(c.var.database)
+    .all({ channelId })
+    .map(({ username }) => username);
+
+/** A message as everybody in its channel has to see it from now on. */
+function answerAndTell(c: Context<MembersOnly>, message: ChatMessage, status: 200 | 201 = 200) {
+  const record = messageRecord(c.var.database, message);
+  tell(c.var.database, usernamesIn(c, message.channelId), 'message', record);
+  return c.json(record, status);
+}
+
+chatService.get('/channels', (c) => {
+  const query = readQuery(
+    c,
+    z.object({ disabled: z.enum(['true', 'false']).default('false'), limit: z.coerce.number().default(100) }),
+  );
+  const { database, member } = c.var;
+  const channels = chatMemberships(database)
+    .all({ username: member.id })
+    .flatMap((own) => {
+      const channel = chatChannels(database).get(own.channelId);
+      return channel && String(channel.isDisabled) === query.disabled ? [{ channel, own }] : [];
+    })
+    .sort((one, other) => other.channel.lastMessageAt.localeCompare(one.channel.lastMessageAt));
+  return c.json(
+    channels.slice(0, query.limit).map(({ channel, own }) => channelRecord(database, channel, own)),
+  );
+});
+
+chatService.get('/channels/:id', (c) => {
+  const { channel, own } = readChannel(c, c.req.param('id'));
+  return c.json(channelRecord(c.var.database, channel, own));
+});
+
+const PAGE = 50;
+
+chatService.get('/channels/:id/messages', (c) => {
+  const { id: channelId } = readChannel(c, c.req.param('id')).channel;
+  const { before } = readQuery(c, z.object({ before: z.string().max(40).optional() }));
+  const span = { by: 'sentAt', to: before, isNewestFirst: true, limit: PAGE } as const;
+  const page = chatMessages(c.var.database).all({ channelId }, span).reverse();
+  return c.json(page.map((message) => messageRecord(c.var.database, message)));
+});
+
+const text = z.string().trim().min(1).max(5000);
+
+/** Sent again under the same id, a message is still one. */
+chatService.post('/channels/:id/messages', async (c) => {
+  const sent = await readBody(
+    c,
+    z.object({ id: z.string().min(8).max(100), text, quoted_id: z.string().max(100).nullish() }),
+  );
+  const { channel } = readChannel(c, c.req.param('id'));
+  if (channel.isDisabled) return refuse(403, 'This group has ended.');
+  const { database, member, clock } = c.var;
+  const present = chatMessages(database).get(sent.id);
+  if (present) {
+    if (present.username !== member.id || present.channelId !== channel.id)
+      return refuse(409, 'This id is taken.');
+    return answerAndTell(c, present);
+  }
+  const quoted = sent.quoted_id ? chatMessages(database).get(sent.quoted_id) : undefined;
+  const sentAt = clock.now().toISOString();
+  const message = transaction(database, () => {
+    chatChannels(database).update(channel.id, { lastMessageAt: sentAt });
+    const membership = membershipId(member.id, channel.id);
+    chatMemberships(database).update(membership, { readUntil: sentAt, lastActiveAt: sentAt });
+    return chatMessages(database).save({
+      id: sent.id,
+      username: member.id,
+      channelId: channel.id,
+      text: sent.text,
+      quotedId: quoted?.channelId === channel.id ? quoted.id : undefined,
+      sentAt,
+    });
+  });
+  return answerAndTell(c, message, 201);
+});
+
+/** A moment up to which the member has read; an earlier one makes later messages new again. */
+chatService.put('/channels/:id/read', async (c) => {
+  const { until } = await readBody(c, z.object({ until: z.iso.datetime() }));
+  const { own } = readChannel(c, c.req.param('id'));
+  const { database, clock, member } = c.var;
+  chatMemberships(database).update(own.id, { readUntil: until, lastActiveAt: clock.now().toISOString() });
+  tell(database, [member.id], 'read', { channel_id: own.channelId });
+  return c.json({});
+});
+
+function readMessage(c: Context<MembersOnly>, id: string) {
+  const message = found(chatMessages(c.var.database).get(id), 'message');
+  ownMembership(c, message.channelId);
+  return message;
+}
+
+const isCoach = (c: Context<MembersOnly>) => c.var.member.role === 'STAFF';
+
+chatService.patch('/messages/:id', async (c) => {
+  const { text: newText } = await readBody(c, z.object({ text }));
+  const message = readMessage(c, c.req.param('id'));
+  if (message.username !== c.var.member.id) return refuse(403, 'This was written by someone else.');
+  if (message.isDeleted) return refuse(409, 'The message was deleted.');
+  const editedAt = c.var.clock.now().toISOString();
+  return answerAndTell(c, chatMessages(c.var.database).save({ ...message, text: newText, editedAt }));
+});
+
+chatService.delete('/messages/:id', (c) => {
+  const message = readMessage(c, c.req.param('id'));
+  if (message.username !== c.var.member.id && !isCoach(c))
+    return refuse(403, 'This was written by someone else.');
+  return answerAndTell(c, chatMessages(c.var.database).save({ ...message, text: '', isDeleted: true }));
+});
+
+chatService.put('/messages/:id/pin', async (c) => {
+  const { pinned } = await readBody(c, z.object({ pinned: z.boolean() }));
+  const message = readMessage(c, c.req.param('id'));
+  if (!isCoach(c)) return refuse(403, 'Only coaches pin messages.');
+  return answerAndTell(c, chatMessages(c.var.database).save({ ...message, isPinned: pinned }));
+});
+
+const reactionId = (c: Context<MembersOnly>, messageId: string, type: string) =>
+  `${c.var.member.id}-${messageId}-${type}`;
+
+chatService.put('/messages/:id/reactions/:type', (c) => {
+  const message = readMessage(c, c.req.param('id'));
+  const type = found(
+    CHAT_REACTIONS.find((known) => known === c.req.param('type')),
+    'reaction',
+  );
+  const id = reactionId(c, message.id, type);
+  chatReactions(c.var.database).save({ id, username: c.var.member.id, messageId: message.id, type });
+  return answerAndTell(c, message);
+});
+
+chatService.delete('/messages/:id/reactions/:type', (c) => {
+  const message = readMessage(c, c.req.param('id'));
+  chatReactions(c.var.database).remove({ id: reactionId(c, message.id, c.req.param('type')) });
+  return answerAndTell(c, message);
+});
+
+chatService.post('/messages/:id/flag', (c) => {
+  const { id: messageId } = readMessage(c, c.req.param('id'));
+  const username = c.var.member.id;
+  flaggedMessages(c.var.database).save({ id: `${username}-${messageId}`, username, messageId });
+  return c.json({});
+});

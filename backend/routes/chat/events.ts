@@ -1,0 +1,21 @@
+import type { Database } from '../../data/database.ts';
+
+interface Listener {
+  username: string;
+  send: (name: string, data: unknown) => void;
+}
+
+const listenersOf = new WeakMap<Database, Set<Listener>>();
+
+/** Tells the listener what happens in the member's channels; returns how to end that. */
+export function listen(database: Database, listener: Listener): () => void {
+  const listeners = listenersOf.get(database) ?? new Set();
+  listenersOf.set(database, listeners.add(listener));
+  return () => void listeners.delete(listener);
+}
+
+export function tell(database: Database, usernames: readonly string[], name: string, data: unknown): void {
+  for (const listener of listenersOf.get(database) ?? []) {
+    if (usernames.includes(listener.username)) listener.send(name, data);
+  }
+}

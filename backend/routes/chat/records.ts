@@ -1,0 +1,66 @@
+import {
+  chatMemberships,
+  chatMessages,
+  chatReactions,
+  type ChatChannel,
+  type ChatMembership,
+  type ChatMessage,
+} from '../../data/chat.ts';
+import type { Database } from '../../data/database.ts';
+import { members } from '../../data/members.ts';
+
+const userRecord = (database: Database, username: string, lastActiveAt?: string) => {
+  const member = members(database).get(username);
+  return {
+    id: username,
+    name: member?.firstName,
+    role: member?.role === 'STAFF' ? 'nutrition_coach' : 'user',
+    last_active: lastActiveAt,
+  };
+};
+
+export function messageRecord(database: Database, message: ChatMessage) {
+  const { id, username, channelId, quotedId } = message;
+  const quoted = quotedId ? chatMessages(database).get(quotedId) : undefined;
+  return {
+    id,
+    channel_id: channelId,
+    text: message.isDeleted ? '' : message.text,
+    user: userRecord(database, username),
+    quoted: quoted && {
+      id: quoted.id,
+      text: quoted.isDeleted ? '' : quoted.text,
+      user: userRecord(database, quoted.username),
+    },
+    sent_at: message.sentAt,
+    is_edited: Boolean(message.editedAt),
+    is_deleted: message.isDeleted ?? false,
+    is_pinned: message.isPinned ?? false,
+    reactions: chatReactions(database)
+      .all({ messageId: id })
+      .map((reaction) => ({ type: reaction.type, user: userRecord(database, reaction.username) })),
+  };
+}
+
+/** What others have written since the member last read. */
+function countUnread(database: Database, { username, channelId, readUntil }: ChatMembership): number {
+  const since = chatMessages(database).all({ channelId }, { by: 'sentAt', from: readUntil });
+  return since.filter(
+    (message) => message.sentAt > readUntil && message.username !== username && !message.isDeleted,
+  ).length;
+}
+
+export const channelRecord = (database: Database, channel: ChatChannel, own: ChatMembership) => ({
+  id: channel.id,
+  name: channel.name,
+  disabled: channel.isDisabled,
+  last_message_at: channel.lastMessageAt,
+  read_until: own.readUntil,
+  unread: countUnread(database, own),
+  members: chatMemberships(database)
+    .all({ channelId: channel.id })
+    .map(({ username, lastActiveAt }) => ({
+      user_id: username,
+      user: userRecord(database, username, lastActiveAt),
+    })),
+});

@@ -1,0 +1,33 @@
+import { DSButton, DSGrid, DSScreen, DSStoryInformationPage } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { communityImages } from '../community-images';
+
+/** For members who wait to be placed in a support group. */
+export function CommunityChatPendingScreen() {
+  const navigation = useAppNavigation();
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
+      <DSStoryInformationPage
+        image={communityImages.pendingAllocationImage}
+        title={t('community-chat.pending-screen.title')}
+        body={t('community-chat.pending-screen.main')}
+        bottomView={
+          <View style={styles.foot}>
+            <DSButton
+              variant="primary"
+              size="xl"
+              text={t('community-chat.pending-screen.button-text')}
+              onPress={navigation.goBack}
+            />
+          </View>
+        }
+      />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { padding: DSGrid[16], width: '100%' } });

@@ -1,0 +1,48 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+
+import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
+import { useIsStreamChatConnected, useStreamConnection } from '~/shared/community-chat/use-stream-connection';
+import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { ChatRoutes } from './chat-routes';
+import { CommunityChatListScreen } from './CommunityChatListScreen';
+import { ChatLoadingScreen } from './CommunityChatMessageScreen';
+import { CommunityChatRoomScreen } from './room/CommunityChatRoomScreen';
+
+/** Also a link leads here, whoever follows it. */
+export function CommunityChatScreen() {
+  const navigation = useAppNavigation();
+  const { chatUserStatus, chatUserType } = useCommunityChatAccessState();
+
+  useEffect(() => {
+    if (!chatUserStatus || chatUserStatus === 'ALLOCATED') return;
+    if (chatUserStatus === 'PENDING') navigation.replace('CommunityChatPendingAllocation');
+    else if (navigation.canGoBack()) navigation.goBack();
+  }, [chatUserStatus, navigation]);
+
+  if (chatUserStatus !== 'ALLOCATED' || !chatUserType) return <ChatLoadingScreen />;
+  return <ChatNavigator isCoach={chatUserType === 'COACH'} />;
+}
+
+const ChatStack = createStackNavigator<ChatRoutes>();
+
+function ChatNavigator({ isCoach }: { isCoach: boolean }) {
+  const { client } = useStreamConnection();
+  if (!useIsStreamChatConnected(client)) return <ChatLoadingScreen />;
+  return (
+    <ChatStack.Navigator
+      initialRouteName={isCoach ? 'CommunityChat.ChatList' : 'CommunityChat.ChatRoom'}
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        ...RightToLeftAnimation,
+        ...ScreenWithinWindow,
+      }}
+    >
+      <ChatStack.Screen name="CommunityChat.ChatRoom" component={CommunityChatRoomScreen} />
+      <ChatStack.Screen name="CommunityChat.ChatList" component={CommunityChatListScreen} />
+    </ChatStack.Navigator>
+  );
+}

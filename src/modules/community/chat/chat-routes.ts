@@ -1,0 +1,10 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+
+// oxlint-disable-next-line typescript/consistent-type-definitions -- the navigator takes no interface
+export type ChatRoutes = {
+  /** Members have one; coaches choose it from the list. */
+  'CommunityChat.ChatRoom': { channelId?: string } | undefined;
+  'CommunityChat.ChatList': undefined;
+};
+
+export const useCommunityChatNavigation = () => useNavigation<NavigationProp<ChatRoutes>>();

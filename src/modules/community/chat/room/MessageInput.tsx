@@ -1,0 +1,100 @@
+import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSRow, DSText, DSTypography } from 'design-system';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ChatMessage } from '~/shared/community-chat/chat-records';
+import { t } from '~/translations/i18n';
+
+import { Quote } from './MessageBubble';
+
+/** What the text is for: an answer to a message, or its new text. */
+export interface MessageContext {
+  kind: 'quotedReply' | 'editMessage';
+  message: ChatMessage;
+}
+
+interface Props {
+  text: string;
+  onChangeText: (text: string) => void;
+  context?: MessageContext;
+  onCancelContext: () => void;
+  onSend: () => void;
+}
+
+export function MessageInput({ text, onChangeText, context, onCancelContext, onSend }: Props) {
+  const insets = useSafeAreaInsets();
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    if (context) input.current?.focus();
+  }, [context]);
+
+  return (
+    <View style={[styles.box, { paddingBottom: insets.bottom + DSGrid[12] }]}>
+      {context ? (
+        <DSRow style={styles.context}>
+          <View style={styles.quote}>
+            {context.kind === 'editMessage' ? (
+              <DSText typography="p4Regular">{t('community-chat.message.editing')}</DSText>
+            ) : (
+              <Quote name={context.message.user.name}>{context.message.text}</Quote>
+            )}
+          </View>
+          <DSRoundButton
+            variant="quinary"
+            size="s"
+            iconName="CloseSmall"
+            accessibilityLabel={t('community-chat.message.cancel')}
+            onPress={onCancelContext}
+          />
+        </DSRow>
+      ) : null}
+      <DSRow style={styles.row}>
+        <TextInput
+          ref={input}
+          multiline
+          value={text}
+          onChangeText={onChangeText}
+          placeholder={t('community-chat.message.placeholder')}
+          placeholderTextColor={DSColors.textTertiary}
+          accessibilityLabel={t('community-chat.message.placeholder')}
+          maxLength={5000}
+          testID="chat-input"
+          style={styles.input}
+        />
+        <DSRoundButton
+          variant="primary"
+          size="l"
+          iconName="Send"
+          accessibilityLabel={t('community-chat.message.send')}
+          isDisabled={text.trim() === ''}
+          onPress={onSend}
+        />
+      </DSRow>
+    </View>
+  );
+}
+
+const { fontFamily, fontSize, lineHeight } = DSTypography.p2Light;
+
+const styles = StyleSheet.create({
+  box: { gap: DSGrid[8], paddingTop: DSGrid[8] },
+  context: { alignItems: 'center', gap: DSGrid[8] },
+  input: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderColor: DSColors.borderPrimary,
+    borderRadius: DSBorderRadius[16],
+    borderWidth: 1,
+    color: DSColors.textPrimary,
+    flex: 1,
+    fontFamily,
+    fontSize,
+    lineHeight,
+    maxHeight: 120,
+    minHeight: 44,
+    paddingHorizontal: DSGrid[12],
+    paddingVertical: 10,
+  },
+  quote: { flex: 1 },
+  row: { alignItems: 'flex-end', gap: DSGrid[8] },
+});

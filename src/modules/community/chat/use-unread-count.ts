@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useAllocatedChatChannel } from '~/shared/community-chat/use-allocated-chat-channel';
+import { useStreamConnection } from '~/shared/community-chat/use-stream-connection';
+
+/** How many messages of the member's support group are new, while the caller's screen is in view. */
+export function useUnreadCount(): number {
+  const { client } = useStreamConnection();
+  const channel = useAllocatedChatChannel({ client });
+  const channelId = channel?.id;
+  const [count, setCount] = useState(0);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!channelId) return;
+      let isCurrent = true;
+      const read = () =>
+        void client.getChannel(channelId).then(
+          ({ unread }) => isCurrent && setCount(unread),
+          () => undefined,
+        );
+      read();
+      const stop = client.listen((event) => {
+        const place = event.type === 'message' ? event.message.channel_id : undefined;
+        if (place === channelId || event.type === 'read') read();
+      });
+      return () => {
+        isCurrent = false;
+        stop();
+      };
+    }, [client, channelId]),
+  );
+  return count;
+}

@@ -1,0 +1,178 @@
+import { openEventStream } from '~/platform/event-stream';
+
+import type { ChatChannel, ChatMessage } from './chat-records';
+
+type ChatEvent =
+  | { type: 'connection.changed'; online: boolean }
+  | { type: 'message'; message: ChatMessage }
+  | { type: 'read'; channelId: string };
+
+type Listener = (event: ChatEvent) => void;
+type TokenProvider = () => Promise<string>;
+
+const LONGEST_ANSWER_MS = 20_000;
+/** The server is heard of every 15 seconds; longer silence is a connection that has gone without a word. */
+const LONGEST_SILENCE_MS = 40_000;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+
+interface Connection {
+  userId: string;
+  getToken: TokenProvider;
+  token: string;
+  close: () => void;
+}
+
+/** Talks to the chat for one user at a time. News come as events; everything else is asked for. */
+export function createChatClient(host: string) {
+  const listeners = new Set<Listener>();
+  let connection: Connection | undefined;
+  let isOnline = false;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+
+  const tell = (event: ChatEvent) => listeners.forEach((listener) => listener(event));
+  const setOnline = (online: boolean) => {
+    if (online === isOnline) return;
+    isOnline = online;
+    tell({ type: 'connection.changed', online });
+  };
+
+  /** Settles once the server answers. A stream that ends later is opened again until the user leaves. */
+  async function open(own: Connection): Promise<void> {
+    own.token = await own.getToken();
+    if (connection !== own) return;
+    await new Promise<void>((resolve, reject) => {
+      let silence: ReturnType<typeof setTimeout>;
+      const end = (failure?: unknown) => {
+        clearTimeout(silence);
+        close();
+        if (connection !== own) return resolve();
+        reject(failure ?? new Error('The connection has ended'));
+        if (!isOnline) return;
+        setOnline(false);
+        openAgain(own, FIRST_PAUSE_MS);
+      };
+      const listenFurther = () => {
+        clearTimeout(silence);
+        silence = setTimeout(end, LONGEST_SILENCE_MS);
+      };
+      const close = openEventStream(
+        `${host}/events`,
+        { method: 'GET', headers: { Authorization: `Bearer ${own.token}` } },
+        {
+          onEvent: ({ name, data }) => {
+            listenFurther();
+            if (name === 'connected') {
+              setOnline(true);
+              resolve();
+            } else if (name === 'message') tell({ type: 'message', message: JSON.parse(data) });
+            else if (name === 'read') tell({ type: 'read', channelId: JSON.parse(data).channel_id });
+          },
+          onEnd: end,
+        },
+      );
+      own.close = () => {
+        clearTimeout(silence);
+        close();
+        resolve();
+      };
+      listenFurther();
+    });
+  }
+
+  function openAgain(own: Connection, pause: number) {
+    retry = setTimeout(() => {
+      open(own).catch(() => {
+        if (connection === own) openAgain(own, Math.min(2 * pause, LONGEST_PAUSE_MS));
+      });
+    }, pause);
+  }
+
+  async function ask<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+    const own = connection;
+    if (!own) throw new Error('Nobody is connected to the chat');
+    const send = async () => {
+      const limit = new AbortController();
+      const timer = setTimeout(() => limit.abort(new Error('The chat takes too long')), LONGEST_ANSWER_MS);
+      try {
+        return await fetch(`${host}${path}`, {
+          method,
+          headers: { Authorization: `Bearer ${own.token}`, 'Content-Type': 'application/json' },
+          body: body && JSON.stringify(body),
+          signal: limit.signal,
+        });
+      } finally {
+        clearTimeout(timer);
+      }
+    };
+    let response = await send();
+    if (response.status === 401) {
+      own.token = await own.getToken();
+      response = await send();
+    }
+    if (!response.ok) throw new Error(`The chat answered ${response.status}`);
+    return (await response.json()) as Answer;
+  }
+
+  const channelAt = (id: string) => `/channels/${encodeURIComponent(id)}`;
+  const messageAt = (id: string) => `/messages/${encodeURIComponent(id)}`;
+
+  return {
+    get userId() {
+      return connection?.userId;
+    },
+    isOnline: () => isOnline,
+    /** Returns how to end it. */
+    listen(listener: Listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    async connectUser(userId: string, getToken: TokenProvider) {
+      this.disconnectUser();
+      const own = { userId, getToken, token: '', close: () => undefined as void };
+      connection = own;
+      try {
+        await open(own);
+      } catch (error) {
+        if (connection === own) connection = undefined;
+        throw error;
+      }
+    },
+    disconnectUser() {
+      const own = connection;
+      connection = undefined;
+      clearTimeout(retry);
+      own?.close();
+      setOnline(false);
+    },
+
+    /** The member's own, the one with the newest message first. */
+    queryChannels: ({ disabled, limit = 100 }: { disabled: boolean; limit?: number }) =>
+      ask<ChatChannel[]>('GET', `/channels?disabled=${disabled}&limit=${limit}`),
+    getChannel: (id: string) => ask<ChatChannel>('GET', channelAt(id)),
+    /** The newest ones up to that moment, the oldest of them first. */
+    getMessages: (channelId: string, before?: string) =>
+      ask<ChatMessage[]>(
+        'GET',
+        `${channelAt(channelId)}/messages${before ? `?before=${encodeURIComponent(before)}` : ''}`,
+      ),
+    /** The same id always makes the same message, however often it is sent. */
+    sendMessage: (channelId: string, message: { id: string; text: string; quotedId?: string }) =>
+      ask<ChatMessage>('POST', `${channelAt(channelId)}/messages`, {
+        id: message.id,
+        text: message.text,
+        quoted_id: message.quotedId,
+      }),
+    editMessage: (id: string, text: string) => ask<ChatMessage>('PATCH', messageAt(id), { text }),
+    deleteMessage: (id: string) => ask<ChatMessage>('DELETE', messageAt(id)),
+    pinMessage: (id: string, pinned: boolean) => ask<ChatMessage>('PUT', `${messageAt(id)}/pin`, { pinned }),
+    flagMessage: (id: string) => ask<unknown>('POST', `${messageAt(id)}/flag`),
+    react: (id: string, type: string, isGiven: boolean) =>
+      ask<ChatMessage>(isGiven ? 'PUT' : 'DELETE', `${messageAt(id)}/reactions/${type}`),
+    /** What came later than that moment is unread. */
+    markRead: (channelId: string, until: string) =>
+      ask<unknown>('PUT', `${channelAt(channelId)}/read`, { until }),
+  };
+}
+
+export type ChatClient = ReturnType<typeof createChatClient>;

@@ -1,0 +1,45 @@
+// What the chat of the support groups tells.
+
+export const StreamChatRole = { NutritionCoach: 'nutrition_coach' } as const;
+
+export interface ChatUser {
+  id: string;
+  name?: string;
+  image?: string;
+  role: string;
+  /** An ISO text. */
+  last_active?: string;
+}
+
+export interface ChatReaction {
+  type: string;
+  user: ChatUser;
+}
+
+export interface ChatMessage {
+  id: string;
+  channel_id: string;
+  text: string;
+  user: ChatUser;
+  quoted?: Pick<ChatMessage, 'id' | 'text' | 'user'>;
+  sent_at: string;
+  is_edited: boolean;
+  is_deleted: boolean;
+  is_pinned: boolean;
+  reactions: ChatReaction[];
+}
+
+export interface ChatChannelMember {
+  user_id: string;
+  user?: ChatUser;
+}
+
+export interface ChatChannel {
+  id: string;
+  name?: string;
+  disabled: boolean;
+  last_message_at: string;
+  read_until: string;
+  unread: number;
+  members: ChatChannelMember[];
+}

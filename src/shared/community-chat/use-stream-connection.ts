@@ -1,0 +1,44 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { communityChatEndpoints } from '~/services/community-chat/endpoints';
+import { selectUsername } from '~/store/slices/auth-selectors';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+import type { ChatClient } from './chat-client';
+import { communityChatClient } from './community-chat-client';
+import { useCommunityChatAccessState } from './use-community-chat-access-state';
+
+const { getToken } = communityChatEndpoints.endpoints;
+
+/** Keeps an allocated member connected to the chat while the caller is shown. */
+export function useStreamConnection() {
+  const dispatch = useAppDispatch();
+  const username = useAppSelector(selectUsername);
+  const isAllocated = useCommunityChatAccessState().chatUserStatus === 'ALLOCATED';
+
+  useEffect(() => {
+    if (!isAllocated || !username) return;
+    const provideToken = async () => {
+      try {
+        const request = getToken.initiate(undefined, { subscribe: false, forceRefetch: true });
+        return (await dispatch(request).unwrap()).auth_token;
+      } catch (cause) {
+        sentryService.captureException(
+          { title: 'CommunityChat Error', message: 'Failed to get auth token', cause },
+          { tags: { module: 'community-chat' } },
+        );
+        throw cause;
+      }
+    };
+    const login = communityChatClient.login(username, provideToken);
+    return () => {
+      void login.then((isHeld) => isHeld && communityChatClient.logout());
+    };
+  }, [dispatch, username, isAllocated]);
+
+  return { client: communityChatClient.client };
+}
+
+export const useIsStreamChatConnected = (client: ChatClient): boolean =>
+  useSyncExternalStore(client.listen, client.isOnline, client.isOnline);
