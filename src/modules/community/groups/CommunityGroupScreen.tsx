@@ -1,4 +1,4 @@
-import { DSDivider, DSRotatingLoader, DSScreen, DSText, useStickyNavScrollHandler } from 'design-system';
+import { DSDivider, DSRotatingLoader, DSScreen, useStickyNavScrollHandler } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
