@@ -9,7 +9,7 @@ export const community = {
       },
       'not-found': {
         error:
-          'Sorry, we couldn\'t find the KIV Club you were looking for. Tap here to check out other KIV Clubs.',
+          "Sorry, we couldn't find the KIV Club you were looking for. Tap here to check out other KIV Clubs.",
         'accessibility-label': 'Go to Communities home screen',
       },
       'generic-error-message': 'Sorry, something went wrong. Please try again.',
@@ -46,7 +46,7 @@ export const community = {
       header: { 'username-copy-success': 'Username copied to clipboard' },
       'not-found': {
         error:
-          'Sorry, we couldn\'t find the post you were looking for. Tap here return to the Communities home screen.',
+          "Sorry, we couldn't find the post you were looking for. Tap here return to the Communities home screen.",
         'accessibility-label': 'Go to Communities home screen',
       },
       'add-reply-button': {
@@ -133,7 +133,7 @@ export const community = {
         'accessibility-label': 'Post response notification',
         'accessibility-hint': 'Opens a new screen to view the response',
       },
-      empty: { title: 'Notifications', body: 'You don\'t have any new notifications' },
+      empty: { title: 'Notifications', body: "You don't have any new notifications" },
     },
     guidelines: {
       title: 'A safe space for every body',
@@ -141,7 +141,7 @@ export const community = {
       button: 'I understand',
       'medical-advice': {
         title: 'No medical advice',
-        body: 'Members and coaches aren\'t medical professionals',
+        body: "Members and coaches aren't medical professionals",
       },
       'practice-kindness': {
         title: 'Practice kindness',
@@ -149,7 +149,7 @@ export const community = {
       },
       'no-hate-bullying': {
         title: 'No hate speech or bullying',
-        body: 'We\'ll remove posts that don’t follow this rule',
+        body: "We'll remove posts that don’t follow this rule",
       },
       'celebrate-all-bodies': {
         title: 'Celebrate all bodies',
