@@ -93,7 +93,10 @@ function progressRecord(task: Task, userProgram: UserProgram) {
   const record = recordOf(userProgram, task);
   return {
     progress: { current: countOf(task.rule, record), target: goalOf(task.rule) },
-    user_activities: record.counted.map(({ itemId, at }) => ({ item_id: itemId, timestamp: at })),
+    user_activities:
+      record.counted.length > 0
+        ? record.counted.map(({ itemId, at }) => ({ item_id: itemId, timestamp: at }))
+        : undefined,
   };
 }
 

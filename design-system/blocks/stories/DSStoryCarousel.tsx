@@ -115,10 +115,10 @@ export function DSStoryCarousel({
   const measurePages = ({ nativeEvent }: LayoutChangeEvent) =>
     setPageWidth((before) => nativeEvent.layout.width || before);
 
-  const tellPage = useEffectEvent((page: StoryPage) => onPageChanged?.(page));
-  useEffect(() => {
-    if (currentPage) tellPage(currentPage);
-  }, [currentPage]);
+  // Pages may be written anew at each draw: what counts is which of them is shown.
+  const shownPage = currentPage && (currentPage.pageId ?? currentIndex);
+  const tellPage = useEffectEvent(() => currentPage && onPageChanged?.(currentPage));
+  useEffect(() => void tellPage(), [shownPage]);
 
   const goToPage = (index: number) => {
     if (!visiblePages[index]) return;

@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 interface ProgramTask {
@@ -21,6 +20,15 @@ declare module '~/utils/navigation' {
   }
 }
 
+const ProgramLessonContentScreen = lazyScreen(
+  async () => (await import('./lesson/ProgramLessonContentScreen')).ProgramLessonContentScreen,
+);
+const ProgramOverviewScreen = lazyScreen(
+  async () => (await import('./overview/ProgramOverviewScreen')).ProgramOverviewScreen,
+);
+const ProgramChallengeProgressScreen = lazyScreen(
+  async () => (await import('./challenge/ProgramChallengeProgressScreen')).ProgramChallengeProgressScreen,
+);
 const ProgramIntroVideoScreen = lazyScreen(
   async () => (await import('./intro/ProgramIntroVideoScreen')).ProgramIntroVideoScreen,
 );
@@ -43,12 +51,12 @@ const ProgramReflectionCompletedScreen = lazyScreen(
 export const programScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="ProgramIntroVideo" component={ProgramIntroVideoScreen} />
-    {placeholderScreens(stack, ['ProgramOverview'])}
+    <stack.Screen name="ProgramOverview" component={ProgramOverviewScreen} />
     <stack.Screen name="ProgramTaskIntro" component={ProgramTaskIntroScreen} />
     <stack.Screen name="ProgramLessonInstructions" component={ProgramLessonInstructionsScreen} />
-    {placeholderScreens(stack, ['ProgramLessonContent'])}
+    <stack.Screen name="ProgramLessonContent" component={ProgramLessonContentScreen} />
     <stack.Screen name="ProgramLessonTakeaway" component={ProgramLessonTakeawayScreen} />
-    {placeholderScreens(stack, ['ProgramChallengeProgress'])}
+    <stack.Screen name="ProgramChallengeProgress" component={ProgramChallengeProgressScreen} />
     <stack.Screen name="ProgramChallengeCantDo" component={ProgramChallengeCantDoScreen} />
     <stack.Screen name="ProgramReflectionCompleted" component={ProgramReflectionCompletedScreen} />
   </stack.Group>

@@ -29,7 +29,7 @@ interface Props {
   photoSource?: PhotoSource;
   /** Where there is no `photoSource`. */
   imageUrl?: string;
-  scrollY: ScrollOffset;
+  scrollY: Pick<ScrollOffset, 'interpolate'>;
   imageHeight: number;
   imageWidth: number;
   /** Where there is no picture at all. */

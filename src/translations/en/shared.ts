@@ -1,5 +1,6 @@
 /** Texts that several features read. */
 export const shared = {
+  'height-sheet': { raise: 'Show more', lower: 'Show less' },
   toast: { dismiss: 'Dismiss', close: 'Close' },
   'error-messages': {
     'network-error': 'Network error',

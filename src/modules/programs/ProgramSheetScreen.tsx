@@ -1,0 +1,120 @@
+import { DSColors, DSGrid, DSRenderHtml, DSRoundButton, DSScreenColumn, ScreenFoot } from 'design-system';
+import { useState, type ReactNode } from 'react';
+import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { HeightSheet } from '~/shared/bottom-modal/HeightSheet';
+import { AnimatedHeaderImage } from '~/shared/photo-sources/AnimatedHeaderImage';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  imageUrl?: string;
+  /** Over the picture. */
+  info: ReactNode;
+  /** Shows in the bar once the sheet covers the info. */
+  title?: string;
+  goBack: () => void;
+  /** At the right end of the bar. */
+  options?: ReactNode;
+  footer?: ReactNode;
+  /** The sheet goes back to its lowest height whenever this changes. */
+  resetKey?: string;
+  children: ReactNode;
+}
+
+/** A picture with what it is about, and a sheet that the member pulls over it. */
+export function ProgramSheetScreen({
+  imageUrl,
+  info,
+  title,
+  goBack,
+  options,
+  footer,
+  resetKey,
+  children,
+}: Props) {
+  const { width, height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [position] = useState(() => new Animated.Value(0));
+  const [infoHeight, setInfoHeight] = useState(0);
+  const [footHeight, setFootHeight] = useState(0);
+  const share = (inputRange: number[], outputRange: number[] | string[]) =>
+    position.interpolate({ inputRange, outputRange: outputRange as number[], extrapolate: 'clamp' });
+
+  const lowest = Math.max(MIN_SHEET, height - BAR_HEIGHT - infoHeight - DSGrid[48] + insets.top);
+  return (
+    <View style={styles.screen}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <View style={StyleSheet.absoluteFill}>
+        <AnimatedHeaderImage
+          imageUrl={imageUrl}
+          imageWidth={width}
+          imageHeight={height}
+          scrollY={share([0, 1], [0, height / 4])}
+        />
+        <View style={styles.shade} />
+      </View>
+      <View
+        onLayout={({ nativeEvent }) => setInfoHeight(nativeEvent.layout.height)}
+        style={[DSScreenColumn, styles.info]}
+      >
+        {info}
+      </View>
+      <HeightSheet heights={[lowest, '100%']} position={position} resetKey={resetKey} footHeight={footHeight}>
+        {children}
+      </HeightSheet>
+      <Animated.View
+        style={[
+          styles.bar,
+          {
+            backgroundColor: share([0.85, 1], ['#FFFFFF00', DSColors.surfacePrimary]),
+            paddingTop: Math.max(insets.top, DSGrid[16]),
+          },
+        ]}
+      >
+        <View style={[DSScreenColumn, styles.barItems]}>
+          <DSRoundButton
+            size="m"
+            variant="quinary"
+            iconName="ArrowLeftSmallCentreAligned"
+            accessibilityLabel={t('design-system.back-button.accessibility-label')}
+            onPress={goBack}
+          />
+          <Animated.View style={[styles.title, { opacity: share([0.8, 1], [0, 1]) }]} aria-hidden>
+            {title ? <DSRenderHtml typography="p1Light">{title}</DSRenderHtml> : null}
+          </Animated.View>
+          {options}
+        </View>
+      </Animated.View>
+      {footer ? (
+        <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.foot}>
+          <ScreenFoot
+            style={[DSScreenColumn, styles.footItems, { paddingBottom: Math.max(insets.bottom, DSGrid[24]) }]}
+          >
+            {footer}
+          </ScreenFoot>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const BAR_HEIGHT = 100;
+const MIN_SHEET = 160;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: DSColors.secondaryBrandDefault, flex: 1, overflow: 'hidden' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(20, 20, 20, 0.4)' },
+  info: { paddingHorizontal: DSGrid[16], position: 'relative', top: BAR_HEIGHT + DSGrid[16] },
+  bar: { left: 0, minHeight: BAR_HEIGHT, pointerEvents: 'box-none', position: 'absolute', right: 0, top: 0 },
+  barItems: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexGrow: 1,
+    gap: DSGrid[8],
+    paddingHorizontal: DSGrid[16],
+  },
+  title: { flex: 1 },
+  foot: { bottom: 0, left: 0, position: 'absolute', right: 0 },
+  footItems: { backgroundColor: DSColors.surfacePrimary, padding: DSGrid[16] },
+});

@@ -1,0 +1,208 @@
+import {
+  DSActionCard,
+  DSBorderRadius,
+  DSColors,
+  DSFoodImage,
+  DSGrid,
+  DSImage,
+  DSPressableScale,
+  DSText,
+} from 'design-system';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
+import type { ProgramChallengeEntity, ProgramChallengeType } from '~/domain/programs/program-types';
+import { useGetMealQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import { useGetFoodsBulkQuery } from '~/services/monolith/foods';
+import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
+import { getMealName } from '~/shared/meal-logging/meal-titles';
+import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
+import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
+import { getScoreLabel } from '~/shared/programs/challenge-progress';
+import { setViewMeal } from '~/store/slices/meal-logging';
+import { selectLevelIndexById, selectProgramBaseAnalyticsData } from '~/store/slices/program';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { programImages } from '../program-images';
+
+interface SectionProps {
+  levelId: string;
+  challengeType?: ProgramChallengeType;
+  /** When each item counted, the last time of those that counted again. */
+  userHistoryIdsToTimestamps: Record<string, string>;
+}
+
+/** What has counted for a challenge so far. */
+export function ChallengeHistory({ task, levelId }: { task: ProgramChallengeTask; levelId: string }) {
+  const { userTaskActivities, entity, challengeType } = task;
+  if (!userTaskActivities || !entity) return <EmptyHistory />;
+  const userHistoryIdsToTimestamps = Object.fromEntries(
+    userTaskActivities.map(({ item_id, timestamp }) => [item_id, timestamp]),
+  );
+  const section = { levelId, challengeType, userHistoryIdsToTimestamps };
+  switch (entity) {
+    case 'FOOD':
+      return <FoodHistorySection {...section} />;
+    case 'MEAL':
+      return <MealHistorySection {...section} />;
+    case 'RECIPE':
+      return <RecipeHistorySection {...section} />;
+  }
+}
+
+const EmptyHistory = () => (
+  <View style={styles.empty}>
+    <DSImage source={programImages.challengeEmpty} resizeMode="contain" style={styles.emptyPicture} />
+    <DSText typography="p3Regular" textAlign="center">
+      {t('programs.challenge.progress-screen.empty-history')}
+    </DSText>
+  </View>
+);
+
+function FoodHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps }: SectionProps) {
+  const navigation = useAppNavigation();
+  const trackItem = useTrackHistoryItem(levelId);
+  const { data: foods } = useGetFoodsBulkQuery({
+    body: { food_ids: Object.keys(userHistoryIdsToTimestamps) },
+    withScores: true,
+  });
+  if (!foods) return <EmptyHistory />;
+  return (
+    <View style={styles.items}>
+      {Object.entries(foods).map(([id, food]) => {
+        const uri = photoUrls(food);
+        return (
+          <HistoryCard
+            key={id}
+            title={food.name}
+            picture={uri ? { uri } : undefined}
+            score={food.score}
+            scoreLabel={getScoreLabel(challengeType, userHistoryIdsToTimestamps[id])}
+            onPress={() => {
+              trackItem('FOOD', food.id, food.name);
+              navigation.navigate('SearchStack', { screen: 'FoodDetails', params: { foodId: food.id } });
+            }}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+function RecipeHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps }: SectionProps) {
+  const navigation = useAppNavigation();
+  const trackItem = useTrackHistoryItem(levelId);
+  const { data } = useBatchGetRecipesByIdQuery({ ids: Object.keys(userHistoryIdsToTimestamps) });
+  const recipes = Object.entries(data?.recipes ?? {});
+  if (recipes.length === 0) return <EmptyHistory />;
+  return (
+    <View style={styles.items}>
+      {recipes.map(([id, recipe]) => (
+        <HistoryCard
+          key={id}
+          title={recipe.name}
+          picture={recipe.photo?.url ? { uri: recipe.photo.url } : undefined}
+          score={typeof recipe.score === 'object' ? recipe.score?.score : recipe.score}
+          scoreLabel={getScoreLabel(challengeType, userHistoryIdsToTimestamps[id])}
+          onPress={() => {
+            trackItem('RECIPE', recipe.id, recipe.name);
+            navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: recipe.id } });
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const MealHistorySection = ({ userHistoryIdsToTimestamps, ...section }: SectionProps) => (
+  <View style={styles.items}>
+    {Object.entries(userHistoryIdsToTimestamps).map(([mealId, timestamp]) => (
+      <MealHistoryItem key={mealId} mealId={mealId} timestamp={timestamp} {...section} />
+    ))}
+  </View>
+);
+
+interface MealHistoryItemProps extends Omit<SectionProps, 'userHistoryIdsToTimestamps'> {
+  mealId: string;
+  timestamp: string;
+}
+
+function MealHistoryItem({ mealId, ...item }: MealHistoryItemProps) {
+  const { data: meal } = useGetMealQuery(mealId);
+  return meal ? <MealHistoryCard meal={meal} {...item} /> : null;
+}
+
+function MealHistoryCard({
+  meal,
+  timestamp,
+  challengeType,
+  levelId,
+}: Omit<MealHistoryItemProps, 'mealId'> & { meal: ServerMeal }) {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const trackItem = useTrackHistoryItem(levelId);
+  return (
+    <HistoryCard
+      title={getMealName(meal)}
+      picture={useMealPhotoSource(meal)}
+      score={useExistingMealScores(meal.id)?.score}
+      scoreLabel={getScoreLabel(challengeType, timestamp)}
+      onPress={() => {
+        trackItem('MEAL', meal.id, meal.name);
+        dispatch(setViewMeal(meal));
+        navigation.push('SearchStack', {
+          screen: 'AddMeal',
+          params: { resetMealTimeOnDismiss: true },
+          flow: 'meal-logging',
+        });
+      }}
+    />
+  );
+}
+
+function useTrackHistoryItem(levelId: string) {
+  const task_level = 1 + (useSelector(selectLevelIndexById(levelId)) ?? 0);
+  const base = useSelector(selectProgramBaseAnalyticsData);
+  return (history_item_type: ProgramChallengeEntity, history_item_id: string, cta_title?: string | null) =>
+    analyticsService.track({
+      type: 'program_task_screen_tapped',
+      ...base,
+      task_level,
+      tap_location: 'challenge_history_item',
+      cta_title,
+      history_item_type,
+      history_item_id,
+    });
+}
+
+interface HistoryCardProps {
+  title?: string;
+  picture?: ImageSourcePropType;
+  score?: number | null;
+  scoreLabel: string;
+  onPress: () => void;
+}
+
+const HistoryCard = ({ picture, onPress, ...card }: HistoryCardProps) => (
+  <DSPressableScale accessibilityLabel={card.title} onPress={onPress} style={styles.card}>
+    <DSActionCard {...card} leftSection={<DSFoodImage variant="square" imageSource={picture} />} />
+  </DSPressableScale>
+);
+
+const styles = StyleSheet.create({
+  items: { gap: DSGrid[8] },
+  card: {
+    borderColor: DSColors.borderSecondary,
+    borderRadius: DSBorderRadius[8],
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  empty: { alignItems: 'center', gap: DSGrid[8], paddingVertical: DSGrid[16] },
+  emptyPicture: { height: 88, width: 108 },
+});

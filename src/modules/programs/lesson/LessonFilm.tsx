@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { DSGrid } from 'design-system';
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ProgramLearnContent } from '~/domain/programs/program-levels';
+import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
+import type { createWatchedValue } from '~/platform/watched-value/watched-value';
+import { Subtitles } from '~/shared/story-video/Subtitles';
+
+interface Props {
+  film: Extract<ProgramLearnContent, { type: 'VIDEO' }>;
+  /** It is the page in view. */
+  isActive: boolean;
+  isMuted: boolean;
+  hasSubtitles: boolean;
+  /** Told how much of the film has played. */
+  share: ReturnType<typeof createWatchedValue<number>>;
+  onFinished: () => void;
+}
+
+function setSound(player: VideoPlayer, isMuted: boolean) {
+  player.muted = isMuted;
+}
+
+function startAnew(player: VideoPlayer) {
+  player.currentTime = 0;
+  player.play();
+}
+
+/** A page of a lesson that is a film. */
+export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFinished }: Props) {
+  const insets = useSafeAreaInsets();
+  const [position, setPosition] = useState(0);
+  const isPlaying = useIsFocused() && isActive;
+  const player = useVideoPlayer(film.streamingUrl ?? null, (created) => {
+    created.timeUpdateEventInterval = 0.2;
+    created.audioMixingMode = 'duckOthers';
+  });
+  useKeepAwake(isPlaying);
+  useEffect(() => setSound(player, isMuted), [player, isMuted]);
+  useEffect(() => {
+    if (isPlaying) startAnew(player);
+    else player.pause();
+  }, [player, isPlaying]);
+
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    setPosition(currentTime);
+    if (isActive) share.set(Math.min(1, currentTime / (player.duration || 1)));
+  });
+  useEventListener(player, 'playToEnd', () => {
+    if (isActive) onFinished();
+  });
+
+  return (
+    <View style={styles.page}>
+      <VideoView player={player} contentFit="cover" nativeControls={false} style={styles.film} />
+      {hasSubtitles && film.subtitlesUrl ? (
+        <View style={[styles.subtitles, { bottom: DSGrid[24] + insets.bottom }]}>
+          <Subtitles url={film.subtitlesUrl} position={position} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const BESIDE_BUTTONS = DSGrid[72];
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#000', flex: 1 },
+  film: { height: '100%', width: '100%' },
+  subtitles: { left: BESIDE_BUTTONS, pointerEvents: 'none', position: 'absolute', right: BESIDE_BUTTONS },
+});

@@ -1,0 +1,93 @@
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, Touchable } from 'design-system';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { t } from '~/translations/i18n';
+
+interface Props {
+  /** Where it rests, from the lowest height up: points, or a share such as "100%". */
+  heights: (number | string)[];
+  /** Follows the sheet: 0 at its lowest height, 1 at the next. */
+  position: Animated.Value;
+  /** Sends it back to its lowest height whenever this changes. */
+  resetKey?: string;
+  /** Kept free below the content, for what stands over the sheet. */
+  footHeight?: number;
+  children: ReactNode;
+}
+
+/** Part of a screen rather than over it: a sheet that the member pulls up, and whose content then scrolls. */
+export function HeightSheet({ heights, position, resetKey, footHeight = 0, children }: Props) {
+  const sheet = useRef<BottomSheet>(null);
+  const [index, setIndex] = useState(0);
+  const place = useSharedValue(0);
+  const follow = (value: number) => position.setValue(Math.max(0, value));
+  useAnimatedReaction(
+    () => place.value,
+    (value) => scheduleOnRN(follow, value),
+  );
+
+  const lower = useEffectEvent(() => sheet.current?.snapToIndex(0));
+  useEffect(() => lower(), [resetKey]);
+
+  const isOpen = index === heights.length - 1;
+  return (
+    <GestureHandlerRootView style={styles.layer}>
+      <BottomSheet
+        ref={sheet}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        snapPoints={heights}
+        enableDynamicSizing={false}
+        animatedIndex={place}
+        onChange={setIndex}
+        backgroundComponent={null}
+        handleComponent={() => (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={t(isOpen ? 'height-sheet.lower' : 'height-sheet.raise')}
+            aria-expanded={isOpen}
+            onPress={() => sheet.current?.snapToIndex(isOpen ? 0 : heights.length - 1)}
+            style={styles.handle}
+          >
+            <View style={styles.grip} />
+          </Touchable>
+        )}
+        style={DSScreenColumn}
+      >
+        <BottomSheetScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.content}
+          contentContainerStyle={[styles.scrolled, { paddingBottom: DSGrid[32] + footHeight }]}
+        >
+          {children}
+        </BottomSheetScrollView>
+      </BottomSheet>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  handle: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderTopLeftRadius: DSBorderRadius[16],
+    borderTopRightRadius: DSBorderRadius[16],
+    height: DSGrid[24],
+    justifyContent: 'center',
+  },
+  grip: {
+    backgroundColor: DSColors.surfaceQuaternary,
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[4],
+    width: DSGrid[40],
+  },
+  content: { backgroundColor: DSColors.surfacePrimary },
+  scrolled: { paddingHorizontal: DSGrid[16] },
+});
