@@ -4,9 +4,11 @@ import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
 import { chatService } from './routes/chat/chat-service.ts';
+import { bloodSpotCardsService } from './routes/blood-spot-cards.ts';
 import { cms } from './routes/cms.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
 import { customRecipesService } from './routes/custom-recipes.ts';
+import { dietAssessmentService } from './routes/ffq-diet-score.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
 import { flagsService } from './routes/flags.ts';
@@ -85,7 +87,9 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
 
 /** Services of the monolith, by their place under /api/kiv_app/v3. Only members reach them. */
 export const monolithServices: Record<string, Hono<MembersOnly>> = {
+  'blood-spot-cards': bloodSpotCardsService,
   'custom-recipes': customRecipesService,
+  'ffq-diet-score': dietAssessmentService,
   foods: foodsService,
   meals: mealsService,
   'participant-events': participantEventsService,

@@ -2,11 +2,14 @@ import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-
 
 import { addDays } from '../rules/days.ts';
 import { dayOfStudy, NO_TEST_DAY } from '../rules/study.ts';
+import { configIdOf } from '../rules/testing-cycles.ts';
 import type { Database } from './database.ts';
 import type { Study } from './members.ts';
 import { participantEvents } from './participant-events.ts';
+import { retestStarts } from './retest-starts.ts';
 
 const hasSensor = ({ type }: Study) => type === 'PRODUCT1_P3';
+const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
 const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';
 const hasTasso = ({ bloodTests }: Study) => bloodTests.includes('TASSO');
 
@@ -21,7 +24,16 @@ const STEPS: { day: number; events: string[]; who?: (study: Study) => boolean }[
   { day: 1, events: [Key.TaskTimeGutTransitTime], who: (study) => !eatsMuffins(study) },
   { day: 2, events: [Key.LogGutTransitTime, Key.TaskDescribeYourDiet] },
   { day: 2, events: [Key.SurveyCompleteAdvancedHealthAssessment] },
-  { day: 14, events: [Key.TaskRemoveBloodSugarSensor], who: hasSensor },
+  {
+    day: 14,
+    events: [Key.TaskRemoveBloodSugarSensor],
+    who: (study) => hasSensor(study) && !lastsLonger(study),
+  },
+  {
+    day: 15,
+    events: [Key.TaskRemoveBloodSugarSensor],
+    who: (study) => hasSensor(study) && lastsLonger(study),
+  },
 ];
 
 /** Lets a member with a kit have done what was due up to yesterday, or just these things. */
@@ -63,5 +75,24 @@ export function addSampleEvents(
   for (const { day, events: due, who } of STEPS) {
     const date = dayOfStudy(study, day);
     if (date < today && (who?.(study) ?? true)) for (const event of due) add(event, date);
+  }
+}
+
+/** Lets a member have begun their second test on that day. */
+export function addSampleRetest(database: Database, username: string, startAt: string): void {
+  const configId = configIdOf(username, 2);
+  const measured_at = `${addDays(startAt, -5)}T09:00:00.000Z`;
+  retestStarts(database).save({ id: configId, username, startAt });
+  for (const event of [Key.RetestScanned, Key.RetestMicrobiomeSelectStartDate]) {
+    participantEvents(database).save({
+      id: `${username}-${event}`,
+      username,
+      event_type: event,
+      level: 0,
+      measured_at,
+      measured_at_tz: 'UTC',
+      test_configuration_id: configId,
+      created_at: measured_at,
+    });
   }
 }

@@ -11,7 +11,7 @@ import { userPrograms } from './programs.ts';
 import { addSampleChat } from './sample-chat.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
-import { addSampleEvents } from './sample-events.ts';
+import { addSampleEvents, addSampleRetest } from './sample-events.ts';
 import { addSampleMeals } from './sample-meals.ts';
 import * as samples from './samples/index.ts';
 
@@ -32,6 +32,8 @@ export interface Sample {
   studyDay?: number;
   /** What they have done of the test programme; else all that those who came so far usually have. */
   events?: readonly string[];
+  /** Which day of their second test today is. */
+  retestDay?: number;
   /** The programme that the member has just begun. */
   program?: string;
   /** How many days up to yesterday have logged meals. */
@@ -79,6 +81,7 @@ function addSampleMember(database: Database, clock: Clock, sample: Sample, passw
     study,
   });
   if (study) addSampleEvents(database, username, study, today, sample.events);
+  if (sample.retestDay) addSampleRetest(database, username, addDays(today, 1 - sample.retestDay));
   if (membership) {
     const { plan, isCancelled } = membership;
     const cancelledOn = isCancelled && createdAt.slice(0, 10);

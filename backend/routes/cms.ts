@@ -3,6 +3,7 @@ import { buildSchema, graphql } from 'graphql';
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 
 import { measureTexts } from '../data/diet-measures.ts';
@@ -68,12 +69,43 @@ const pageOf = <T>(records: readonly T[], { first, skip }: Page): T[] => {
   return records.slice(start, start + Math.min(Number(first) || MOST_RECORDS, MOST_RECORDS));
 };
 
+/** Tasks that are told on a page of the help centre. */
+const pages: Readonly<Record<string, string>> = {
+  SETUP_FREEZE_MEALS: '2000203-freeze-your-muffins',
+  DEFROST_MEAL: '2000204-defrost-your-muffins',
+};
+
+function asPage(item: TimelineContentItem, helpCentre: string): TimelineContentItem {
+  const page = pages[item.eventType.key];
+  return page ? { ...item, contentType: 'page', url: `${helpCentre}/en/articles/${page}` } : item;
+}
+
+/** Tasks of newer kits. They have screens of their own. */
+const researchTasks = (cms: string): TimelineContentItem[] =>
+  [
+    {
+      key: 'FAST_BEFORE_BLOOD_TEST_RESEARCH',
+      name: 'Fast before your blood test',
+      when: 'From this evening on',
+    },
+    { key: 'DO_BLOOD_TEST_RESEARCH', name: 'Do your blood test', when: 'Before breakfast' },
+  ].map(({ key, name, when }, place) => ({
+    id: String(20_000_901 + place),
+    name,
+    contentType: 'task',
+    typeDescriptor: `Efficacy research · ${when}`,
+    eventType: { key },
+    icon: { url: `${cms}/assets/freemium-profile/test-kit.webp` },
+    completedTitle: name,
+  }));
+
 const recordsFor = (c: Context) => {
   const addressOf = (path: string) => new URL(path, c.req.url).href;
   return {
     allTimelineContents: (page: Page) => {
       const hosts = { cms: addressOf('/cms'), helpCentre: addressOf('/website/help-centre') };
-      return pageOf(readTimelinePages(hosts).flat(), page);
+      const items = [...readTimelinePages(hosts).flat(), ...researchTasks(hosts.cms)];
+      return pageOf(items, page).map((item) => asPage(item, hosts.helpCentre));
     },
     allStoryVideoContents: (page: Page) =>
       pageOf(storyVideos, page).map(({ name }) => ({

@@ -60,12 +60,14 @@ scoringService.get('/public/score-diet-range', (c) => {
 });
 
 /** What members say of their diet before the test is taken from their first week of meals. */
-scoringService.get('/public/score-diet-ffq', (c) => {
-  const { database, member } = c.var;
+/** How a member ate when they began, as they told in the questionnaire about it. */
+export function firstDietScoreOf({ database, member }: MembersOnly['Variables']): number | null {
   const [first] = meals(database).all({ username: member.id }, { by: 'day', limit: 1 });
   const score = first && dietScoreUpTo(addDays(first.day, 6), dayScorer(database, member.id));
-  return c.json({ diet_score: score ?? null });
-});
+  return score ?? null;
+}
+
+scoringService.get('/public/score-diet-ffq', (c) => c.json({ diet_score: firstDietScoreOf(c.var) }));
 
 /** The member's meals that began in the span of the query, oldest first. */
 function mealsInSpan(c: Context<MembersOnly>) {

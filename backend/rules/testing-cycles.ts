@@ -56,8 +56,10 @@ function firstCycle(
   };
 }
 
+export const configIdOf = (username: string, number: number) => `${username}-test-${number}`;
+
 const kitOf = (username: string, number: number) => ({
   number,
-  configId: `${username}-test-${number}`,
+  configId: configIdOf(username, number),
   serial: String(1_000_000 + Math.floor(measure(`${username}-kit-${number}`) * 9_000_000)),
 });

@@ -1,7 +1,11 @@
+export { dora } from './dora.ts';
 export { fiona } from './fiona.ts';
 export { frank } from './frank.ts';
+export { greta } from './greta.ts';
 export { lars } from './lars.ts';
+export { lena } from './lena.ts';
 export { paula } from './paula.ts';
 export { rosa } from './rosa.ts';
 export { stella } from './stella.ts';
 export { wanda } from './wanda.ts';
+export { tessa } from './tessa.ts';

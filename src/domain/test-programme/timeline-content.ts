@@ -4,7 +4,8 @@ import { getTaskOverdueRule, type OverdueRule } from './overdue-rules';
 export interface TimelineContentItem {
   id: string;
   name: string;
-  contentType: 'task' | 'lesson';
+  /** A page is something to do that is told on a web page, and has no screen of its own. */
+  contentType: 'task' | 'lesson' | 'page';
   /** The kind of item, then what it takes, joined by " · ". */
   typeDescriptor?: string | null;
   eventType: { key: string };

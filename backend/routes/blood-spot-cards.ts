@@ -1,0 +1,46 @@
+import { z } from 'zod';
+
+import { TimeAfterBreakfast } from '~/domain/set-meals/blood-test-times';
+import { BloodTestType } from '~/domain/test-programme/study';
+
+import { bloodSpotCards, type BloodSpotCard } from '../data/blood-spot-cards.ts';
+import { ownEntry, saveOwnEntry } from '../own-entry.ts';
+import { createService, readBody, refuse } from '../request.ts';
+import { instant } from '../times.ts';
+
+/** The blood tests that members took at home, each recorded with its card. */
+export const bloodSpotCardsService = createService();
+
+const photo = z.object({ id: z.string().max(100) });
+
+const sentCard = z.object({
+  id: z.string().min(1).max(100),
+  measured_at: instant,
+  measured_at_tz: z.string().max(100),
+  blood_spot_card_type: z.literal(Object.values(TimeAfterBreakfast)),
+  blood_test_type: z.enum(BloodTestType).nullish(),
+  barcode: z.string().max(200).nullish(),
+  spots_photo: photo.nullish(),
+  barcode_photo: photo.nullish(),
+});
+
+const cardRecord = ({ username: _, ...card }: BloodSpotCard) => card;
+
+bloodSpotCardsService.get('/', (c) =>
+  c.json({ results: bloodSpotCards(c.var.database).all({ username: c.var.member.id }).map(cardRecord) }),
+);
+
+bloodSpotCardsService.get('/:id', (c) =>
+  c.json(cardRecord(ownEntry(c, bloodSpotCards, c.req.param('id'), 'card'))),
+);
+
+bloodSpotCardsService.post('/', async (c) =>
+  c.json(cardRecord(saveOwnEntry(c, bloodSpotCards, await readBody(c, sentCard))), 201),
+);
+
+bloodSpotCardsService.put('/:id', async (c) => {
+  const { id } = ownEntry(c, bloodSpotCards, c.req.param('id'), 'card');
+  const card = await readBody(c, sentCard);
+  if (card.id !== id) return refuse(400, 'The address and the body name different cards.');
+  return c.json(cardRecord(saveOwnEntry(c, bloodSpotCards, card)));
+});
