@@ -17,6 +17,7 @@ import { dishes } from './pictures/dishes.mts';
 import { featurePictures } from './pictures/features.mts';
 import { foods } from './pictures/foods.mts';
 import { foodResponses } from './pictures/food-responses.mts';
+import { foodSearchPictures } from './pictures/food-search.mts';
 import { foodSubmissionPictures } from './pictures/food-submission.mts';
 import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
@@ -50,6 +51,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
   ...inFolder('images/results-playback', resultsPlaybackPictures),
   ...inFolder('images', featurePictures),
+  ...inFolder('images', foodSearchPictures),
   ...inFolder('images', programPictures),
   ...inFolder('images', communityPictures),
   ...inFolder('images/cms', servedCommunityPictures),

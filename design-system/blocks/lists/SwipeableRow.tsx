@@ -14,7 +14,9 @@ export interface SwipeableAction {
 }
 
 interface Props {
-  actions: SwipeableAction[];
+  actions?: SwipeableAction[];
+  /** In place of actions, for a control of its own kind. */
+  uncovered?: { view: ReactNode; width: number };
   children: ReactNode;
 }
 
@@ -24,7 +26,7 @@ const ACTION_WIDTH = DSGrid[56];
  * A swipe to the left uncovers the row's actions. It is a plain scroll: the keyboard and screen readers
  * reach the actions, too, and scroll them into view.
  */
-export function SwipeableRow({ actions, children }: Props) {
+export function SwipeableRow({ actions = [], uncovered, children }: Props) {
   const window = useWindowDimensions();
   const [rowWidth, setRowWidth] = useState(window.width);
   return (
@@ -34,11 +36,12 @@ export function SwipeableRow({ actions, children }: Props) {
       decelerationRate="fast"
       // The browser snaps to whatever the scroller holds, the phone to places that it is told.
       pagingEnabled={Platform.OS === 'web'}
-      snapToOffsets={[0, actions.length * ACTION_WIDTH]}
+      snapToOffsets={[0, uncovered?.width ?? actions.length * ACTION_WIDTH]}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)}
     >
       <View style={{ width: rowWidth }}>{children}</View>
+      {uncovered ? <View style={[styles.uncovered, { width: uncovered.width }]}>{uncovered.view}</View> : null}
       <DSRow style={styles.actions}>
         {actions.map(({ icon, onPress, accessibilityLabel }, index) => (
           <Touchable
@@ -58,6 +61,7 @@ export function SwipeableRow({ actions, children }: Props) {
 
 const styles = StyleSheet.create({
   actions: { flexGrow: 1 },
+  uncovered: { alignItems: 'center', backgroundColor: DSColors.surfaceSecondary, justifyContent: 'center' },
   action: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceQuaternary,

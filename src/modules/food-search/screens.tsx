@@ -1,8 +1,11 @@
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
+
+import type { RecentMealsOption } from './recents/use-recent-meals-option';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
@@ -13,27 +16,46 @@ declare module '~/utils/navigation' {
     StartMealSearchScreen: undefined;
     MyFavouriteFoods: undefined;
     MyRecipes: undefined;
-    RecentMeals: { initialFilterOption?: string } | undefined;
+    RecentMeals: { initialFilterOption?: RecentMealsOption } | undefined;
     RecentFoods: undefined;
     EdiblesSearch: EdiblesSearchParams;
     EdiblesSearchFilters: { selectedCategory: SearchCategory };
   }
 }
 
+const FoodSearchScreen = lazyScreen(async () => (await import('./FoodSearchScreen')).FoodSearchScreen);
+const StartMealSearchScreen = lazyScreen(
+  async () => (await import('./StartMealSearchScreen')).StartMealSearchScreen,
+);
+const MealInProgressSearchScreen = lazyScreen(
+  async () => (await import('./MealInProgressSearchScreen')).MealInProgressSearchScreen,
+);
+const RecipeSearchScreen = lazyScreen(async () => (await import('./RecipeSearchScreen')).RecipeSearchScreen);
+const MyFavouriteFoodsScreen = lazyScreen(
+  async () => (await import('./favourites/MyFavouriteFoodsScreen')).MyFavouriteFoodsScreen,
+);
+const MyRecipesScreen = lazyScreen(
+  async () => (await import('./favourites/MyRecipesScreen')).MyRecipesScreen,
+);
+const RecentMealsScreen = lazyScreen(
+  async () => (await import('./recents/RecentMealsScreen')).RecentMealsScreen,
+);
+const RecentFoodsScreen = lazyScreen(
+  async () => (await import('./recents/RecentFoodsScreen')).RecentFoodsScreen,
+);
+
 /** Within the search stack. */
 export const foodSearchScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, [
-      'RecipeSearchScreen',
-      'FoodSearchScreen',
-      'FoodAndRecipeSearchScreen',
-      'MealInProgressSearchScreen',
-      'StartMealSearchScreen',
-      'MyFavouriteFoods',
-      'MyRecipes',
-      'RecentMeals',
-      'RecentFoods',
-    ])}
+    <stack.Screen name="RecipeSearchScreen" component={RecipeSearchScreen} />
+    <stack.Screen name="FoodSearchScreen" component={FoodSearchScreen} />
+    <stack.Screen name="MealInProgressSearchScreen" component={MealInProgressSearchScreen} />
+    <stack.Screen name="StartMealSearchScreen" component={StartMealSearchScreen} />
+    <stack.Screen name="MyFavouriteFoods" component={MyFavouriteFoodsScreen} />
+    <stack.Screen name="MyRecipes" component={MyRecipesScreen} />
+    <stack.Screen name="RecentMeals" component={RecentMealsScreen} />
+    <stack.Screen name="RecentFoods" component={RecentFoodsScreen} />
+    {placeholderScreens(stack, ['FoodAndRecipeSearchScreen'])}
   </stack.Group>
 );
 

@@ -57,7 +57,7 @@ export const journalApi = baseApi.injectEndpoints({
     }),
     /** Without the set meals of the test programme. */
     getRecentMeals: build.query<
-      { results: ServerMeal[] },
+      { results: ServerMeal[]; /** With those left out. */ pageLength: number },
       { limit?: number; offset?: number; mealType?: string }
     >({
       query: ({ limit, offset, mealType }) => ({
@@ -65,8 +65,8 @@ export const journalApi = baseApi.injectEndpoints({
         params: { limit, offset, meal_type: mealType },
       }),
       transformResponse: (page: { results: ServerMeal[] }) => ({
-        ...page,
         results: page.results.filter((meal) => !mealContainsKivFood(meal)),
+        pageLength: page.results.length,
       }),
       keepUnusedDataFor: ONE_HOUR_S,
       providesTags: [apiTagTypes.recentMeals],

@@ -6,8 +6,8 @@ import { useToggleFavouriteFood } from './use-favourite-foods';
 
 interface Props extends Pick<FavouriteButtonProps, 'iconSize' | 'source' | 'sourceOrigin' | 'bucket'> {
   id: string;
-  /** Hears of the press, whose outcome is still to come. */
-  onSetIsFavourite?: (isFavourite: boolean) => void;
+  /** Hears of the press, and of when the change has ended, well or not. */
+  onSetIsFavourite?: (isFavourite: boolean, change: Promise<unknown>) => void;
 }
 
 export function FoodFavouriteButton({ id, onSetIsFavourite, ...button }: Props) {
@@ -20,7 +20,7 @@ export function FoodFavouriteButton({ id, onSetIsFavourite, ...button }: Props) 
       isFavourite={isFavourite}
       setIsFavourite={(isNowFavourite) => {
         const toggling = toggleIsFavourite(id);
-        onSetIsFavourite?.(isNowFavourite);
+        onSetIsFavourite?.(isNowFavourite, toggling);
         return toggling;
       }}
     />

@@ -31,7 +31,7 @@ export interface EdiblesSearchRequest {
   filters?: Partial<EdiblesSearchFilters>;
 }
 
-const initialFilters: EdiblesSearchFilters = {
+export const initialFilters: EdiblesSearchFilters = {
   nutrition: [],
   mealTypes: [],
   diet: undefined,

@@ -17,6 +17,7 @@ import { classicSplash } from './classic-splash';
 import { community } from './community';
 import { communityChat } from './community-chat';
 import { createAccount } from './create-account';
+import { createRecipes } from './create-recipes';
 import { eatablesSearch } from './eatables-search';
 import { firstMeal } from './first-meal';
 import { firstName } from './first-name';
@@ -78,6 +79,7 @@ export const featureTexts = {
   ...community,
   ...communityChat,
   ...createAccount,
+  ...createRecipes,
   ...eatablesSearch,
   ...firstMeal,
   ...firstName,

@@ -1,0 +1,37 @@
+import { use, useMemo } from 'react';
+
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import {
+  defaultSearchScreenContextValue,
+  SearchScreenProvider,
+  type SearchScreenSettings,
+} from '~/shared/search-stack/SearchScreenContext';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { SearchScreenComponent } from './frame/SearchScreenComponent';
+import { useNavigateToBarcodeScan } from './use-navigate-to-barcode-scan';
+
+/** Finds a food for a recipe that is being written. */
+export function RecipeSearchScreen() {
+  const navigation = useAppNavigation();
+  const scanBarcode = useNavigateToBarcodeScan();
+  const { textServingToReplace: line } = use(SearchStackContext);
+
+  const settings = useMemo<SearchScreenSettings>(
+    () => ({
+      ...defaultSearchScreenContextValue,
+      searchScreenVariant: 'RecipeSearchScreen',
+      getHeaderTitle: () => t('create-recipes.search-header.title'),
+      showFoodsOnly: true,
+      onBarcodeButtonPressed: scanBarcode,
+      onSearchClose: () => navigation.goBack(),
+    }),
+    [navigation, scanBarcode],
+  );
+  return (
+    <SearchScreenProvider navigationProps={settings}>
+      <SearchScreenComponent searchSuggestion={line?.food?.name ?? line?.food_name ?? line?.original_text} />
+    </SearchScreenProvider>
+  );
+}

@@ -1,0 +1,137 @@
+import { DSButton, DSGrid, KivActivityIndicator } from 'design-system';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { useSetIsFavouriteCustomRecipeMutation } from '~/services/monolith/custom-recipes';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { customRecipeDisplayName } from '~/shared/favourites/custom-recipe-display-name';
+import { FavouriteButton } from '~/shared/favourites/FavouriteButton';
+import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
+import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
+import { useMessage } from '~/shared/messages/use-message';
+import { t } from '~/translations/i18n';
+
+import { useSinglePress } from '../frame/use-single-press';
+import { FavouriteRow } from './FavouriteRow';
+import { FavouritesEmpty } from './FavouritesEmpty';
+import { useHiddenRows } from './use-hidden-rows';
+import { useMyRecipes } from './use-my-recipes';
+
+interface Props {
+  onViewRecipe: (recipe: CustomRecipe) => void;
+  searchTerm: string;
+  /** A swipe uncovers each recipe's heart. */
+  allowDelete?: boolean;
+}
+
+/** The member's own recipes whose names hold the term. */
+export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }: Props) {
+  const { recipes, status, tryAgain, forget } = useMyRecipes();
+  const { isHidden, hideDuring } = useHiddenRows();
+  const remove = useRemove(forget);
+  const view = useSinglePress(onViewRecipe);
+  const shown = useMemo(() => {
+    const wanted = searchTerm.toLowerCase();
+    return recipes.filter(
+      (recipe) => !isHidden(recipe.id) && customRecipeDisplayName(recipe)?.toLowerCase().includes(wanted),
+    );
+  }, [recipes, isHidden, searchTerm]);
+
+  const renderItem = useCallback(
+    ({ item }: { item: CustomRecipe }) => {
+      const heart = (
+        <FavouriteButton
+          isFavourite
+          itemType="recipe"
+          source="favourites_list"
+          setIsFavourite={() => hideDuring(item.id, remove(item.id))}
+        />
+      );
+      return (
+        <FavouriteRow heart={allowDelete ? heart : undefined}>
+          <SearchFoodListItem
+            name={customRecipeDisplayName(item) ?? ''}
+            imageUrl={photoUrls(item)}
+            score={scoreNumberOf(item)}
+            searchTerm={searchTerm}
+            onPress={() => view(item)}
+          />
+        </FavouriteRow>
+      );
+    },
+    [allowDelete, hideDuring, remove, searchTerm, view],
+  );
+
+  if (shown.length > 0) {
+    return (
+      <VerticalFlashList
+        testID="my-recipes-list"
+        data={shown}
+        keyExtractor={getId}
+        renderItem={renderItem}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: DSGrid[16], paddingTop: DSGrid[8] }}
+      />
+    );
+  }
+  if (status === 'loading') {
+    return (
+      <View style={styles.centred}>
+        <KivActivityIndicator />
+      </View>
+    );
+  }
+  if (recipes.length > 0 && searchTerm) {
+    return (
+      <View style={styles.message}>
+        <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging>
+      </View>
+    );
+  }
+  if (status === 'failed') {
+    return (
+      <View style={styles.centred}>
+        <DSButton
+          variant="tertiary"
+          size="l"
+          shouldFitContainer={false}
+          text={t('favourites.try-again')}
+          onPress={tryAgain}
+          style={{ alignSelf: 'center' }}
+        />
+      </View>
+    );
+  }
+  return (
+    <FavouritesEmpty
+      title={t('favourites.empty-title-meals')}
+      subtitle={t('favourites.empty-subtitle-meals')}
+    />
+  );
+}
+
+const getId = ({ id }: CustomRecipe) => id;
+
+/** Returns what takes a recipe off the list, and says how that went. */
+function useRemove(forget: (id: string) => void) {
+  const [setIsFavourite] = useSetIsFavouriteCustomRecipeMutation();
+  const { addMessage } = useMessage();
+  return useCallback(
+    async (id: string) => {
+      const { error } = await setIsFavourite({ id, isFavourite: false });
+      if (!error) forget(id);
+      const outcome = error ? 'failed-meal-unfavourite' : 'unfavourited-meal-message';
+      addMessage({ messageType: 'TOAST', message: { body: t(`favourites.${outcome}`) } });
+    },
+    [setIsFavourite, forget, addMessage],
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { flexGrow: 1, justifyContent: 'center' },
+  message: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[24] },
+});

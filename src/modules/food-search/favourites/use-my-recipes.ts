@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { useLazyGetCustomRecipesQuery } from '~/services/recipe-controller/endpoints';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { isFavouriteRecipe } from '~/shared/favourites/favourite-recipes';
+import { useNetworkErrorMessage } from '~/shared/messages/use-message';
+
+/** The member's own recipes, read anew whenever the screen comes into view. Those known stay meanwhile. */
+export function useMyRecipes() {
+  const [getPage] = useLazyGetCustomRecipesQuery();
+  const { displayNetworkErrorMessage } = useNetworkErrorMessage();
+  const [recipes, setRecipes] = useState<readonly CustomRecipe[]>([]);
+  const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
+  /** Only the newest reading counts. */
+  const reading = useRef(0);
+
+  const read = useCallback(async () => {
+    reading.current += 1;
+    const own = reading.current;
+    setStatus('loading');
+    const found: CustomRecipe[] = [];
+    for (let page = 1; ; page += 1) {
+      const { data } = await getPage({ page }, true);
+      if (reading.current !== own) return;
+      if (!data) {
+        setStatus('failed');
+        return displayNetworkErrorMessage();
+      }
+      if (data.length === 0) break;
+      found.push(...data.filter(isFavouriteRecipe));
+      setRecipes((known) => (found.length > known.length ? [...found] : known));
+    }
+    setRecipes(found);
+    setStatus('complete');
+  }, [getPage, displayNetworkErrorMessage]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void read();
+      return () => {
+        reading.current += 1;
+      };
+    }, [read]),
+  );
+
+  const forget = useCallback(
+    (id: string) => setRecipes((known) => known.filter((recipe) => recipe.id !== id)),
+    [],
+  );
+  return { recipes, status, tryAgain: () => void read(), forget };
+}

@@ -1,0 +1,72 @@
+import { DSColors, DSGrid, DSScreen, DSSpacer, hexToRGBA } from 'design-system';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
+import { memo, use, useLayoutEffect } from 'react';
+
+import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
+import { SearchSuggestionBar } from '~/shared/search-stack/SearchSuggestionBar';
+import { setSearchTerm } from '~/store/slices/search';
+import { useAppDispatch } from '~/store/store';
+
+import { LoggingMethod } from './LoggingMethod';
+import { LoggingMethodSwitch } from './LoggingMethodSwitch';
+import { SearchScreenHeader } from './SearchScreenHeader';
+
+interface Props {
+  /** What the member may be about to type. */
+  searchSuggestion?: string;
+}
+
+/** The frame of the search screens, which the settings around it make one or the other. */
+export const SearchScreenComponent = memo(function SearchScreenComponent({ searchSuggestion }: Props) {
+  const dispatch = useAppDispatch();
+  const { loggingMethod = 'textSearch', setLoggingMethod } = use(SearchScreenContext);
+  // Before anything looks for the term of another search.
+  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
+
+  if (loggingMethod === 'photoLogging') {
+    return (
+      <DSScreen
+        scrollDisabled
+        horizontalPadding={false}
+        keyboardAvoiding={false}
+        backgroundColor="surfaceInverse"
+        statusBarStyle="light-content"
+        enableOverlayHeaderShadow={false}
+        overlayHeader={
+          <LinearGradient colors={[`${surfaceInverse} 10%`, hexToRGBA(surfaceInverse, 0)]}>
+            <SearchScreenHeader colorVariant="transparent" titleColor="textInverse" shouldHideSearchBar />
+            <DSSpacer size={DSGrid[24]} orientation="column" />
+          </LinearGradient>
+        }
+      >
+        <LoggingMethod loggingMethod={loggingMethod} />
+      </DSScreen>
+    );
+  }
+  return (
+    <>
+      <DSScreen
+        scrollDisabled
+        horizontalPadding={false}
+        keyboardAvoiding={false}
+        stickyHeader={
+          <SearchScreenHeader
+            rightItem={
+              <LoggingMethodSwitch setContentView={setLoggingMethod} initialLoggingMethod={loggingMethod} />
+            }
+          />
+        }
+      >
+        <LoggingMethod loggingMethod={loggingMethod} />
+      </DSScreen>
+      {searchSuggestion ? (
+        <SearchSuggestionBar
+          text={searchSuggestion}
+          onPress={() => dispatch(setSearchTerm(searchSuggestion))}
+        />
+      ) : null}
+    </>
+  );
+});
+
+const { surfaceInverse } = DSColors;

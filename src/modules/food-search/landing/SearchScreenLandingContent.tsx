@@ -1,0 +1,56 @@
+import { DSColors, DSGrid, DSScreenColumn } from 'design-system';
+import { memo, use, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
+import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
+import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
+import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { SearchScreenLandingFavouritesOptions } from './SearchScreenLandingFavouritesOptions';
+import { SearchScreenLandingImportOptions } from './SearchScreenLandingImportOptions';
+import { SearchScreenLandingRecentFoods } from './SearchScreenLandingRecentFoods';
+import { SearchScreenLandingRecentMeals } from './SearchScreenLandingRecentMeals';
+
+/** What a search offers before anything is typed. */
+export const SearchScreenLandingContent = memo(function SearchScreenLandingContent() {
+  const { setCurrentTab } = use(SearchScreenContext);
+  useEffect(() => setCurrentTab(undefined), [setCurrentTab]);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      style={styles.ground}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    >
+      <LandingItems />
+    </ScrollView>
+  );
+});
+
+/** The items alone, for whatever scrolls them. */
+export function LandingItems() {
+  const navigation = useAppNavigation();
+  const { showFoodsOnly } = use(SearchScreenContext);
+  const { data } = useGetRecentMealsQuery({ limit: 15 });
+  const areTasksShown = useShowLoggingOnboardingTasks('SearchScreen');
+  return (
+    <View style={styles.column}>
+      {areTasksShown ? (
+        <LoggingOnboardingTasksCard onPress={() => navigation.push('LoggingOnboardingTasks')} />
+      ) : null}
+      {showFoodsOnly ? null : <SearchScreenLandingImportOptions />}
+      <SearchScreenLandingFavouritesOptions shouldShowFoodsOnly={showFoodsOnly} />
+      {showFoodsOnly ? null : <SearchScreenLandingRecentMeals />}
+      {data?.results.length ? <SearchScreenLandingRecentFoods /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { ...DSScreenColumn, gap: DSGrid[12], paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[12] },
+  ground: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+});

@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+
+import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { RecentsEmptyState } from '../recents/RecentsEmptyState';
+import { RecentsList } from '../recents/RecentsList';
+import { useRecentFoods } from '../recents/use-recent-foods';
+import { MOST_RECENTS, RecentsCard } from './RecentsCard';
+
+export function SearchScreenLandingRecentFoods() {
+  const navigation = useAppNavigation();
+  const selectFood = useOnFoodSelected();
+  const { recentFoods } = useRecentFoods();
+  const foods = useMemo(() => recentFoods.slice(0, MOST_RECENTS), [recentFoods]);
+  if (foods.length === 0) {
+    return (
+      <RecentsCard>
+        <RecentsEmptyState itemType="foods" />
+      </RecentsCard>
+    );
+  }
+  return (
+    <RecentsCard
+      title={t('search-screen.landing-recent-foods-title')}
+      onViewMore={recentFoods.length > MOST_RECENTS ? () => navigation.push('RecentFoods') : undefined}
+    >
+      <RecentsList foods={foods} onFoodSelected={(food) => selectFood(food, 'recents')} />
+    </RecentsCard>
+  );
+}

@@ -1,0 +1,86 @@
+import { DSGrid, DSRoundButton, FadingPresence, KivActivityIndicator, VerticalFlatList } from 'design-system';
+import { useMemo } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useLazyGetRecentMealsQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import { usePages } from '~/shared/lists/use-pages';
+import { getMealName } from '~/shared/meal-logging/meal-titles';
+import { t } from '~/translations/i18n';
+import { useAppRoute } from '~/utils/navigation';
+
+import { useSearchTerm } from '../frame/use-search-term';
+import { RecentMealsListItem } from './RecentMealsListItem';
+import { RecentsEmptyState } from './RecentsEmptyState';
+import { RecentsScreenFrame } from './RecentsScreenFrame';
+import { useOnRecentMealSelected } from './use-on-recent-meal-selected';
+import { useRecentMealsOption } from './use-recent-meals-option';
+
+const PAGE_SIZE = 20;
+const MOST_SHOWN = 200;
+
+/** All meals that the member logged lately, page by page. */
+export function RecentMealsScreen() {
+  const { initialFilterOption = 'all' } = useAppRoute<'RecentMeals'>().params ?? {};
+  const { selectedOption, mealType, showOptions } = useRecentMealsOption(initialFilterOption);
+  const { items: meals, isLoading, fetchNextPage } = useRecentMealPages(mealType);
+  const selectMeal = useOnRecentMealSelected();
+  const term = useSearchTerm().trim().toLowerCase();
+  const shown = useMemo(
+    () => meals.filter((meal) => getMealName(meal).toLowerCase().includes(term)).slice(0, MOST_SHOWN),
+    [meals, term],
+  );
+
+  return (
+    <RecentsScreenFrame
+      kind="recent-meals"
+      title={t('recent-meals-screen.title', {
+        mealType: t(`add-meal-screen.meal-type-plural.${selectedOption}`),
+      })}
+      rightItem={
+        <DSRoundButton
+          variant="quinary"
+          size="m"
+          iconName="FilterSmall"
+          accessibilityLabel={t('recent-meals-screen.meal-type-filter.accessibility-label')}
+          accessibilityHint={t('recent-meals-screen.meal-type-filter.accessibility-hint')}
+          onPress={showOptions}
+        />
+      }
+    >
+      <VerticalFlatList
+        data={shown}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <RecentMealsListItem meal={item} onPress={selectMeal} />}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.5}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: DSGrid[16] }}
+        ListEmptyComponent={
+          !isLoading && meals.length === 0 ? (
+            <RecentsEmptyState itemType="meals" filterOption={selectedOption} isSearchActive={term !== ''} />
+          ) : null
+        }
+        ListFooterComponent={
+          <FadingPresence isShown={isLoading}>
+            <KivActivityIndicator />
+          </FadingPresence>
+        }
+      />
+    </RecentsScreenFrame>
+  );
+}
+
+function useRecentMealPages(mealType: string | undefined) {
+  const [getPage] = useLazyGetRecentMealsQuery();
+  return usePages<ServerMeal>({
+    search: mealType ?? 'all',
+    async fetchPage(page) {
+      const request = { limit: PAGE_SIZE, offset: page * PAGE_SIZE, mealType };
+      const { results, pageLength } = await getPage(request, true).unwrap();
+      return { items: results, isLast: pageLength < PAGE_SIZE };
+    },
+    onFailure: (cause) => sentryService.captureException({ title: 'FoodSearch Error', cause }),
+  });
+}

@@ -1,0 +1,59 @@
+import { DSScreen, DSSpacer, DSTopNavigation, DSGrid } from 'design-system';
+import { useLayoutEffect, useMemo, type ReactNode } from 'react';
+
+import {
+  defaultSearchScreenContextValue,
+  SearchScreenProvider,
+  type SearchScreenSettings,
+} from '~/shared/search-stack/SearchScreenContext';
+import { setSearchTerm } from '~/store/slices/search';
+import { useAppDispatch } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { SearchScreenSearchBar } from '../frame/SearchScreenSearchBar';
+
+interface Props {
+  kind: 'recent-meals' | 'recent-foods';
+  title: string;
+  rightItem?: ReactNode;
+  children: ReactNode;
+}
+
+/** A full list of what the member ate lately, with a field that searches it. */
+export function RecentsScreenFrame({ kind, title, rightItem, children }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
+  const settings = useMemo<SearchScreenSettings>(
+    () => ({
+      ...defaultSearchScreenContextValue,
+      searchScreenVariant: kind === 'recent-meals' ? 'SearchRecentMeals' : 'SearchRecentFoods',
+      searchBarPlaceholder: kind,
+      showBarcodeButton: false,
+      autoFocusInput: false,
+    }),
+    [kind],
+  );
+  return (
+    <SearchScreenProvider navigationProps={settings}>
+      <DSScreen
+        scrollDisabled
+        horizontalPadding={false}
+        stickyHeader={
+          <>
+            <DSTopNavigation
+              colorVariant="white"
+              back={() => navigation.goBack()}
+              title={title}
+              rightItems={rightItem ? { defaultState: { items: [{ item: rightItem }] } } : undefined}
+            />
+            <SearchScreenSearchBar />
+            <DSSpacer size={DSGrid[8]} orientation="column" />
+          </>
+        }
+      >
+        {children}
+      </DSScreen>
+    </SearchScreenProvider>
+  );
+}

@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { Meal, type PlainMeal } from '~/domain/meal/meal';
+import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
+import { useNavigateToAddMeal } from '~/shared/search-stack/use-navigate-to-add-meal';
+import { onRecentMealSelected, setViewMeal } from '~/store/slices/meal-logging';
+import { useAppDispatch } from '~/store/store';
+import { navigationRef, useAppNavigation } from '~/utils/navigation';
+
+/** Returns what puts a copy of an old meal into the one being logged, or shows the old one. */
+export function useOnRecentMealSelected() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isInMealLoggingFlow = useIsInMealLoggingFlow();
+  const navigateToAddMeal = useNavigateToAddMeal();
+
+  return useCallback(
+    (meal: PlainMeal) => {
+      if (navigationRef.getCurrentRoute()?.name === 'AddMeal') return;
+      if (!isInMealLoggingFlow) {
+        dispatch(setViewMeal(meal));
+        navigation.push('SearchStack', {
+          screen: 'AddMeal',
+          params: { resetMealTimeOnDismiss: true },
+          flow: 'meal-logging',
+        });
+        return;
+      }
+      const copy = Meal.cloneMeal(meal).serialize();
+      dispatch(onRecentMealSelected(copy));
+      analyticsService.track({
+        type: 'item_added',
+        source: 'recents',
+        parentType: 'meal',
+        itemType: 'meal',
+        itemId: copy.id,
+        swapped: false,
+        highCalorieCheckStatus: 'skipped',
+      });
+      navigateToAddMeal();
+    },
+    [dispatch, navigation, isInMealLoggingFlow, navigateToAddMeal],
+  );
+}

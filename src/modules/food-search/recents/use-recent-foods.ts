@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+
+import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
+
+const noMeals: ServerMeal[] = [];
+
+/** What the member ate lately, each food with its latest amount. */
+export function useRecentFoods({ limit = 15 } = {}) {
+  const { data, isLoading } = useGetRecentMealsQuery({ limit });
+  const meals = data?.results ?? noMeals;
+  const recentFoods = useMemo(() => foodsOf(meals), [meals]);
+  return { recentFoods, isLoading, isEmpty: !isLoading && recentFoods.length === 0 };
+}
+
+function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {
+  const newestFirst = [...meals].sort(
+    (one, other) => Date.parse(other.start_at) - Date.parse(one.start_at) || 0,
+  );
+  const foods = new Map<string, RecentFood>();
+  for (const { dishes, start_at } of newestFirst) {
+    for (const { food, quantity, unit, serving_size } of dishes.flatMap(({ servings }) => servings)) {
+      if (foods.has(food.id)) continue;
+      foods.set(food.id, { ...food, photos: food.photos ?? [], quantity, unit, serving_size, start_at });
+    }
+  }
+  return [...foods.values()];
+}
+
+export function selectSearchTermFilteredRecentIngredients(
+  foods: readonly RecentFood[],
+  term = '',
+): readonly RecentFood[] {
+  const wanted = term.toLowerCase();
+  return wanted ? foods.filter(({ name }) => name.toLowerCase().includes(wanted)) : foods;
+}

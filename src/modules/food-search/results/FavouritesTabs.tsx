@@ -1,0 +1,12 @@
+import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
+
+import { FavouriteFoodsList } from '../favourites/FavouriteFoodsList';
+import { useSearchTerm } from '../frame/use-search-term';
+
+/** The member's favourite foods among the results. */
+export function FavouritesTabs() {
+  const selectFood = useOnFoodSelected();
+  return (
+    <FavouriteFoodsList searchTerm={useSearchTerm()} onPress={(food) => selectFood(food, 'favourites')} />
+  );
+}

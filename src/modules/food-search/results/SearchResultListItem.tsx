@@ -1,0 +1,70 @@
+import { memo, use } from 'react';
+
+import { ResultType } from '~/domain/meal/edibles-filters';
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
+import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
+import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
+import { setRecentSearches, type EatableSearchResult } from '~/store/slices/search';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { useSearchTerm } from '../frame/use-search-term';
+import { FoodSearchContext } from './FoodSearchContext';
+
+interface Props {
+  item: EatableSearchResult;
+  index: number;
+}
+
+/** A food or a recipe that was found, now or the last time. */
+export const SearchResultListItem = memo(function SearchResultListItem({ item, index }: Props) {
+  const Row = item.result_type === ResultType.Recipe ? RecipeSearchListItem : FoodSearchListItem;
+  return <Row item={item} index={index} />;
+});
+
+function FoodSearchListItem({ item, index }: Props) {
+  const dispatch = useAppDispatch();
+  const { onSearchResultSelectedTracking } = use(FoodSearchContext);
+  const selectFood = useOnFoodSelected();
+  const press = () => {
+    onSearchResultSelectedTracking(item, index, ResultType.Food);
+    selectFood(item, 'search');
+    dispatch(setRecentSearches(item));
+  };
+  return <ResultRow item={item} onPress={press} />;
+}
+
+function RecipeSearchListItem({ item, index }: Props) {
+  const dispatch = useAppDispatch();
+  const { onSearchResultSelectedTracking } = use(FoodSearchContext);
+  const { onReferenceRecipeSelected } = use(SearchScreenContext);
+  const press = () => {
+    dispatch(setRecentSearches(item));
+    onSearchResultSelectedTracking(item, index, ResultType.Recipe);
+    onReferenceRecipeSelected(item.id);
+  };
+  return <ResultRow item={item} subName={getRecipeLabel(item)} onPress={press} />;
+}
+
+function getRecipeLabel({ origin, is_public }: EatableSearchResult): string {
+  if (origin === 'user_created' && is_public === false) return t('search-screen.custom-recipe-label');
+  return t(origin === 'kiv_homemade' ? 'search-screen.recipe-template-label' : 'search-screen.recipe-label');
+}
+
+interface RowProps {
+  item: EatableSearchResult;
+  subName?: string;
+  onPress: () => void;
+}
+
+const ResultRow = ({ item, ...row }: RowProps) => (
+  <SearchFoodListItem
+    {...row}
+    name={item.name}
+    imageUrl={photoUrls(item)}
+    score={item.score}
+    scoreConfidence={item.food_confidence}
+    searchTerm={useSearchTerm()}
+  />
+);

@@ -1,0 +1,110 @@
+import { DSGrid, VerticalFlatList } from 'design-system';
+import { use, useMemo, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { SearchCategory } from '~/domain/meal/edibles-filters';
+import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
+import type { RootState } from '~/store/root-reducer';
+import { initialFilters } from '~/store/slices/edibles-search';
+import { selectServingToSwap } from '~/store/slices/meal-logging';
+import type { EatableSearchResult } from '~/store/slices/search';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useSearchTerm } from '../frame/use-search-term';
+import { selectSearchTermFilteredRecentIngredients, useRecentFoods } from '../recents/use-recent-foods';
+import { mapEdibleSearchResultToEatableSearchResult } from './eatable-search-result';
+import { FoodSearchContext } from './FoodSearchContext';
+import { FoodSearchStatus } from './FoodSearchStatus';
+import { RecentsSection } from './RecentsSection';
+import { SearchDescribePrompt } from './SearchDescribePrompt';
+import { SearchResultListItem } from './SearchResultListItem';
+import { SearchResultsSectionHeader } from './SearchResultsSectionHeader';
+import { useEdiblePages } from './use-edible-pages';
+import { useTrackSelection } from './use-track-selection';
+
+/** Shorter terms find too much to be of use. */
+const SHORTEST_QUERY = 3;
+
+/** What the member ate lately that matches, and then all foods and recipes that do. */
+export function SearchResults() {
+  const navigation = useAppNavigation();
+  const { searchScreenVariant } = use(SearchScreenContext);
+  const isWithinMealSearch = searchScreenVariant !== 'FoodAndRecipeSearchScreen';
+  const searchTerm = useSearchTerm();
+  const query = searchTerm.trim();
+  const isQueryLongEnough = query.length >= SHORTEST_QUERY;
+
+  const { recentFoods } = useRecentFoods();
+  const recents = useMemo(
+    () => (isWithinMealSearch ? selectSearchTermFilteredRecentIngredients(recentFoods, searchTerm) : []),
+    [isWithinMealSearch, recentFoods, searchTerm],
+  );
+
+  const filters = useFilters();
+  const { items, isLoading, error, fetchNextPage } = useEdiblePages({
+    term: searchTerm,
+    filters,
+    isLogging: true,
+    isOn: query !== '',
+  });
+  const results = useMemo(() => {
+    if (!isQueryLongEnough) return [];
+    const above = new Set(recents.map(({ id }) => id));
+    return items.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
+  }, [isQueryLongEnough, items, recents]);
+
+  return (
+    <FoodSearchContext value={useTrackSelection(query, recents.length)}>
+      <VerticalFlatList
+        data={results}
+        keyExtractor={getId}
+        renderItem={renderResult}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.2}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: DSGrid[16], paddingBottom: DSGrid[48] }}
+        ListHeaderComponent={
+          <>
+            <RecentsSection foods={recents} searchTerm={searchTerm} />
+            {isWithinMealSearch ? (
+              <SearchResultsSectionHeader text={t('search-screen.search-results-title')} />
+            ) : null}
+            {isQueryLongEnough ? (
+              <SearchDescribePrompt
+                input={query}
+                onTapped={() => navigation.push('ImportRecipeFromDescription', { description: query })}
+              />
+            ) : (
+              <SearchMessaging>{t('search-screen.not-searching')}</SearchMessaging>
+            )}
+          </>
+        }
+        ListFooterComponent={
+          isQueryLongEnough && !error ? (
+            <FoodSearchStatus isEmpty={results.length === 0} isLoading={isLoading} />
+          ) : null
+        }
+      />
+    </FoodSearchContext>
+  );
+}
+
+const getId = ({ id }: EatableSearchResult) => id;
+
+const renderResult = ({ item, index }: { item: EatableSearchResult; index: number }) => (
+  <SearchResultListItem item={item} index={index} />
+);
+
+/** A food can only give way to a food. */
+function useFilters() {
+  const { getState } = useStore<RootState>();
+  const [filters] = useState(() => ({
+    ...initialFilters,
+    category: selectServingToSwap(getState()) ? SearchCategory.Food : SearchCategory.All,
+  }));
+  return filters;
+}

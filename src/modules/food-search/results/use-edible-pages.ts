@@ -1,0 +1,51 @@
+import { transformCountryCodeToAPI } from '~/services/base/country';
+import { useLazySearchQuery } from '~/services/edibles-search/endpoints';
+import { transformEdibleTypeToAPI, transformFiltersToSearchAPI } from '~/services/edibles-search/transforms';
+import type { Edible } from '~/services/edibles-search/types';
+import { usePages } from '~/shared/lists/use-pages';
+import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import { selectShouldShowFoodScores, useStudyCountry } from '~/store/slices/auth-selectors';
+import type { EdiblesSearchFilters } from '~/store/slices/edibles-search';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+
+import { trackSearchResultsFetched } from './edibles-events';
+
+const PAGE_SIZE = 10;
+
+interface Options {
+  term: string | null;
+  filters: EdiblesSearchFilters;
+  /** For a meal, recipes that are mere ideas are found too. */
+  isLogging?: boolean;
+  isOn: boolean;
+}
+
+/** The foods and recipes that match, page by page. */
+export function useEdiblePages({ term, filters, isLogging = false, isOn }: Options) {
+  const country = transformCountryCodeToAPI(useStudyCountry());
+  const withScores = useAppSelector(selectShouldShowFoodScores);
+  const [search] = useLazySearchQuery();
+  const showError = useLastingErrorMessage();
+
+  return usePages<Edible>({
+    search: JSON.stringify([term, filters, country, withScores]),
+    isOn,
+    async fetchPage(page) {
+      const searchRequest = {
+        country,
+        search_term: term,
+        ...transformFiltersToSearchAPI(filters, isLogging),
+        edible_type: transformEdibleTypeToAPI(filters.category),
+        page,
+        size: PAGE_SIZE,
+        source: 'CLASSIC' as const,
+      };
+      const { data, error } = await search({ searchRequest, withScores });
+      trackSearchResultsFetched({ term, filters, page, count: data?.count });
+      if (!data) throw error;
+      return { items: data.edibles, isLast: data.isLastPage };
+    },
+    onFailure: () => showError(t('eatables-search.errors.generic')),
+  });
+}

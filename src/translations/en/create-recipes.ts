@@ -1,0 +1,3 @@
+export const createRecipes = {
+  'create-recipes': { 'search-header': { title: 'Search foods for recipe' } },
+};
