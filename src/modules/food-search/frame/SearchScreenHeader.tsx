@@ -1,5 +1,4 @@
-import { DSGrid, DSSpacer, DSText, DSTopNavigation } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSGrid, DSSpacer, DSText, DSTopNavigation, Touchable } from 'design-system';
 import { memo, use, type ComponentProps, type ReactNode } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';

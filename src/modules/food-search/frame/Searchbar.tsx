@@ -1,5 +1,4 @@
-import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRow } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRow, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { SearchInput } from '~/shared/search-stack/SearchInput';

@@ -1,7 +1,15 @@
 import myFoods from 'assets/images/favourites/my-foods.png';
 import myRecipes from 'assets/images/favourites/my-recipes.png';
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSRoundButton, DSRow, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSImage,
+  DSRoundButton,
+  DSRow,
+  DSText,
+  Touchable,
+} from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '~/translations/i18n';

@@ -1,5 +1,13 @@
-import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
+import {
+  DSBorderRadius,
+  DSColorPalette,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSRow,
+  DSText,
+  Touchable,
+} from 'design-system';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,6 +1,14 @@
-import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSImage, DSRoundButton, DSText } from 'design-system';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSColumn,
+  DSGrid,
+  DSImage,
+  DSRoundButton,
+  DSText,
+  Touchable,
+} from 'design-system';
 import { importRecipeFromDescriptionSmallImage } from 'design-system/blocks/media/import-recipe-images';
-import { Touchable } from 'design-system/blocks/utils/Touchable';
 import { StyleSheet } from 'react-native';
 
 import { t } from '~/translations/i18n';
