@@ -41,7 +41,9 @@ export function SwipeableRow({ actions = [], uncovered, children }: Props) {
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)}
     >
       <View style={{ width: rowWidth }}>{children}</View>
-      {uncovered ? <View style={[styles.uncovered, { width: uncovered.width }]}>{uncovered.view}</View> : null}
+      {uncovered ? (
+        <View style={[styles.uncovered, { width: uncovered.width }]}>{uncovered.view}</View>
+      ) : null}
       <DSRow style={styles.actions}>
         {actions.map(({ icon, onPress, accessibilityLabel }, index) => (
           <Touchable
