@@ -23,7 +23,7 @@ export function MealActions({ meal, score, onFavouriteChanged }: Props) {
     <DSRow style={styles.actions}>
       <RightActionView
         iconName="Share"
-        backgroundColor={DSColors.surfaceSecondary}
+        backgroundColor={DSColors.transparent}
         paddingHorizontal={DSGrid[16]}
         accessibilityLabel={t('journal.menu-option-share')}
         onPress={() => void shareMeal()}
@@ -39,7 +39,7 @@ export function MealActions({ meal, score, onFavouriteChanged }: Props) {
       </View>
       <RightActionView
         iconName="Bin"
-        backgroundColor={DSColors.surfaceSecondary}
+        backgroundColor={DSColors.transparent}
         paddingHorizontal={DSGrid[16]}
         accessibilityLabel={t('journal.delete-alert-delete-action')}
         onPress={deleteMeal}

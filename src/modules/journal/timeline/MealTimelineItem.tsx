@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSImage, FadeIn } from 'design-system';
+import { DSColors, DSImage, FadeIn } from 'design-system';
 import { FoodImagePlaceholder } from 'design-system/blocks/lists/FoodImagePlaceholder';
 import { FoodScoreTag } from 'design-system/blocks/scores/FoodScoreTag';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ServerMeal } from '~/services/journal/types';
 import { SwipeableRow, type SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
@@ -60,29 +60,38 @@ export function MealTimelineItem({ meal, onPress }: Props) {
       swipeHandlers={swipes.handlers}
       actions={<MealActions meal={meal} score={score} onFavouriteChanged={() => closeIn(HEART_LASTS_MS)} />}
     >
-      <TimelineRow
-        picture={
-          photo ? (
-            <DSImage source={photo} resizeMode="cover" style={styles.picture} />
-          ) : (
-            <FoodImagePlaceholder />
-          )
-        }
-        badge="opens"
-        title={getMealName(meal)}
-        descriptors={[CapitalizeString(getMealDisplayTime(meal.start_at)), CapitalizeString(meal.meal_type)]}
-        right={
-          score !== undefined && score >= 0 ? (
-            <FadeIn>
-              <FoodScoreTag type="tiny" score={getRoundedScore(score)} />
-            </FadeIn>
-          ) : null
-        }
-        onPressIn={swipes.beginPress}
-        onPress={() => swipes.isPress() && press()}
-      />
+      <View style={styles.row}>
+        <TimelineRow
+          picture={
+            photo ? (
+              <DSImage source={photo} resizeMode="cover" style={styles.picture} />
+            ) : (
+              <FoodImagePlaceholder />
+            )
+          }
+          badge="opens"
+          title={getMealName(meal)}
+          descriptors={[
+            CapitalizeString(getMealDisplayTime(meal.start_at)),
+            CapitalizeString(meal.meal_type),
+          ]}
+          right={
+            score !== undefined && score >= 0 ? (
+              <FadeIn>
+                <FoodScoreTag type="tiny" score={getRoundedScore(score)} />
+              </FadeIn>
+            ) : null
+          }
+          onPressIn={swipes.beginPress}
+          onPress={() => swipes.isPress() && press()}
+        />
+      </View>
     </SwipeableRow>
   );
 }
 
-const styles = StyleSheet.create({ picture: { height: '100%', width: '100%' } });
+const styles = StyleSheet.create({
+  // It hides the actions behind it.
+  row: { backgroundColor: DSColors.surfacePrimary },
+  picture: { height: '100%', width: '100%' },
+});
