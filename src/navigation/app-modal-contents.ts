@@ -1,5 +1,6 @@
 import { communityModals } from '~/modules/community/screens';
 import { FoodInEditQuantityModal } from '~/modules/core-loop/screens';
+import { HealthIntegrationModal } from '~/modules/readiness-score/screens';
 import { barcodeModals } from '~/modules/core-loop/barcode-modals';
 import { journalModals } from '~/modules/journal/journal-modals';
 import { programModals } from '~/modules/programs/program-modals';
@@ -22,7 +23,7 @@ export const appModalContents: AppModalContents = {
       (await import('~/modules/core-loop/feedback/FreemiumAppFeedbackModal')).FreemiumAppFeedbackModal,
   ),
   GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
-  HEALTH_INTEGRATION: Placeholder,
+  HEALTH_INTEGRATION: HealthIntegrationModal,
   LEARNING_CONTENT_COMPLETE: Placeholder,
   LEARNING_PURCHASE_CONFIRMATION: Placeholder,
   MEAL_PLAN_NEXT_PLAN: Placeholder,

@@ -1,4 +1,4 @@
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -9,6 +9,22 @@ declare module '~/utils/navigation' {
   }
 }
 
+/** Also the second tab of the Freemium edition. */
+export const ReadinessScoreScreen = lazyScreen(
+  async () => (await import('./ReadinessScoreScreen')).ReadinessScoreScreen,
+);
+/** Shown by the app's modal. */
+export const HealthIntegrationModal = lazyScreen(
+  async () => (await import('./HealthIntegrationModal')).HealthIntegrationModal,
+);
+const ReadinessScoreOnboardingScreen = lazyScreen(async () => {
+  ReadinessScoreScreen.preload();
+  return (await import('./ReadinessScoreOnboardingScreen')).ReadinessScoreOnboardingScreen;
+});
+
 export const readinessScoreScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>{placeholderScreens(stack, ['ReadinessScore', 'ReadinessScoreOnboarding'])}</stack.Group>
+  <stack.Group>
+    <stack.Screen name="ReadinessScore" component={ReadinessScoreScreen} />
+    <stack.Screen name="ReadinessScoreOnboarding" component={ReadinessScoreOnboardingScreen} />
+  </stack.Group>
 );

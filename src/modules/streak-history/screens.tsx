@@ -1,4 +1,4 @@
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -7,6 +7,12 @@ declare module '~/utils/navigation' {
   }
 }
 
+const StreakHistoryScreen = lazyScreen(
+  async () => (await import('./StreakHistoryScreen')).StreakHistoryScreen,
+);
+
 export const streakHistoryScreenGroup: ScreensGroup = (stack) => (
-  <stack.Group>{placeholderScreens(stack, ['StreakHistory'])}</stack.Group>
+  <stack.Group>
+    <stack.Screen name="StreakHistory" component={StreakHistoryScreen} />
+  </stack.Group>
 );

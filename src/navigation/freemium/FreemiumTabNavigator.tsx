@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createTabNavigationTappedEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { FreemiumProfileScreen } from '~/modules/freemium-profile/screens';
+import { ReadinessScoreScreen } from '~/modules/readiness-score/screens';
 import { HomeScreen } from '~/modules/core-loop/screens';
 import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
@@ -45,7 +46,11 @@ export function FreemiumTabNavigator() {
       tabBar={(props) => <BottomTabBarWithCaptureButton {...props} tabConfigMap={tabConfigMap} />}
     >
       <Tabs.Screen name={CoreLoopScreens.Home} component={HomeScreen} />
-      <Tabs.Screen name={ReadinessScoreScreens.ReadinessScore} component={PlaceholderScreen} />
+      <Tabs.Screen
+        name={ReadinessScoreScreens.ReadinessScore}
+        component={ReadinessScoreScreen}
+        initialParams={{ origin: 'Tab Bar' }}
+      />
       <Tabs.Screen name={LearningScreens.LearningContent} component={PlaceholderScreen} />
       <Tabs.Screen name={FreemiumProfileScreens.FreemiumProfile} component={FreemiumProfileScreen} />
     </Tabs.Navigator>

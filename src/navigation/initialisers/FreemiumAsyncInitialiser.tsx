@@ -7,6 +7,7 @@ import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
 import { installAttribution } from '~/platform/install-attribution';
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { useSyncWearables } from '~/shared/health/use-sync-wearables';
 import { useOutboxDelivery } from '~/shared/outbox/use-outbox-delivery';
 import { setupFreemiumShakebugs } from '~/shared/support/shakebugs';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
@@ -20,12 +21,13 @@ import { useBugReportMember } from './use-bug-report-member';
 
 /** Tells the services around the app who the Freemium member is, as far as that is known. */
 export function FreemiumAsyncInitialiser({ isAnalyticsReady }: { isAnalyticsReady: boolean }) {
-  const { username, email, isFreemiumAnonymous } = useFirebaseAuthContext();
+  const { username, email, isFreemiumAnonymous, isFreemiumMember } = useFirebaseAuthContext();
   const { data } = useGetMemberByUsernameQuery(undefined, { skip: isFreemiumAnonymous });
   useBugReportMember({ username, email, name: data?.details.name?.first_name });
   useBugReportContext('isFreemium', 'true');
   useEffect(setupFreemiumShakebugs, []);
   useInstallAttribution(username);
+  useSyncWearables(!isFreemiumMember);
   useOutboxDelivery(username);
   useMemberAnalytics({ username, createdAt: data?.details.created_at, isAnalyticsReady });
   return null;

@@ -38,6 +38,7 @@ export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
         params: { calendar_date: calendarDate, for_username: forUsername },
       }),
       transformResponse: transformGetWearableDataResponse,
+      providesTags: ['wearable-day'],
     }),
     saveWearableData: build.mutation<
       unknown,
@@ -49,6 +50,7 @@ export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
         params: { for_username: forUsername, force_refresh: forceRefresh },
         body: saveWearableDataRequest,
       }),
+      invalidatesTags: ['wearable-day'],
     }),
     /** A local date; null while there is no record. */
     getLatestWearableRecordDate: build.query<string | null, ForMember | void>({

@@ -21,7 +21,7 @@ export function useQuantityText(
   const [lastQuantity, setLastQuantity] = useState(quantity);
   if (quantity !== lastQuantity) {
     setLastQuantity(quantity);
-    if (quantity !== undefined && quantity !== parseQuantityInput(text)) setText(String(quantity));
+    if (quantity !== undefined) setText(String(quantity));
   }
   return {
     inputMode: 'decimal',

@@ -10,6 +10,8 @@ import { britishOnboardingQuiz } from './onboarding-quiz';
 import { britishRewards } from './rewards';
 import { britishScoreExplanation } from './score-explanation';
 import { britishTestJournal } from './test-journal';
+import { britishRechargeScore } from './recharge-score';
+import { britishFoodDetails } from './food-details';
 
 /** British texts of the features: one line a feature. */
 export const britishFeatureTexts = {
@@ -25,4 +27,6 @@ export const britishFeatureTexts = {
   ...britishOnboardingQuiz,
   ...britishRewards,
   ...britishScoreExplanation,
+  ...britishRechargeScore,
+  ...britishFoodDetails,
 };

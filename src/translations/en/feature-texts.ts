@@ -61,6 +61,8 @@ import { todo } from './todo';
 import { unsavedChanges } from './unsaved-changes';
 import { userSettings } from './user-settings';
 import { weeklyPlan } from './weekly-plan';
+import { rechargeScore } from './recharge-score';
+import { foodDetails } from './food-details';
 
 /** All other texts, loaded behind the splash: one line a feature. */
 export const featureTexts = {
@@ -127,4 +129,6 @@ export const featureTexts = {
   ...referral,
   ...userSettings,
   ...weeklyPlan,
+  ...rechargeScore,
+  ...foodDetails,
 };

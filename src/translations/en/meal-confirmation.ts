@@ -38,6 +38,7 @@ export const mealConfirmation = {
   'freemium-title': {
     'meal-accessibilityHint': 'Tap to edit meal title',
     'meal-accessibilityLabel': 'Meal name {{name}}',
+    'food-accessibilityLabel': 'Food name {{name}}',
     'meal-input-accessibilityHint': 'Type to edit meal title',
   },
   'food-quantity-modal': {

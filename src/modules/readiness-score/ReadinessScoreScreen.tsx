@@ -1,0 +1,150 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { startOfDay, subDays } from 'date-fns';
+import { DSColors, DSGrid, DSRotatingLoader, DSScreen, DSScreenColumn, DSText } from 'design-system';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useReadinessScoreQuery } from '~/services/scoring/endpoints';
+import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
+import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import { MealHistoryList } from '~/shared/food/MealHistoryList';
+import { createReadinessScreenViewedEvent } from '~/shared/readiness/readiness-events';
+import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
+import { t } from '~/translations/i18n';
+import { ReadinessScoreScreens, useAppRoute } from '~/utils/navigation';
+
+import { OutlookCard } from './OutlookCard';
+import { ReadinessDriversList } from './ReadinessDriversList';
+import { HealthDataList, useYesterdaysActivity } from './YesterdaysActivity';
+
+const writeMoment = (date: Date) => date.toISOString().replace('.000Z', '+00:00');
+
+/** Of yesterday's meals. A failure is asked about again when the member comes back. */
+function useReadinessScoreForToday() {
+  const today = startOfDay(new Date());
+  const query = useReadinessScoreQuery({
+    startDate: writeMoment(startOfDay(subDays(today, 1))),
+    endDate: writeMoment(today),
+  });
+  const { isError, refetch } = query;
+  const hasFailed = useRef(isError);
+  useEffect(() => {
+    hasFailed.current = isError;
+  }, [isError]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed.current) void refetch();
+    }, [refetch]),
+  );
+  return query;
+}
+
+/** How yesterday's food sets the member up for today, and why. */
+export function ReadinessScoreScreen() {
+  const { top } = useSafeAreaInsets();
+  const { origin } = useAppRoute<'ReadinessScore'>().params ?? {};
+  const { data, isLoading, error } = useReadinessScoreForToday();
+  const score = data?.score ?? undefined;
+
+  const activity = useYesterdaysActivity(score !== undefined);
+
+  const view = useMemo(
+    () =>
+      createReadinessScreenViewedEvent({
+        entryPoint: origin,
+        readinessScore: score,
+        numberOfMeals: data?.meals.length,
+        totalCalories: data?.macros?.calories,
+      }),
+    [origin, score, data],
+  );
+  useTrackFreemiumAppScreenView(ReadinessScoreScreens.ReadinessScore, view, isLoading);
+
+  useEffect(() => {
+    if (!error) return;
+    sentryService.captureException({
+      title: 'Readiness Score fetch error',
+      message: 'Failed to fetch readiness score',
+      cause: error,
+    });
+  }, [error]);
+
+  if (isLoading) {
+    return (
+      <View style={styles.loader}>
+        <DSRotatingLoader />
+      </View>
+    );
+  }
+  const title = score === undefined ? 'title-no-score' : 'title';
+  return (
+    <DSScreen backgroundColor="surfaceSecondary" horizontalPadding={false}>
+      <View style={[styles.head, { paddingTop: top + DSGrid[16] }]}>
+        <View style={[DSScreenColumn, styles.column]}>
+          <ImproveAverageScoreChart
+            score={score}
+            isScoreLoading={isLoading}
+            scoreTitle={t(`recharge-score-screen.recharge-score.${title}`)}
+          />
+          {score ? <OutlookCard score={score} /> : null}
+        </View>
+      </View>
+      <View style={[DSScreenColumn, styles.column, styles.body]}>
+        {error && !data ? (
+          <WithoutScore text={t('recharge-score-screen.error')} />
+        ) : score === undefined ? (
+          <WithoutScore text={t('recharge-score-screen.no-score')} />
+        ) : (
+          <>
+            <ReadinessDriversList drivers={data?.drivers} />
+            <MealHistoryList
+              title={t('recharge-score-screen.meal-history.title')}
+              meals={data?.meals}
+              macros={data?.macros}
+            />
+            <HealthDataList data={activity.data} onReSync={activity.reSync} />
+          </>
+        )}
+      </View>
+    </DSScreen>
+  );
+}
+
+/** The character doesn't know either. */
+function WithoutScore({ text }: { text: string }) {
+  const character = useRef<RiveAnimationHandle>(null);
+  return (
+    <View>
+      <DSText typography="p1Light" textAlign="center" isMarkdownEnabled>
+        {text}
+      </DSText>
+      <RiveAnimation
+        ref={character}
+        modelName={RiveModelNames.Lumo}
+        style={styles.character}
+        onPlay={() => character.current?.fireState(STATE_MACHINE, LumoInputs.StartHeadScratch)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: DSGrid[32], paddingVertical: DSGrid[24] },
+  character: { aspectRatio: 1, pointerEvents: 'none', width: '100%' },
+  column: { gap: DSGrid[24], paddingHorizontal: DSGrid[16] },
+  head: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderBottomLeftRadius: DSGrid[32],
+    borderBottomRightRadius: DSGrid[32],
+    paddingBottom: DSGrid[24],
+  },
+  loader: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    flex: 1,
+    justifyContent: 'center',
+  },
+});

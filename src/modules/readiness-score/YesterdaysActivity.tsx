@@ -1,0 +1,121 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { startOfDay, subDays } from 'date-fns';
+import { DSBorderRadius, DSChip, DSColors, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useGetWearableDataQuery } from '~/services/wearables/endpoints';
+import type { WearableItem } from '~/services/wearables/transforms';
+import { openAppModal } from '~/shared/app-modal/AppModalProvider';
+import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
+import { syncWearables } from '~/shared/health/sync-wearables';
+import { useHealthPermissions } from '~/shared/health/use-health-permissions';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { createReadinessScoreActivityItemTappedEvent } from '~/shared/readiness/readiness-events';
+import { selectLastSeenHealthPermissionsModalDate } from '~/store/slices/freemium-onboarding';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+/** What the wearables service has of yesterday; it is asked only once there is a score. */
+export function useYesterdaysActivity(hasScore: boolean) {
+  const dispatch = useAppDispatch();
+  const calendarDate = getLocalDateFromDate(subDays(startOfDay(new Date()), 1));
+  const { data } = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
+  useHealthPrompt();
+
+  return {
+    data,
+    /** When it fails, what showed before still does. */
+    reSync: () => void dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined),
+  };
+}
+
+/** Offers members once to connect the health store. */
+function useHealthPrompt() {
+  const { isFreemiumAnonymous } = useFirebaseAuthContext();
+  const lastSeen = useAppSelector(selectLastSeenHealthPermissionsModalDate);
+  const { isLoading, status } = useHealthPermissions();
+  const shouldAsk = !isFreemiumAnonymous && !lastSeen && !isLoading && !status;
+  useEffect(() => {
+    if (shouldAsk) openAppModal({ type: 'HEALTH_INTEGRATION' });
+  }, [shouldAsk]);
+}
+
+const track = (location: Parameters<typeof createReadinessScoreActivityItemTappedEvent>[0]) =>
+  freemiumAnalyticsService.track(createReadinessScoreActivityItemTappedEvent(location));
+
+interface Props {
+  data?: readonly WearableItem[];
+  onReSync: () => void;
+}
+
+/** Yesterday's steps, and the night that followed. */
+export const HealthDataList = ({ data = [], onReSync }: Props) => (
+  <View style={styles.list}>
+    <DSRow style={styles.header}>
+      <DSText typography="p1Regular" accessibilityRole="header" style={styles.title}>
+        {t('recharge-score-screen.health-data-list.title')}
+      </DSText>
+      <DSChip
+        size="M"
+        leftIconName="Loading"
+        text={t('recharge-score-screen.health-data-list.re-sync')}
+        onPress={() => {
+          track('Refresh');
+          onReSync();
+        }}
+      />
+    </DSRow>
+    {data.length === 0 ? (
+      <DSText typography="p2Light" color="textSecondary">
+        {t('recharge-score-screen.health-data-list.no-data')}
+      </DSText>
+    ) : (
+      <View style={styles.rows}>
+        {data.map(({ type, title, iconName, converter, value, sync_source }, index) => (
+          <FreemiumListItem
+            key={type}
+            isFirst={index === 0}
+            isLast={index === data.length - 1}
+            left={
+              <View style={styles.icon}>
+                <DSIcon name={iconName} size="l" />
+              </View>
+            }
+            middle={
+              <View style={styles.title}>
+                <DSText typography="p2Regular">{title}</DSText>
+                <DSText typography="p3Light" color="textSecondary">
+                  {converter(value)}
+                </DSText>
+              </View>
+            }
+            right={
+              <DSText typography="p3Light" color="textSecondary">
+                {sync_source}
+              </DSText>
+            }
+            onPress={() => track(type === 'SLEEP' ? 'Sleep' : 'Steps')}
+          />
+        ))}
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: DSGrid[12], justifyContent: 'space-between' },
+  icon: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius[12],
+    height: DSGrid[64],
+    justifyContent: 'center',
+    width: DSGrid[64],
+  },
+  list: { gap: DSGrid[12] },
+  rows: { gap: DSGrid[2] },
+  title: { flex: 1 },
+});

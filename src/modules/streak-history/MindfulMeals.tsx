@@ -1,0 +1,137 @@
+import { addDays, differenceInCalendarDays, format, startOfDay, subDays } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { DSBorderRadius, DSColors, DSGrid, DSRectLoader, DSRoundButton, DSRow, DSText } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useScoreMealsWithInfoQuery } from '~/services/scoring/endpoints';
+import { MealHistoryList } from '~/shared/food/MealHistoryList';
+import {
+  createMindfulEatingMealHistoryItemTappedEvent,
+  MindfulEatingMealHistoryItemTappedLocation,
+} from '~/shared/rewards/streak-calendar/streak-events';
+import { t } from '~/translations/i18n';
+import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
+
+const { PREV, NEXT, DATE, MEAL_NAME } = MindfulEatingMealHistoryItemTappedLocation;
+
+const track = (...event: Parameters<typeof createMindfulEatingMealHistoryItemTappedEvent>) =>
+  freemiumAnalyticsService.track(createMindfulEatingMealHistoryItemTappedEvent(...event));
+
+export function formatDateLabel(date: string): string {
+  const day = getDateFromLocalDate(date);
+  const daysAgo = differenceInCalendarDays(new Date(), day);
+  if (daysAgo === 0) return t('streak-history.mindful-meals.today');
+  return daysAgo === 1
+    ? t('streak-history.mindful-meals.yesterday')
+    : format(day, 'EEE d MMM', { locale: enUS });
+}
+
+/** The member's meals, one day at a time, from today on backwards. */
+export function MindfulMeals() {
+  const [daysAgo, setDaysAgo] = useState(0);
+  const date = getLocalDateFromDate(subDays(new Date(), daysAgo));
+  const goTo = (location: typeof PREV | typeof NEXT, newDaysAgo: number) => () => {
+    track(location, 0 - newDaysAgo);
+    setDaysAgo(newDaysAgo);
+  };
+
+  return (
+    <View style={styles.section}>
+      <DSRow style={styles.header}>
+        <DSRoundButton
+          variant="quinary"
+          size="m"
+          iconName="ArrowLeftSmallCentreAligned"
+          accessibilityLabel={t('streak-history.mindful-meals.previous-day')}
+          onPress={goTo(PREV, daysAgo + 1)}
+        />
+        <View style={styles.pill} onTouchEnd={() => track(DATE)}>
+          <DSText typography="p2Regular" accessibilityRole="header">
+            {formatDateLabel(date)}
+          </DSText>
+        </View>
+        <DSRoundButton
+          variant="quinary"
+          size="m"
+          iconName="ArrowRightSmallCentreAligned"
+          accessibilityLabel={t('streak-history.mindful-meals.next-day')}
+          isDisabled={daysAgo === 0}
+          onPress={goTo(NEXT, daysAgo - 1)}
+        />
+      </DSRow>
+      <DayOfMeals key={date} date={date} />
+    </View>
+  );
+}
+
+/** With the phone's offset from UTC at that midnight, which a change of clocks may part from the next one's. */
+const writeMidnight = (date: Date) => format(startOfDay(date), "yyyy-MM-dd'T'HH:mm:ssxxx");
+
+function DayOfMeals({ date }: { date: string }) {
+  const day = getDateFromLocalDate(date);
+  const span = { startDate: writeMidnight(day), endDate: writeMidnight(addDays(day, 1)) };
+  const { data, isLoading } = useScoreMealsWithInfoQuery(span, { refetchOnMountOrArgChange: true });
+
+  if (isLoading) {
+    return (
+      <View style={styles.empty}>
+        <DSRectLoader />
+      </View>
+    );
+  }
+  if (data?.meals.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <DSText typography="p2Light" color="textSecondary">
+          {t('streak-history.mindful-meals.no-meals-logged')}
+        </DSText>
+      </View>
+    );
+  }
+  return (
+    <MealHistoryList
+      meals={data?.meals.flatMap(({ score_response }) => (score_response ? [score_response] : []))}
+      macros={data?.macros}
+      shouldShowScores={false}
+      shouldDisableFirstItemBorderRadius
+      onPress={() => track(MEAL_NAME)}
+    />
+  );
+}
+
+const below = {
+  borderBottomLeftRadius: DSGrid[24],
+  borderBottomRightRadius: DSGrid[24],
+  borderTopLeftRadius: DSBorderRadius[4],
+  borderTopRightRadius: DSBorderRadius[4],
+};
+
+const styles = StyleSheet.create({
+  empty: {
+    ...below,
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    height: 120,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  header: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderBottomLeftRadius: DSBorderRadius[4],
+    borderBottomRightRadius: DSBorderRadius[4],
+    borderTopLeftRadius: DSGrid[24],
+    borderTopRightRadius: DSGrid[24],
+    justifyContent: 'space-between',
+    padding: DSGrid[16],
+  },
+  pill: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius.full,
+    paddingHorizontal: DSGrid[16],
+    paddingVertical: DSGrid[8],
+  },
+  section: { gap: DSGrid[2], paddingHorizontal: DSGrid[16] },
+});

@@ -1,0 +1,86 @@
+import { DSColors, DSGrid, DSScreen, DSScreenColumn, DSTopNavigation } from 'design-system';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { useGetRewardsStreaksQuery } from '~/services/rewards/endpoints';
+import {
+  formatCalendarDays,
+  getStreakCalendarDateRange,
+} from '~/shared/rewards/streak-calendar/calendar-days';
+import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-streak-repairable';
+import {
+  selectHasSeenStreakHistoryPage,
+  setHasSeenStreakHistoryPage,
+} from '~/store/slices/freemium-onboarding';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { getUserCountryRegion } from '~/translations/locale';
+import { StreakHistoryScreens, useAppNavigation } from '~/utils/navigation';
+import { getTimeZone } from '~/utils/time-zone';
+
+import { JourneyStats } from './JourneyStats';
+import { MindfulMeals } from './MindfulMeals';
+import { StreakHistoryHero } from './StreakHistoryHero';
+import { StreakRepairCountdown } from './StreakRepairCountdown';
+
+/** How long the member has eaten mindfully, and the meals of each day. */
+export function StreakHistoryScreen() {
+  const navigation = useAppNavigation();
+  const isStreakRepairable = useIsStreakRepairable();
+  const { from, to } = getStreakCalendarDateRange(getUserCountryRegion());
+  const { data, isLoading, isError } = useGetRewardsStreaksQuery({
+    timeZone: getTimeZone(),
+    fromDate: from,
+    toDate: to,
+  });
+  useTrackFreemiumAppScreenView(StreakHistoryScreens.StreakHistory);
+  useRememberVisit();
+
+  return (
+    <DSScreen
+      horizontalPadding={false}
+      backgroundColor="surfaceSecondary"
+      enableOverlayHeaderShadow={false}
+      overlayHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+    >
+      <View style={styles.hero}>
+        <StreakHistoryHero
+          streakDayCount={data?.currentStreakLength}
+          isLoading={isLoading}
+          isError={isError}
+          calendarDays={formatCalendarDays(data?.streakStatus)}
+          isStreakRepairable={isStreakRepairable}
+        />
+      </View>
+      <View style={DSScreenColumn}>
+        {isStreakRepairable ? <StreakRepairCountdown /> : null}
+        <View style={styles.sections}>
+          <JourneyStats
+            isLoading={isLoading}
+            longestStreakCount={data?.longestStreakLength}
+            mindfulDaysCounts={data?.totalStreakHitDates}
+          />
+          <MindfulMeals />
+        </View>
+      </View>
+    </DSScreen>
+  );
+}
+
+function useRememberVisit() {
+  const dispatch = useAppDispatch();
+  const hasSeen = useAppSelector(selectHasSeenStreakHistoryPage);
+  useEffect(() => {
+    if (!hasSeen) dispatch(setHasSeenStreakHistoryPage(true));
+  }, [dispatch, hasSeen]);
+}
+
+const styles = StyleSheet.create({
+  hero: {
+    backgroundColor: DSColors.primaryBrandDefault,
+    borderBottomLeftRadius: DSGrid[32],
+    borderBottomRightRadius: DSGrid[32],
+    overflow: 'hidden',
+  },
+  sections: { gap: DSGrid[24], paddingVertical: DSGrid[24] },
+});

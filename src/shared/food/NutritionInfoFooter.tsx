@@ -1,0 +1,60 @@
+import { DSGrid, DSRow, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { FoodNutritionUnit } from '~/domain/meal/food-facts';
+import { t } from '~/translations/i18n';
+import { FormatMacroQuantity, getFormattedCaloryQuantity } from '~/utils/format-quantity';
+
+const titles = {
+  [FoodNutritionUnit.GRAMS]: 'recharge-score-screen.nutrition-info-footer.grams-title',
+  [FoodNutritionUnit.ML]: 'recharge-score-screen.nutrition-info-footer.ml-title',
+  [FoodNutritionUnit.PORTION]: 'recharge-score-screen.nutrition-info-footer.portion-title',
+} as const;
+
+type Amount = number | null;
+
+interface Props {
+  /** Grams and kilocalories. */
+  macros?: { carbs?: Amount; fat?: Amount; protein?: Amount; calories?: Amount };
+  /** What the amounts are for, where that isn't plain. */
+  titleUnit?: FoodNutritionUnit;
+}
+
+/** What one food, or several meals together, hold. */
+export function NutritionInfoFooter({ macros, titleUnit }: Props) {
+  const write = (amount: Amount | undefined, format = FormatMacroQuantity) =>
+    typeof amount === 'number' ? format(amount) : '-';
+  const cells = [
+    ['carbs', write(macros?.carbs)],
+    ['fats', write(macros?.fat)],
+    ['protein', write(macros?.protein)],
+    ['calories', write(macros?.calories, getFormattedCaloryQuantity)],
+  ] as const;
+
+  return (
+    <View style={styles.footer}>
+      {titleUnit ? (
+        <DSText typography="p3Light" textAlign="center" isMarkdownEnabled>
+          {t(titles[titleUnit])}
+        </DSText>
+      ) : null}
+      <DSRow>
+        {cells.map(([name, value]) => (
+          <View key={name} style={styles.cell}>
+            <DSText typography="p4Light" color="textSecondary" textAlign="center">
+              {t(`recharge-score-screen.nutrition-info-footer.${name}`)}
+            </DSText>
+            <DSText typography="p3Regular" textAlign="center">
+              {value}
+            </DSText>
+          </View>
+        ))}
+      </DSRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, gap: DSGrid[4] },
+  footer: { gap: DSGrid[12], width: '100%' },
+});

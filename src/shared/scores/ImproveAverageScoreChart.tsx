@@ -1,0 +1,244 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  DSBorderRadius,
+  DSColorPalette,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSScreenColumn,
+  DSText,
+} from 'design-system';
+import { useNativeDriver } from 'design-system/motion/timings';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+const RUN_MS = 700;
+
+interface Props {
+  /** From 0 to 100; absent when there is none. */
+  score?: number;
+  target?: number;
+  isScoreLoading?: boolean;
+  scoreTitle?: string;
+  scoreSubtitle?: string;
+}
+
+/** A score on the upper half of a ring: a dot travels to it while the number in the middle counts up. */
+export function ImproveAverageScoreChart({
+  score,
+  target,
+  isScoreLoading,
+  scoreTitle,
+  scoreSubtitle,
+}: Props) {
+  const { width } = useWindowDimensions();
+  const ring = getRing(Math.min(width, DSScreenColumn.maxWidth) - 2 * DSGrid[32]);
+  const position = useScorePosition(score, isScoreLoading);
+
+  return (
+    <View style={[styles.chart, { height: ring.height, width: ring.width }]}>
+      <Svg width={ring.width} height={ring.height} style={StyleSheet.absoluteFill} aria-hidden>
+        {BANDS.map(({ color }, index) => (
+          <Circle
+            key={color}
+            cx={ring.centre.x}
+            cy={ring.centre.y}
+            r={ring.radius}
+            fill="none"
+            stroke={score === undefined ? NO_SCORE_COLOR : color}
+            strokeWidth={7}
+            strokeLinecap="round"
+            strokeDasharray={[ring.arc, ring.circumference - ring.arc]}
+            transform={`rotate(${ARCS_BEGIN + index * (ARC + GAP)} ${ring.centre.x} ${ring.centre.y})`}
+          />
+        ))}
+      </Svg>
+      <OnRing ring={ring} position={position}>
+        {score === undefined ? (
+          <View style={[styles.dot, { borderColor: NO_SCORE_COLOR }]} />
+        ) : (
+          BANDS.map((band) => (
+            <Animated.View
+              key={band.color}
+              style={[
+                styles.dot,
+                { borderColor: band.color, opacity: position.interpolate(visibleIn(band)) },
+              ]}
+            />
+          ))
+        )}
+      </OnRing>
+      {target ? (
+        <OnRing ring={ring} position={target}>
+          <View style={styles.target}>
+            <DSIcon name="Target" size="xs" color="secondaryBrandDefault" />
+          </View>
+        </OnRing>
+      ) : null}
+      <View style={styles.texts}>
+        {scoreTitle ? (
+          <DSText typography="p3Light" color="textSecondary" textAlign="center" maxFontSizeMultiplier={1.5}>
+            {scoreTitle}
+          </DSText>
+        ) : null}
+        {score === undefined ? <ScoreText text="-" /> : <CountedScore position={position} />}
+        {scoreSubtitle ? (
+          <DSText typography="p3Light" color="textSecondary" textAlign="center" maxFontSizeMultiplier={1.5}>
+            {scoreSubtitle}
+          </DSText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/**
+ * Runs from the last score to the new one, and again when the app was away; always once the screen is in focus. Without
+ * a score it rests at the beginning.
+ */
+function useScorePosition(score: number | undefined, isScoreLoading: boolean | undefined) {
+  const [position] = useState(() => new Animated.Value(0));
+  const [visit, setVisit] = useState(0);
+  const shown = useRef<{ score?: number; visit?: number }>({});
+  useAppStateEffect({ onForeground: () => setVisit(visit + 1) });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (score === undefined) {
+        if (isScoreLoading === false) position.setValue(0);
+        return;
+      }
+      if (shown.current.score === score && shown.current.visit === visit) return;
+      const from = shown.current.score === score ? 0 : (shown.current.score ?? 0);
+      shown.current = { score, visit };
+      position.setValue(from);
+      const duration = prefersReducedMotion() ? 0 : RUN_MS;
+      const easing = Easing.inOut(Easing.cubic);
+      Animated.timing(position, { toValue: score, duration, easing, useNativeDriver }).start();
+    }, [position, score, isScoreLoading, visit]),
+  );
+  return position;
+}
+
+const ScoreText = ({ text }: { text: string | number }) => (
+  <DSText typography="lotaD3Regular" textAlign="center" maxFontSizeMultiplier={1.2} testID="score-value">
+    {text}
+  </DSText>
+);
+
+function CountedScore({ position }: { position: Animated.Value }) {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const id = position.addListener(({ value }) => setCount(Math.round(value)));
+    return () => position.removeListener(id);
+  }, [position]);
+  return <ScoreText text={count} />;
+}
+
+interface Ring {
+  width: number;
+  height: number;
+  radius: number;
+  centre: { x: number; y: number };
+  circumference: number;
+  /** The length of each band. */
+  arc: number;
+}
+
+/** In degrees, from the left end of the half ring. */
+const ARC = 41.4;
+const GAP = 4.8;
+/** The drawing of a circle begins at its right. */
+const ARCS_BEGIN = 180.33;
+/** A score of 0 and one of 100 lie as far from the top, in degrees. */
+const REACH = 87;
+
+function getRing(width: number): Ring {
+  const radius = width / 2 - 5;
+  const circumference = 2 * Math.PI * radius;
+  return {
+    width: width + 24,
+    height: radius + 24,
+    radius,
+    centre: { x: width / 2 + 12, y: radius + 17 },
+    circumference,
+    arc: (circumference * ARC) / 360,
+  };
+}
+
+const BANDS = [
+  { from: 0, to: 25, color: DSColors.scoresBad },
+  { from: 25, to: 50, color: DSColors.scoresPoor },
+  { from: 50, to: 75, color: DSColors.scoresGood },
+  { from: 75, to: 101, color: DSColors.scoresExcellent },
+];
+const NO_SCORE_COLOR = DSColors.surfaceQuaternary;
+const AT_ONCE = 0.001;
+
+const visibleIn = ({ from, to }: (typeof BANDS)[number]) => ({
+  inputRange: [from - AT_ONCE, from, to - AT_ONCE, to],
+  outputRange: [0, 1, 1, 0],
+  extrapolate: 'clamp' as const,
+});
+
+interface OnRingProps {
+  ring: Ring;
+  /** From 0 to 100. */
+  position: Animated.Value | number;
+  children: ReactNode;
+}
+
+/** Turns its children about the ring's centre to where a score lies. */
+function OnRing({ ring: { centre, radius }, position, children }: OnRingProps) {
+  const toAngle = (value: number) => `${(value * 2 * REACH) / 100 - REACH}deg`;
+  const rotate =
+    typeof position === 'number'
+      ? toAngle(position)
+      : position.interpolate({ inputRange: [0, 100], outputRange: [toAngle(0), toAngle(100)] });
+  return (
+    <Animated.View
+      style={[
+        styles.turning,
+        { height: 2 * radius, left: centre.x, top: centre.y - radius, transform: [{ rotate }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const DOT = 25;
+const MARKER = 35;
+
+const styles = StyleSheet.create({
+  chart: { alignSelf: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
+  dot: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 5,
+    height: DOT,
+    left: -DOT / 2,
+    position: 'absolute',
+    top: -DOT / 2,
+    width: DOT,
+  },
+  target: {
+    alignItems: 'center',
+    backgroundColor: DSColorPalette.core.lightNeutral[300],
+    borderColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 5,
+    height: MARKER,
+    justifyContent: 'center',
+    left: -MARKER / 2,
+    position: 'absolute',
+    top: -MARKER / 2,
+    width: MARKER,
+  },
+  texts: { alignItems: 'center' },
+  turning: { pointerEvents: 'none', position: 'absolute', width: 0 },
+});

@@ -1,0 +1,54 @@
+export const foodDetails = {
+  'freemium-food-details-screen': { 'facts-title': 'Facts' },
+  'meal-details-screen': { 'ingredients-list-title': 'Ingredients' },
+  'food-details': {
+    'food-facts': {
+      'quality-of-fat': {
+        title: 'Quality of fat',
+        body: '<bold>What is quality of fat?</bold>\nIt tells how much of the fat in a food is of the kinds that are good for you, such as those of nuts, seeds and fish.\n\n<bold>What’s the impact on health?</bold>\nGood fats protect your heart and blood vessels. Many others raise the cholesterol in your blood.',
+      },
+      'blood-sugar-response': {
+        title: 'Blood sugar response',
+        body: '<bold>What is a blood sugar response?</bold>\nIt tells how fast and how high a food makes the sugar in your blood rise.\n\n<bold>What’s the impact on health?</bold>\nA steady blood sugar keeps your energy up and your hunger down. Frequent peaks strain your body over the years.',
+      },
+      salt: {
+        title: 'Salt',
+        body: '<bold>Where does salt come from?</bold>\nMost of the salt that we eat is in packaged food, bread and cheese, not in the salt shaker.\n\n<bold>What’s the impact on health?</bold>\nToo much of it raises blood pressure, and with it the risk of heart disease.',
+      },
+      sugar: {
+        title: 'Sugar',
+        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood at once. Much of it harms your teeth and your metabolism.',
+      },
+      protein: {
+        title: 'Protein',
+        body: '<bold>What is protein?</bold>\nIt is what your body builds muscles, skin and hormones from.\n\n<bold>What’s the impact on health?</bold>\nEnough protein keeps you strong and full. That of plants and fish comes in the best company.',
+      },
+      fibre: {
+        title: 'Fiber',
+        body: '<bold>What is fiber?</bold>\nIt is the part of plants that only the microbes in your gut can break down.\n\n<bold>What’s the impact on health?</bold>\nFiber feeds good bacteria, steadies your blood sugar and protects your heart.',
+      },
+      'gut-booster': {
+        title: 'Gut booster',
+        body: '<bold>What is a gut booster?</bold>\nIt is a food that the good bacteria in your gut live on.\n\n<bold>What’s the impact on health?</bold>\nA varied gut helps your digestion, your immune system and your mood.',
+      },
+      'ultra-processed-food': {
+        title: 'Ultra-processed',
+        body: '<bold>What is ultra-processed food?</bold>\nIt is made in factories from ingredients that no kitchen has.\n\n<bold>What’s the impact on health?</bold>\nWho eats much of it is more likely to gain weight and to fall ill.',
+      },
+      'processed-food': {
+        title: 'Processed',
+        body: '<bold>What is processed food?</bold>\nIt was changed before you bought it, by salting, baking or preserving.\n\n<bold>What’s the impact on health?</bold>\nMuch of it is fine. What counts is the salt, sugar and fat that were added.',
+      },
+      'unprocessed-food': {
+        title: 'Unprocessed',
+        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt keeps all of its fiber and vitamins, and is the best base for any meal.',
+      },
+      subtitles: {
+        fermentation: 'Fermented',
+        'dark-chocolate': 'Dark chocolate',
+        fruit: 'Fruit',
+        vegetable: 'Vegetable',
+      },
+    },
+  },
+};
