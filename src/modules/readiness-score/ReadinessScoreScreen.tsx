@@ -15,6 +15,7 @@ import { createReadinessScreenViewedEvent } from '~/shared/readiness/readiness-e
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
 import { t } from '~/translations/i18n';
 import { ReadinessScoreScreens, useAppRoute } from '~/utils/navigation';
+import { useToday } from '~/utils/use-today';
 
 import { OutlookCard } from './OutlookCard';
 import { ReadinessDriversList } from './ReadinessDriversList';
@@ -24,7 +25,7 @@ const writeMoment = (date: Date) => date.toISOString().replace('.000Z', '+00:00'
 
 /** Of yesterday's meals. A failure is asked about again when the member comes back. */
 function useReadinessScoreForToday() {
-  const today = startOfDay(new Date());
+  const today = useToday();
   const query = useReadinessScoreQuery({
     startDate: writeMoment(startOfDay(subDays(today, 1))),
     endDate: writeMoment(today),

@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { startOfDay, subDays } from 'date-fns';
+import { subDays } from 'date-fns';
 import { DSBorderRadius, DSChip, DSColors, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,11 +17,12 @@ import { selectLastSeenHealthPermissionsModalDate } from '~/store/slices/freemiu
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
+import { useToday } from '~/utils/use-today';
 
 /** What the wearables service has of yesterday; it is asked only once there is a score. */
 export function useYesterdaysActivity(hasScore: boolean) {
   const dispatch = useAppDispatch();
-  const calendarDate = getLocalDateFromDate(subDays(startOfDay(new Date()), 1));
+  const calendarDate = getLocalDateFromDate(subDays(useToday(), 1));
   const { data } = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
   useHealthPrompt();
 

@@ -13,6 +13,7 @@ import {
 } from '~/shared/rewards/streak-calendar/streak-events';
 import { t } from '~/translations/i18n';
 import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
+import { useToday } from '~/utils/use-today';
 
 const { PREV, NEXT, DATE, MEAL_NAME } = MindfulEatingMealHistoryItemTappedLocation;
 
@@ -31,7 +32,7 @@ export function formatDateLabel(date: string): string {
 /** The member's meals, one day at a time, from today on backwards. */
 export function MindfulMeals() {
   const [daysAgo, setDaysAgo] = useState(0);
-  const date = getLocalDateFromDate(subDays(new Date(), daysAgo));
+  const date = getLocalDateFromDate(subDays(useToday(), daysAgo));
   const goTo = (location: typeof PREV | typeof NEXT, newDaysAgo: number) => () => {
     track(location, 0 - newDaysAgo);
     setDaysAgo(newDaysAgo);
