@@ -1,0 +1,140 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { Meal } from '~/domain/meal/meal';
+
+import { openApp, type RunningApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const openDiary = (page: Page) => page.getByRole('tab', { name: 'Diary' }).click();
+
+/** Logs a test meal as its own screens would. */
+async function eatSetMeal({ page, origin }: RunningApp, type: string, startAt: string) {
+  const request = await page.waitForRequest(/\/monolith\//);
+  const headers = {
+    authorization: request.headers().authorization ?? '',
+    'content-type': 'application/json',
+  };
+  const id = `set-${type}`;
+  const serving = {
+    id: `${id}-1`,
+    food: { id: 'test-muffin', name: 'Test muffin' },
+    quantity: '190',
+    unit: 'g',
+  };
+  const meal = new Meal({
+    id,
+    meal_type: type,
+    start_at: startAt,
+    start_at_tz: 'Europe/London',
+    dishes: [{ id: `${id}-dish`, name: 'Test muffin', servings: [serving] }],
+  } as never).prepareToSubmit();
+  const body = JSON.stringify(meal);
+  const address = `${origin}/monolith/api/kiv_app/v3/meals/`;
+  const answer = await fetch(address, {
+    method: 'POST',
+    headers,
+    body,
+  });
+  assert.equal(answer.ok, true, await answer.text());
+}
+
+test('on the test day one thing follows the other, and a fast is defended', async (t) => {
+  const app = await openApp(t, britain);
+  const { page, control } = app;
+  const goTo = async (time: string) => {
+    await control({ time: `2027-03-10T${time}:00Z` });
+    await page.clock.setSystemTime(`2027-03-10T${time}:00Z`);
+    await page.reload();
+  };
+  await page.clock.install({ time: '2027-03-10T08:00:00Z' });
+  await control({ time: '2027-03-10T08:00:00Z' });
+  await control({ member: 'tessa', study_day: 1 });
+  await page.reload();
+  await signIn(page, 'tessa@kiv.test');
+  await page.getByText('Let’s do your tests').waitFor();
+  await button(page, /Eat & log your breakfast muffins/).waitFor();
+
+  const reloaded = page.reload();
+  await eatSetMeal(app, 'Breakfast', '2027-03-10T08:00:00.000Z');
+  await reloaded;
+  await goTo('08:30');
+  await button(page, /Fast until 12:00/).waitFor();
+  await button(page, /Breakfast muffins/).waitFor();
+
+  await button(page, 'Add meal').click();
+  await page.getByText('You should remain fasted until 12:00').waitFor();
+  await button(page, 'Keep fasting').click();
+  await page.getByText('You should remain fasted').waitFor({ state: 'detached' });
+  await button(page, 'Add meal').click();
+  await button(page, 'Add a meal').click();
+  await page.getByText('What are you having?').waitFor();
+
+  await goTo('12:05');
+  await button(page, /5 minutes overdue.*Eat & log your lunch muffins/).waitFor();
+  assert.equal(await page.getByText('Fast until').count(), 0);
+});
+
+test('a meal of another week is found, kept and deleted without a finger', async (t) => {
+  const { page } = await openApp(t, britain);
+  await signIn(page, 'rosa@kiv.test');
+  await openDiary(page);
+  await page.getByTestId('day-picker').evaluate((strip) => strip.scrollBy({ left: -strip.clientWidth }));
+  const wednesday = button(page, /^Wednesday .* day score/);
+  await wednesday.focus();
+  await page.keyboard.press('Enter');
+  const total = page.getByText(/Total Calories/);
+  await total.waitFor();
+  const before = await total.textContent();
+
+  const meals = page.getByRole('button', { name: /, (Breakfast|Lunch|Dinner)$/ });
+  const count = await meals.count();
+  await button(page, 'Delete').focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('Meal has been removed').waitFor();
+  await page.waitForFunction((text) => !document.body.innerText.includes(text ?? ''), before);
+  assert.equal(await meals.count(), count - 1);
+
+  await meals.first().click();
+  await page
+    .getByRole('button', { name: /Save|Update|Log/ })
+    .first()
+    .waitFor();
+});
+
+test('without a network the diary shows what it knows, and later it is whole again', async (t) => {
+  const { page, control, cutServices, restoreServices } = await openApp(t, britain);
+  await signIn(page, 'greta@kiv.test');
+  await openDiary(page);
+  const survey = button(page, /Overdue.*Describe your current diet/);
+  await survey.waitFor();
+  const meals = page.getByRole('button', { name: /, (Breakfast|Lunch|Dinner)$/ });
+
+  await cutServices();
+  await page.reload();
+  await openDiary(page);
+  await page.getByText('Reflect on your day').waitFor();
+  await restoreServices();
+
+  for (const path of ['/meals', '/participant-events', '/testingcycle-service', '/results/me', '/cms']) {
+    await control({ fault: '500', path, times: 1 });
+  }
+  await page.reload();
+  await openDiary(page);
+  await page.getByText('Reflect on your day').waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await openDiary(page);
+  await survey.waitFor();
+  await page
+    .getByRole('button', { name: /^Tuesday|^Monday/ })
+    .first()
+    .click();
+  await meals.first().waitFor();
+});
