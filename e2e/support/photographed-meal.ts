@@ -21,6 +21,7 @@ const todaysMeals = () => {
 
 interface StoredMeal {
   name: string;
+  photo?: { id: string } | null;
   dishes: {
     servings: { food: { name: string }; quantity: string; serving_size: { name: string } | null }[];
   }[];

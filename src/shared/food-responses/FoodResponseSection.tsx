@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: DSBorderRadius[8],
     borderWidth: 1,
     flex: 1,
+    flexDirection: 'row',
   },
   heading: { alignItems: 'center', justifyContent: 'space-between' },
   moreInfo: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },

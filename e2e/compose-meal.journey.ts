@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page, Route } from 'playwright-core';
+
+import { openApp, type Scope } from './support/app.ts';
+import { watchDiary } from './support/photographed-meal.ts';
+import { signIn } from './support/sign-in.ts';
+
+/** Signs a member with results in and opens their diary. */
+async function openDiary(scope: Scope) {
+  const app = await openApp(scope);
+  const diary = watchDiary(app);
+  await signIn(app.page, 'rosa@kiv.test');
+  await app.page.getByRole('tab', { name: 'Diary' }).click();
+  return { ...app, diary, ...composer(app.page) };
+}
+
+function composer(page: Page) {
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
+  /** A row of the meal, the search or the diary, by the name with which its text begins. */
+  const food = (name: string) =>
+    page
+      .getByRole('button')
+      .filter({ hasText: new RegExp(`^${name}(?![ a-z])`), visible: true })
+      .last();
+  return {
+    button,
+    quantity,
+    food,
+    saveMeal: page.getByTestId('add-meal-sticky-cta'),
+    async beginMeal() {
+      await button('Add meal').click();
+      await button('Search foods and recipes').click();
+    },
+    /** Picks a food in the search, and so much of it. */
+    async add(term: string, name: string, amount: string) {
+      await quantity.waitFor({ state: 'detached' });
+      await page.getByRole('textbox').filter({ visible: true }).last().fill(term);
+      await food(name).click();
+      await quantity.fill(amount);
+      await page.getByText('grams', { exact: true }).click();
+      await button('Save quantity').click();
+      await quantity.waitFor({ state: 'detached' });
+    },
+  };
+}
+
+test('a meal goes from the search to the diary, and is changed and deleted there', async (t) => {
+  const { page, diary, beginMeal, add, food, button, quantity, saveMeal } = await openDiary(t);
+  await beginMeal();
+  await add('banana', 'Banana', '120');
+  await food('Banana').getByText('120 g').waitFor();
+  await button('Add another food').click();
+  await add('white bread', 'White bread', '50');
+
+  // The bread makes way for something better, and the banana for nothing.
+  await food('White bread').click();
+  await quantity.waitFor();
+  await button('Swap').click();
+  await add('porridge', 'Porridge with milk', '200');
+  await food('White bread').waitFor({ state: 'detached' });
+  await food('Banana').click();
+  await quantity.waitFor();
+  await button('Remove').click();
+  await food('Banana').waitFor({ state: 'detached' });
+
+  await page.getByRole('textbox', { name: 'Meal name' }).fill('Warm oats');
+  await saveMeal.dblclick();
+  await page.getByText('has been added to diary').waitFor();
+  const meals = await diary.meals();
+  assert.deepEqual(
+    meals.map(({ name, dishes }) => [name, dishes[0]?.servings.map((one) => one.quantity)]),
+    [['Warm oats', ['200']]],
+  );
+
+  await button('Got it').click();
+  // The diary shows once what a swipe uncovers.
+  await page.waitForTimeout(4000);
+  await food('Warm oats').click();
+  await food('Porridge with milk').click();
+  await quantity.fill('250');
+  await button('Save quantity').click();
+  await saveMeal.click();
+  await page.getByText(/ updated$/).waitFor();
+  assert.equal((await diary.meals())[0]?.dishes[0]?.servings[0]?.quantity, '250');
+
+  await food('Warm oats').click();
+  await button(/^Today, /).click();
+  await button('Delete meal').click();
+  await button('Delete').click();
+  await page.getByText('Meal has been removed').waitFor();
+  assert.deepEqual(await diary.meals(), []);
+  await food('Warm oats').waitFor({ state: 'detached' });
+});
+
+test('a meal that nobody took, or whose answer got lost, is saved once in the end', async (t) => {
+  const { page, diary, beginMeal, add, food, saveMeal } = await openDiary(t);
+  await beginMeal();
+  await add('green lentils', 'Green lentils', '90');
+
+  const isRefused = page.getByText('Your meal wasn’t saved. Please try again');
+  const answers = [
+    (route: Route) => route.abort('connectionfailed'),
+    async (route: Route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+  ];
+  for (const answer of answers) {
+    await page.route(/\/v3\/meals\/$/, answer, { times: 1 });
+    await saveMeal.click();
+    await isRefused.waitFor();
+    await food('Green lentils').getByText('90 g').waitFor();
+    await isRefused.waitFor({ state: 'detached' });
+  }
+  await page.route(/day-score-series/, (route) => route.abort());
+  await saveMeal.dblclick();
+  await page.getByText('has been added to diary').waitFor();
+  assert.equal((await diary.meals()).length, 1);
+});
