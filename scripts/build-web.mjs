@@ -27,7 +27,7 @@ export const TREE_SHAKING = {
 };
 
 /** Builds the browser's app into a folder of the project, unless it was built from these very sources. */
-export async function buildWebApp(folder = process.env.WEB_APP ?? 'dist') {
+export async function buildWebApp(folder = process.env.WEB_APP || 'dist') {
   const sources = hashOfSources();
   const stamp = join(root, folder, '.built-from');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;

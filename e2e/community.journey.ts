@@ -1,0 +1,91 @@
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openOnAnotherPhone } from './support/another-browser.ts';
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const PHOTO = 'assets/images/community/community-announcement.png';
+const QUESTION = 'Is it normal to be tired in the first week?';
+const ANSWER = 'Very. It passed after five days for me.';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+const says = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).last();
+
+async function openClub(page: Page, club: string) {
+  await page.getByTestId('Community-tab-bar-button').click();
+  await says(page, club).click();
+  await button(page, 'Add post').waitFor();
+}
+
+test('a newcomer asks a question, is answered, and a coach keeps the clubs in order', async (t) => {
+  const { page: wanda } = await openApp(t);
+  await signIn(wanda, 'wanda@kiv.test');
+  await wanda.getByTestId('Community-tab-bar-button').click();
+  for (const title of ['better together', 'for new joiners', 'for long term']) {
+    await says(wanda, title).waitFor();
+    await button(wanda, 'Next').click();
+  }
+  await button(wanda, 'Yes, fine by me').click();
+  await button(wanda, 'I understand').click();
+  await says(wanda, 'My communities').waitFor();
+
+  await openClub(wanda, 'Getting started');
+  await button(wanda, 'Join the club').click();
+  await wanda.getByTestId('community-group-screen-header-heart-button').waitFor();
+  await button(wanda, 'Add post').click();
+  await wanda.getByTestId('community-post-text').fill(QUESTION);
+  const choosing = wanda.waitForEvent('filechooser');
+  await button(wanda, 'Add photo').click();
+  await (await choosing).setFiles(PHOTO);
+  await says(wanda, 'Photo').waitFor();
+  await wanda.getByTestId('community-submit-post').click();
+  await says(wanda, QUESTION).click();
+  await says(wanda, 'Post by Wanda').waitFor();
+  await wanda.getByLabel('Tap to expand').filter({ visible: true }).last().waitFor();
+
+  const rosa = await openOnAnotherPhone(wanda);
+  await signIn(rosa, 'rosa@kiv.test');
+  await openClub(rosa, 'Getting started');
+  await says(rosa, QUESTION).click();
+  await button(rosa, 'Add comment').click();
+  await rosa.getByTestId('community-post-text').fill(ANSWER);
+  await rosa.getByTestId('community-submit-post').click();
+  await says(rosa, ANSWER).waitFor();
+
+  await wanda.reload();
+  await wanda.getByTestId('Community-tab-bar-button').click();
+  await button(wanda, 'Notifications').click();
+  await says(wanda, 'Rosa answered you').waitFor();
+  const news = wanda.getByTestId('notification-badge').filter({ visible: true });
+  await news.first().waitFor();
+  await news.first().waitFor({ state: 'detached' });
+  await says(wanda, 'Rosa answered you').click();
+  await says(wanda, ANSWER).waitFor();
+
+  const stella = await openOnAnotherPhone(wanda);
+  await signIn(stella, 'stella@kiv.test');
+  const openMenu = async (club: string) => {
+    await openClub(stella, club);
+    await says(stella, QUESTION).click();
+    await says(stella, 'Post by Wanda').waitFor();
+    await button(stella, 'More options').first().waitFor();
+    await stella.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
+  };
+  await openMenu('Getting started');
+  await says(stella, 'Move post').click();
+  await stella.getByRole('radio', { name: 'A happier gut' }).click();
+  await button(stella, 'Save').click();
+  await button(stella, 'Save').waitFor({ state: 'detached' });
+
+  await stella.reload();
+  await openMenu('A happier gut');
+  await says(stella, 'Report post').click();
+  await button(stella, 'Report').click();
+  await says(stella, 'The post has been flagged for review').waitFor();
+  await rosa.reload();
+  await openClub(rosa, 'A happier gut');
+  await says(rosa, 'Removed according to').waitFor();
+});
