@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
@@ -45,8 +46,12 @@ test('a member and a coach talk, and no word is lost when the connection is', as
   await says(rosa, 'Loading your Community Group...').waitFor();
   await startBackend();
   await field.waitFor({ timeout: 30_000 });
+  assert.equal(await field.inputValue(), 'And this morning I');
+  await field.press('End');
   await field.pressSequentially(' had porridge.');
   await button(rosa, 'Send').click();
+  // Coaches are back at their list of groups.
+  await says(stella, 'Spring starters').click({ timeout: 30_000 });
   await says(stella, 'And this morning I had porridge.').waitFor({ timeout: 30_000 });
 });
 

@@ -24,9 +24,8 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   const { page: wanda } = await openApp(t);
   await signIn(wanda, 'wanda@kiv.test');
   await wanda.getByTestId('Community-tab-bar-button').click();
-  for (const title of ['better together', 'for new joiners', 'for long term']) {
-    await says(wanda, title).waitFor();
-    await button(wanda, 'Next').click();
+  for (const page of ['intro', 'support_groups', 'clubs']) {
+    await wanda.getByTestId(`community-onboarding-next-${page}`).click();
   }
   await button(wanda, 'Yes, fine by me').click();
   await button(wanda, 'I understand').click();

@@ -67,6 +67,7 @@ export function CommunityGroupsOnboardingScreen() {
               variant="primary"
               size="xl"
               text={t('community.onboarding.next')}
+              testID={`community-onboarding-next-${pageId}`}
               onPress={() => {
                 trackNext(pageId);
                 carousel.current?.nextPage();
