@@ -1,0 +1,145 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { joinPages, socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { selectNotifications } from '~/store/slices/notifications';
+
+import { CommunityPostEditorScreen } from './editor/CommunityPostEditorScreen';
+import { CommunityViewPostScreen } from './view-post/CommunityViewPostScreen';
+
+const { getPost, getPosts } = socialGatewayEndpoints.endpoints;
+const FAILURE = 'Sorry, something went wrong. Please try again.';
+
+async function start(username: string) {
+  const backend = await startBackend(username);
+  const { dispatch, getState } = backend.store;
+  return {
+    ...backend,
+    toast: () => selectNotifications(getState())?.message.body,
+    async textsIn(groupId: string) {
+      const club = { groupId, sort: 'LATEST_PUBLISHED_FIRST' } as const;
+      const { data } = await dispatch(getPosts.initiate(club, { forceRefetch: true }));
+      return joinPages(data?.pages).map(({ text_content }) => text_content);
+    },
+    readPost: (postId: string) => dispatch(getPost.initiate({ postId }, { forceRefetch: true })).unwrap(),
+  };
+}
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+
+test('a post that is refused, or whose answer is lost, stays in the editor and is stored once', async () => {
+  const { store, control, toast, textsIn } = await start('rosa');
+  const params = { groupId: 'baking' };
+  await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  await userEvent.click(await button('Post'));
+  expect(toast()).toBe('Please write something');
+
+  const field = screen.getByTestId<HTMLTextAreaElement>('community-post-text');
+  await userEvent.type(field, 'Rye bread, at last');
+  await control({ fault: '500', path: '/public/posts', times: 1 });
+  await userEvent.click(await button('Post'));
+  await waitFor(() => expect(toast()).toBe(FAILURE));
+
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input) => {
+    globalThis.fetch = fetch;
+    await fetch(input);
+    throw new TypeError('Failed to fetch');
+  };
+  await userEvent.click(await button('Post'));
+  await waitFor(() => expect(globalThis.fetch).toBe(fetch));
+  expect(field.value).toBe('Rye bread, at last');
+  await userEvent.type(field, '!');
+  await userEvent.click(await button('Post'));
+  await waitFor(async () => expect(await textsIn('baking')).toEqual(['Rye bread, at last!']));
+});
+
+test('saving an edit keeps a recipe that has not loaded', async () => {
+  const { store, control, readPost } = await start('stella');
+  const post = await readPost('sample-post-2');
+  await control({ fault: '500', path: 'recipe' });
+  const params = { groupId: post.group_id, post, postReply: { replyType: 'comment' } };
+  await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  await userEvent.type(screen.getByTestId('community-post-text'), ' Enjoy!');
+  await userEvent.click(await button('Save'));
+  await waitFor(async () =>
+    expect(await readPost(post.id)).toMatchObject({
+      text_content: `${post.text_content} Enjoy!`,
+      recipe: { id: 'three-bean-chilli' },
+      edited: true,
+    }),
+  );
+});
+
+test('a reaction is given once, however often its tile is pressed, and taken back when it is refused', async () => {
+  const { store, control, toast, readPost } = await start('paula');
+  const params = { postId: 'sample-post-5' };
+  await openScreen({ store, name: 'Community.ViewPost', screen: CommunityViewPostScreen, params });
+  const [reactions] = await screen.findAllByTestId('community-reactions');
+  expect(reactions!.textContent).toBe('1');
+  await userEvent.click(reactions!);
+  await userEvent.dblClick(await button('Add LOVE reaction'));
+  await waitFor(async () =>
+    expect((await readPost('sample-post-5')).upvotes.LOVE).toMatchObject({ count: 1, user_upvoted: true }),
+  );
+  await waitFor(() => expect(reactions!.textContent).toBe('2'));
+
+  await control({ fault: '500', path: 'upvote' });
+  await userEvent.click(reactions!);
+  await userEvent.click(await button('Add FUNNY reaction'));
+  await waitFor(() => expect(toast()).toBe(FAILURE));
+  expect((await readPost('sample-post-5')).upvotes).toMatchObject({ LOVE: { user_upvoted: true } });
+});
+
+describe('the menu of a post', () => {
+  async function openMenu(username: string, postId = 'sample-post-5') {
+    const backend = await start(username);
+    const View = () => (
+      <>
+        <CommunityViewPostScreen />
+        <DialogHost />
+      </>
+    );
+    await openScreen({ store: backend.store, name: 'Community.ViewPost', screen: View, params: { postId } });
+    const [more] = await screen.findAllByRole('button', { name: 'More options' });
+    await userEvent.click(more!);
+    const menu = await screen.findByRole('dialog');
+    return { ...backend, menu };
+  }
+
+  test.each([
+    ['rosa', 'Your post', ['Edit post', 'Delete post', 'Cancel']],
+    ['paula', /^Post by Rosa\s+This message will be flagged/, ['Report post', 'Cancel']],
+    [
+      'stella',
+      'Post by Rosa',
+      ['Get link', 'Copy content', 'Report post', 'Delete post', 'Move post', 'Cancel'],
+    ],
+  ])('offers %s what they may do', async (username, title, options) => {
+    const { menu } = await openMenu(username);
+    within(menu).getByText(title);
+    expect(
+      within(menu)
+        .getAllByRole('button')
+        .map((option) => option.textContent),
+    ).toEqual(options);
+    await userEvent.click(within(menu).getByRole('button', { name: 'Cancel' }));
+  });
+
+  test('says nothing is reported when it isn’t', async () => {
+    const { menu, control, toast } = await openMenu('paula');
+    await control({ fault: '500', path: 'flag', times: 1 });
+    const report = async (from: HTMLElement) => {
+      await userEvent.click(within(from).getByRole('button', { name: 'Report post' }));
+      await userEvent.click(await button('Report'));
+    };
+    await report(menu);
+    await waitFor(() => expect(toast()).toBe(FAILURE));
+    await userEvent.click((await screen.findAllByRole('button', { name: 'More options' }))[0]!);
+    await report(await screen.findByRole('dialog'));
+    await waitFor(() => expect(toast()).toBe('The post has been flagged for review'));
+  });
+});

@@ -1,0 +1,67 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { getCrashReports } from '~/platform/crash-reports/reports';
+import { communityChatEndpoints } from '~/services/community-chat/endpoints';
+
+import { createChatClient } from './chat-client';
+import type { ChatMessage } from './chat-records';
+import { communityChatClient } from './community-chat-client';
+
+const GROUP = 'spring-starters';
+const HOST = 'http://localhost/chat';
+
+const tokenFrom =
+  ({ store }: Awaited<ReturnType<typeof startBackend>>) =>
+  async () => {
+    const request = communityChatEndpoints.endpoints.getToken.initiate(undefined, { forceRefetch: true });
+    return (await store.dispatch(request).unwrap()).auth_token;
+  };
+
+test('messages reach the others, are stored once, and only their own group reads them', async () => {
+  const backend = await startBackend('rosa');
+  const rosa = createChatClient(HOST);
+  await rosa.connectUser('rosa', tokenFrom(backend));
+  const heard: ChatMessage[] = [];
+  rosa.listen((event) => event.type === 'message' && heard.push(event.message));
+
+  const message = { id: 'rosas-message', text: 'Good morning!' };
+  await rosa.sendMessage(GROUP, message);
+  await rosa.sendMessage(GROUP, message);
+  await waitFor(() => expect(heard.at(-1)).toMatchObject({ text: 'Good morning!', user: { id: 'rosa' } }));
+  const sent = (await rosa.getMessages(GROUP)).filter(({ id }) => id === message.id);
+  expect(sent).toHaveLength(1);
+
+  await expect(rosa.editMessage('sample-message-1', 'Not hers')).rejects.toThrow('403');
+  await expect(rosa.deleteMessage('sample-message-1')).rejects.toThrow('403');
+  await expect(rosa.pinMessage(message.id, true)).rejects.toThrow('403');
+  await expect(rosa.sendMessage('winter-starters', message)).rejects.toThrow('403');
+  rosa.disconnectUser();
+  await expect(rosa.getMessages(GROUP)).rejects.toThrow('Nobody is connected');
+
+  const stranger = createChatClient(HOST);
+  await expect(stranger.connectUser('rosa', async () => 'forged')).rejects.toThrow('401');
+  expect(backend.log).toEqual([]);
+});
+
+test('one connection serves all who hold a login, and a failed one is tried again by the next', async () => {
+  const getToken = tokenFrom(await startBackend('rosa'));
+  const { client } = communityChatClient;
+  const failing = communityChatClient.login('rosa', () => Promise.reject(new Error('no token')));
+  expect(await communityChatClient.login('rosa', getToken)).toBe(true);
+  expect(await failing).toBe(false);
+  expect(getCrashReports().at(-1)).toMatchObject({ title: 'CommunityChat Error' });
+  expect(client.isOnline()).toBe(false);
+
+  expect(await communityChatClient.login('rosa', getToken)).toBe(true);
+  expect(client.isOnline()).toBe(true);
+  expect(await communityChatClient.logout()).toBe(false);
+  expect(client.isOnline()).toBe(true);
+  expect(await communityChatClient.logout()).toBe(true);
+  expect(client.isOnline()).toBe(false);
+
+  await communityChatClient.login('rosa', getToken);
+  await communityChatClient.login('rosa', getToken);
+  expect(await communityChatClient.logout({ force: true })).toBe(true);
+  expect(client.isOnline()).toBe(false);
+});
