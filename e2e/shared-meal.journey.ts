@@ -17,7 +17,12 @@ async function openSharedMeal(scope: Scope, member: string, changes: Record<stri
   const diary = watchDiary(app);
   await app.control(changes);
   await signIn(app.page, `${member}@kiv.test`);
-  await app.page.getByRole('tab', { name: 'Diary' }).waitFor();
+  // The diary stands alone until the study has begun.
+  const diaryTab = app.page.getByRole('tab', { name: 'Diary' });
+  await diaryTab
+    .or(app.page.getByRole('button', { name: 'Profile' }))
+    .first()
+    .waitFor();
   await app.page.goto(`${app.origin}/mobile-app/open-meal/rosa-lunch-${yesterday()}`);
   return { ...app, diary, ...mealScreen(app.page) };
 }
@@ -93,4 +98,10 @@ test('the three responses are explained, by tap, swipe and keyboard', async (t) 
   await isOn('Blood sugar');
   await page.keyboard.press('Escape');
   await tab('Blood sugar').waitFor({ state: 'detached' });
+});
+
+test('a member whose study has not started is told when they can log meals', async (t) => {
+  const { page } = await openSharedMeal(t, 'paula', { member: 'paula', study_day: -2 });
+  await page.getByText('You can log meals as soon as your study has started').waitFor();
+  await page.getByRole('button', { name: 'Profile' }).waitFor();
 });

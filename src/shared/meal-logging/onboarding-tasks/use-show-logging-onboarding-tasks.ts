@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useMessage } from '~/shared/messages/use-message';
-import type { RootState } from '~/store/root-reducer';
 import { selectDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import {
   didSeeLoggingOnboardingTasksCompleted,
@@ -19,7 +18,7 @@ const windows = { JournalScreen: [3, 4], SearchScreen: [2, 14] } as const;
 
 type Place = keyof typeof windows;
 
-function selectIsInWindow(state: RootState, place: Place): boolean {
+export function selectIsInWindow(state: Parameters<typeof selectDaysSinceStudyStarted>[0], place: Place) {
   const day = selectDaysSinceStudyStarted(state, new Date());
   const [first, last] = windows[place];
   return day !== null && day >= first && day <= last;
