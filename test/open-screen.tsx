@@ -10,7 +10,6 @@ import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import type { createStore } from '~/store/store';
-import { loadFeatureTexts } from '~/translations/i18n';
 import { navigationRef, type AppRoutes } from '~/utils/navigation';
 
 interface Options {
@@ -45,7 +44,6 @@ export async function openScreen({ store, name, screen, params, leadsTo = [] }: 
       </FirebaseAuthProvider>
     </Provider>
   );
-  await loadFeatureTexts();
   // Its code is loaded while it is drawn.
   return act(async () => render(content));
 }

@@ -1,7 +1,8 @@
-import type { notifications } from '~/translations/en/notifications';
+import '~/translations/en/notifications';
 import { t, type TextOptions } from '~/translations/i18n';
+import type { EnglishTexts } from '~/translations/types';
 
-export type ReminderKey = keyof (typeof notifications)['notifications'];
+export type ReminderKey = keyof EnglishTexts['notifications'];
 
 export const getReminderContent = (key: ReminderKey, parameters: TextOptions = {}) => ({
   title: t(`notifications.${key}.title`, parameters),

@@ -5,7 +5,6 @@ import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import * as phone from '~/platform/notifications';
 import { registerForPushNotificationsAsync } from '~/platform/notifications/permission';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { calculateSetMealRelativeDueDate, calculateTaskRelativeDueDate } from './due-dates';
 import { cancelOldReflectBiologyReminders, isOldReflectBiologyTaskNotification } from './reflect-biology';
@@ -115,7 +114,6 @@ it('works out due times from what the member did', () => {
 });
 
 it('writes a reminder with its details', async () => {
-  await loadFeatureTexts();
   expect(getReminderContent('blood-test-reminder-before', { dueTime: '9:15' }).body).toContain('9:15');
 });
 

@@ -1,7 +1,6 @@
 import { getPhoneLocale } from '~/platform/locale';
 
-import { britishStartTexts } from './en-GB/start-texts';
-import { startTexts } from './en/start-texts';
+import { tables } from './tables';
 import type { TextTable, TranslationKey } from './types';
 
 export type TextOptions = {
@@ -12,8 +11,6 @@ export type TextOptions = {
 // An inserted value may bring placeholders of its own; one that brings itself back would never end.
 const MOST_REPLACEMENTS = 100;
 const PLACEHOLDER = /\{\{\s*([^{}]*?)\s*\}\}/;
-
-const tables: Record<string, TextTable> = { en: startTexts, 'en-GB': britishStartTexts };
 
 export const language = getPhoneLocale().languageTag ?? 'en';
 
@@ -62,24 +59,4 @@ export function t(key: TranslationKey, options: TextOptions = {}): string {
 export function translateDynamicKey(key: string, options: TextOptions = {}): string {
   const name = key.replace(/^translation:/, '');
   return fillPlaceholders(findText(name, options.count) ?? options.defaultValue ?? name, options);
-}
-
-let featureTexts: Promise<void> | undefined;
-
-/**
- * Loads the texts of all features. Every lazy screen waits for it, so that its modules
- * may translate tables of texts while they load.
- */
-export function loadFeatureTexts(): Promise<void> {
-  featureTexts ??= Promise.all([import('./en/feature-texts'), import('./en-GB/feature-texts')]).then(
-    ([english, british]) => {
-      tables.en = { ...tables.en, ...english.featureTexts };
-      tables['en-GB'] = { ...tables['en-GB'], ...british.britishFeatureTexts };
-    },
-    (error: unknown) => {
-      featureTexts = undefined;
-      throw error;
-    },
-  );
-  return featureTexts;
 }

@@ -1,6 +1,3 @@
-import type { featureTexts } from './en/feature-texts';
-import type { startTexts } from './en/start-texts';
-
 /** Families of texts, nested under names; the key of a text is its path joined by dots. */
 export interface TextTable {
   readonly [name: string]: string | TextTable;
@@ -12,7 +9,8 @@ type KeysOf<Table, Prefix extends string = ''> = {
     : KeysOf<Table[Name], `${Prefix}${Name}.`>;
 }[keyof Table & string];
 
-export type EnglishTexts = typeof startTexts & typeof featureTexts;
+/** All families there are. Each table adds its own; two of the same name don't compile. */
+export interface EnglishTexts {}
 
 export type TranslationKey = KeysOf<EnglishTexts>;
 

@@ -1,6 +1,8 @@
 import { addDays, format, isSameDay } from 'date-fns';
 import { enGB, enUS, type Locale } from 'date-fns/locale';
 
+import '~/translations/en/journal';
+import '~/translations/en/shared';
 import { language, t } from '~/translations/i18n';
 
 export const getLocaleFromLanguage = (tag: string): Locale => (tag === 'en-GB' ? enGB : enUS);

@@ -16,6 +16,7 @@ import { useMessage } from '~/shared/messages/use-message';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/access-denied';
 import { t } from '~/translations/i18n';
 
 import { HeroVideoCard } from './HeroVideoCard';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SupportedCountry } from '~/domain/test-programme/study';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
+import '~/translations/en/access-denied';
 import { t } from '~/translations/i18n';
 
 export function Questions() {

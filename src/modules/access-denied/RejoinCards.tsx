@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/access-denied';
 import { t } from '~/translations/i18n';
 
 import { getRejoinPicture } from './rejoin-pictures';

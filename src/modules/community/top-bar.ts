@@ -1,3 +1,4 @@
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 /** The way back of the community's top bars. */

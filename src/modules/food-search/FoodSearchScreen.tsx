@@ -4,6 +4,7 @@ import { SearchScreenProvider, type SearchScreenSettings } from '~/shared/search
 import { prepareRecipeToView } from '~/store/slices/recipe-edit';
 import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

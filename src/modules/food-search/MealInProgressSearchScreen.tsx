@@ -5,6 +5,7 @@ import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navi
 import { onConfirmableDismissed } from '~/store/slices/confirmable-quantity-modal';
 import { onServingSwapReset, rawMealLoggingMealType, selectServingToSwap } from '~/store/slices/meal-logging';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
 import { translateDynamicKey } from '~/translations/i18n';
 import { navigationRef, useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -6,6 +6,7 @@ import {
   SearchScreenProvider,
   type SearchScreenSettings,
 } from '~/shared/search-stack/SearchScreenContext';
+import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

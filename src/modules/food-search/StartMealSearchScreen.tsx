@@ -10,6 +10,7 @@ import { onResetDishQuantityState } from '~/store/slices/confirmable-quantity-mo
 import { resetMealLogging } from '~/store/slices/meal-logging';
 import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

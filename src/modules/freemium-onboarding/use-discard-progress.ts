@@ -1,5 +1,6 @@
 import { showAlert } from '~/platform/dialogs';
 import { useLogout } from '~/shared/identity/use-logout';
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 
 /** Returns what asks whether to give up all that was done so far; "Yes" leads back to the launch screen. */

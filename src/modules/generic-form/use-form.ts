@@ -5,6 +5,7 @@ import { useSaveResponseMutation } from '~/services/forms/endpoints';
 import type { FormConfig, FormErrorMessage } from '~/services/forms/types';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { DefaultUIMessageWithActionDismissTime, useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/generic-form';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';

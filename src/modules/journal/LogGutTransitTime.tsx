@@ -7,6 +7,7 @@ import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-o
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectIsCookiesSetMeal, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/log-gut-transit-time';
 import { t } from '~/translations/i18n';
 
 const ARTICLE = '1000013';

@@ -13,6 +13,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { getNotificationPermission } from '~/platform/notifications';
 import { registerForPushNotificationsAsync } from '~/platform/notifications/permission';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
+import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
 
 /** Asks once after a sign-in, on phones that show no notification before the member has said yes. */

@@ -3,6 +3,7 @@ import { DSButton, DSGrid, DSScreen, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { useLogout } from '~/shared/identity/use-logout';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 /** Stands for a step of the way to the first test, from which members can only go on or log out. */

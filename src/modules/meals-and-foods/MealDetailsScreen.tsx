@@ -15,6 +15,8 @@ import { Score } from '~/shared/scores/Score';
 import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
 import { formatTakeawayCardText } from '~/shared/takeaway/format-takeaway-card-text';
 import { TakeawayCard } from '~/shared/takeaway/TakeawayCard';
+import '~/translations/en/food-details';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 import { FreemiumMealsAndFoodsScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -18,6 +18,7 @@ import {
   setHasSeenHealthPermissionsModal,
 } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 
 const picture = { uri: `${settings.cmsHost}/10000/1739897781-wearables-intro.png` };

@@ -14,6 +14,7 @@ import { formatTakeawayCardText } from '~/shared/takeaway/format-takeaway-card-t
 import { TakeawayCard } from '~/shared/takeaway/TakeawayCard';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 
 function bandOf(score: number) {

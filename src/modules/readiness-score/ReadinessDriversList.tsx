@@ -9,6 +9,7 @@ import { IngredientListItemImagePlaceholder } from '~/shared/food/IngredientList
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import { createReadinessScoreDriversItemTappedEvent } from '~/shared/readiness/readiness-events';
 import { Score } from '~/shared/scores/Score';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -10,6 +10,7 @@ import { PagerScreen } from '~/shared/onboarding/PagerScreen';
 import { createReadinessScoreOnboardingScreenViewedEvent } from '~/shared/readiness/readiness-events';
 import { setHasSeenReadinessScoreOnboarding } from '~/store/slices/onboarding';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
 import { AppNavigators, ReadinessScoreScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';

@@ -13,6 +13,7 @@ import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/Rive
 import { MealHistoryList } from '~/shared/food/MealHistoryList';
 import { createReadinessScreenViewedEvent } from '~/shared/readiness/readiness-events';
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { ReadinessScoreScreens, useAppRoute } from '~/utils/navigation';
 import { useToday } from '~/utils/use-today';

@@ -15,6 +15,7 @@ import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { createReadinessScoreActivityItemTappedEvent } from '~/shared/readiness/readiness-events';
 import { selectLastSeenHealthPermissionsModalDate } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useToday } from '~/utils/use-today';

@@ -2,6 +2,8 @@ import { DSButton, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { ProfileReferralBanner } from '~/shared/referral/ProfileReferralBanner';
+import '~/translations/en/journal';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

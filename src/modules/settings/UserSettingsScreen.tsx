@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSScreen, DSScreenLoader, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import { DSHeader } from 'design-system';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { fetchNativeUpdate, fetchOtaUpdate } from '~/shared/app-updates/app-updates';
 import { useCheckForAppUpdates } from '~/shared/app-updates/use-check-for-app-updates';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { ManifestRevisionId } from '~/utils/build-info';
 

@@ -15,6 +15,7 @@ import {
   createStreakHistoryScreenJourneyCardTappedEvent,
   StreakHistoryScreenTappedLocation,
 } from '~/shared/rewards/streak-calendar/streak-events';
+import '~/translations/en/streak-history';
 import { t } from '~/translations/i18n';
 
 interface Props {

@@ -11,6 +11,7 @@ import {
   createMindfulEatingMealHistoryItemTappedEvent,
   MindfulEatingMealHistoryItemTappedLocation,
 } from '~/shared/rewards/streak-calendar/streak-events';
+import '~/translations/en/streak-history';
 import { t } from '~/translations/i18n';
 import { getDateFromLocalDate, getLocalDateFromDate } from '~/utils/dates';
 import { useToday } from '~/utils/use-today';

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { StreakDay } from '~/domain/meal/meal-reward';
 import { StreakCalendar } from '~/shared/rewards/streak-calendar/StreakCalendar';
+import '~/translations/en/streak-history';
 import { t } from '~/translations/i18n';
 import { getTimeRemainingUntilMidnight } from '~/utils/dates';
 

@@ -18,6 +18,7 @@ import {
   createStreakRepairCountdownPressedEvent,
   createStreakRepairCountdownViewedEvent,
 } from '~/shared/rewards/streak-calendar/streak-events';
+import '~/translations/en/streak-history';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { getTimeRemainingUntilMidnight } from '~/utils/dates';

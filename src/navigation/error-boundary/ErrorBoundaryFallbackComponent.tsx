@@ -7,6 +7,7 @@ import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary'
 import { useLogout } from '~/shared/identity/use-logout';
 import { spareRootKeys } from '~/store/persistence';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { stateDoubted } from '~/utils/state-restored';
 

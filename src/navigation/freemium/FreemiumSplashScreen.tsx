@@ -14,6 +14,7 @@ import {
   selectHasCompletedPostCoreLoopOnboarding,
 } from '~/store/slices/freemium-onboarding';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { AppNavigators, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

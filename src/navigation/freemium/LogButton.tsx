@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import '~/translations/en/freemium-home';
 import { t } from '~/translations/i18n';
 
 import { useLogButtonAnimation } from './use-log-button-animation';

@@ -1,6 +1,7 @@
 import type { DSIcon } from 'design-system';
 import type { ComponentProps } from 'react';
 
+import '~/translations/en/shell';
 import type { TranslationKey } from '~/translations/types';
 import {
   CoreLoopScreens,

@@ -15,6 +15,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { OngoingIncident } from '~/services/status-page/endpoints';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
+import '~/translations/en/shared';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 

@@ -1,3 +1,4 @@
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 import { isLocalDateString, newDateWithArgs, type DateValue } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';

@@ -1,22 +1,18 @@
 import { startBackend } from 'test/backend';
 
-import { loadFeatureTexts } from '~/translations/i18n';
-
+import { membershipEndpoints } from './endpoints';
+import {
+  formatForCurrency,
+  formatMembershipResponse,
+  formatPaymentPurpose,
+  formatPaymentsResponse,
+} from './formatters';
 import type { ServerMembership, ServerPayment } from './types';
-
-// The duration labels are translated when their module loads, as behind a lazy screen.
-const load = async () => {
-  await loadFeatureTexts();
-  return {
-    ...(await import('./formatters')),
-    ...(await import('./endpoints')).membershipEndpoints.endpoints,
-  };
-};
 
 const plan = (nickname: string) => ({ nickname, currency: 'gbp', stripe_price_id: 'price' });
 
 test('a cancelled membership ends with its last paid period', async () => {
-  const { getMembership, getPayments, getIsMembershipTier } = await load();
+  const { getMembership, getPayments, getIsMembershipTier } = membershipEndpoints.endpoints;
   const { store, log } = await startBackend('rosa');
   const read = () => store.dispatch(getMembership.initiate(undefined, { forceRefetch: true })).unwrap();
 
@@ -42,9 +38,7 @@ test('a cancelled membership ends with its last paid period', async () => {
   expect(log).toEqual([]);
 });
 
-test('prices, purposes and plans read as the member knows them', async () => {
-  const { formatForCurrency, formatPaymentPurpose, formatPaymentsResponse, formatMembershipResponse } =
-    await load();
+test('prices, purposes and plans read as the member knows them', () => {
   expect([
     formatForCurrency('GBP', 1250),
     formatForCurrency('usd', 3000),

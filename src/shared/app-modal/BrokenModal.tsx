@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 import { useAppModal } from './AppModalProvider';

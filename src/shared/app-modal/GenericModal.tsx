@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText, Touchable } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/app-modal';
 import { t } from '~/translations/i18n';
 
 import type { AppModalContentProps } from './modal-requests';

@@ -1,6 +1,7 @@
 import { DSButton, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/app-modal';
 import { t } from '~/translations/i18n';
 
 import { useAppModal } from './AppModalProvider';

@@ -7,6 +7,7 @@ import { createForceUpdateEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/app-updates';
 import { t } from '~/translations/i18n';
 
 import { fetchNativeUpdate, fetchOtaUpdate } from './app-updates';

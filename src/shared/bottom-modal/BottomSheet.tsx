@@ -17,6 +17,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '~/platform/layers/ModalLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import type { BottomModalProps } from './BottomModal';

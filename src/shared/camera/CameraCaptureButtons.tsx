@@ -12,6 +12,7 @@ import {
 } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 interface Props {

@@ -2,6 +2,7 @@ import { DSButton, DSGrid, DSImage, DSLinkButton, DSRotatingLoader, FadeIn } fro
 import { StyleSheet, View } from 'react-native';
 
 import type { PickedPhoto } from '~/platform/photo-library';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import { getDisabledStyles } from './disabled-styles';

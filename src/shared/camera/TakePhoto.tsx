@@ -7,6 +7,7 @@ import type { CameraHandle } from '~/platform/camera/types';
 import { useCameraPermission } from '~/platform/camera/use-camera-permission';
 import { pickPhoto, usePhotoLibraryPermission, type PickedPhoto } from '~/platform/photo-library';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import { CameraCaptureButtons } from './CameraCaptureButtons';

@@ -1,4 +1,5 @@
 import { showAlert } from '~/platform/dialogs';
+import '~/translations/en/unsaved-changes';
 import { t } from '~/translations/i18n';
 
 /** Returns what asks whether to give up what was entered; `onConfirm` runs when the member does. */

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { selectDayScoreByDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
 import { getRoundedScore } from '~/utils/quantities';

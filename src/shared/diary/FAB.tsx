@@ -2,6 +2,7 @@ import { DSGrid, DSRoundButton, DSShadowStyleByElevation, FadeIn } from 'design-
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

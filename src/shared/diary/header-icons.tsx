@@ -5,6 +5,8 @@ import { useCommunityChatAccessState } from '~/shared/community-chat/use-communi
 import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate-to-community-chat';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
 import { openIntercomChat, useIsIntercomEnabled } from '~/shared/support/kiv-intercom';
+import '~/translations/en/community-chat';
+import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 
 // What stands at the right of the top bars of the diary and the home tab.

@@ -12,6 +12,7 @@ import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import type { RootState } from '~/store/root-reducer';
 import { selectEdiblesSearchFilters } from '~/store/slices/edibles-search';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 
 export interface FavouriteButtonProps {

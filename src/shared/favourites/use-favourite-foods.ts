@@ -8,6 +8,7 @@ import { selectStudyCountry } from '~/store/slices/auth-selectors';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { FoodsSelectors, setFood } from '~/store/slices/food';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '~/store/store';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

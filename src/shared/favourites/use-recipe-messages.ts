@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 
 import { useGoToFavouriteMeals } from './use-go-to-favourite-meals';

@@ -9,6 +9,7 @@ import {
   type FoodResponseType,
 } from '~/domain/meal/food-responses';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import '~/translations/en/food-responses';
 import { t } from '~/translations/i18n';
 
 interface Props extends Pick<FoodResponse, 'rank' | 'score'> {

@@ -11,6 +11,7 @@ import {
 } from '~/domain/meal/food-responses';
 import type { NutritionRecord } from '~/domain/meal/meal-score';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import '~/translations/en/food-responses';
 import { t } from '~/translations/i18n';
 import { getRoundedScore } from '~/utils/quantities';
 

@@ -7,6 +7,7 @@ import type { MealScore } from '~/domain/meal/meal-score';
 import { Cohort } from '~/domain/test-programme/study';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import { usePrimaryStudy } from '~/store/slices/auth-selectors';
+import '~/translations/en/food-responses';
 import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
 

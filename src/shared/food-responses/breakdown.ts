@@ -6,6 +6,7 @@ import {
   type FoodResponseFactor,
 } from '~/domain/meal/food-responses';
 import type { FeedbackType } from '~/domain/scores/feedback-type';
+import '~/translations/en/food-responses';
 import { t } from '~/translations/i18n';
 import { CapitalizeString } from '~/utils/format-text';
 

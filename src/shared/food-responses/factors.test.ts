@@ -1,5 +1,4 @@
 import type { FoodResponseFactor, FoodResponseType } from '~/domain/meal/food-responses';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { describeFactor, listFactors, type ShownFactor } from './factors';
 
@@ -30,7 +29,6 @@ it('lists nothing without reasons, and the nutrient alone where there were none'
 });
 
 it('says how much there is, and whether that is much', async () => {
-  await loadFeatureTexts();
   const describe = (category: ShownFactor['category'], rank?: string) =>
     describeFactor({ category, rank }, macros);
   expect(describe('protein', 'Average')).toBe('8g · Medium');

@@ -7,6 +7,7 @@ import {
   type FoodResponseType,
 } from '~/domain/meal/food-responses';
 import type { NutritionRecord } from '~/domain/meal/meal-score';
+import '~/translations/en/food-responses';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 import { FormatMacroQuantity } from '~/utils/format-quantity';

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { UPFClassification } from '~/domain/meal/upf-classification';
 import { ProcessingRiskIndicator } from '~/shared/scores/ProcessingRiskIndicator';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 import { useHasLargeText } from './use-has-large-text';

@@ -2,6 +2,7 @@ import { DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { TaggedText } from '~/translations/TaggedText';
+import '~/translations/en/meal-confirmation';
 
 import { NutritionalInfoRow, type Macros } from './NutritionalInfoRow';
 import { useHasLargeText } from './use-has-large-text';

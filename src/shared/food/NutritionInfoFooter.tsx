@@ -2,6 +2,7 @@ import { DSGrid, DSRow, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { FoodNutritionUnit } from '~/domain/meal/food-facts';
+import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { FormatMacroQuantity, getFormattedCaloryQuantity } from '~/utils/format-quantity';
 

@@ -1,6 +1,7 @@
 import { DSGrid, DSRectLoader, DSRow, DSText } from 'design-system';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import '~/translations/en/nutrition';
 import { t } from '~/translations/i18n';
 import { FormatMacroQuantity } from '~/utils/format-quantity';
 

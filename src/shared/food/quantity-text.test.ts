@@ -1,9 +1,6 @@
 import { Unit } from '~/domain/meal/unit';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { getQuantityAndUnitText, getQuantityAndUnitTextUnmatchedIngredient } from './quantity-text';
-
-beforeAll(loadFeatureTexts);
 
 it.each([
   ['2 × slice', { quantity: '2', servingSize: { name: 'slice' }, unit: Unit.grams }],

@@ -1,5 +1,6 @@
 import type { ServingSize } from '~/domain/meal/food';
 import type { Unit } from '~/domain/meal/unit';
+import '~/translations/en/nutrition';
 import { t } from '~/translations/i18n';
 import { FormatServingQuantity } from '~/utils/format-quantity';
 import { CalculateQuantity, readNumber, roundToStep } from '~/utils/quantities';

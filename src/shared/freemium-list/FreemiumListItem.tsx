@@ -2,6 +2,7 @@ import { DSAccordion, DSColors, DSGrid, DSRotatableArrow, DSRow, Touchable } fro
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/freemium-list';
 import { t } from '~/translations/i18n';
 
 import { FreemiumListVariant, getListItemVariantStyles, type PlaceInList } from './list-styles';

@@ -1,6 +1,7 @@
 import { differenceInMinutes } from 'date-fns';
 
 import { usesTwentyFourHourClock } from '~/platform/locale';
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs, type DateValue } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';

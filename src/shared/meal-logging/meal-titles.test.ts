@@ -19,7 +19,7 @@ test('a dish is called by its name, else by its foods, and a meal by its dishes'
 
 test('a meal of the last two minutes is eaten now', () => {
   jest.useFakeTimers({ now: new Date(2025, 0, 1, 8, 7) });
-  expect(getMealDisplayTime(new Date(2025, 0, 1, 8, 5, 1))).toBe('add-meal-screen.meal-timing-now');
+  expect(getMealDisplayTime(new Date(2025, 0, 1, 8, 5, 1))).toBe('Now');
   expect(getMealDisplayTime(new Date(2025, 0, 1, 8, 5))).toBe('08:05 AM');
   jest.useRealTimers();
 });

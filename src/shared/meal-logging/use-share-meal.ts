@@ -4,6 +4,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { share } from '~/platform/share';
 import type { ServerMeal } from '~/services/journal/types';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { getUrlFromDeepLink } from '~/utils/deep-links';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MealType } from '~/domain/meal/meal-type';
 import { usesTwentyFourHourClock } from '~/platform/locale';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
 

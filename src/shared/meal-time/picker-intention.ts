@@ -1,6 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns';
 
 import { getDefaultMealType } from '~/domain/meal/default-meal-type';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';

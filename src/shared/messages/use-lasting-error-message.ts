@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import { useMessage } from './use-message';

@@ -3,6 +3,8 @@ import { useMemo } from 'react';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { onHideNotification, onShowNotification, type AppMessage } from '~/store/slices/notifications';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/shared';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 export const DefaultUIMessageDismissTime = 3000;

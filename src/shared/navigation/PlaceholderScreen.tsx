@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { DSButton, DSColors, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,6 +1,5 @@
 import { use, type FunctionComponent } from 'react';
 
-import { loadFeatureTexts } from '~/translations/i18n';
 import { trackPromise } from '~/utils/tracked-promise';
 
 /** The code of a screen didn't arrive. Forgetting the attempt lets the screen try again when it is next drawn. */
@@ -39,13 +38,13 @@ export function lazyValue<Value>(load: () => Promise<Value>): Loadable<Value> {
 export type LazyScreen<Props = object> = FunctionComponent<Props> & { preload: () => void };
 
 /**
- * A screen whose code comes with the texts of all features.
+ * A screen whose code and texts come when it is first drawn.
  * React.lazy would leave it blank for a quarter of a second even when it is loaded already.
  */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<FunctionComponent<Props>>,
 ): LazyScreen<Props> {
-  const screen = lazyValue(() => loadFeatureTexts().then(load));
+  const screen = lazyValue(load);
 
   function Screen(props: Props) {
     const Loaded = use(screen.load());

@@ -1,6 +1,7 @@
 import { DSGrid, DSProgressBar, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 
 interface Props {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Animated, Easing, StyleSheet, type GestureResponderEvent } from 'react-native';
 
 import { triggerMediumHaptic } from '~/platform/haptics';
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 const HELD_SCALE = 0.85;

@@ -1,6 +1,6 @@
 import { readMealEvents } from './read-meal-events';
 
-const NOT_IDENTIFIED = 'capture-screen.meal-not-identified';
+const NOT_IDENTIFIED = 'Unidentified meal';
 
 /** What the listener hears, one line a call. */
 function hear(...events: [name: string, data?: string][]) {

@@ -1,5 +1,6 @@
 import type { StreamedEvent } from '~/platform/event-stream/parse-events';
 import type { StreamedMeal } from '~/services/meal-recognition/types';
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 export interface MealListener {

@@ -11,6 +11,7 @@ import { useMessage } from '~/shared/messages/use-message';
 import { setImageSource, setPhotoCaptureTime, type ImageSource } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { getUserCountryLocale } from '~/translations/locale';
 import { AppException } from '~/utils/app-exception';

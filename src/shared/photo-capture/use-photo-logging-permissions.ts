@@ -6,6 +6,7 @@ import type { PermissionStatus } from '~/platform/permissions/use-permission';
 import { usePhotoLibraryPermission } from '~/platform/photo-library';
 import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 import { createCameraPermissionReceivedEvent, createCameraPermissionRequestedEvent } from './capture-events';

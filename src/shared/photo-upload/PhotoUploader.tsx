@@ -6,6 +6,7 @@ import type { PickedPhoto } from '~/platform/photo-library';
 import { useUploadImage, useUploadImageV2 } from '~/services/monolith/photo-upload';
 import { CameraViewComponent, type CameraViewProps } from '~/shared/camera/CameraViewComponent';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { uuid } from '~/utils/uuid';
 

@@ -11,6 +11,7 @@ import {
   selectActiveLevelIndex,
   selectProgramBaseAnalyticsData,
 } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { navigationRef } from '~/utils/navigation';
 

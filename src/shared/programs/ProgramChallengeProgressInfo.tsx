@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
 import { selectTaskById } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 import { getChallengeTarget, getProgressText, isLockedForToday } from './challenge-progress';

@@ -10,6 +10,7 @@ import {
   selectLevelsOnly,
   selectProgramBaseAnalyticsData,
 } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 import { getTaskChipProps, getTimeEstimateChipProps } from './chips';

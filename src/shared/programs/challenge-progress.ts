@@ -2,6 +2,7 @@ import { differenceInCalendarDays, isToday } from 'date-fns';
 
 import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
 import type { ProgramChallengeType, ProgramTaskStatus } from '~/domain/programs/program-types';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 

@@ -10,6 +10,7 @@ import {
   type ConfirmableQuantityModalState,
 } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import { getDefaultMeasurementParams } from './default-measurement';

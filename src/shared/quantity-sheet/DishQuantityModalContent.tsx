@@ -24,6 +24,8 @@ import {
   useConfirmableQuantityStateSelector,
 } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/meal-logging';
+import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
 import { DishQuantityFields } from './DishQuantityFields';

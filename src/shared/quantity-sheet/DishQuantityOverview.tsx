@@ -8,6 +8,7 @@ import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import { TaggedText } from '~/translations/TaggedText';
+import '~/translations/en/meal-logging';
 import { getRoundedScore } from '~/utils/quantities';
 
 import { EstimateMealScore } from './EstimateMealScore';

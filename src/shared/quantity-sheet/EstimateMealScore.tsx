@@ -5,6 +5,7 @@ import { memo } from 'react';
 import { Animated } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import { useMealScoreAfterChanges } from './use-meal-score-after-changes';

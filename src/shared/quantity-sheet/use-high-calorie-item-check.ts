@@ -13,6 +13,7 @@ import {
 import { prepareMealToScore } from '~/shared/meal-logging/score-meal';
 import type { Confirmable } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, type AppThunk } from '~/store/store';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import {

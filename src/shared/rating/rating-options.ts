@@ -1,3 +1,6 @@
+import '~/translations/en/add-meal';
+import '~/translations/en/recipe-import';
+import '~/translations/en/weekly-plan';
 import { t } from '~/translations/i18n';
 
 import {

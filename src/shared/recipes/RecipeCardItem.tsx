@@ -6,6 +6,7 @@ import { useLazyGetByRecipeIdQuery } from '~/services/recipe-controller/endpoint
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 
 interface Props {

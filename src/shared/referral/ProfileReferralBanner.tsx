@@ -3,6 +3,7 @@ import { DSAnnouncement, DSColorPalette } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
+import '~/translations/en/referral';
 import { t } from '~/translations/i18n';
 
 import { useReferralOffer } from './use-referral-offer';

@@ -5,6 +5,7 @@ import plantFoods from 'assets/images/core-loop/plant-foods.png';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { LevelBenefit } from '~/domain/meal/meal-reward';
+import '~/translations/en/rewards';
 import type { t } from '~/translations/i18n';
 
 interface RewardDetails {

@@ -7,6 +7,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 import { getRoundedScore } from '~/utils/quantities';
 

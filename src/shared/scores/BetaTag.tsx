@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColorPalette, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 export const BetaTag = () => (

@@ -1,4 +1,5 @@
 import { UPFClassification } from '~/domain/meal/upf-classification';
+import '~/translations/en/meal-confirmation';
 import type { t } from '~/translations/i18n';
 
 type ShownClassification = Exclude<UPFClassification, 'NOT_AVAILABLE'>;

@@ -1,8 +1,4 @@
-import { loadFeatureTexts } from '~/translations/i18n';
-
 import { getRoundedScore, getScoreRange, useGetScoreAdvice } from './score-range';
-
-beforeAll(loadFeatureTexts);
 
 it.each([
   [24.9, 20, 'POOR', 'Once in a while'],

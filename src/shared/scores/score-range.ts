@@ -1,3 +1,4 @@
+import '~/translations/en/freemium-scores';
 import { t } from '~/translations/i18n';
 import { nameTable } from '~/utils/name-table';
 

@@ -6,6 +6,8 @@ import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { MealTypePickerModal } from '~/shared/meal-time/MealTypePickerModal';
 import { rawMealLoggingMealType, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
+import '~/translations/en/recipe-details';
 import { t, translateDynamicKey } from '~/translations/i18n';
 
 import { FoodsTabContext } from './FoodsTabContext';

@@ -1,6 +1,7 @@
 import { createContext, memo, useMemo, useState, type ReactNode } from 'react';
 
 import type { CustomRecipe } from '~/services/recipe-controller/types';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 /** The search screens, as analytics tell them apart. */

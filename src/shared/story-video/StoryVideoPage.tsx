@@ -9,6 +9,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/shared';
+import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
 
 import { Subtitles } from './Subtitles';

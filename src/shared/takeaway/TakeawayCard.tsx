@@ -12,6 +12,7 @@ import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 import { TakeawayCardRating, type TakeawayCardRatingProps } from './TakeawayCardRating';

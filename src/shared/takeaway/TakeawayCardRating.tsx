@@ -2,6 +2,7 @@ import { DSChip, DSGrid, DSRow } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 type Rating = 'positive' | 'negative';

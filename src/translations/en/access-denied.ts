@@ -1,3 +1,6 @@
+import { britishAccessDenied } from '../en-GB/access-denied';
+import { addTexts } from '../tables';
+
 export const accessDenied = {
   'access-denied': {
     title: 'Membership',
@@ -56,4 +59,11 @@ export const accessDenied = {
     'renew-cta': 'Renew membership',
     'renew-toast': 'Tap the chat at the top, and we’ll renew it together.',
   },
-};
+} as const;
+
+addTexts(accessDenied, britishAccessDenied);
+
+type Texts = typeof accessDenied;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** The screen on which a meal is composed. */
-export const addMeal = {
+const addMeal = {
   'meal-type': { breakfast: 'breakfast', lunch: 'lunch', dinner: 'dinner', snack: 'snack', unknown: 'meal' },
   'add-meal-screen': {
     'save-error-message': 'Your meal wasn’t saved. Please try again',
@@ -42,4 +44,11 @@ export const addMeal = {
       'response-4': 'Great',
     },
   },
-};
+} as const;
+
+addTexts(addMeal);
+
+type Texts = typeof addMeal;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const appUpdates = {
+import { addTexts } from '../tables';
+
+const appUpdates = {
   'force-ota-update-modal': {
     title: "It's time to update your app",
     body: 'Update now to enjoy the latest features and improvements.',
@@ -8,4 +10,11 @@ export const appUpdates = {
     'error-OTA':
       'An error occurred while updating the app. Please close down and open the app back up again.',
   },
-};
+} as const;
+
+addTexts(appUpdates);
+
+type Texts = typeof appUpdates;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

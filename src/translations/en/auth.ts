@@ -1,4 +1,6 @@
-export const auth = {
+import { addTexts } from '../tables';
+
+const auth = {
   welcome: {
     'logo-label': 'Welcome to KIV',
     login: 'Log In',
@@ -45,4 +47,11 @@ export const auth = {
       'user-not-found': "We couldn't find an account with these credentials",
     },
   },
-};
+} as const;
+
+addTexts(auth);
+
+type Texts = typeof auth;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

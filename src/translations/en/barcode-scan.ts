@@ -1,4 +1,6 @@
-export const barcodeScan = {
+import { addTexts } from '../tables';
+
+const barcodeScan = {
   'core-loop-barcode-error': {
     'invalid-barcode-error': {
       title: "Looks like we don't support that type of barcode, please try another",
@@ -18,4 +20,11 @@ export const barcodeScan = {
     'multiple-results-title': "We've found {{count}} items",
     'meal-logged': 'Meal logged',
   },
-};
+} as const;
+
+addTexts(barcodeScan);
+
+type Texts = typeof barcodeScan;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const bloodTestTask = {
+import { addTexts } from '../tables';
+
+const bloodTestTask = {
   'blood-test-task': {
     'task-descriptor-before-breakfast': 'Before breakfast',
     'task-descriptor-30-mins-after-breakfast': '30 mins after breakfast',
@@ -9,4 +11,11 @@ export const bloodTestTask = {
     'task-descriptor-6-hours-after-breakfast': '6 hours after breakfast',
     'task-descriptor-after-experiment': 'After your blood sugar experiment',
   },
-};
+} as const;
+
+addTexts(bloodTestTask);
+
+type Texts = typeof bloodTestTask;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const communityChat = {
+import { addTexts } from '../tables';
+
+const communityChat = {
   'community-chat': {
     'screen-header-title': 'Community Group',
     'pending-screen': {
@@ -51,4 +53,11 @@ export const communityChat = {
       'accessibility-hint': 'Opens the Community Group chat',
     },
   },
-};
+} as const;
+
+addTexts(communityChat);
+
+type Texts = typeof communityChat;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,3 +1,6 @@
+import { britishCommunity } from '../en-GB/community';
+import { addTexts } from '../tables';
+
 export const community = {
   community: {
     empty: { title: 'Be the first to post', body: 'There are no posts yet, but you can change that' },
@@ -213,4 +216,11 @@ export const community = {
         'You might share health information in our communities. We’d love your consent to use it to improve our product and train our team. Consent is optional and you can withdraw. See our <highlight>Privacy Policy</highlight>.',
     },
   },
-};
+} as const;
+
+addTexts(community, britishCommunity);
+
+type Texts = typeof community;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

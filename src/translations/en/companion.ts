@@ -1,1 +1,10 @@
-export const companion = { companion: { 'day-score': { 'score-label': 'Day score' } } };
+import { addTexts } from '../tables';
+
+const companion = { companion: { 'day-score': { 'score-label': 'Day score' } } } as const;
+
+addTexts(companion);
+
+type Texts = typeof companion;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,3 +1,6 @@
+import { britishCreateAccount } from '../en-GB/create-account';
+import { addTexts } from '../tables';
+
 /** The end of the onboarding: an account keeps what it has brought. */
 export const createAccount = {
   'create-account-screen': {
@@ -46,4 +49,11 @@ export const createAccount = {
       generic: 'We couldn’t create your account. Please try again.',
     },
   },
-};
+} as const;
+
+addTexts(createAccount, britishCreateAccount);
+
+type Texts = typeof createAccount;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const fastingInfo = {
+import { addTexts } from '../tables';
+
+const fastingInfo = {
   'fasting-info': {
     'modal-mini-title': 'Are you sure?',
     'modal-title': 'You should remain fasted until {{time}}',
@@ -7,4 +9,11 @@ export const fastingInfo = {
     'modal-cta-1': 'Add a meal',
     'modal-cta-2': 'Keep fasting',
   },
-};
+} as const;
+
+addTexts(fastingInfo);
+
+type Texts = typeof fastingInfo;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

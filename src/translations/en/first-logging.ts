@@ -1,3 +1,6 @@
+import { britishFirstLogging } from '../en-GB/first-logging';
+import { addTexts } from '../tables';
+
 /** The story that leads to the first logged meal. */
 export const firstLogging = {
   'first-time-logging-onboarding': {
@@ -21,4 +24,11 @@ export const firstLogging = {
       'By logging your meals for the next 3 days, it will give us an accurate picture of your normal diet. The more you log, the more personalized your diet feedback and recommendations will be.',
     cta: 'Create meal',
   },
-};
+} as const;
+
+addTexts(firstLogging, britishFirstLogging);
+
+type Texts = typeof firstLogging;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

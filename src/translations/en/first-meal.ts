@@ -1,3 +1,6 @@
+import { britishFirstMeal } from '../en-GB/first-meal';
+import { addTexts } from '../tables';
+
 /** From the offer of reminders to the first meal, a newcomer's own or an example. */
 export const firstMeal = {
   'notifications-onboarding': {
@@ -71,4 +74,11 @@ export const firstMeal = {
     body: 'You earn beans with every meal you log. Save them up to <italic>level up</italic>.',
     cta: 'Got it',
   },
-};
+} as const;
+
+addTexts(firstMeal, britishFirstMeal);
+
+type Texts = typeof firstMeal;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

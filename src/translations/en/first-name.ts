@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** The first name, and the greetings that end the onboarding. */
-export const firstName = {
+const firstName = {
   'your-name': {
     title: 'What should I call you?',
     'name-placeholder': 'First name',
@@ -23,4 +25,11 @@ export const firstName = {
   'onboarding-complete': {
     title: 'That’s all done. I can’t wait to take this journey together, {{name}}!',
   },
-};
+} as const;
+
+addTexts(firstName);
+
+type Texts = typeof firstName;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,3 +1,6 @@
+import { britishFoodDetails } from '../en-GB/food-details';
+import { addTexts } from '../tables';
+
 export const foodDetails = {
   'freemium-food-details-screen': { 'facts-title': 'Facts' },
   'meal-details-screen': { 'ingredients-list-title': 'Ingredients' },
@@ -51,4 +54,11 @@ export const foodDetails = {
       },
     },
   },
-};
+} as const;
+
+addTexts(foodDetails, britishFoodDetails);
+
+type Texts = typeof foodDetails;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

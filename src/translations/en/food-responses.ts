@@ -1,3 +1,6 @@
+import { britishFoodResponses } from '../en-GB/food-responses';
+import { addTexts } from '../tables';
+
 /** How the member's body answers to a food, a meal or a recipe, and why. */
 export const foodResponses = {
   'strength-and-weaknesses': {
@@ -89,4 +92,11 @@ export const foodResponses = {
     },
     'breakdown-segment': { 'template-base': 'foods', other: 'Other', 'booster-label': 'Gut booster' },
   },
-};
+} as const;
+
+addTexts(foodResponses, britishFoodResponses);
+
+type Texts = typeof foodResponses;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

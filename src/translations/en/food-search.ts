@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** The searches for foods and recipes, and what members keep of them. */
-export const foodSearch = {
+const foodSearch = {
   'food-search-screen': { title: 'Search foods' },
   'start-meal-search-screen': { title: 'Add your meal' },
   'recent-meals-screen': {
@@ -41,4 +43,11 @@ export const foodSearch = {
     'add-label': 'Add to favourites',
     'remove-label': 'Remove from favourites',
   },
-};
+} as const;
+
+addTexts(foodSearch);
+
+type Texts = typeof foodSearch;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const foodSubmission = {
+import { addTexts } from '../tables';
+
+const foodSubmission = {
   'freemium-ugc': {
     'ugc-unavailable-modal': {
       title: "We don't score medications",
@@ -12,4 +14,11 @@ export const foodSubmission = {
       'button-text': 'Add new item',
     },
   },
-};
+} as const;
+
+addTexts(foodSubmission);
+
+type Texts = typeof foodSubmission;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const freemiumHome = {
+import { addTexts } from '../tables';
+
+const freemiumHome = {
   'freemium-home-screen': {
     header: {
       'mindful-eating': {
@@ -48,4 +50,11 @@ export const freemiumHome = {
       'accessibility-hint': 'Opens the camera to log a meal',
     },
   },
-};
+} as const;
+
+addTexts(freemiumHome);
+
+type Texts = typeof freemiumHome;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

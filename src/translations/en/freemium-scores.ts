@@ -1,4 +1,6 @@
-export const freemiumScores = {
+import { addTexts } from '../tables';
+
+const freemiumScores = {
   'freemium-scoring': {
     'meal-accessibilityLabel': 'Meal score of {{score}} - {{advice}}',
     'food-accessibilityLabel': 'Food score of {{score}} - {{advice}}',
@@ -10,4 +12,11 @@ export const freemiumScores = {
     excellent: 'Enjoy freely',
     none: 'Not yet scored',
   },
-};
+} as const;
+
+addTexts(freemiumScores);
+
+type Texts = typeof freemiumScores;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

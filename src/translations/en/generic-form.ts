@@ -1,4 +1,6 @@
-export const genericForm = {
+import { addTexts } from '../tables';
+
+const genericForm = {
   'generic-form': {
     'default-cta': 'Next',
     error: {
@@ -37,4 +39,11 @@ export const genericForm = {
       slider: { 'accessibility-hint': 'Slide left or right to select a value' },
     },
   },
-};
+} as const;
+
+addTexts(genericForm);
+
+type Texts = typeof genericForm;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** What the diary says about the meals of a day. */
-export const journalNotes = {
+const journalNotes = {
   'journal-kiv-plenta': {
     title: 'You boosted your biome',
     body: 'Plenta+ added 5g of biome friendly fiber to your day.',
@@ -23,4 +25,11 @@ export const journalNotes = {
     cta: 'Got it',
     'accessibility-hint': 'Dismisses the hint.',
   },
-};
+} as const;
+
+addTexts(journalNotes);
+
+type Texts = typeof journalNotes;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const journal = {
+import { addTexts } from '../tables';
+
+const journal = {
   journal: {
     today: 'Today',
     yesterday: 'Yesterday',
@@ -32,4 +34,11 @@ export const journal = {
       body: 'Try closing and opening the app again and update to the latest version. Our engineers have been notified',
     },
   },
-};
+} as const;
+
+addTexts(journal);
+
+type Texts = typeof journal;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** The ways to log a meal that members are led to in their first weeks. */
-export const loggingOnboarding = {
+const loggingOnboarding = {
   'logging-onboarding': {
     'tasks-card': {
       title: 'Get more from logging',
@@ -59,4 +61,11 @@ export const loggingOnboarding = {
       cta: 'Scan barcode',
     },
   },
-};
+} as const;
+
+addTexts(loggingOnboarding);
+
+type Texts = typeof loggingOnboarding;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

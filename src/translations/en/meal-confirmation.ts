@@ -1,4 +1,6 @@
-export const mealConfirmation = {
+import { addTexts } from '../tables';
+
+const mealConfirmation = {
   'meal-confirmation-screen': {
     ingredients: 'Ingredients',
     'add-ingredient': 'Add ingredient',
@@ -57,4 +59,11 @@ export const mealConfirmation = {
     'empty-state-body': 'Nothing here yet. Try a simple name, like “rice”',
     'swap-food-reminder': 'Swapping {{foodNameToSwap}}',
   },
-};
+} as const;
+
+addTexts(mealConfirmation);
+
+type Texts = typeof mealConfirmation;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

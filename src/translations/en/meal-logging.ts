@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** How much of a food, when it was eaten, and what it looked like. */
-export const mealLogging = {
+const mealLogging = {
   'journal-meal-item-quantity-modal': {
     fetching: 'Fetching details',
     error: 'Oops, there was an error getting details for that item.',
@@ -32,12 +34,6 @@ export const mealLogging = {
     'cta-save': 'Save',
     'cta-update': 'Update',
   },
-  'app-messages': {
-    'meal-added-to-journal': '{{type}} has been added to diary',
-    'meal-updated': '{{type}} updated',
-    'meal-removed-to-journal': 'Meal has been removed',
-    'meal-close-snackbar': 'Close',
-  },
   'open-shared-meal': {
     'error-message': 'This meal couldn’t be opened. Please try again',
     'error-message-pre-test': 'You can log meals as soon as your study has started',
@@ -49,4 +45,11 @@ export const mealLogging = {
     'photo-library': 'Choose from your photos',
     'switch-camera': 'Switch camera',
   },
-};
+} as const;
+
+addTexts(mealLogging);
+
+type Texts = typeof mealLogging;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const membership = {
+import { addTexts } from '../tables';
+
+const membership = {
   membership: {
     title: 'Membership',
     'current-plan': 'Your current plan',
@@ -108,4 +110,11 @@ export const membership = {
       },
     },
   },
-};
+} as const;
+
+addTexts(membership);
+
+type Texts = typeof membership;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const microbiomeRetest = {
+import { addTexts } from '../tables';
+
+const microbiomeRetest = {
   'microbiome-retest': {
     survey: { 'post-test': 'How satisfied are you with your gut health retest experience so far?' },
     'sticky-module': { title: 'Scan your retest kit', subtitle: 'Discover changes to your gut health' },
@@ -7,4 +9,11 @@ export const microbiomeRetest = {
       'ready-sticky-module': { title: 'View your gut health results', subtitle: 'Discover your new score' },
     },
   },
-};
+} as const;
+
+addTexts(microbiomeRetest);
+
+type Texts = typeof microbiomeRetest;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

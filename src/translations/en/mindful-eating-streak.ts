@@ -1,4 +1,6 @@
-export const mindfulEatingStreak = {
+import { addTexts } from '../tables';
+
+const mindfulEatingStreak = {
   'mindful-eating-streak-screen': {
     subtitle: 'day streak',
     'streak-repair': {
@@ -23,4 +25,11 @@ export const mindfulEatingStreak = {
       '15-plus': { title: 'Another mindful day in the bag.', cta: 'Keep it going' },
     },
   },
-};
+} as const;
+
+addTexts(mindfulEatingStreak);
+
+type Texts = typeof mindfulEatingStreak;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

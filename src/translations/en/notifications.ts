@@ -1,4 +1,6 @@
-export const notifications = {
+import { addTexts } from '../tables';
+
+const notifications = {
   notifications: {
     'blood-test-nightingale': {
       title: 'Time for your blood test',
@@ -74,4 +76,11 @@ export const notifications = {
       body: 'Have a look at your blood sugar curve now.',
     },
   },
-};
+} as const;
+
+addTexts(notifications);
+
+type Texts = typeof notifications;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

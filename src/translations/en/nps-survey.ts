@@ -1,4 +1,6 @@
-export const npsSurvey = {
+import { addTexts } from '../tables';
+
+const npsSurvey = {
   'nps-survey': {
     submit: 'Submit',
     'satisfied-question': 'How satisfied are you with the KIV experience so far?',
@@ -11,4 +13,11 @@ export const npsSurvey = {
     'free-text-response': 'Write your response here',
     thanks: 'Thank you for your feedback.',
   },
-};
+} as const;
+
+addTexts(npsSurvey);
+
+type Texts = typeof npsSurvey;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

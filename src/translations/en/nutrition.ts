@@ -1,3 +1,6 @@
+import { britishNutrition } from '../en-GB/nutrition';
+import { addTexts } from '../tables';
+
 /** Amounts and what is in them. */
 export const nutrition = {
   units: {
@@ -18,4 +21,11 @@ export const nutrition = {
     },
   },
   'nutritional-info-row': { carbs: 'Carbs', fats: 'Fats', protein: 'Protein', fibre: 'Fiber' },
-};
+} as const;
+
+addTexts(nutrition, britishNutrition);
+
+type Texts = typeof nutrition;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

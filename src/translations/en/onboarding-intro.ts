@@ -1,3 +1,6 @@
+import { britishOnboardingIntro } from '../en-GB/onboarding-intro';
+import { addTexts } from '../tables';
+
 /** The story before the first meal, with its questions and consents. */
 export const onboardingIntro = {
   'onboarding-treatment-screen': {
@@ -84,4 +87,11 @@ export const onboardingIntro = {
     'accessibility-label-pp': 'Privacy policy consent',
     'accessibility-label-product-improvement': 'Product improvement consent',
   },
-};
+} as const;
+
+addTexts(onboardingIntro, britishOnboardingIntro);
+
+type Texts = typeof onboardingIntro;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,3 +1,6 @@
+import { britishOnboardingQuiz } from '../en-GB/onboarding-quiz';
+import { addTexts } from '../tables';
+
 /** The questions after the first meal, and what Lumo says to each answer. */
 export const onboardingQuiz = {
   'onboarding-question': {
@@ -192,4 +195,11 @@ export const onboardingQuiz = {
     },
     'recharge-countdown': { text: 'Unlock in <bold>{{time}}hr</bold>' },
   },
-};
+} as const;
+
+addTexts(onboardingQuiz, britishOnboardingQuiz);
+
+type Texts = typeof onboardingQuiz;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,6 +1,8 @@
+import { addTexts } from '../tables';
+
 const noLinkSent = "We couldn't send your link. Please contact us and we'll help you.";
 
-export const passwordReset = {
+const passwordReset = {
   'password-reset': {
     title: 'Reset your password',
     description: "Tell us your email address and we'll send you a link to choose a new one.",
@@ -21,4 +23,11 @@ export const passwordReset = {
       general: "We couldn't send your link. Please check your connection and try again.",
     },
   },
-};
+} as const;
+
+addTexts(passwordReset);
+
+type Texts = typeof passwordReset;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

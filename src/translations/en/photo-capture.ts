@@ -1,4 +1,6 @@
-export const photoCapture = {
+import { addTexts } from '../tables';
+
+const photoCapture = {
   'capture-screen': {
     'capture-input-hint': 'Snap a meal or scan a barcode',
     'meal-not-identified': 'Unidentified meal',
@@ -22,4 +24,11 @@ export const photoCapture = {
       ctas: { 'go-to-settings': 'Open settings' },
     },
   },
-};
+} as const;
+
+addTexts(photoCapture);
+
+type Texts = typeof photoCapture;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

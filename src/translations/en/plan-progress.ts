@@ -1,4 +1,6 @@
-export const planProgress = {
+import { addTexts } from '../tables';
+
+const planProgress = {
   'plan-progress': {
     'past-lessons': {
       title: 'My lessons',
@@ -36,4 +38,11 @@ export const planProgress = {
       thrive: 'THRIVE',
     },
   },
-};
+} as const;
+
+addTexts(planProgress);
+
+type Texts = typeof planProgress;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

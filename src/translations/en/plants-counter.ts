@@ -1,4 +1,6 @@
-export const plantsCounter = {
+import { addTexts } from '../tables';
+
+const plantsCounter = {
   'plants-counter-screen': {
     hero: {
       title: 'Plant diversity',
@@ -16,4 +18,11 @@ export const plantsCounter = {
     },
     'plant-card': { 'accessibility-label': 'Plant {{index}}: {{name}}.' },
   },
-};
+} as const;
+
+addTexts(plantsCounter);
+
+type Texts = typeof plantsCounter;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

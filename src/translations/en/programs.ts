@@ -1,4 +1,6 @@
-export const programs = {
+import { addTexts } from '../tables';
+
+const programs = {
   programs: {
     'overview-screen': { cta: 'Start the programme' },
     'overview-block': {
@@ -124,4 +126,11 @@ export const programs = {
       'negative-change-label': 'from {{startValue}} to {{endValue}}',
     },
   },
-};
+} as const;
+
+addTexts(programs);
+
+type Texts = typeof programs;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,3 +1,6 @@
+import { britishRechargeScore } from '../en-GB/recharge-score';
+import { addTexts } from '../tables';
+
 export const rechargeScore = {
   'recharge-score-screen': {
     'recharge-score': { title: 'Recharge', 'title-no-score': 'No score' },
@@ -85,4 +88,11 @@ export const rechargeScore = {
     },
     footer: { 'next-page-cta': 'Continue', 'final-page-cta': 'See my score' },
   },
-};
+} as const;
+
+addTexts(rechargeScore, britishRechargeScore);
+
+type Texts = typeof rechargeScore;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

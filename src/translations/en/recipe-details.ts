@@ -1,4 +1,6 @@
-export const recipeDetails = {
+import { addTexts } from '../tables';
+
+const recipeDetails = {
   'recipe-details': {
     'add-new': 'Add to diary',
     'add-to-existing': 'Add to {{mealType}}',
@@ -8,4 +10,11 @@ export const recipeDetails = {
     'ingredient-swap-action': 'Swap',
     'ingredient-details-action': 'Details',
   },
-};
+} as const;
+
+addTexts(recipeDetails);
+
+type Texts = typeof recipeDetails;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const recipeImport = {
+import { addTexts } from '../tables';
+
+const recipeImport = {
   'recipe-import-text': {
     'alert-body-meal':
       'Some of the ingredients might have been imported incorrectly, please check them before saving the meal.',
@@ -15,4 +17,11 @@ export const recipeImport = {
       'response-4': 'Extremely',
     },
   },
-};
+} as const;
+
+addTexts(recipeImport);
+
+type Texts = typeof recipeImport;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const referral = {
+import { addTexts } from '../tables';
+
+const referral = {
   profile: {
     'refer-friends': {
       'cta-share': {
@@ -9,4 +11,11 @@ export const referral = {
       },
     },
   },
-};
+} as const;
+
+addTexts(referral);
+
+type Texts = typeof referral;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,1 +1,10 @@
-export const resultsTimeline = { 'results-timeline': { link: 'When will my results be ready?' } };
+import { addTexts } from '../tables';
+
+const resultsTimeline = { 'results-timeline': { link: 'When will my results be ready?' } } as const;
+
+addTexts(resultsTimeline);
+
+type Texts = typeof resultsTimeline;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,3 +1,6 @@
+import { britishRewards } from '../en-GB/rewards';
+import { addTexts } from '../tables';
+
 /** What a meal earned, and what a new level brings. */
 export const rewards = {
   'freemium-rewards-breakdown': {
@@ -93,4 +96,11 @@ export const rewards = {
       default: 'There’s something new for you to discover.',
     },
   },
-};
+} as const;
+
+addTexts(rewards, britishRewards);
+
+type Texts = typeof rewards;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

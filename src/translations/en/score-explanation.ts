@@ -1,3 +1,6 @@
+import { britishScoreExplanation } from '../en-GB/score-explanation';
+import { addTexts } from '../tables';
+
 export const scoreExplanation = {
   'score-explanation-screen': {
     'page-title': 'The KIV tools that reveal the truth on your plate',
@@ -89,4 +92,11 @@ export const scoreExplanation = {
       },
     },
   },
-};
+} as const;
+
+addTexts(scoreExplanation, britishScoreExplanation);
+
+type Texts = typeof scoreExplanation;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** The frame of the search screens, and what they list. */
-export const searchScreen = {
+const searchScreen = {
   'search-screen': {
     title: 'Search',
     'placeholder-all': 'Search foods and recipes',
@@ -53,4 +55,11 @@ export const searchScreen = {
     searching: 'Searching for <bold>{{searchTerm}}</bold>',
     'searching-more': 'Finding more for <bold>{{searchTerm}}</bold>',
   },
-};
+} as const;
+
+addTexts(searchScreen);
+
+type Texts = typeof searchScreen;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

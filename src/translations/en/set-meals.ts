@@ -1,4 +1,6 @@
-export const setMeals = {
+import { addTexts } from '../tables';
+
+const setMeals = {
   'set-meals': {
     breakfast: 'Breakfast',
     lunch: 'Lunch',
@@ -17,4 +19,11 @@ export const setMeals = {
     'fast-until': 'Fast until {{time}}',
     'fast-in-progress': 'In progress',
   },
-};
+} as const;
+
+addTexts(setMeals);
+
+type Texts = typeof setMeals;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

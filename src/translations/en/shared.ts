@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** Texts that several features read. */
-export const shared = {
+const shared = {
   'height-sheet': { raise: 'Show more', lower: 'Show less' },
   toast: { dismiss: 'Dismiss', close: 'Close' },
   'error-messages': {
@@ -48,4 +50,11 @@ export const shared = {
     'vertical-carousel-header': { 'close-button': { 'accessibility-label': 'Close' } },
     'back-button': { 'accessibility-label': 'Back' },
   },
-};
+} as const;
+
+addTexts(shared);
+
+type Texts = typeof shared;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

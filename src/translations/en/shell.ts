@@ -1,4 +1,6 @@
-export const shell = {
+import { addTexts } from '../tables';
+
+const shell = {
   'tab-bar': { home: 'Home', foods: 'Food', diary: 'Diary', improve: 'Improve', community: 'Community' },
   'freemium-tab-bar': {
     home: 'Home',
@@ -25,4 +27,11 @@ export const shell = {
     'try-again': 'Try again',
   },
   'ongoing-incident': { 'banner-update': '<bold>Update {{formattedDate}}:</bold> {{body}}' },
-};
+} as const;
+
+addTexts(shell);
+
+type Texts = typeof shell;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const streakHistory = {
+import { addTexts } from '../tables';
+
+const streakHistory = {
   'streak-history': {
     calendar: {
       'accessibility-label-logged':
@@ -35,4 +37,11 @@ export const streakHistory = {
     'accessibility-label': 'Log a meal',
     'accessibility-hint': 'Opens the meal logging camera screen',
   },
-};
+} as const;
+
+addTexts(streakHistory);
+
+type Texts = typeof streakHistory;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

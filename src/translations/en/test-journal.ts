@@ -1,3 +1,6 @@
+import { britishTestJournal } from '../en-GB/test-journal';
+import { addTexts } from '../tables';
+
 /** The diary during the tests of the programme. */
 export const testJournal = {
   'test-journal': {
@@ -76,4 +79,11 @@ export const testJournal = {
     body: 'You need to wait until {{time}} before you can eat your breakfast muffins. Please remain fasted until then and avoid exercise. You may have plain water, black coffee or black tea.',
     cta: 'Got it',
   },
-};
+} as const;
+
+addTexts(testJournal, britishTestJournal);
+
+type Texts = typeof testJournal;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,5 +1,7 @@
+import { addTexts } from '../tables';
+
 /** What stands below the title of a thing to do. */
-export const todo = {
+const todo = {
   tasks: {
     'category-label': {
       task: 'Task',
@@ -15,4 +17,11 @@ export const todo = {
     '6-after-sensor': '6 hours after sensor applied',
     '10-after-fasting': 'After 10 hours of fasting',
   },
-};
+} as const;
+
+addTexts(todo);
+
+type Texts = typeof todo;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,4 +1,6 @@
-export const userSettings = {
+import { addTexts } from '../tables';
+
+const userSettings = {
   'user-settings': {
     title: 'Settings',
     'app-settings': 'App settings',
@@ -42,4 +44,11 @@ export const userSettings = {
       'app-up-to-date': 'You have the latest version',
     },
   },
-};
+} as const;
+
+addTexts(userSettings);
+
+type Texts = typeof userSettings;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -1,7 +1,16 @@
-export const weeklyPlan = {
+import { addTexts } from '../tables';
+
+const weeklyPlan = {
   'weekly-plan': {
     'recipe-details': {
       feedback: { 'very-bad': 'Awful', bad: 'Bad', ok: 'Okay', great: 'Great', amazing: 'Amazing' },
     },
   },
-};
+} as const;
+
+addTexts(weeklyPlan);
+
+type Texts = typeof weeklyPlan;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}

@@ -2,6 +2,7 @@ import splashLogo from 'assets/images/splash/splash-logo.png';
 import { DSButton, DSGrid, DSScreen, DSText, TextLink } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';

@@ -8,6 +8,7 @@ import { getAppProperties } from '~/analytics/freemium/app-properties';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { createFreemiumUnIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';

@@ -4,6 +4,8 @@ import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { setIsFirstLog } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/auth';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 const startTrace = { name: 'on-click-start', op: 'anonymous-account-creation', source: 'freemium' };

@@ -7,6 +7,8 @@ import { EmailInput } from '~/shared/credentials/EmailInput';
 import { toInputProps } from '~/shared/credentials/input-props';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import '~/translations/en/auth';
+import '~/translations/en/password-reset';
 import { t } from '~/translations/i18n';
 import { isEmailAddress } from '~/utils/email-address';
 import { useAppNavigation } from '~/utils/navigation';

@@ -1,5 +1,4 @@
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { getPasswordResetError } from './reset-errors';
 
@@ -9,8 +8,7 @@ test.each([
   ['auth/missing-continue-uri', "We couldn't send your link. Please contact us and we'll help you.", 1],
   ['auth/quota-exceeded', "We couldn't send your link. Please check your connection and try again.", 1],
   [undefined, "We couldn't send your link. Please check your connection and try again.", 0],
-])('%s reads: %s', async (code, text, reports) => {
-  await loadFeatureTexts();
+])('%s reads: %s', (code, text, reports) => {
   clearCrashReports();
   expect(getPasswordResetError(Object.assign(new Error('refused'), code && { code }))).toBe(text);
   expect(getCrashReports().map(({ title }) => title)).toEqual(Array(reports).fill('Auth Error'));

@@ -1,5 +1,6 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { isIdentityError } from '~/platform/identity/types';
+import '~/translations/en/password-reset';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 

@@ -11,6 +11,7 @@ import { EmailInput } from '~/shared/credentials/EmailInput';
 import { toInputProps } from '~/shared/credentials/input-props';
 import { PasswordInput } from '~/shared/credentials/PasswordInput';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

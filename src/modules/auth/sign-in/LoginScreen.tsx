@@ -5,6 +5,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { SignInButton } from '~/shared/credentials/SignInButton';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';

@@ -1,5 +1,6 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { firebaseAuthServiceBaseUrl } from '~/services/identity-backend/client';
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 
 import { trackSsoError } from './sign-in-errors';

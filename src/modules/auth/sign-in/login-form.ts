@@ -1,3 +1,4 @@
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 import { isEmailAddress } from '~/utils/email-address';
 

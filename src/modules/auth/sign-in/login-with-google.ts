@@ -1,5 +1,6 @@
 import { signInToGoogle } from '~/platform/google-sign-in';
 import { loadIdentityKit } from '~/platform/identity';
+import '~/translations/en/auth';
 
 import { checkUserExists } from './check-user-exists';
 import { deliverError, handleGoogleLoginError, type SignInAttempt } from './sign-in-errors';

@@ -3,6 +3,7 @@ import { createSsoLoginErrorEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { isIdentityError } from '~/platform/identity/types';
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 

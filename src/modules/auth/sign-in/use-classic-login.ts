@@ -4,6 +4,7 @@ import { createKIVClassicIdentifiedUserProperties } from '~/analytics/freemium/u
 import { loginClassicMember } from '~/shared/member/member-thunks';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/auth';
 import { t } from '~/translations/i18n';
 
 /** What follows when the member who signed in is a Classic one. */

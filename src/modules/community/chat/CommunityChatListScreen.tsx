@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChatChannel } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { NotificationBadge } from '../notifications/NotificationBadge';

@@ -1,6 +1,7 @@
 import { DSButton, DSGrid, DSScreen, DSStoryInformationPage } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

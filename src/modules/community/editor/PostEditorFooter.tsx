@@ -19,6 +19,8 @@ import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useNavigateToEdiblesSearch } from '~/shared/search-stack/use-navigate-to-edibles-search';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
+import '~/translations/en/community';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import type { PostAsset } from './post-asset';

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ActionSheetHandle } from '~/shared/dialogs/KivActionSheet';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import type { CommunityGroup } from '~/services/social-gateway/types';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 interface ImageProps {

@@ -2,6 +2,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import { useMessage } from '~/shared/messages/use-message';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 const { followGroup, leaveGroup } = socialGatewayEndpoints.endpoints;

@@ -2,6 +2,7 @@ import { DSButton, DSCard, DSColumn, DSGrid, DSScreen, DSTextBlock, DSTopNavigat
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

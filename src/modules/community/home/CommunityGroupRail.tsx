@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CommunityGroup } from '~/services/social-gateway/types';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

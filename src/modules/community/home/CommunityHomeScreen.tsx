@@ -25,6 +25,7 @@ import { useCommunityChatAccessState } from '~/shared/community-chat/use-communi
 import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate-to-community-chat';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
 import { openIntercomChat, useIsIntercomEnabled } from '~/shared/support/kiv-intercom';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { JoinedCommunityGroup } from '~/services/social-gateway/types';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

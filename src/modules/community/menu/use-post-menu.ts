@@ -10,6 +10,7 @@ import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import type { ActionSheetHandle } from '~/shared/dialogs/KivActionSheet';
 import { useMessage } from '~/shared/messages/use-message';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { getUrlFromDeepLink } from '~/utils/deep-links';
 import { useAppNavigation } from '~/utils/navigation';

@@ -1,6 +1,7 @@
 import { DSColumn, DSGrid, DSIcon, DSTextBlock } from 'design-system';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 export const CommunityEmptyNotificationsContent = () => (

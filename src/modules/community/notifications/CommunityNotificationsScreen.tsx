@@ -21,6 +21,7 @@ import {
 } from '~/services/social-gateway/participant-endpoints';
 import type { CommunityNotification } from '~/services/social-gateway/types';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CommunityPost as Post } from '~/services/social-gateway/types';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 import { CommunityPost, type PostVariant } from './CommunityPost';

@@ -2,6 +2,7 @@ import { DSChip, DSColors, DSGrid, DSRow } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import type { PostSort } from '~/services/social-gateway/types';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 const sorts = {

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { copyText } from '~/platform/clipboard';
 import type { CommunityPost } from '~/services/social-gateway/types';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 import { CommunityActionSheet } from '../menu/CommunityActionSheet';

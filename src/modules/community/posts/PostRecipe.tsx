@@ -12,6 +12,7 @@ import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { formatDuration } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';

@@ -3,6 +3,7 @@ import { DSText, TextLink } from 'design-system';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CommunityPost } from '~/services/social-gateway/types';
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';

@@ -1,14 +1,11 @@
 import { subDays, subHours, subMinutes, subSeconds } from 'date-fns';
 
 import type { CommunityGroup } from '~/services/social-gateway/types';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { categoriseCommunityGroups } from '../home/categories';
 import { getCommunityAvatarColour } from './CommunityAvatar';
 import { getCommunityPostRecency } from './recency';
 import { splitByLinks, splitTextByHighlightAndRegular, toAddress } from './split-text';
-
-beforeAll(loadFeatureTexts);
 
 test('tells how long ago something was written', () => {
   const now = new Date();

@@ -1,5 +1,6 @@
 import { differenceInDays, differenceInHours, differenceInMinutes, differenceInYears } from 'date-fns';
 
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs, type DateValue } from '~/utils/dates';
 

@@ -7,6 +7,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CommunityPost, Upvotes } from '~/services/social-gateway/types';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
 import { Pressable, StyleSheet } from 'react-native';
 
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 import { communityReactions, type ReactionKey } from './reactions';

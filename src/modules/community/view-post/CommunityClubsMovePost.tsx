@@ -15,6 +15,7 @@ import { useGetGroupsQuery, useMovePostMutation } from '~/services/social-gatewa
 import type { CommunityPost } from '~/services/social-gateway/types';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
 declare module '~/shared/app-modal/modal-requests' {

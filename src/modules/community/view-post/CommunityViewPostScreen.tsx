@@ -20,6 +20,7 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
+import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

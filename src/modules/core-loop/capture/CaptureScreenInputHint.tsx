@@ -2,6 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSText, Moving } from 'design-system'
 import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 export function CaptureScreenInputHint() {

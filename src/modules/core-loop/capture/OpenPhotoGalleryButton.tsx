@@ -2,6 +2,7 @@ import photoRoll from 'assets/images/core-loop/photo-roll.png';
 import { DSBorderRadius, DSColors, Touchable } from 'design-system';
 import { Image, StyleSheet } from 'react-native';
 
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 export function OpenPhotoGalleryButton({ onPress }: { onPress: () => void }) {

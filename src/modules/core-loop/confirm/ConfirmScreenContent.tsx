@@ -7,6 +7,7 @@ import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import { selectIsMealLoading } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 import { MealExplanationSection } from './explanation/MealExplanationSection';

@@ -3,6 +3,7 @@ import { DSButton, DSGrid, DSText } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/freemium-feedback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -5,6 +5,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { missingBarcodeRead } from '~/store/slices/add-food-to-database';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 import { FreemiumUGCScreens, useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import { DSButton, DSGrid, DSTextBlock } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 
 /** After a barcode that nobody knew turned out to be a medicine's. */

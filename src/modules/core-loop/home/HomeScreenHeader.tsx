@@ -10,6 +10,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import type { RewardsSummary } from '~/services/rewards/types';
 import { selectMindfulEatingStreak } from '~/store/slices/core-loop';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/freemium-home';
 import { t } from '~/translations/i18n';
 import { FreemiumLevelProgressScreens, StreakHistoryScreens, useAppNavigation } from '~/utils/navigation';
 

@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/freemium-home';
 import { t } from '~/translations/i18n';
 
 /** A quiet word that the numbers may have changed since, with a way to ask again. */

@@ -11,6 +11,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { selectLevelPurchased } from '~/store/slices/core-loop';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 import { CoreLoopScreens, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

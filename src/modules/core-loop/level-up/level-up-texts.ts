@@ -1,4 +1,5 @@
 import type { LevelBenefit } from '~/domain/meal/meal-reward';
+import '~/translations/en/rewards';
 import type { t } from '~/translations/i18n';
 
 const keys = {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import type { RewardedFood } from '~/services/rewards/types';
+import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 import { FreemiumMealsAndFoodsScreens, useAppNavigation } from '~/utils/navigation';
 

@@ -14,6 +14,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
+import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';

@@ -2,6 +2,7 @@ import { DSColorPalette, DSGrid, DSText, Moving } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {

@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 
 import { getPrettyDateRange, getWeekDateRange, type Week } from './weeks';

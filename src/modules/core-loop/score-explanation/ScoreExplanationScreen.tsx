@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import { BetaTag } from '~/shared/scores/BetaTag';
 import { ProcessingRiskIndicator } from '~/shared/scores/ProcessingRiskIndicator';
+import '~/translations/en/score-explanation';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,4 +1,5 @@
 import { UPFClassification } from '~/domain/meal/upf-classification';
+import '~/translations/en/score-explanation';
 import { t } from '~/translations/i18n';
 
 /** One card a band of scores, the best first. */

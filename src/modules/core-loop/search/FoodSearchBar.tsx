@@ -5,6 +5,7 @@ import type { TextInput } from 'react-native';
 import { afterInteractions } from '~/platform/deferred-work';
 import { clearFoodSearchTerm, setFoodSearchTerm } from '~/store/slices/core-loop';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 /** Milliseconds without a key before what was typed is searched for. */

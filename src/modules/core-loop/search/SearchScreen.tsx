@@ -21,6 +21,7 @@ import { FreemiumList } from '~/shared/freemium-list/FreemiumList';
 import { setFoodSearchTerm } from '~/store/slices/core-loop';
 import { resetEditableInfo } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 import { CoreLoopScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
 

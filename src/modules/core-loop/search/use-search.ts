@@ -7,6 +7,7 @@ import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-mess
 import type { RootState } from '~/store/root-reducer';
 import { clearFoodSearchTerm, selectFoodSearchTerm } from '~/store/slices/core-loop';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/eatables-search';
 import { t } from '~/translations/i18n';
 import { getUserCountryLocale } from '~/translations/locale';
 

@@ -10,6 +10,8 @@ import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/food-search';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { useSinglePress } from '../frame/use-single-press';

@@ -9,6 +9,7 @@ import {
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -12,6 +12,8 @@ import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/food-search';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { useSinglePress } from '../frame/use-single-press';

@@ -12,6 +12,7 @@ import {
 import { prepareRecipeToView } from '~/store/slices/recipe-edit';
 import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

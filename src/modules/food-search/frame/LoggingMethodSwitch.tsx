@@ -2,6 +2,7 @@ import { DSSegmentedSwitch } from 'design-system';
 import { use } from 'react';
 
 import { SearchScreenContext, type LoggingMethodName } from '~/shared/search-stack/SearchScreenContext';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 interface Props {

@@ -4,6 +4,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
 import { rawSearchTerm, setIsNotSearching, setSearchFilter, setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

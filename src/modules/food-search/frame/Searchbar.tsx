@@ -2,6 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRow, Touchable } from 'desi
 import { StyleSheet } from 'react-native';
 
 import { SearchInput } from '~/shared/search-stack/SearchInput';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 interface Props {

@@ -2,6 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSLinkButton, DSRow, DSText } from 'd
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 /** As many as a card shows. */

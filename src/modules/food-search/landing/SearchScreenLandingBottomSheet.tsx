@@ -13,6 +13,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { LandingItems } from './SearchScreenLandingContent';

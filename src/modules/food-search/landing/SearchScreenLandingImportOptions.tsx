@@ -16,6 +16,7 @@ import {
   useNavigateToImportRecipeFromImage,
   useNavigateToImportRecipeFromUrl,
 } from '~/shared/search-stack/use-navigate-to-import-recipe';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 const { teal, cream, purple } = DSColorPalette.decorative;

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

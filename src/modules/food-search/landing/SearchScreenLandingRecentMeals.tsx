@@ -1,6 +1,7 @@
 import { DSChip } from 'design-system';
 
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

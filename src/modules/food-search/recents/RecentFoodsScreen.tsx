@@ -2,6 +2,7 @@ import { DSGrid, VerticalFlatList } from 'design-system';
 
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 
 import { useSearchTerm } from '../frame/use-search-term';

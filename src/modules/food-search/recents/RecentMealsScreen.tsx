@@ -6,6 +6,8 @@ import { useLazyGetRecentMealsQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { usePages } from '~/shared/lists/use-pages';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
+import '~/translations/en/add-meal';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 

@@ -2,6 +2,7 @@ import mealsNoneFoundImage from 'assets/images/food-search/meals-none-found.png'
 import { DSBorderRadius, DSColumn, DSGrid, DSImage, DSTextBlock } from 'design-system';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { CapitalizeString } from '~/utils/format-text';
 

@@ -3,6 +3,7 @@ import { formatDistanceStrict, isFuture } from 'date-fns';
 import { DescriptorSeparator } from '~/domain/texts/descriptor';
 import { getQuantityAndUnitText } from '~/shared/food/quantity-text';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 

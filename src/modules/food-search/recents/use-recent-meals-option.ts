@@ -7,6 +7,7 @@ import { showActionSheet } from '~/platform/dialogs';
 import { useLazyGetMealQuery } from '~/services/journal/endpoints';
 import type { RootState } from '~/store/root-reducer';
 import { onMealTypeSelected, rawMealLoggingMealType, selectMealloggingId } from '~/store/slices/meal-logging';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { CapitalizeString } from '~/utils/format-text';
 

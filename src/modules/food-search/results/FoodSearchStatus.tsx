@@ -1,6 +1,7 @@
 import { DSText } from 'design-system';
 
 import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 

@@ -3,6 +3,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { MyRecipesList } from '../favourites/MyRecipesList';

@@ -8,6 +8,7 @@ import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import { onRecentFoodSelected, type RecentFood } from '~/store/slices/confirmable-quantity-modal';
 import { rawSearchId } from '~/store/slices/search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { RecentsList } from '../recents/RecentsList';

@@ -11,6 +11,7 @@ import {
 import { importRecipeFromDescriptionSmallImage } from 'design-system/blocks/media/import-recipe-images';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 interface Props {

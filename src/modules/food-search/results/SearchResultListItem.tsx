@@ -7,6 +7,7 @@ import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import { setRecentSearches, type EatableSearchResult } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
 import { useSearchTerm } from '../frame/use-search-term';

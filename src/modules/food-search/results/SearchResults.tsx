@@ -9,6 +9,7 @@ import type { RootState } from '~/store/root-reducer';
 import { initialFilters } from '~/store/slices/edibles-search';
 import { selectServingToSwap } from '~/store/slices/meal-logging';
 import type { EatableSearchResult } from '~/store/slices/search';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -7,6 +7,7 @@ import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-mess
 import { selectShouldShowFoodScores, useStudyCountry } from '~/store/slices/auth-selectors';
 import type { EdiblesSearchFilters } from '~/store/slices/edibles-search';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/eatables-search';
 import { t } from '~/translations/i18n';
 
 import { trackSearchResultsFetched } from './edibles-events';

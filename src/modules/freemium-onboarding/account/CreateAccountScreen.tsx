@@ -8,6 +8,7 @@ import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { TaggedText } from '~/translations/TaggedText';

@@ -12,6 +12,7 @@ import { PasswordInput } from '~/shared/credentials/PasswordInput';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

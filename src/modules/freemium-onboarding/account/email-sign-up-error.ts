@@ -1,4 +1,5 @@
 import { isIdentityError } from '~/platform/identity/types';
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 
 interface SignUpError {

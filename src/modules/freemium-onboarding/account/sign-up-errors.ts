@@ -1,6 +1,7 @@
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { isIdentityError, type IdentityError } from '~/platform/identity/types';
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 

@@ -1,3 +1,4 @@
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 import { isEmailAddress } from '~/utils/email-address';
 

@@ -4,7 +4,6 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import * as google from '~/platform/google-sign-in';
 import { identityKit } from '~/platform/identity/kit';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { signUpWithGoogle } from './sign-up-with-google';
 
@@ -13,7 +12,6 @@ const refusal = (code: string) => Object.assign(new Error('Refused'), { code });
 
 beforeEach(async () => {
   await startBackend('fiona');
-  await loadFeatureTexts();
   clearCrashReports();
   track.mockClear();
 });

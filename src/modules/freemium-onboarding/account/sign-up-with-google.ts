@@ -1,5 +1,6 @@
 import { signInToGoogle } from '~/platform/google-sign-in';
 import { loadIdentityKit } from '~/platform/identity';
+import '~/translations/en/create-account';
 import { t } from '~/translations/i18n';
 
 import { deliverSignUpError, handleGoogleSignUpError, type ErrorSink } from './sign-up-errors';

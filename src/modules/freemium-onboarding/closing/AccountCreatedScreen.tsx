@@ -3,6 +3,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { OnboardingV5Variant, useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import '~/translations/en/first-name';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import {

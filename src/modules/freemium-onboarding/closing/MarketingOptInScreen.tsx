@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import '~/translations/en/first-name';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

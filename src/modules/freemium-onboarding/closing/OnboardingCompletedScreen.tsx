@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import '~/translations/en/first-name';
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 import {
   AppNavigators,

@@ -16,6 +16,7 @@ import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { PageScreen } from '~/shared/onboarding/PageScreen';
 import { sendSurely } from '~/shared/outbox/outbox';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/first-name';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
 

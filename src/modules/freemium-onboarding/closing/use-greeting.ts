@@ -1,4 +1,5 @@
 import { useGetMemberByUsernameQuery } from '~/services/member-directory/endpoints';
+import '~/translations/en/first-name';
 import { t } from '~/translations/i18n';
 
 type Greeting = 'account-created.title' | 'account-created.title-treatment' | 'onboarding-complete.title';

@@ -2,6 +2,7 @@ import { DSGrid, DSText, TextLink, ToggleSwitch } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import type { TranslationKey } from '~/translations/types';

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { writeToSupport } from '~/shared/browser/write-to-support';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 

@@ -1,4 +1,5 @@
 import type { LegalConsent } from '~/services/user-preferences/endpoints';
+import '~/translations/en/onboarding-intro';
 import { ExternalUrls } from '~/utils/external-urls';
 
 export type Consents = Readonly<Record<LegalConsent, boolean>>;

@@ -7,6 +7,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
 import { OnboardingTopNavigation } from '~/shared/onboarding/OnboardingTopNavigation';
 import { PageScreen } from '~/shared/onboarding/PageScreen';
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

@@ -19,6 +19,7 @@ import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/na
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { setHasCompletedOnboarding } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 import {
   CoreLoopScreens,

@@ -1,5 +1,6 @@
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { PageScreen } from '~/shared/onboarding/PageScreen';
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 import { CoreLoopScreens, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import type {
   DefaultMealsTreatmentBStep,
   DefaultMealsTreatmentCStep,
 } from '~/store/slices/freemium-onboarding';
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 
 import {

@@ -1,3 +1,4 @@
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 
 interface Answer {

@@ -11,6 +11,7 @@ import {
   type DefaultMealsTreatmentBStep,
 } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 

@@ -2,6 +2,7 @@ import { DSImage } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import type { AppDispatch } from '~/store/store';
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 
 import type { ConsentTemplateProps } from '../consent/ConsentTemplate';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 
 import type { ConsentTemplateProps } from '../consent/ConsentTemplate';

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { LoggingProcessing } from '~/shared/photo-capture/processing/LoggingProcessing';
 import { startMealLoggingSpan } from '~/shared/photo-capture/spans';
+import '~/translations/en/first-meal';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppRoute } from '~/utils/navigation';
 

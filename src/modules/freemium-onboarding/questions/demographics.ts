@@ -1,3 +1,4 @@
+import '~/translations/en/onboarding-intro';
 import { t } from '~/translations/i18n';
 
 import { defineQuestion, option } from './question';

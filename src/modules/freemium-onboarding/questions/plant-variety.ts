@@ -1,3 +1,4 @@
+import '~/translations/en/onboarding-quiz';
 import { t } from '~/translations/i18n';
 
 import { choose, type Answer } from './choose';

@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/onboarding-quiz';
 import { t } from '~/translations/i18n';
 import { getTimeRemainingUntilMidnight } from '~/utils/dates';
 

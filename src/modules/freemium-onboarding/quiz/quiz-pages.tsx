@@ -1,4 +1,5 @@
 import type { AppDispatch } from '~/store/store';
+import '~/translations/en/onboarding-quiz';
 import { t } from '~/translations/i18n';
 
 import {

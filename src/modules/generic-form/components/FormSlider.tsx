@@ -2,6 +2,7 @@ import { DSSliderCard } from 'design-system';
 import { memo } from 'react';
 
 import type { FormSlider as FormSliderConfig } from '~/services/forms/types';
+import '~/translations/en/generic-form';
 import { t } from '~/translations/i18n';
 
 import type { FormControl } from '../answers';

@@ -1,5 +1,6 @@
 import { isScreenReaderEnabled } from '~/platform/screen-reader/is-screen-reader-enabled';
 import type { FormChoice, FormSelect } from '~/services/forms/types';
+import '~/translations/en/generic-form';
 import { t } from '~/translations/i18n';
 
 import type { FormControl } from '../answers';

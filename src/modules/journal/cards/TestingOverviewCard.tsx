@@ -15,6 +15,7 @@ import {
   selectPrimaryStudy,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';

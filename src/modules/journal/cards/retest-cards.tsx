@@ -3,6 +3,7 @@ import { DSColors } from 'design-system';
 
 import { useGetUnviewedTestingCycleUUIDs } from '~/shared/results/use-seen-results';
 import { useMicrobiomeRetestScanBoxCard } from '~/shared/test-programme/timeline/use-microbiome-retest-scan-box-card';
+import '~/translations/en/microbiome-retest';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

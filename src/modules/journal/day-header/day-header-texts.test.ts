@@ -3,12 +3,9 @@ import { addDays, startOfToday } from 'date-fns';
 import type { BlockAndDay } from '~/domain/test-programme/block-days';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { findTestsOfDay } from '~/domain/test-programme/retests';
-import { loadFeatureTexts } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 
 import { describeDay, describeProgress, describeRetest } from './day-header-texts';
-
-beforeAll(loadFeatureTexts);
 
 const today = startOfToday();
 const place = (contentBlock: BlockAndDay['contentBlock'], dayInBlock: number | null): BlockAndDay => ({

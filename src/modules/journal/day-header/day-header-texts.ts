@@ -5,6 +5,9 @@ import type { ParticipantEvent } from '~/domain/test-programme/participant-event
 import { isRetestScanned, lengthOfRetest, type TestsOfDay } from '~/domain/test-programme/retests';
 import { Cohort } from '~/domain/test-programme/study';
 import { isTaskDone } from '~/domain/test-programme/task-completion';
+import '~/translations/en/journal';
+import '~/translations/en/microbiome-retest';
+import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 import { formatDateLocale, formatRelativeWithoutTime } from '~/utils/format-dates';
 

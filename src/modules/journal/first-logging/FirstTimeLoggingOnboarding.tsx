@@ -8,6 +8,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { afterInteractions } from '~/platform/deferred-work';
 import { setHasViewedLogTypicalDiet } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/first-logging';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

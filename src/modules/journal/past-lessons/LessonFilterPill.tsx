@@ -2,6 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSText, Touchable } from 'design-syst
 import { StyleSheet } from 'react-native';
 
 import type { ContentBlock } from '~/domain/test-programme/content-blocks';
+import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 
 export type LessonFilter = 'all' | ContentBlock;

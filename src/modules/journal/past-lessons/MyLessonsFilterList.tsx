@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { continuousPlanBlocks, type BlockStart } from '~/domain/test-programme/block-days';
 import { ContentBlock } from '~/domain/test-programme/content-blocks';
 import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
 

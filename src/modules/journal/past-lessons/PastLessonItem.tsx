@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import type { TodoData } from '~/domain/test-programme/timeline-content';
 import { DescriptorSeparator } from '~/domain/texts/descriptor';
+import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';

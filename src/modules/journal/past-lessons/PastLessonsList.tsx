@@ -8,6 +8,7 @@ import { findEvent } from '~/domain/test-programme/participant-events';
 import type { TodoData } from '~/domain/test-programme/timeline-content';
 import { useTasksByBlockByDay } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 
 import type { LessonFilter } from './LessonFilterPill';

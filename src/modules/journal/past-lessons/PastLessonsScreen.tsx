@@ -15,6 +15,7 @@ import { showActionSheet } from '~/platform/dialogs';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import { DSButton, DSColumn, DSGrid, DSText } from 'design-system';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { StyleSheet } from 'react-native';
 
+import '~/translations/en/journal-notes';
 import { t } from '~/translations/i18n';
 
 interface Content {

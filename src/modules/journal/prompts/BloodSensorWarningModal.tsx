@@ -6,6 +6,7 @@ import { useCallback } from 'react';
 import { logSetMeal5 } from '~/shared/test-programme/set-meals/task-images';
 import { calibrationWarningAsDate, setCalibrationWarningModalTime } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 

@@ -9,6 +9,7 @@ import {
   setOpenMealPickerModal,
 } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/fasting-info';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 

@@ -7,6 +7,7 @@ import {
   setAddMealToFavouritesHintState,
 } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/journal-notes';
 import { t } from '~/translations/i18n';
 
 /** Once a meal is saved, tells that a swipe keeps it; whoever has read that sees it happen on the meal. */

@@ -7,6 +7,7 @@ import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
 import { selectMealScores } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
 import { TaggedText } from '~/translations/TaggedText';
+import '~/translations/en/journal';
 
 /** A nutrient that no score holds counts as none. */
 const sumOf = (scores: readonly MealScore[], nutrient: keyof NutritionRecord): number =>

@@ -6,6 +6,7 @@ import { ContentBlock } from '~/domain/test-programme/content-blocks';
 import { EmptyState } from '~/shared/lists/EmptyState';
 import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 
 interface Props {

@@ -17,6 +17,7 @@ import {
 } from '~/store/slices/auth-selectors';
 import { ParticipantEventSelectors, selectDayPredictionForViewingDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 

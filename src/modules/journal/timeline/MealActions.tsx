@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ServerMeal } from '~/services/journal/types';
 import { MealFavouriteButton } from '~/shared/favourites/MealFavouriteButton';
 import { useShareMeal } from '~/shared/meal-logging/use-share-meal';
+import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 
 import { useDeleteMeal } from './use-delete-meal';

@@ -1,11 +1,8 @@
 import { kivPlentaFoodIds } from '~/domain/meal/plenta';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import type { ServerMeal } from '~/services/journal/types';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { buildTimelineItems, type TimelineItem } from './build-timeline-items';
-
-beforeAll(loadFeatureTexts);
 
 const at = (hour: number, day = 4) => new Date(2025, 2, day, hour);
 

@@ -16,6 +16,8 @@ import { getTaskImage } from '~/shared/test-programme/set-meals/set-meal-images'
 import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { getBloodTestImage } from '~/shared/test-programme/todo-items/blood-test-items';
 import { getTitleForTask } from '~/shared/test-programme/todo-items/task-items';
+import '~/translations/en/journal-notes';
+import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { getReadableHours } from '~/utils/format-dates';

@@ -4,6 +4,8 @@ import type { ServerMeal } from '~/services/journal/types';
 import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { useMessage } from '~/shared/messages/use-message';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/app-messages';
+import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 
 /** Returns what deletes a meal, once the member has said that they mean it. */

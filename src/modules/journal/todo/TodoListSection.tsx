@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { TodoItem } from '~/shared/diary/TodoItem';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
 
 interface Props {

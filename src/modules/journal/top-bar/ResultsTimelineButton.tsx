@@ -2,6 +2,7 @@ import { DSGrid, DSIcon, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { useShouldShowResultsTimeline } from '~/shared/results/use-should-show-results-timeline';
+import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

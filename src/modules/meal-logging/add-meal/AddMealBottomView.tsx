@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { NutritionRecord } from '~/domain/meal/meal-score';
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { getFormattedCaloryQuantity } from '~/utils/format-quantity';
 

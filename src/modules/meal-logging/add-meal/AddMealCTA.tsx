@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 import { MealTypePickerModal } from '~/shared/meal-time/MealTypePickerModal';
 import { rawMealLoggingMealType } from '~/store/slices/meal-logging';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import type { useSaveMeal } from './use-save-meal';

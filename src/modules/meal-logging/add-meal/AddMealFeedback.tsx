@@ -10,6 +10,7 @@ import { RatingFaces } from '~/shared/rating/RatingFaces';
 import { useProfile } from '~/store/slices/auth-selectors';
 import { selectMealLoggingEntryPoint } from '~/store/slices/meal-logging';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

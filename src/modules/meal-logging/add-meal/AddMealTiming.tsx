@@ -9,6 +9,7 @@ import { selectMealLoggingDishes } from '~/shared/meal-logging/selectors';
 import { getMealType } from '~/shared/meal-time/picker-intention';
 import { rawMealLoggingMealTime, rawMealLoggingMealType } from '~/store/slices/meal-logging';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';

@@ -7,6 +7,7 @@ import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { onDishNameUpdate, onMealNameUpdated } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 
 const PAUSE_MS = 500;

@@ -10,6 +10,8 @@ import { useMessage } from '~/shared/messages/use-message';
 import type { RootState } from '~/store/root-reducer';
 import { setAddMealToFavouritesHintState } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/add-meal';
+import '~/translations/en/app-messages';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';

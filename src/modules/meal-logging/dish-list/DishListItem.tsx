@@ -11,6 +11,8 @@ import { RecipeServingsList } from '~/shared/meal-logging/ingredients/RecipeServ
 import { SwipeableIngredient } from '~/shared/meal-logging/ingredients/SwipeableIngredient';
 import { TextServingsList } from '~/shared/meal-logging/ingredients/TextServingsList';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
+import '~/translations/en/add-meal';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import type { OnAddItemIntended } from './ComposableDishList';

@@ -12,6 +12,8 @@ import {
   onUnmatchedServingSwapStart,
 } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/add-meal';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

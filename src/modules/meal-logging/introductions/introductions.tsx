@@ -9,6 +9,7 @@ import {
 } from 'design-system/blocks/media/import-recipe-images';
 
 import { settings } from '~/platform/settings';
+import '~/translations/en/logging-onboarding';
 import { t } from '~/translations/i18n';
 
 import { Introduction } from './Introduction';

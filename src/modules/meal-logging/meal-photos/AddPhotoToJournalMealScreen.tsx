@@ -5,6 +5,7 @@ import { useMessage } from '~/shared/messages/use-message';
 import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
 import { onMealImageUpdated } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -30,6 +30,7 @@ import {
 import { useMessage } from '~/shared/messages/use-message';
 import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/logging-onboarding';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, type AppNavigation } from '~/utils/navigation';
 

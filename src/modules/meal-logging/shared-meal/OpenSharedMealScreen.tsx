@@ -11,6 +11,8 @@ import type { RootState } from '~/store/root-reducer';
 import { selectDaysSinceStudyStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { cloneMealForEditing, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/meal-logging';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -1,6 +1,7 @@
 import { DSCard, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 

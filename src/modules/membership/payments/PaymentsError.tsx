@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { GreyedOutTextBlock, MembershipErrorImage } from '~/services/membership/images';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppMembership, GutHealthRetest, TestKit } from '~/services/membership/images';
 import type { Payment } from '~/services/membership/types';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import { InfoCard } from '../parts/InfoCard';

@@ -2,6 +2,7 @@ import { DSScreen, DSScreenLoader } from 'design-system';
 
 import { useGetPaymentsQuery } from '~/services/membership/endpoints';
 import { useGetMembership } from '~/shared/member/use-get-membership';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import { ScreenHeader } from '../parts/ScreenHeader';

@@ -2,6 +2,7 @@ import { DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import type { Payments } from '~/services/membership/types';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import { ChatButton } from '../parts/ChatButton';

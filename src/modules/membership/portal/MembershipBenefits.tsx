@@ -2,6 +2,7 @@ import { DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { FoodWithBarcode, KivScore50 } from '~/services/membership/images';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import { InfoCard } from '../parts/InfoCard';

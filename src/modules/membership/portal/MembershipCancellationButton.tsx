@@ -2,6 +2,7 @@ import { DSButton } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,6 +1,7 @@
 import { DSCard, DSColors, DSIcon, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import { Card } from '../parts/Card';

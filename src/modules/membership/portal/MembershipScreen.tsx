@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { membershipImage } from '~/services/membership/images';
 import { useGetMembership } from '~/shared/member/use-get-membership';
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import { InfoCard } from '../parts/InfoCard';

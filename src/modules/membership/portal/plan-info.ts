@@ -1,3 +1,4 @@
+import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
 
 import type { ShownMembership } from './eligibility';

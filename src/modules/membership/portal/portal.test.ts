@@ -1,5 +1,4 @@
 import type { Membership } from '~/services/membership/types';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { getIneligibleReasons, type ShownMembership } from './eligibility';
 import { describePlan } from './plan-info';
@@ -30,8 +29,7 @@ test.each<[Partial<Membership>, string]>([
     'Renews on 5 Mar 2025 for £240',
   ],
   [{ status: 'unpaid', ...cancelled }, 'Expires on 5 Mar 2025'],
-])('the plan %j reads: %s', async (changes, text) => {
-  await loadFeatureTexts();
+])('the plan %j reads: %s', (changes, text) => {
   expect(describePlan(membership(changes) as ShownMembership)).toBe(text);
 });
 

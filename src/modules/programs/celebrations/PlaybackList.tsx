@@ -4,6 +4,7 @@ import type { ColorRole } from 'design-system/blocks/tokens/colors';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 import { getChangeType, type PlaybackChangeType, type PlaybackItem } from './playback';

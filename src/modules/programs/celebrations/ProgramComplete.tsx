@@ -3,6 +3,7 @@ import { differenceInCalendarDays } from 'date-fns';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';

@@ -8,6 +8,7 @@ import { useGetProgramsLevelPlaybackQuery } from '~/services/reflections/endpoin
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { skipRerender } from '~/shared/programs/program-types';
 import { selectActiveLevelIndex, selectLevelByIndex } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation } from '~/utils/navigation';

@@ -2,6 +2,7 @@ import { DSBorderRadius, DSButton, DSColors, DSGrid, DSIcon, DSText, DSTextBlock
 import { StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 const points = [

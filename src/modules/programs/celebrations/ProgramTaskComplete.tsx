@@ -7,6 +7,7 @@ import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { skipRerender } from '~/shared/programs/program-types';
 import { ProgramTaskCard } from '~/shared/programs/ProgramTaskCard';
 import { selectActiveLevel, selectActiveLevelIndex, selectActiveTask } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -26,6 +26,7 @@ import { getScoreLabel } from '~/shared/programs/challenge-progress';
 import { setViewMeal } from '~/store/slices/meal-logging';
 import { selectLevelIndexById, selectProgramBaseAnalyticsData } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

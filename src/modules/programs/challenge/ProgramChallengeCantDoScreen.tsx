@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { skipProgramTask } from '~/services/programs/update-user-program';
 import { selectActiveLevel, selectActiveTask } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation } from '~/utils/navigation';

@@ -3,6 +3,7 @@ import { Touchable } from 'design-system/base/Touchable';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -7,6 +7,7 @@ import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { isLockedForToday } from '~/shared/programs/challenge-progress';
 import { ProgramChallengeProgressInfo } from '~/shared/programs/ProgramChallengeProgressInfo';
 import { selectTaskById } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';

@@ -10,6 +10,7 @@ import {
   selectProgramBaseAnalyticsData,
   selectProgramIntroVideo,
 } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,6 +1,7 @@
 import { DSButton, DSImage, DSScreen, DSTextBlock, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -23,6 +23,7 @@ import { getTaskChipProps, getTimeEstimateChipProps } from '~/shared/programs/ch
 import { selectHasSeenProgramLessonInstructions } from '~/store/slices/onboarding';
 import { selectTaskById } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -7,6 +7,7 @@ import { useSelector } from 'react-redux';
 import { setHasSeenProgramLessonInstructions } from '~/store/slices/onboarding';
 import { selectActiveLevel, selectActiveTask } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

@@ -16,6 +16,7 @@ import { useSelector } from 'react-redux';
 import { markProgramTaskComplete } from '~/services/programs/update-user-program';
 import { selectTaskById } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

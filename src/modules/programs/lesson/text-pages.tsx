@@ -4,6 +4,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ProgramLearnContent } from '~/domain/programs/program-levels';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
 import { ProgramTaskCard } from '~/shared/programs/ProgramTaskCard';
 import { selectActiveLevelIndex, selectLevelByIndex, selectProgramLevels } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 /** A level with its tasks, and first the one that is due. */

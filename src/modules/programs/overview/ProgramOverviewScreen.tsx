@@ -20,6 +20,7 @@ import {
   selectProgramVersion,
   selectUserProgramId,
 } from '~/store/slices/program';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { simpleStripHtmlTags } from '~/utils/format-text';

@@ -1,4 +1,5 @@
 import { TASK_EDIT_DAY_LIMIT } from '~/domain/test-programme/task-edit-rules';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { calendarDaysBetweenTwoDates } from '~/utils/dates';
 

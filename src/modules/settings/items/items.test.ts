@@ -1,12 +1,9 @@
 import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import type { Membership } from '~/services/membership/types';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { getEditDaysLeft } from './days-left';
 import { describeMembershipStatus } from './use-get-membership-status-key';
-
-beforeAll(loadFeatureTexts);
 
 test.each([
   [5, -5, 15],

@@ -1,3 +1,4 @@
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

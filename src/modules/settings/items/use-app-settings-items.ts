@@ -10,6 +10,7 @@ import {
   registerForPushNotificationsAsync,
 } from '~/platform/notifications/permission';
 import { usePrimaryStudy } from '~/store/slices/auth-selectors';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
 import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
 import type { NpsType } from '~/store/slices/nps';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
 import type { MenuItem } from '../SettingsMenuBlock';

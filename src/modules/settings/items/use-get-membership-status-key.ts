@@ -1,6 +1,7 @@
 import { formattedDateForMembership } from '~/services/membership/formatters';
 import type { Membership } from '~/services/membership/types';
 import { useGetMembership } from '~/shared/member/use-get-membership';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
 interface StatusText {

@@ -5,6 +5,7 @@ import { useLogout } from '~/shared/identity/use-logout';
 import { openKivFAQs } from '~/shared/support/kiv-intercom';
 import { useProfile } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -6,6 +6,7 @@ import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-o
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
 

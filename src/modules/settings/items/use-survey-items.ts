@@ -8,6 +8,7 @@ import {
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
 import type { MenuItem } from '../SettingsMenuBlock';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FoodFactType, type FoodFact } from '~/domain/meal/food-facts';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 
 import { getFactContent } from './fact-content';

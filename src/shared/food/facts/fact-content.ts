@@ -3,6 +3,7 @@ import type { IconName } from 'design-system/blocks/icon/DSIcon';
 
 import { FoodFactItemRank, FoodFactType, type FoodFact } from '~/domain/meal/food-facts';
 import type { foodDetails } from '~/translations/en/food-details';
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 

@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, type ComponentProps } from 'react';
 import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 import { didUseIngredientRightActions } from '~/store/slices/has-seen-ui';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
 import { SwipeableItem, type ItemAction } from './SwipeableItem';

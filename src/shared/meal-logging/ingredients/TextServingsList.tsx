@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TextServing } from '~/domain/meal/dish';
 import { getDescriptor } from '~/domain/texts/descriptor';
 import { getQuantityAndUnitTextUnmatchedIngredient } from '~/shared/food/quantity-text';
+import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
 import { SwipeableItem } from './SwipeableItem';

@@ -2,6 +2,7 @@ import card from 'assets/images/logging-onboarding/tasks/card.png';
 import { DSCard, DSGrid, DSProgressBar } from 'design-system';
 import { View } from 'react-native';
 
+import '~/translations/en/logging-onboarding';
 import { t } from '~/translations/i18n';
 
 import { useHowManyCompletedOnboardingTasks } from './logging-tasks';

@@ -9,6 +9,7 @@ import {
   selectHasSeenLoggingOnboardingTasksCompleted,
 } from '~/store/slices/has-seen-ui';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/logging-onboarding';
 import { t } from '~/translations/i18n';
 
 import { useHowManyCompletedOnboardingTasks } from './logging-tasks';

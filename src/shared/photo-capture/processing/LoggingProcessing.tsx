@@ -6,6 +6,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '~/platform/deferred-work';
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 import { AnimatedScanLine } from './AnimatedScanLine';

@@ -2,7 +2,6 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Showcase } from 'design-system/gallery/Showcase';
 
 import { DayStatus, type StreakDay } from '~/domain/meal/meal-reward';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { StreakCalendar } from './StreakCalendar';
 
@@ -13,7 +12,6 @@ const week = (...statuses: DayStatus[]): StreakDay[] =>
 const meta = {
   title: 'Core loop/Streak calendar',
   component: StreakCalendar,
-  loaders: [loadFeatureTexts],
   args: { days: week(Logged, Missed, Repaired, Logged, TodayLogged, Empty, Empty), colour: 'yellow' },
 } satisfies Meta<typeof StreakCalendar>;
 

@@ -2,6 +2,7 @@ import { DSGrid, DSRow } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { DayStatus, type StreakDay } from '~/domain/meal/meal-reward';
+import '~/translations/en/streak-history';
 import { t } from '~/translations/i18n';
 import { getFullDayName, newDateWithArgs } from '~/utils/dates';
 

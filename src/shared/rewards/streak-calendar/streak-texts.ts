@@ -1,3 +1,4 @@
+import '~/translations/en/mindful-eating-streak';
 import { t } from '~/translations/i18n';
 
 /** The streak lengths with words of their own; longer ones share theirs. */

@@ -5,6 +5,7 @@ import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { useMessage } from '~/shared/messages/use-message';
 import { setLastRejectedNps, setRecordedNps, type NpsType } from '~/store/slices/nps';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/nps-survey';
 import { t } from '~/translations/i18n';
 
 import { NPSFreeText } from './NPSFreeText';

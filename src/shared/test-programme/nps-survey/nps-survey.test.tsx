@@ -7,12 +7,9 @@ import type { ParticipantEvent } from '~/domain/test-programme/participant-event
 import { getBreadcrumbs } from '~/platform/crash-reports/reports';
 import { npsSlice } from '~/store/slices/nps';
 import { createStore } from '~/store/store';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { findDueSurvey } from './due-survey';
 import { NPSModal } from './NPSModal';
-
-beforeAll(loadFeatureTexts);
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -1,4 +1,6 @@
 import type { NpsType } from '~/store/slices/nps';
+import '~/translations/en/microbiome-retest';
+import '~/translations/en/nps-survey';
 
 export interface NpsAnswers {
   nps?: number;

@@ -1,5 +1,7 @@
 import type { MealType } from '~/domain/meal/meal-type';
 import type { TimeAfterBreakfast } from '~/domain/set-meals/blood-test-times';
+import '~/translations/en/blood-test-task';
+import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 import type { SetMealType } from '~/utils/set-meal-type';

@@ -8,7 +8,6 @@ import { submitParticipantEvent } from '~/services/journal/participant-event-thu
 import { setUser } from '~/store/slices/auth';
 import { setTimelineContent } from '~/store/slices/content';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
-import { loadFeatureTexts } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
@@ -41,7 +40,6 @@ const content = [
 ];
 
 async function start() {
-  await loadFeatureTexts();
   const { store } = await startBackend('paula');
   store.dispatch(setUser(member));
   store.dispatch(setTimelineContent(content));

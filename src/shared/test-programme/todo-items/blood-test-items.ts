@@ -8,6 +8,8 @@ import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
 import { calculateBloodTestDueTime } from '~/domain/test-programme/blood-tests-of-day';
 import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
+import '~/translations/en/test-journal';
+import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
 
 import { TimeAfterBreakfastDescriptionMaps } from '../set-meals/set-meal-texts';

@@ -2,6 +2,7 @@ import { formatDistance, isAfter } from 'date-fns';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { getSensorReadyTime } from '~/domain/test-programme/sensor';
+import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 import { CapitalizeString } from '~/utils/format-text';

@@ -11,6 +11,8 @@ import {
   type SetMealConfig,
 } from '~/domain/set-meals/set-meal-config';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
+import '~/translations/en/set-meals';
+import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { PrettyDisplayTime } from '~/utils/display-time';

@@ -5,6 +5,10 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { findEvent, type ParticipantEvent } from '~/domain/test-programme/participant-events';
 import type { TodoData } from '~/domain/test-programme/timeline-content';
 import { TodoOrder } from '~/domain/set-meals/todo-order';
+import '~/translations/en/blood-test-task';
+import '~/translations/en/set-meals';
+import '~/translations/en/study-start-date';
+import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { DescriptorSeparator } from '~/domain/texts/descriptor';

@@ -4,7 +4,6 @@ import {
   type TimelineContentItem,
 } from '~/domain/test-programme/timeline-content';
 import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
-import { loadFeatureTexts } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 
 import {
@@ -30,7 +29,6 @@ const sensorApplied = (time: Date): ParticipantEvent => ({
   created_at: time.toISOString(),
 });
 
-beforeAll(loadFeatureTexts);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

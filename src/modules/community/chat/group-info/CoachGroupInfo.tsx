@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { copyText } from '~/platform/clipboard';
 import type { ChatChannelMember } from '~/shared/community-chat/chat-records';
+import '~/translations/en/community';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { CommunityAvatar } from '../../posts/CommunityAvatar';

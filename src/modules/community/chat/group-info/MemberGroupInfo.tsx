@@ -6,6 +6,7 @@ import {
   useSetNotificationStatusMutation,
 } from '~/services/community-chat/endpoints';
 import type { ChatChannelMember } from '~/shared/community-chat/chat-records';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { CommunityAvatar } from '../../posts/CommunityAvatar';

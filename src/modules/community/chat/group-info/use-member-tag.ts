@@ -1,6 +1,7 @@
 import { StreamChatRole, type ChatChannelMember } from '~/shared/community-chat/chat-records';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 /** What stands beside a member's name: that it is the viewer's own, or a coach's. */

@@ -11,6 +11,8 @@ import { useCommunityChatAccessState } from '~/shared/community-chat/use-communi
 import { useMessage } from '~/shared/messages/use-message';
 import { draftChanged, selectDraft } from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/community';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 import { uuid } from '~/utils/uuid';
 

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { StreamChatRole, type ChatMessage } from '~/shared/community-chat/chat-records';
 import type { UnsentMessage } from '~/store/slices/community-chat';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { CommunityAvatar } from '../../posts/CommunityAvatar';

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { Quote } from './MessageBubble';

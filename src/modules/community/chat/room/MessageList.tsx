@@ -4,6 +4,7 @@ import { Fragment, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { MessageBubble } from './MessageBubble';

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { getMessageActions, type MessageAction } from './message-actions';

@@ -3,6 +3,7 @@ import { DSGrid, DSText } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 
 import { useTrackScan } from './use-track-scan';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 
 import { useTrackScan } from './use-track-scan';

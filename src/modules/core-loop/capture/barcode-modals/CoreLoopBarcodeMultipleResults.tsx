@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CatalogueFood } from '~/services/food-catalogue/endpoints';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 import { CoreLoopScreens, useAppNavigation } from '~/utils/navigation';
 

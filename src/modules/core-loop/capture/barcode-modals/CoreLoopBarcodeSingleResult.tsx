@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
+import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 
 import { ConfirmScreenContent } from '../../confirm/ConfirmScreenContent';

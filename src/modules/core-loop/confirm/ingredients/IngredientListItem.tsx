@@ -12,6 +12,7 @@ import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 import { createIngredientEditedEvent, createIngredientTappedEvent } from '../../analytics/confirm-events';

@@ -5,6 +5,7 @@ import { FreemiumList } from '~/shared/freemium-list/FreemiumList';
 import { selectImageSource } from '~/store/slices/core-loop';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 import { IngredientListItem } from './IngredientListItem';

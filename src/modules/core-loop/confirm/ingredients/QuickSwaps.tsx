@@ -20,6 +20,8 @@ import type { ImageSource } from '~/store/slices/core-loop';
 import { undoQuickSwapServing, type IngredientServing } from '~/store/slices/core-loop-meal-logging';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/meal-confirmation';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import { createIngredientEditedEvent } from '../../analytics/confirm-events';

@@ -15,6 +15,8 @@ import {
 } from '~/store/slices/core-loop-meal-logging';
 import { selectIsFirstLog } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 import { navigationRef, useAppNavigation } from '~/utils/navigation';

@@ -4,6 +4,7 @@ import { selectConfirmMealTracking } from '~/store/slices/confirm-meal-tracking'
 import { selectImageSource } from '~/store/slices/core-loop';
 import { selectMealLoggingMeal } from '~/store/slices/core-loop-meal-logging';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/photo-capture';
 import { t } from '~/translations/i18n';
 
 import { calculateIngredientEdits, roundMealScore } from './meal-changes';

@@ -13,6 +13,7 @@ import { useQuantityText } from '~/shared/quantity-sheet/use-quantity-text';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectMeasurementParams, setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 import { ShortedFloatNumber } from '~/utils/quantities';
 import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';

@@ -2,6 +2,7 @@ import { DSGrid, DSRoundButton, DSRow } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 interface Props {

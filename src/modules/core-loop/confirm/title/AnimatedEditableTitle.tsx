@@ -5,6 +5,7 @@ import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 
+import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
 import { useTitleAnalyticsTracking } from './use-title-analytics-tracking';

@@ -2,6 +2,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import type { FreemiumEvent } from '~/analytics/freemium/app-events';
 import { settings } from '~/platform/settings';
 import { UnlockedItemType, type LevelUpdateItem, type UnlockedItem } from '~/services/rewards/types';
+import '~/translations/en/freemium-home';
 import { t } from '~/translations/i18n';
 
 import {

@@ -3,6 +3,7 @@ import type { Motion } from 'design-system/motion/motion';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 
 const slideIn: Motion = { translateY: [100, { to: 0, lasts: 300, curve: [0.15, 0, 0.15, 1] }] };

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { useAnimationEvent } from '~/shared/animation/use-animation-event';
+import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 
 import { CalloutCard } from '../callout/CalloutCard';

@@ -13,6 +13,7 @@ import {
   selectRewardCollectionRating,
 } from '~/store/slices/core-loop';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 import { CoreLoopScreens } from '~/utils/navigation';
 

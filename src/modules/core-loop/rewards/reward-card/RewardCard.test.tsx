@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { MealRewardCategory, type RewardBreakdown } from '~/domain/meal/meal-reward';
-import { loadFeatureTexts } from '~/translations/i18n';
 
 import { RewardCard } from './RewardCard';
 
@@ -10,7 +9,6 @@ jest.mock('~/shared/animation/core-loop/artboards', () => {
   throw new Error('Not there');
 });
 
-beforeAll(loadFeatureTexts);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -2,6 +2,7 @@ import { DSAccordion, DSBorderRadius, DSGrid, DSPressableScale, DSRow, DSText, M
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 
 import { enter, fadeIn, STAGGER_MS } from './food-motion';

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
+import '~/translations/en/mindful-eating-streak';
 import { t } from '~/translations/i18n';
 
 /** When the character lands. */

@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRow, DSText, hexToRGBA } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import '~/translations/en/mindful-eating-streak';
 import { t } from '~/translations/i18n';
 
 const AMBER = '#FFB901';

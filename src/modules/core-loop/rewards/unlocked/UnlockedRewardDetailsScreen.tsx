@@ -2,6 +2,7 @@ import { DSButton, DSGrid, DSScreen, DSSpacer } from 'design-system';
 
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { RewardFoodExamples } from '~/shared/rewards/RewardFoodExamples';
+import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 import { FreemiumOnboardingScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
 

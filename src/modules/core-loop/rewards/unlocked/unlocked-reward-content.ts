@@ -5,6 +5,7 @@ import proteinCharacter from 'assets/images/core-loop/unlocked-reward-protein-ch
 import type { ImageSourcePropType } from 'react-native';
 
 import type { LevelBenefit } from '~/domain/meal/meal-reward';
+import '~/translations/en/rewards';
 import type { t } from '~/translations/i18n';
 
 interface UnlockedReward {

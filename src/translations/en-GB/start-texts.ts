@@ -1,2 +1,0 @@
-/** British texts of the first load; most families have none. */
-export const britishStartTexts = {};
