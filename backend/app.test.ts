@@ -88,4 +88,38 @@ test('the time and a member’s place in the study can be moved', async () => {
   expect((await profile()).plans).toEqual([{ start_date: tomorrow.slice(0, 10) }]);
   await call(null, 'GET', '/dev?member=rosa&study_day=0');
   expect((await profile()).studies[0].start_at).toBe('9999-01-01');
+  expect((await call(null, 'GET', '/dev?study_day=2')).status).toBe(400);
+});
+
+test('a member made to order stands where they were put, with what led there behind them', async () => {
+  const common = {
+    about: '',
+    role: 'PREMIUM',
+    study: { setMealType: 'TWO_DAY_MUFFINS', resultsOnDay: 5 },
+  } as const;
+  const { call } = await startTestBackend({
+    trueTime: () => Date.parse('2026-03-10T12:00:00Z'),
+    samples: [
+      { ...common, username: 'waiting', firstName: 'W', studyDay: 0, events: [] },
+      { ...common, username: 'scanned', firstName: 'S', studyDay: 0 },
+      { ...common, username: 'soon', firstName: 'S', studyDay: -1 },
+      { ...common, username: 'early', firstName: 'E', studyDay: 5 },
+    ],
+  });
+  const standing = async (username: string) => {
+    const { body: events } = await call(username, 'GET', '/monolith/api/kiv_app/v3/participant-events');
+    const { body: profile } = await call(username, 'GET', '/monolith/api/kiv_app/v3/users/me');
+    const [{ set_meals }] = profile.studies;
+    const names = events.results.map(({ event_type }: { event_type: string }) => event_type);
+    return { testDay: set_meals[0].date, results: profile.results_shipped_at, names };
+  };
+  expect((await standing('waiting')).names).toEqual([]);
+  expect((await standing('scanned')).names).toEqual(['ONBOARDING_VIDEO', 'BOX_SCANNED']);
+  const soon = await standing('soon');
+  expect(soon).toMatchObject({ testDay: '2026-03-11', results: undefined });
+  expect(soon.names).toContain('SELECT_START_DATE');
+  expect(soon.names).not.toContain('DEFROST_MEAL'); // what is due today is still to do
+  const early = await standing('early');
+  expect(early).toMatchObject({ testDay: '2026-03-06', results: '2026-03-10' });
+  expect(early.names).toContain('DEFROST_MEAL');
 });
