@@ -82,8 +82,9 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
         }),
         async onQueryStarted(argument, { dispatch, getState, queryFulfilled }) {
           const { selectCachedArgsForQuery, updateQueryData } = socialGatewayEndpoints.util;
-          const change = (post: CommunityPost) =>
-            changeUpvoteIn(post, idOf(argument), argument.createUpvoteRequest?.upvote_type);
+          const id = idOf(argument);
+          const type = argument.createUpvoteRequest?.upvote_type;
+          const change = (item: CommunityPost) => changeUpvoteIn([item], id, type);
           const state = getState();
           const changes = [
             ...selectCachedArgsForQuery(state, 'getPost').map((one) =>
@@ -94,9 +95,9 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
             ),
             ...selectCachedArgsForQuery(state, 'getPosts').map((one) =>
               dispatch(
-                updateQueryData('getPosts', one, (list) => {
-                  list.pages = list.pages.map((page) => page.map(change));
-                }),
+                updateQueryData('getPosts', one, ({ pages }) =>
+                  pages.forEach((page) => changeUpvoteIn(page, id, type)),
+                ),
               ),
             ),
           ];

@@ -1,3 +1,5 @@
+import { isDraft, original as originalOf } from '@reduxjs/toolkit';
+
 import type { CommunityPost, Upvotes } from './types';
 
 /** The upvotes once the member has given this one and taken back the one before; without a type, only the latter. */
@@ -12,9 +14,19 @@ export function changeUpvote(upvotes: Upvotes, type?: string): Upvotes {
   return changed;
 }
 
-/** The post with that change in the one item that is meant: itself, a comment or a reply. */
-export const changeUpvoteIn = (post: CommunityPost, id: string, type?: string): CommunityPost => ({
-  ...post,
-  upvotes: post.id === id ? changeUpvote(post.upvotes, type) : post.upvotes,
-  replies: post.replies.map((reply) => changeUpvoteIn(reply, id, type)),
-});
+const original = (items: readonly CommunityPost[]): readonly CommunityPost[] =>
+  isDraft(items) ? (originalOf(items as CommunityPost[]) ?? items) : items;
+
+/**
+ * Changes the one item that is meant, wherever it stands: a post, a comment or a reply. Nothing else is touched, so that
+ * only this item is drawn anew, and taking the change back leaves alone what came meanwhile.
+ */
+export function changeUpvoteIn(items: readonly CommunityPost[], id: string, type?: string): void {
+  const isHere = (item: CommunityPost): boolean => item.id === id || item.replies.some(isHere);
+  // To look through the draft itself would copy all of it.
+  const place = original(items).findIndex(isHere);
+  const item = items[place];
+  if (!item) return;
+  if (item.id === id) item.upvotes = changeUpvote(item.upvotes, type);
+  else changeUpvoteIn(item.replies, id, type);
+}

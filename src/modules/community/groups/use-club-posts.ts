@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+
 import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
 
@@ -7,8 +9,10 @@ export function useClubPosts(groupId: string, sort: PostSort) {
     groupId,
     sort,
   });
+  const pages = currentData?.pages;
+  const posts = useMemo(() => joinPages(pages), [pages]);
   return {
-    posts: joinPages(currentData?.pages),
+    posts,
     isLoading: isFetching && !currentData,
     refresh: async () => void (await refetch()),
     loadMore: async () => {

@@ -10,7 +10,7 @@ import {
   DSTopNavigation,
 } from 'design-system';
 import { memo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -58,7 +58,7 @@ export function CommunityNotificationsScreen() {
         data={notifications ?? []}
         gap={0}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <CommunityNotificationListItem notification={item} />}
+        renderItem={renderNotification}
         ItemSeparatorComponent={DSDivider}
         ListEmptyComponent={CommunityEmptyNotificationsContent}
         ListFooterComponent={
@@ -149,4 +149,13 @@ const CommunityNotificationListItem = memo(function CommunityNotificationListIte
   );
 });
 
-const styles = StyleSheet.create({ end: { alignItems: 'center', gap: DSGrid[8] } });
+const renderNotification = ({ item }: { item: CommunityNotification }) => (
+  <View style={styles.row}>
+    <CommunityNotificationListItem notification={item} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  end: { alignItems: 'center', gap: DSGrid[8] },
+  row: { paddingVertical: DSGrid[8] },
+});

@@ -1,4 +1,5 @@
 import { DSGrid, DSIcon, DSLabel, DSRoundButton, DSRow, DSText } from 'design-system';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { copyText } from '~/platform/clipboard';
@@ -79,21 +80,29 @@ interface MenuProps extends Props {
   variant?: 'quaternary' | 'quinary';
 }
 
-export function PostMenuButton({ post, replyType, userRoles, variant = 'quaternary' }: MenuProps) {
-  const { show, ...menu } = useCommunityPostActionSheet(post, replyType, userRoles);
+export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) {
+  const [numberOfPresses, setNumberOfPresses] = useState(0);
   return (
     <>
       <DSRoundButton
         variant={variant}
         size="m"
-        iconName={post.user_is_author ? 'EditLeft' : 'MenuVDotsCentre'}
+        iconName={props.post.user_is_author ? 'EditLeft' : 'MenuVDotsCentre'}
         accessibilityLabel={t('community.top-navigation.more-options-button.accessibility-label')}
         accessibilityHint={t('community.top-navigation.more-options-button.accessibility-hint')}
-        onPress={show}
+        onPress={() => setNumberOfPresses(numberOfPresses + 1)}
       />
-      <CommunityActionSheet {...menu} />
+      {numberOfPresses > 0 ? <PostMenu key={numberOfPresses} {...props} /> : null}
     </>
   );
+}
+
+/** Shows the menu as soon as it is drawn: hardly any post of a long list is ever asked for its own. */
+function PostMenu({ post, replyType, userRoles }: Props) {
+  const { show, ...menu } = useCommunityPostActionSheet(post, replyType, userRoles);
+  const showMenu = useEffectEvent(show);
+  useEffect(() => showMenu(), []);
+  return <CommunityActionSheet {...menu} />;
 }
 
 const styles = StyleSheet.create({
