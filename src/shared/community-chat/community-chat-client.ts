@@ -1,5 +1,6 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { settings } from '~/platform/settings';
+import { endWithLogOut } from '~/shared/identity/farewell';
 
 import { createChatClient, type ChatClient } from './chat-client';
 
@@ -47,3 +48,5 @@ export const communityChatClient = {
     return true;
   },
 };
+
+endWithLogOut(() => communityChatClient.logout({ force: true }));

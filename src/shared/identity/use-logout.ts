@@ -1,11 +1,10 @@
 import { useMemo } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { manualPurgeWithExceptions } from '~/store/slices/app';
 import { persistor, useAppDispatch } from '~/store/store';
 
-import { attempt, rememberLogOut } from './farewell';
+import { attempt, rememberLogOut, runEndings } from './farewell';
 import { useFirebaseAuthContext } from './FirebaseAuthProvider';
 
 async function removeSavedState() {
@@ -29,7 +28,7 @@ export function useLogout() {
       () => dispatch(manualPurgeWithExceptions()),
       removeSavedState,
       rememberLogOut,
-      () => communityChatClient.logout({ force: true }),
+      runEndings,
       signOut,
     ];
     return {
