@@ -10,7 +10,7 @@ import {
   DSTopNavigation,
   useStickyNavScrollHandler,
 } from 'design-system';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -135,7 +135,13 @@ function MyCommunities() {
   const { showChat } = useCommunityChatAccessState();
   const navigateToChat = useNavigateToCommunityChat();
   const { data: joined = [], refetch } = useGetGroupsJoinedQuery();
-  useAppStateEffect({ onForeground: () => void refetch() });
+  const [numberOfReturns, setNumberOfReturns] = useState(0);
+  useAppStateEffect({
+    onForeground: () => {
+      void refetch();
+      setNumberOfReturns((number) => number + 1);
+    },
+  });
   const openChat = () => {
     analyticsService.track({ type: 'community_support_cohort_tapped', source: 'community_home_screen' });
     navigateToChat();
@@ -153,7 +159,12 @@ function MyCommunities() {
             <CommunityChatListItem onPress={openChat} />
           </>
         ) : null}
-        <JoinedClubs clubs={joined} />
+        {joined.length > 0 ? (
+          <>
+            <DSDivider />
+            <JoinedClubs key={numberOfReturns} clubs={joined} />
+          </>
+        ) : null}
       </View>
     </View>
   );

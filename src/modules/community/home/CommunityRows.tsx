@@ -1,9 +1,10 @@
 import { DSDivider, DSGrid, DSListItem, DSRow, DSText } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { JoinedCommunityGroup } from '~/services/social-gateway/types';
+import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
@@ -104,19 +105,26 @@ export function JoinedClubs({ clubs }: { clubs: readonly JoinedCommunityGroup[] 
     analyticsService.track({ type: 'community_group_tapped', group_id: groupId, source });
     navigation.navigate('Community.Group', { groupId });
   };
-  return clubs.map(({ id, display_name, image_url, post }) => (
-    <View key={id}>
-      <DSDivider />
-      <CommunityGroupNotificationListItem
-        title={display_name}
-        messagePreview={post?.text_content ?? t('community.home-screen.groups.notification.no-post')}
-        groupIcon={image_url}
-        placeholderIcon="People"
-        date={post?.published_at}
-        onPress={() => open(id)}
-      />
-    </View>
-  ));
+  return (
+    <VerticalFlashList
+      testID="community-group-list-notifications"
+      data={clubs}
+      gap={0}
+      scrollEnabled={false}
+      keyExtractor={({ id }) => id}
+      ItemSeparatorComponent={DSDivider}
+      renderItem={({ item: { id, display_name, image_url, post } }) => (
+        <CommunityGroupNotificationListItem
+          title={display_name}
+          messagePreview={post?.text_content ?? t('community.home-screen.groups.notification.no-post')}
+          groupIcon={image_url}
+          placeholderIcon="People"
+          date={post?.published_at}
+          onPress={() => open(id)}
+        />
+      )}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ end: { alignItems: 'center', gap: DSGrid[8] } });
