@@ -9,7 +9,7 @@ import { communityChatClient } from '~/shared/community-chat/community-chat-clie
 import { useAllocatedChatChannel } from '~/shared/community-chat/use-allocated-chat-channel';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import { useMessage } from '~/shared/messages/use-message';
-import { draftChanged, selectDraft } from '~/store/slices/community-chat';
+import { draftChanged, messageSettled, selectDraft } from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/community';
 import '~/translations/en/community-chat';
@@ -41,6 +41,7 @@ function useChatRoomName(channel: ChatChannel | undefined) {
 }
 
 function Room({ channelId }: { channelId: string }) {
+  const dispatch = useAppDispatch();
   const navigation = useCommunityChatNavigation();
   const isCoach = useCommunityChatAccessState().chatUserType === 'COACH';
   const { userId } = communityChatClient.client;
@@ -79,7 +80,12 @@ function Room({ channelId }: { channelId: string }) {
         onOpenMenu={setOpenMessage}
       >
         {unsent.map((message) => (
-          <UnsentBubble key={message.id} message={message} onRetry={() => void send(message)} />
+          <UnsentBubble
+            key={message.id}
+            message={message}
+            onRetry={() => void send(message)}
+            onGiveUp={() => dispatch(messageSettled({ channelId, id: message.id }))}
+          />
         ))}
       </MessageList>
       <MessageInput {...writing.input} />

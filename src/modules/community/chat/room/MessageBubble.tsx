@@ -117,10 +117,11 @@ function Reactions({ message: { reactions } }: { message: ChatMessage }) {
 interface UnsentProps {
   message: UnsentMessage;
   onRetry: () => void;
+  onGiveUp: () => void;
 }
 
 /** Nobody else sees it yet. */
-export const UnsentBubble = ({ message, onRetry }: UnsentProps) => (
+export const UnsentBubble = ({ message, onRetry, onGiveUp }: UnsentProps) => (
   <View style={[styles.row, styles.ownRow]}>
     <View style={[styles.column, styles.ownColumn]}>
       <Pressable
@@ -138,6 +139,11 @@ export const UnsentBubble = ({ message, onRetry }: UnsentProps) => (
       >
         {message.isSending ? t('community-chat.message.sending') : t('community-chat.message.not-sent')}
       </DSText>
+      {message.isSending ? null : (
+        <DSText typography="p4Light" accessibilityRole="button" onPress={onGiveUp}>
+          {t('community-chat.message.deleteMessage')}
+        </DSText>
+      )}
     </View>
   </View>
 );
