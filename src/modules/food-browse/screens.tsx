@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
@@ -12,13 +13,21 @@ declare module '~/utils/navigation' {
   }
 }
 
+const BarcodeScanScreen = lazyScreen(
+  async () => (await import('./scan/BarcodeScanScreen')).BarcodeScanScreen,
+);
+const FoodDetailsScreen = lazyScreen(
+  async () => (await import('./details/FoodDetailsScreen')).FoodDetailsScreen,
+);
+
 /** A tab of the Classic edition. */
 export const FoodsHomeScreen = PlaceholderScreen;
 
 /** Within the search stack. */
 export const foodBrowseScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['FoodBrowse', 'FoodDetails'])}
-    {placeholderScreens(stack, ['BarcodeScanScreen'], CrossFadeAnimation)}
+    {placeholderScreens(stack, ['FoodBrowse'])}
+    <stack.Screen name="FoodDetails" component={FoodDetailsScreen} />
+    <stack.Screen name="BarcodeScanScreen" component={BarcodeScanScreen} options={CrossFadeAnimation} />
   </stack.Group>
 );

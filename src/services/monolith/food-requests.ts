@@ -16,6 +16,7 @@ const runWith =
   (dispatch: Dispatch, argument: Argument) =>
     dispatchQuery<Data>(dispatch, start(argument));
 
+export const getFoodByBarcode = runWith(endpoints.getFoodByBarcode.initiate);
 export const getFoods = runWith(endpoints.getFoods.initiate);
 export const getFoodById = runWith(endpoints.getFoodById.initiate);
 export const getFoodsBulk = runWith(endpoints.getFoodsBulk.initiate);

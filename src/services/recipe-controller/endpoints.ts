@@ -76,6 +76,6 @@ export const {
   useBatchGetRecipesByIdQuery,
   useGetCustomRecipesQuery,
   useLazyGetCustomRecipesQuery,
-  useLazyGetByFoodParentQuery,
+  useGetByFoodParentQuery,
   useFavouriteRecipeMutation,
 } = recipeControllerEndpoints;

@@ -2,6 +2,12 @@ import type { foodDetails } from '../en/food-details';
 import type { BritishTexts } from '../types';
 
 export const britishFoodDetails: BritishTexts<typeof foodDetails> = {
+  'score-disclaimer': {
+    'herbs-and-spices-body': 'There is not enough evidence yet to personalise herbs and spices.',
+    'supplements-nutritional-title': 'Fibre & protein powders',
+    'supplements-nutritional-body':
+      'There is not enough evidence to tell plant from animal powders, or to personalise their scores.',
+  },
   'food-details': {
     'food-facts': {
       sugar: {

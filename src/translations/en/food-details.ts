@@ -4,7 +4,43 @@ import { addTexts } from '../tables';
 export const foodDetails = {
   'freemium-food-details-screen': { 'facts-title': 'Facts' },
   'meal-details-screen': { 'ingredients-list-title': 'Ingredients' },
+  'macros-card': {
+    'high-confidence': 'Nutritional data & scores verified by <bold>KIV</bold>',
+    'medium-confidence': 'Nutritional data & scores partially verified by <bold>KIV</bold>',
+    'low-confidence': 'Nutritional data & scores not verified by <bold>KIV</bold>',
+  },
+  'score-disclaimer': {
+    'pre-title': 'KIV Insights',
+    'alcohol-title': 'Alcohol',
+    'alcohol-body':
+      'Scores of alcohol are set, not personal yet: there is not enough data to tell its many kinds apart.\n\nDrinking harms your health, also in small amounts. It is best to drink little, or nothing at all.',
+    'coffee-and-tea-title': 'Coffee & tea',
+    'coffee-and-tea-body': 'For now, all coffees and teas share the same average base score.',
+    'water-title': 'Water',
+    'water-body': 'Plain water gets the top score of 100 for everyone.',
+    'diet-drinks-title': 'Diet drinks',
+    'diet-drinks-body':
+      'There is not enough evidence to score diet drinks apart or personally. Their scores rest on an average population.',
+    'herbs-and-spices-title': 'Herbs & spices',
+    'herbs-and-spices-body': 'There is not enough evidence yet to personalize herbs and spices.',
+    'sweeteners-title': 'Sweeteners',
+    'sweeteners-body': 'Sweeteners get a set score, based on an average population.',
+    'salt-title': 'Salt',
+    'salt-body': 'Kinds of salt differ very little in what they hold, so all of them share one score.',
+    'supplements-medical-title': 'Supplements',
+    'supplements-medical-body': 'Supplements share a set score, which is not personal.',
+    'supplements-nutritional-title': 'Fiber & protein powders',
+    'supplements-nutritional-body':
+      'There is not enough evidence to tell plant from animal powders, or to personalize their scores.',
+  },
   'food-details': {
+    'add-new': 'Add to diary',
+    'add-to-existing': 'Add to {{mealType}}',
+    'info-section': { 'impact-title': 'Impact on you' },
+    'fact-section': { title: 'Food facts' },
+    'nutrition-info-section': { title: 'Nutrition', metric: 'Per 100 g' },
+    'swaps-section': { title: 'Better swaps' },
+    'recipes-section': { title: 'Recipes with this food' },
     'food-facts': {
       'quality-of-fat': {
         title: 'Quality of fat',

@@ -40,6 +40,14 @@ const mealLogging = {
   },
   'info-messages': { 'image-upload-fail': 'Image failed to upload.' },
   camera: {
+    'allow-access': {
+      title: 'Allow KIV to access your camera',
+      body: 'This will allow you to scan your kit, barcodes & take pictures of your meals',
+      'in-browser':
+        'Your browser asks for it beside the address of this page. Allow the camera there, then come back.',
+      'open-settings': 'Open settings',
+      'open-settings-accessibility-hint': 'Navigates away from the KIV app and opens your device settings',
+    },
     retake: 'Retake photo',
     confirm: 'Confirm photo',
     'photo-library': 'Choose from your photos',

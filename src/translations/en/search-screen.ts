@@ -4,6 +4,7 @@ import { addTexts } from '../tables';
 const searchScreen = {
   'search-screen': {
     title: 'Search',
+    'no-score': 'No score',
     'placeholder-all': 'Search foods and recipes',
     'placeholder-my-foods': 'Search my foods',
     'placeholder-my-recipes': 'Search my recipes',

@@ -1,0 +1,118 @@
+import {
+  DSBorderRadius,
+  DSColors,
+  DSFoodResponseCard,
+  DSGrid,
+  DSIcon,
+  DSRow,
+  DSText,
+  Touchable,
+} from 'design-system';
+import { getFeedbackAdvice } from 'design-system/blocks/scores/feedback-advice';
+import { getScoreConfidenceIconName } from 'design-system/blocks/scores/score-confidence';
+import { StyleSheet, View } from 'react-native';
+
+import type { Food } from '~/domain/meal/food';
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import type { FoodScoreRecord } from '~/services/monolith/foods';
+import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { ExternalUrls } from '~/utils/external-urls';
+
+interface Props {
+  food?: Food;
+  score?: FoodScoreRecord;
+  isScoreLoading: boolean;
+}
+
+/** What a food is, and what it does to this member. */
+export function InfoSection({ food, score, isScoreLoading }: Props) {
+  const canShowScores = useAppSelector(selectShouldShowFoodScores);
+  return (
+    <View style={styles.section}>
+      <DSText typography="lotaH6Regular" accessibilityRole="header">
+        {food?.name}
+      </DSText>
+      {canShowScores ? <ScoreLine score={score} isLoading={isScoreLoading} /> : null}
+      <ConfidenceLine confidence={food?.food_confidence} />
+      <DSText typography="p1Regular" accessibilityRole="header" style={styles.impact}>
+        {t('food-details.info-section.impact-title')}
+      </DSText>
+      <DSRow style={styles.responses}>
+        {responses.map(({ type, field }) => (
+          <DSFoodResponseCard
+            key={type}
+            type={type}
+            isComingSoon={!canShowScores}
+            score={score?.[field]?.score}
+            hasNoData={score?.[field]?.score === null}
+          />
+        ))}
+      </DSRow>
+    </View>
+  );
+}
+
+const responses = [
+  { type: 'blood-sugar', field: 'glucose_response' },
+  { type: 'blood-fat', field: 'fat_response' },
+  { type: 'gut-health', field: 'microbiome_response' },
+] as const;
+
+function ScoreLine({ score, isLoading }: { score?: FoodScoreRecord; isLoading: boolean }) {
+  const value = score?.score;
+  if (!isLoading && typeof value !== 'number') {
+    return <DSText typography="p2Light">{t('search-screen.no-score')}</DSText>;
+  }
+  const feedback = calculateFeedbackType(value);
+  const advice = score?.info_tab === 'ALCOHOL' ? 'alcohol' : feedback;
+  return (
+    <DSRow style={styles.line}>
+      <View style={[styles.dot, { backgroundColor: DSColors[dotColors[feedback]] }]} />
+      {typeof value === 'number' ? (
+        <>
+          <DSText typography="p1Regular">{Math.round(value)}</DSText>
+          <DSText typography="p2Light">{getFeedbackAdvice(advice)}</DSText>
+        </>
+      ) : null}
+    </DSRow>
+  );
+}
+
+const dotColors = {
+  excellent: 'scoresExcellent',
+  good: 'scoresGood',
+  poor: 'scoresPoor',
+  bad: 'scoresBad',
+  none: 'surfaceSecondary',
+} as const;
+
+/** How much of what is told was checked; leads to what that means. */
+function ConfidenceLine({ confidence }: { confidence?: string }) {
+  const iconName = getScoreConfidenceIconName(confidence);
+  const level = confidence === 'high' || confidence === 'medium' ? confidence : 'low';
+  return (
+    <Touchable
+      accessibilityRole="link"
+      onPress={() => void openUrlInAppBrowser(ExternalUrls.ScoreConfidenceInfo, PushableBrowserOptions)}
+      style={styles.line}
+    >
+      {iconName ? <DSIcon name={iconName} size="s" /> : null}
+      <DSText typography="p3Light" isMarkdownEnabled style={styles.text}>
+        {t(`macros-card.${level}-confidence`)}
+      </DSText>
+      <DSIcon name="QuestionMarkCircle" size="s" color="borderPrimary" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: { borderRadius: DSBorderRadius.full, height: DSGrid[16], width: DSGrid[16] },
+  impact: { marginTop: DSGrid[8] },
+  line: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },
+  responses: { flexWrap: 'wrap', gap: DSGrid[8], justifyContent: 'space-evenly' },
+  section: { gap: DSGrid[16], paddingTop: DSGrid[40] },
+  text: { flex: 1 },
+});

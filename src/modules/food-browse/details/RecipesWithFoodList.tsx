@@ -1,0 +1,61 @@
+import { DSGrid, DSText, FadeIn } from 'design-system';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { useGetByFoodParentQuery } from '~/services/recipe-controller/endpoints';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { RecipeCardItem } from '~/shared/recipes/RecipeCardItem';
+import { useStudyCountry } from '~/store/slices/auth-selectors';
+import { setRecipe } from '~/store/slices/recipe';
+import { useAppDispatch } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Ideas for what to cook with a food; nothing where there are none. */
+export function RecipesWithFoodList({ foodId }: { foodId: string }) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const country = useStudyCountry();
+  const { currentData: recipes = [] } = useGetByFoodParentQuery({ foodId, country, withScores: true });
+  if (recipes.length === 0) return null;
+
+  const open = (recipe: ServerRecipe) => {
+    if (!navigation.isFocused()) return;
+    dispatch(setRecipe(recipe));
+    navigation.navigate('RecipeDetails', { recipeId: recipe.id, source: 'food_details' });
+  };
+
+  return (
+    <FadeIn>
+      <View style={styles.section}>
+        <DSText typography="p1Regular" accessibilityRole="header">
+          {t('food-details.recipes-section.title')}
+        </DSText>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={styles.cards}
+        >
+          {recipes.map((recipe) => (
+            <RecipeCardItem
+              key={recipe.id}
+              recipeId={recipe.id}
+              primaryLabel={recipe.name}
+              imageUrl={photoUrls(recipe)}
+              score={typeof recipe.score === 'object' ? recipe.score?.score : recipe.score}
+              source="recipe_details"
+              onPress={() => open(recipe)}
+            />
+          ))}
+        </ScrollView>
+      </View>
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: DSGrid[12], paddingHorizontal: DSGrid[16] },
+  list: { marginHorizontal: -DSGrid[16] },
+  section: { gap: DSGrid[16] },
+});

@@ -1,0 +1,42 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { navigationRef } from '~/utils/navigation';
+
+import { FoodDetailsScreen } from './FoodDetailsScreen';
+
+async function openFood(member: string, foodId: string) {
+  const { store } = await startBackend(member);
+  await loadInitialTestResultsDates(store.dispatch);
+  const leadsTo = ['SearchStack' as const];
+  await openScreen({ store, name: 'FoodDetails', screen: FoodDetailsScreen, params: { foodId }, leadsTo });
+  return store;
+}
+
+test('tells a member with results what a food does to them, and logs it in a new meal', async () => {
+  const store = await openFood('rosa', 'green-lentils');
+  await screen.findByText('Enjoy freely');
+  await screen.findByText('Recipes with this food');
+  await userEvent.click(screen.getByRole('button', { name: /Fiber, High/ }));
+  screen.getByText(/feeds good bacteria/);
+
+  await userEvent.click(screen.getByText('Add to diary'));
+  await userEvent.click(await screen.findByText('Dinner'));
+  await userEvent.click(screen.getByText('Continue'));
+  await screen.findByText('SearchStack');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ screen: 'AddMeal', flow: 'meal-logging' });
+  const { mealLogging, confirmableQuantityModal } = store.getState();
+  expect(mealLogging).toMatchObject({ meal: { meal_type: 'Dinner' }, entryPoint: { name: 'food' } });
+  expect(confirmableQuantityModal.confirmable).toMatchObject({ serving: { food: { id: 'green-lentils' } } });
+});
+
+test('promises what it does to the body to members who wait for their results', async () => {
+  await openFood('paula', 'green-lentils');
+  await screen.findByText('Food facts');
+  expect(screen.getAllByText(/coming soon/i)).toHaveLength(3);
+  expect(screen.queryByText('Enjoy freely')).toBeNull();
+  expect(screen.queryByText('Recipes with this food')).toBeNull();
+});

@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSRotatingLoader,
+  DSRoundButton,
+  DSText,
+  DSTopNavigation,
+} from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { UserType } from '~/domain/test-programme/member';
+import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
+import { settings } from '~/platform/settings';
+import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermissions';
+import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
+import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import { onPressFakeScan } from '~/shared/food/barcodes/fake-scan';
+import { FakeScanButton } from '~/shared/food/barcodes/FakeScanButton';
+import { FoodBarcodeCamera } from '~/shared/food/barcodes/FoodBarcodeCamera';
+import { useLogout } from '~/shared/identity/use-logout';
+import { selectUserType } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { ScanResult } from './ScanResult';
+import { useFoodScan } from './use-food-scan';
+
+/** Points the camera at a pack of food, and tells what it is. */
+export function BarcodeScanScreen() {
+  const isFocused = useIsFocused();
+  const isAppActive = useIsAppActive();
+  const { hasCameraPermission, requestInProgress } = useCameraPermissions();
+  const { scan, begin, end } = useFoodScan();
+
+  return (
+    <View style={styles.screen}>
+      {hasCameraPermission ? (
+        <FoodBarcodeCamera
+          isOn={isFocused && isAppActive}
+          isScanning={!scan}
+          onNewBarcode={({ data }) => void begin(data)}
+        />
+      ) : requestInProgress ? null : (
+        <AllowCameraPermissions />
+      )}
+      {hasCameraPermission || requestInProgress ? (
+        <View style={styles.overlay}>
+          {requestInProgress ? (
+            <DSRotatingLoader />
+          ) : (
+            <View style={styles.hint}>
+              <DSText typography="p3Regular" color="textInverse">
+                {t('barcode-scan.scan-barcode')}
+              </DSText>
+            </View>
+          )}
+          {settings.isEndToEndTest ? (
+            <FakeScanButton onPress={() => onPressFakeScan(({ data }) => void begin(data))} />
+          ) : null}
+        </View>
+      ) : null}
+      <Header />
+      <BottomModal isOpen={scan !== undefined} setIsOpen={end}>
+        {scan ? <ScanResult scan={scan} onClose={end} /> : null}
+      </BottomModal>
+    </View>
+  );
+}
+
+function Header() {
+  const navigation = useAppNavigation();
+  const { onLogout } = useLogout();
+  const isFreeUser = useAppSelector(selectUserType) === UserType.FreeUserType;
+  const logoutButton = (
+    <DSRoundButton
+      variant="quinary"
+      size="m"
+      iconName="Logout"
+      accessibilityLabel={t('barcode-scan.log-out')}
+      onPress={onLogout}
+    />
+  );
+  return (
+    <DSTopNavigation
+      colorVariant="transparent"
+      back={navigation.goBack}
+      rightItems={isFreeUser ? { defaultState: { items: [{ item: logoutButton }] } } : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    borderRadius: DSBorderRadius.full,
+    paddingHorizontal: DSGrid[16],
+    paddingVertical: DSGrid[8],
+  },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    gap: DSGrid[24],
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  screen: { backgroundColor: DSColors.surfaceInverse, flex: 1 },
+});

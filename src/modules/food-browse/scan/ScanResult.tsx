@@ -1,0 +1,129 @@
+import { DSButton, DSFoodItemCard, DSGrid, DSIcon, DSText, DSTextBlock } from 'design-system';
+import type { ScoreConfidence } from 'design-system/blocks/scores/score-confidence';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { Food } from '~/domain/meal/food';
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { updateProgramChallenge } from '~/services/programs/update-user-program';
+import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { FoodScan } from './use-food-scan';
+
+interface Props {
+  scan: FoodScan;
+  onClose: () => void;
+}
+
+/** What a scan has come to. */
+export function ScanResult({ scan, onClose }: Props) {
+  switch (scan.state) {
+    case 'LOADING':
+      return (
+        <View style={styles.list}>
+          {[0, 1, 2].map((index) => (
+            <DSFoodItemCard key={index} isLoading />
+          ))}
+        </View>
+      );
+    case 'SUCCESS':
+      return <FoundFoods foods={scan.foods} searchId={scan.searchId} onClose={onClose} />;
+    case 'FAILURE':
+      return <NothingFound onClose={onClose} />;
+    case 'ERROR':
+      return (
+        <View style={styles.message}>
+          <DSIcon name="Scan" size="xxl" color="textTertiary" />
+          <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
+            {t(errorTexts[scan.errorType])}
+          </DSText>
+        </View>
+      );
+  }
+}
+
+const errorTexts = {
+  NO_INTERNET_CONNECTION: 'barcode-scan.error-modal.internet-connection-error.title',
+  INVALID_BARCODE: 'barcode-scan.error-modal.invalid-barcode-error.title',
+  GENERIC_ERROR: 'barcode-scan.error-modal.generic-error.title',
+} as const;
+
+function FoundFoods({
+  foods,
+  searchId,
+  onClose,
+}: Omit<Extract<FoodScan, { state: 'SUCCESS' }>, 'state'> & Pick<Props, 'onClose'>) {
+  const dispatch = useAppDispatch();
+  const canShowScores = useAppSelector(selectShouldShowFoodScores);
+  const selectFood = useOnFoodSelected();
+  const onlyFoodId = foods.length === 1 ? foods[0].id : undefined;
+  useEffect(() => {
+    if (onlyFoodId) void dispatch(countScan(onlyFoodId));
+  }, [dispatch, onlyFoodId]);
+
+  const select = (food: Food) => {
+    selectFood(food, 'scan');
+    if (!onlyFoodId) void dispatch(countScan(food.id));
+    analyticsService.track({ type: 'scan_result_selected', foodId: food.id, name: food.name, searchId });
+    onClose();
+  };
+
+  return (
+    <View style={styles.list}>
+      {foods.map((food) => {
+        const uri = photoUrls(food);
+        return (
+          <DSFoodItemCard
+            key={food.id}
+            title={food.name}
+            score={canShowScores ? food.score : undefined}
+            scoreConfidence={food.food_confidence as ScoreConfidence | undefined}
+            imageSource={uri ? { uri } : undefined}
+            onPress={() => select(food)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+/** For the challenge of the member's programme, if it is one of scans. */
+const countScan = (itemId: string) =>
+  updateProgramChallenge({ itemId, actionType: 'SCAN', actionEntity: 'FOOD' });
+
+function NothingFound({ onClose }: Pick<Props, 'onClose'>) {
+  const navigation = useAppNavigation();
+  useEffect(() => analyticsService.track({ type: 'barcode_failure_modal_open' }), []);
+  return (
+    <View style={styles.message}>
+      <DSTextBlock
+        size="M"
+        isCentered
+        title={t('barcode-scan.failure-modal.header')}
+        body={t('barcode-scan.failure-modal.body')}
+      />
+      <DSText typography="p3Light" color="textSecondary" textAlign="center">
+        {t('barcode-scan.failure-modal.callout')}
+      </DSText>
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('barcode-scan.failure-modal.cta')}
+        onPress={() => {
+          navigation.navigate('AddFoodToDatabase');
+          onClose();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DSGrid[8], paddingBottom: DSGrid[16] },
+  message: { alignItems: 'center', gap: DSGrid[16], paddingVertical: DSGrid[24] },
+});

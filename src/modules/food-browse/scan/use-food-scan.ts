@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { Food } from '~/domain/meal/food';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { isOffline } from '~/platform/connection/is-offline';
+import { triggerHeavyHaptic } from '~/platform/haptics';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { getFoodByBarcode } from '~/services/monolith/food-requests';
+import { foodBarCodeIsValid } from '~/shared/food/barcodes/food-barcode';
+import type { BarcodeScannerBottomSheetErrorType } from '~/shared/food/barcodes/scanner-sheet-state';
+import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
+import { missingBarcodeRead } from '~/store/slices/add-food-to-database';
+import { selectShouldShowFoodScores, selectStudyCountry } from '~/store/slices/auth-selectors';
+import { setSearchId } from '~/store/slices/search';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+export type FoodScan =
+  | { state: 'LOADING' }
+  | { state: 'SUCCESS'; foods: readonly [Food, ...Food[]]; searchId?: string }
+  | { state: 'FAILURE' }
+  | { state: 'ERROR'; errorType: BarcodeScannerBottomSheetErrorType };
+
+/** Finds the foods behind a barcode. An answer counts only as long as the member waits for it. */
+export function useFoodScan() {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(selectStudyCountry);
+  const withScores = useAppSelector(selectShouldShowFoodScores);
+  const { hasTestedBarcodeScan } = useHasTestedOnboardingFeatures();
+  const [scan, setScan] = useState<FoodScan>();
+  const lastScan = useRef(0);
+  useEffect(
+    () => () => {
+      lastScan.current += 1;
+    },
+    [],
+  );
+
+  const end = () => {
+    lastScan.current += 1;
+    setScan(undefined);
+  };
+
+  const lookUp = async (barcode: string): Promise<FoodScan> => {
+    if (await isOffline()) return { state: 'ERROR', errorType: 'NO_INTERNET_CONNECTION' };
+    if (!foodBarCodeIsValid(barcode)) {
+      analyticsService.track({ type: 'scan_barcode_invalid', barcode });
+      return { state: 'ERROR', errorType: 'INVALID_BARCODE' };
+    }
+    const { results = [], search_id: searchId } = await getFoodByBarcode(dispatch, {
+      barcode,
+      country,
+      withScores,
+    });
+    const [first, ...others] = new Map(results.map((food) => [food.id, food])).values();
+    return first ? { state: 'SUCCESS', foods: [first, ...others], searchId } : { state: 'FAILURE' };
+  };
+
+  const begin = async (barcode: string) => {
+    lastScan.current += 1;
+    const id = lastScan.current;
+    setScan({ state: 'LOADING' });
+    triggerHeavyHaptic();
+    const found = await lookUp(barcode).catch((): FoodScan => ({
+      state: 'ERROR',
+      errorType: 'GENERIC_ERROR',
+    }));
+    if (id !== lastScan.current) return;
+    setScan(found);
+    if (found.state === 'ERROR') return;
+
+    const foods = found.state === 'SUCCESS' ? found.foods : [];
+    const searchId = found.state === 'SUCCESS' ? found.searchId : undefined;
+    if (foods.length === 0) dispatch(missingBarcodeRead(barcode));
+    if (!hasTestedBarcodeScan) {
+      void dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.TestedBarcodeScan }));
+    }
+    dispatch(setSearchId(searchId));
+    analyticsService.track({ type: 'scan_results_fetched', barcode, count: foods.length, searchId });
+  };
+
+  return { scan, begin, end };
+}
