@@ -2,6 +2,7 @@ import { DSButton, DSColors, DSGrid, DSIcon, DSScreenColumn, DSText } from 'desi
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { openAppSettings } from '~/platform/app-settings';
+import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 /** In place of the camera's picture: why the app needs it, and the way to allow it. */

@@ -7,18 +7,23 @@ import { useCameraPermission } from '~/platform/camera/use-camera-permission';
 export function useCameraPermissions() {
   const isFocused = useIsFocused();
   const { status, request } = useCameraPermission();
-  const [isAsking, setIsAsking] = useState(false);
+  const [hasAnswered, setHasAnswered] = useState(false);
   const isKnown = status !== undefined;
+  const hasCameraPermission = status === 'granted';
 
-  const ask = useEffectEvent(async () => {
-    if (status === 'granted') return;
-    setIsAsking(true);
-    await request().catch(() => undefined);
-    setIsAsking(false);
-  });
+  const ask = useEffectEvent(() => (hasCameraPermission ? Promise.resolve() : request()));
   useEffect(() => {
-    if (isFocused && isKnown) void ask();
+    if (!isFocused || !isKnown) return undefined;
+    let isOver = false;
+    const end = () => {
+      if (!isOver) setHasAnswered(true);
+    };
+    ask().then(end, end);
+    return () => {
+      isOver = true;
+      setHasAnswered(false);
+    };
   }, [isFocused, isKnown]);
 
-  return { hasCameraPermission: status === 'granted', requestInProgress: isAsking || !isKnown };
+  return { hasCameraPermission, requestInProgress: !hasCameraPermission && !hasAnswered };
 }

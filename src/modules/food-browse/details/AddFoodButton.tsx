@@ -11,6 +11,8 @@ import { useNavigateToAddMeal } from '~/shared/search-stack/use-navigate-to-add-
 import { onConfirmableSelected } from '~/store/slices/confirmable-quantity-modal';
 import { rawMealLoggingMealType, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/add-meal';
+import '~/translations/en/food-details';
 import { t, translateDynamicKey } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

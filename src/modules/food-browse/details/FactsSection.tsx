@@ -14,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { FoodFact } from '~/domain/meal/food-facts';
 import { getFactContent, type FactContent } from '~/shared/food/facts/fact-content';
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 
 /** What speaks for a food and what against it. */

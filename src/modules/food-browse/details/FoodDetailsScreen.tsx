@@ -26,6 +26,7 @@ import {
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { setFood } from '~/store/slices/food';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 

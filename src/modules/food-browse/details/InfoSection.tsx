@@ -18,6 +18,8 @@ import type { FoodScoreRecord } from '~/services/monolith/foods';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/food-details';
+import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
 

@@ -8,6 +8,7 @@ import { RecipeCardItem } from '~/shared/recipes/RecipeCardItem';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import { setRecipe } from '~/store/slices/recipe';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -1,5 +1,6 @@
 import { DSCard, DSText, FadeIn } from 'design-system';
 
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 
 /** Why all foods of a kind score the same for everyone. */

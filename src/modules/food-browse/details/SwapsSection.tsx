@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Food } from '~/domain/meal/food';
 import { photoUrls } from '~/domain/meal/meal-pictures';
+import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -22,6 +22,7 @@ import { FoodBarcodeCamera } from '~/shared/food/barcodes/FoodBarcodeCamera';
 import { useLogout } from '~/shared/identity/use-logout';
 import { selectUserType } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

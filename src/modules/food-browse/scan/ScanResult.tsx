@@ -10,6 +10,7 @@ import { updateProgramChallenge } from '~/services/programs/update-user-program'
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
