@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { favouriteFoods } from '../data/favourite-foods.ts';
 import { findFood, findFoodsByBarcode, foods } from '../data/foods.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
@@ -36,6 +37,37 @@ foodsService.post('/bulk', async (c) => {
 foodsService.post('/batch', async (c) => {
   const { food_ids } = await readBody(c, foodIds);
   return c.json(food_ids.map((id) => foodRecord(c, found(findFood(id), 'food'))));
+});
+
+const named = z.object({ foods: z.array(z.string()).max(1000) });
+
+foodsService.get('/favourites', (c) => {
+  const span = readQuery(c, page);
+  const where = { username: c.var.member.id };
+  const hearts = favouriteFoods(c.var.database);
+  return c.json({
+    count: hearts.count(where),
+    results: hearts.all(where, span).flatMap(({ foodId }) => {
+      const food = findFood(foodId);
+      return food ? [foodRecord(c, food)] : [];
+    }),
+  });
+});
+
+foodsService.post('/favourites', async (c) => {
+  const { foods: ids } = await readBody(c, named);
+  const username = c.var.member.id;
+  const chosen = ids.map((id) => found(findFood(id), 'food'));
+  for (const { id } of chosen) {
+    favouriteFoods(c.var.database).save({ id: `${username}:${id}`, username, foodId: id });
+  }
+  return c.json({}, 201);
+});
+
+foodsService.post('/favourites/delete', async (c) => {
+  const { foods: ids } = await readBody(c, named);
+  for (const id of ids) favouriteFoods(c.var.database).remove({ id: `${c.var.member.id}:${id}` });
+  return c.json({});
 });
 
 foodsService.get('/:id', (c) => c.json(foodRecord(c, found(findFood(c.req.param('id')), 'food'))));
