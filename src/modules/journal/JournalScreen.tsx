@@ -7,7 +7,7 @@ import {
   DSSpacer,
   useStickyNavScrollHandler,
 } from 'design-system';
-import { useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
@@ -47,10 +47,16 @@ const noMeals: ServerMeal[] = [];
 
 /** The diary: one day at a time, with what it asks of the member and what they ate and did on it. */
 export function JournalScreen() {
-  const navigation = useAppNavigation();
+  const viewingDate = useJournalViewingDateAsDate();
+  // The chosen day shows as chosen at once; what it holds may take a moment longer.
+  const date = useDeferredValue(viewingDate);
   useFavouritesHint();
+  return <DiaryDay date={date} />;
+}
+
+const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
+  const navigation = useAppNavigation();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
-  const date = useJournalViewingDateAsDate();
   const place = findBlockAndDay(useMemberProgramme(), date);
   const { data: meals = noMeals } = useGetMealsForDateQuery(date);
   const { content } = useTimelineContentQuery();
@@ -74,7 +80,7 @@ export function JournalScreen() {
         horizontalPadding={false}
         disableInsets
         onScroll={scrollHandler}
-        stickyHeader={<StickyJournalHeader date={date} isInPlan={isInPlan} scrollY={scrollY} />}
+        stickyHeader={<StickyJournalHeader isInPlan={isInPlan} scrollY={scrollY} />}
       >
         <View style={styles.ground}>
           <JournalHeader place={place} date={date} />
@@ -123,7 +129,7 @@ export function JournalScreen() {
       ) : null}
     </View>
   );
-}
+});
 
 const GUT_TRANSIT_PANEL = DSGrid[80];
 

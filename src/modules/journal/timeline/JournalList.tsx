@@ -15,7 +15,7 @@ import {
   selectShouldShowFoodScores,
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
-import { ParticipantEventSelectors, selectDayPredictionForViewingDate } from '~/store/slices/journal';
+import { ParticipantEventSelectors, selectDayPredictionByDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
@@ -39,11 +39,11 @@ interface Props {
 /** What the member ate and did on a day. */
 export function JournalList({ date, place, meals, completedTasks, completedBloodTests }: Props) {
   const events = useAppSelector(ParticipantEventSelectors.selectAll);
-  const prediction = useAppSelector(selectDayPredictionForViewingDate);
+  const prediction = useAppSelector((state) => selectDayPredictionByDate(state, date)) ?? null;
   const hasScores = useAppSelector(selectShouldShowFoodScores);
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   const studyStart = useStudyStartDate();
-  const select = useOnJournalItemSelected();
+  const select = useOnJournalItemSelected(date);
 
   const items = useMemo(
     () =>

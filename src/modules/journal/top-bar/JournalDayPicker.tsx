@@ -21,7 +21,7 @@ import {
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
-import { setJournalDate } from '~/services/journal/journal-thunks';
+import { getJournalData } from '~/services/journal/journal-thunks';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
@@ -29,6 +29,7 @@ import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import {
   journalDateSelected,
   selectJournalDateAsDate,
+  updateViewingDate,
   useJournalViewingDateAsDate,
 } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
@@ -88,8 +89,12 @@ export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onD
 
   const selectDay = useCallback(
     (day: Date) => {
-      onDateSelected(day);
-      void dispatch(setJournalDate(day));
+      dispatch(updateViewingDate(day));
+      // Asked for any sooner, the day's data would hold up the frame that shows it as chosen.
+      setTimeout(() => {
+        onDateSelected(day);
+        void dispatch(getJournalData({ date: day }));
+      });
     },
     [dispatch, onDateSelected],
   );

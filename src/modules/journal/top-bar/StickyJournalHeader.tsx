@@ -7,6 +7,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLazyDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { useHeaderIcons } from '~/shared/diary/header-icons';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
@@ -15,7 +16,6 @@ import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { JournalDayPicker } from './JournalDayPicker';
 
 interface Props {
-  date: Date;
   isInPlan: boolean;
   scrollY: ScrollOffset;
 }
@@ -44,7 +44,8 @@ function useOnDateSelected() {
 }
 
 /** Stays above the diary while it scrolls. */
-export function StickyJournalHeader({ date, isInPlan, scrollY }: Props) {
+export function StickyJournalHeader({ isInPlan, scrollY }: Props) {
+  const date = useJournalViewingDateAsDate();
   const theme = isInPlan ? 'white' : 'grey';
   const { strip, selected } = looks[theme];
   const hasDays = useStudyStartDate() !== null;
