@@ -11,6 +11,7 @@ import sharp from 'sharp';
 import { findBrowser } from '../../scripts/find-browser.mjs';
 import { brandPictures } from './pictures/brand.mts';
 import { communityPictures, servedCommunityPictures } from './pictures/community.mts';
+import { companionPictures } from './pictures/companion.mts';
 import { coreLoopPictures } from './pictures/core-loop.mts';
 import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
@@ -51,6 +52,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
   ...inFolder('images/results-playback', resultsPlaybackPictures),
   ...inFolder('images', featurePictures),
+  ...inFolder('images', companionPictures),
   ...inFolder('images', foodSearchPictures),
   ...inFolder('images', programPictures),
   ...inFolder('images', communityPictures),

@@ -1,11 +1,13 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
+
+import type { RecipeType } from './recipes/scored-recipes';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     HomeScreen: undefined;
-    CompanionRecipes: { title: string; recipeType: string; componentName: string };
+    CompanionRecipes: { title: string; recipeType: RecipeType; componentName: string };
     CompanionFullScreenInstagramRecipes: { initialIndex?: number; initialVideoPosition?: number } | undefined;
     CompanionFullScreenPodcasts: { initialIndex?: number; componentName: string };
     CompanionFullPodcast: { url: string };
@@ -15,17 +17,27 @@ declare module '~/utils/navigation' {
 }
 
 /** The first tab of the Classic edition. */
-export const CompanionScreen = PlaceholderScreen;
+export const CompanionScreen = lazyScreen(async () => (await import('./CompanionScreen')).CompanionScreen);
+
+const CompanionRecipesScreen = lazyScreen(
+  async () => (await import('./recipes/CompanionRecipesScreen')).CompanionRecipesScreen,
+);
+const CompanionBloodSugarExperimentsScreen = lazyScreen(
+  async () => (await import('./cards/CompanionBloodSugarExperiments')).CompanionBloodSugarExperimentsScreen,
+);
+const AcademyArticleScreen = lazyScreen(
+  async () => (await import('./articles/AcademyArticleScreen')).AcademyArticleScreen,
+);
 
 export const companionScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
+    <stack.Screen name="CompanionRecipes" component={CompanionRecipesScreen} />
     {placeholderScreens(stack, [
-      'CompanionRecipes',
       'CompanionFullScreenInstagramRecipes',
       'CompanionFullScreenPodcasts',
       'CompanionFullPodcast',
-      'CompanionBloodSugarExperiments',
-      'AcademyArticle',
     ])}
+    <stack.Screen name="CompanionBloodSugarExperiments" component={CompanionBloodSugarExperimentsScreen} />
+    <stack.Screen name="AcademyArticle" component={AcademyArticleScreen} />
   </stack.Group>
 );

@@ -10,6 +10,8 @@ export interface ErrorFallbackProps {
 
 interface Props {
   fallback: ComponentType<ErrorFallbackProps>;
+  /** Takes the error in place of the crash reports, to say there where it arose. */
+  onError?: (cause: unknown) => void;
   children: ReactNode;
 }
 
@@ -22,7 +24,8 @@ export class ErrorBoundary extends Component<Props, { error?: Error }> {
   }
 
   override componentDidCatch(cause: unknown) {
-    recordReport({ title: 'Error while drawing the app', cause });
+    if (this.props.onError) this.props.onError(cause);
+    else recordReport({ title: 'Error while drawing the app', cause });
   }
 
   private readonly resetError = () => this.setState({ error: undefined });

@@ -12,3 +12,6 @@ export const selectIsCompanionHomepageEnabled = (state: RootState) =>
   selectIsCompanionPreResults(state) || selectShouldShowFoodScores(state);
 
 export const useEnableCompanionHomepage = () => useAppSelector(selectIsCompanionHomepageEnabled);
+
+/** Before their results, members get other components than after. */
+export const useEnableCompanionPreResults = () => useAppSelector(selectIsCompanionPreResults);

@@ -10,6 +10,17 @@ const programs = {
       'level-overview-title': 'All steps of level {{level}}',
       'all-tasks-title': 'All steps',
     },
+    'program-cards': {
+      completed: { 'chip-text': 'Completed' },
+      'not-started': { 'chip-text': 'New for you' },
+      'foundations-not-started': {
+        title: 'Turn your results into habits',
+        subtitle: 'A few minutes a day, one small step at a time.',
+        cta: 'Start now',
+        'error-title': 'That didn’t work',
+        'error-message': 'You aren’t enrolled yet. Please try again.',
+      },
+    },
     'task-intro-screen': { cta: 'Start' },
     'intro-video-screen': {
       cta: 'Continue',

@@ -1,0 +1,114 @@
+import { DSScreen, DSTopNavigation, useStickyNavScrollHandler } from 'design-system';
+import { buildTopNavigationRoundButtonItems } from 'design-system/blocks/top-navigation/build-round-button-items';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
+import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate-to-community-chat';
+import { FAB } from '~/shared/diary/FAB';
+import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
+import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
+import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useNavigateToLogging } from './cards/use-navigate-to-logging';
+import { CompanionList } from './list/CompanionList';
+import { CompanionDisplayProvider } from './list/display-context';
+import { ModularResultsPlaybackModal } from './ModularResultsPlaybackModal';
+
+/** The Classic home tab: a page that the service puts together for each member. */
+export function CompanionScreen() {
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  return (
+    <View style={styles.screen}>
+      <DSScreen
+        backgroundColor="surfacePrimary"
+        horizontalPadding={false}
+        scrollDisabled
+        scrollY={scrollY}
+        stickyHeader={<CompanionHeader />}
+      >
+        <CompanionDisplayProvider>
+          <CompanionList onScroll={scrollHandler} />
+          <ModularResultsPlaybackModal />
+        </CompanionDisplayProvider>
+      </DSScreen>
+      <CompanionAddMealFAB />
+    </View>
+  );
+}
+
+function CompanionHeader() {
+  const navigation = useAppNavigation();
+  const { showChat } = useCommunityChatAccessState();
+  const openChat = useNavigateToCommunityChat();
+  const openProfile = useNavigateToProfile();
+  const { hasTestedBarcodeScan } = useHasTestedOnboardingFeatures();
+
+  const option = (name: string, open: () => void) => () => {
+    analyticsService.track({ type: 'navigation_option_tapped', option: name, source: 'companion' });
+    open();
+  };
+  const openScanner = () =>
+    navigation.navigate('SearchStack', {
+      screen: hasTestedBarcodeScan ? 'BarcodeScanScreen' : 'BarcodeScanIntroduction',
+      flow: 'browse',
+    });
+  const openSearch = () => navigation.navigate('EdiblesSearch', { analytics: { source: 'companion' } });
+
+  return (
+    <DSTopNavigation
+      colorVariant="white"
+      testID="companion-screen-header"
+      title={t('companion.homepage-title')}
+      rightItems={buildTopNavigationRoundButtonItems([
+        ...(showChat
+          ? [
+              {
+                iconName: 'Community' as const,
+                accessibilityLabel: t('community-chat.top-nav-access.accessibility-label'),
+                accessibilityHint: t('community-chat.top-nav-access.accessibility-hint'),
+                onPress: option('community', openChat),
+              },
+            ]
+          : []),
+        {
+          iconName: 'Search',
+          accessibilityLabel: t('top-navigation.search.accessibility-label'),
+          accessibilityHint: t('top-navigation.search.accessibility-hint'),
+          onPress: option('search', openSearch),
+        },
+        {
+          iconName: 'Scan',
+          accessibilityLabel: t('top-navigation.barcode.accessibility-label'),
+          accessibilityHint: t('top-navigation.barcode.accessibility-hint'),
+          onPress: option('barcode-scan', openScanner),
+        },
+        {
+          iconName: 'ProfileSimple',
+          accessibilityLabel: t('top-navigation.profile.accessibility-label'),
+          accessibilityHint: t('top-navigation.profile.accessibility-hint'),
+          onPress: option('profile', openProfile),
+        },
+      ])}
+    />
+  );
+}
+
+function CompanionAddMealFAB() {
+  const navigation = useAppNavigation();
+  const daysRemaining = useTypicalDietDays();
+  const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
+  const logMeal = useNavigateToLogging('companion');
+  const addMeal = useCallback(() => {
+    if (daysRemaining <= 0 || hasSeenStory) return logMeal();
+    analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
+    navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
+  }, [daysRemaining, hasSeenStory, logMeal, navigation]);
+  return <FAB onPress={addMeal} />;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

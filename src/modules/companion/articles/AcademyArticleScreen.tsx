@@ -1,0 +1,34 @@
+import { DSScreen, DSTopNavigation } from 'design-system';
+import { useRef } from 'react';
+
+import { settings } from '~/platform/settings';
+import type { WebViewHandle } from '~/platform/web-view/types';
+import { WebView } from '~/platform/web-view/WebView';
+import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+/** One page of the website. Where it leads opens outside the app. */
+export function AcademyArticleScreen() {
+  const { url, topNavigationTitle = '' } = useAppRoute<'AcademyArticle'>().params;
+  const { goBack } = useAppNavigation();
+  const page = useRef<WebViewHandle>(null);
+  return (
+    <DSScreen
+      horizontalPadding={false}
+      scrollDisabled
+      stickyHeader={<DSTopNavigation colorVariant="white" back={goBack} title={topNavigationTitle} />}
+    >
+      <WebView
+        ref={page}
+        address={url}
+        title={topNavigationTitle}
+        allowedOrigins={[new URL(settings.websiteHost).origin]}
+        onAddress={(address) => {
+          if (address === url) return;
+          page.current?.stop();
+          void openUrlInDefaultBrowser(address);
+        }}
+      />
+    </DSScreen>
+  );
+}

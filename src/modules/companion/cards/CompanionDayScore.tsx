@@ -1,0 +1,134 @@
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSRoundButton,
+  DSSemiCircularScore,
+  DSText,
+  DSTextBlock,
+  Touchable,
+} from 'design-system';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import { addDayToDayScores } from '~/services/journal/journal-thunks';
+import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
+import { selectFirstName } from '~/store/slices/auth-selectors';
+import { selectDayScoreByDate } from '~/store/slices/journal';
+import { selectProgramStatus } from '~/store/slices/program';
+import { setDayScore } from '~/store/slices/user-profile';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { getLocalDateFromDate } from '~/utils/dates';
+import { useAppNavigation } from '~/utils/navigation';
+import { useToday } from '~/utils/use-today';
+
+import { useCompanionComponent } from '../list/component-context';
+import { getDayScoreBody, getDayScoreTitle } from './day-score-texts';
+import { useNavigateToLogging } from './use-navigate-to-logging';
+
+/** The day so far: a greeting, its score, and the way to the next meal. */
+export function CompanionDayScore() {
+  const navigation = useAppNavigation();
+  const { handleCompanionComponentTapped } = useCompanionComponent();
+  const logMeal = useNavigateToLogging('companion');
+  const today = useToday();
+  const mealCount = useGetMealsForDateQuery(today).data?.length ?? 0;
+  const score = useTodaysScore(today);
+  const firstName = useAppSelector(selectFirstName) ?? '';
+  const isInProgram = useAppSelector(selectProgramStatus) === 'IN_PROGRESS';
+
+  const hour = new Date().getHours();
+  const title = getDayScoreTitle(firstName, hour);
+  const subtitle = t('companion.day-score.subtitle-meals-logged', { count: mealCount });
+  const openDiary = () => {
+    handleCompanionComponentTapped('CTA');
+    navigation.navigate('JournalScreen');
+  };
+  const startLogging = () => {
+    handleCompanionComponentTapped('CTA');
+    logMeal();
+  };
+
+  if (isInProgram) {
+    return (
+      <View style={styles.row}>
+        <DSSemiCircularScore size="XS" score={score} />
+        <View style={styles.texts}>
+          <DSText typography="p1Regular" accessibilityRole="header">
+            {title}
+          </DSText>
+          <DSText typography="p3Light">{subtitle}</DSText>
+        </View>
+        <DSRoundButton
+          variant="quaternary"
+          size="m"
+          iconName="ArrowRightSmallCentreAligned"
+          accessibilityLabel={t('companion.day-score.diary-label')}
+          onPress={openDiary}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.card}>
+      <DSTextBlock size="L" title={title} body={getDayScoreBody(mealCount, score ?? 0, hour)} />
+      <View style={styles.gauge}>
+        <DSSemiCircularScore score={score} label={t('companion.day-score.score-label')} />
+        {mealCount === 0 ? (
+          <DSButton
+            variant="primary"
+            size="l"
+            shouldFitContainer={false}
+            iconName="Plus"
+            iconPosition="left"
+            text={t('companion.day-score.log-cta')}
+            onPress={startLogging}
+          />
+        ) : (
+          <Touchable accessibilityRole="button" onPress={openDiary} style={styles.pill}>
+            <DSText typography="p3Regular">{subtitle}</DSText>
+            <DSIcon name="ArrowRightSmallCentreAligned" size="xs" color="textPrimary" />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** To the whole; none while it isn't known. */
+function useTodaysScore(today: Date): number | undefined {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(addDayToDayScores({ date: today, fetchScores: false }));
+  }, [dispatch, today]);
+
+  const day = getLocalDateFromDate(today);
+  const { data } = useDayScoreSeriesQuery({ startDate: day, endDate: day });
+  useEffect(() => {
+    if (data) dispatch(setDayScore(data));
+  }, [dispatch, data]);
+
+  const score = useAppSelector((state) => selectDayScoreByDate(state, today));
+  return score === undefined ? undefined : Math.round(score);
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[16] },
+  texts: { flex: 1, gap: DSGrid[4] },
+  card: { gap: DSGrid[24] },
+  gauge: { alignItems: 'center', gap: DSGrid[12] },
+  pill: {
+    alignItems: 'center',
+    borderColor: DSColors.surfaceQuaternary,
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 1,
+    flexDirection: 'row',
+    gap: DSGrid[8],
+    paddingHorizontal: DSGrid[16],
+    paddingVertical: DSGrid[8],
+  },
+});

@@ -1,0 +1,134 @@
+import { DSButton, DSGrid, DSImage, DSRectLoader, DSText, Touchable } from 'design-system';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { showAlert } from '~/platform/dialogs';
+import {
+  useEnrollUserToSpecificProgramVersionMutation,
+  useGetProgramOverviewQuery,
+} from '~/services/programs/endpoints';
+import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import { selectLevelsOnly, selectProgramBaseAnalyticsData } from '~/store/slices/program';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
+import { simpleStripHtmlTags } from '~/utils/format-text';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useCompanionComponent } from '../list/component-context';
+
+interface Payload {
+  programId: string;
+  programInternalId: string;
+  programVersion: string;
+}
+
+/** Invites the member to the foundations programme, and enrols them at a press. */
+export function CompanionFoundationsNotStarted() {
+  const navigation = useAppNavigation();
+  const { companionComponent, isFullScreenComponent, handleCompanionComponentTapped } =
+    useCompanionComponent();
+  const payload = useGetCompanionPayload<Payload>(companionComponent.name);
+  const { programId = '', programInternalId: internalId = '', programVersion: version = '' } = payload ?? {};
+  const locale = getSupportedLocaleStringFromCurrentLanguage();
+  const { data } = useGetProgramOverviewQuery({ id: programId, locale }, { skip: !programId });
+  const [enrol] = useEnrollUserToSpecificProgramVersionMutation();
+  const isEnrolling = useRef(false);
+
+  const base = useAppSelector(selectProgramBaseAnalyticsData);
+  const levels = useAppSelector(selectLevelsOnly) ?? [];
+  useEffect(
+    () =>
+      analyticsService.track({ type: 'program_homepage_card_viewed', program_state: 'not_started', ...base }),
+    [base],
+  );
+
+  const start = async (tap_location: 'content' | 'cta') => {
+    if (isEnrolling.current) return;
+    isEnrolling.current = true;
+    handleCompanionComponentTapped(tap_location);
+    analyticsService.track({
+      type: 'program_homepage_card_tapped',
+      program_state: 'not_started',
+      tap_location,
+      ...base,
+    });
+    analyticsService.track({
+      type: 'program_level_started',
+      program_level: 1,
+      program_level_name: simpleStripHtmlTags(levels[0]?.title ?? ''),
+      total_program_levels: levels.length || 1,
+      user_program_completion: 0,
+      ...base,
+    });
+    try {
+      await enrol({ internalId, version, locale }).unwrap();
+      if (navigation.isFocused()) navigation.navigate('ProgramIntroVideo');
+    } catch {
+      showAlert({
+        title: t('programs.program-cards.foundations-not-started.error-title'),
+        message: t('programs.program-cards.foundations-not-started.error-message'),
+      });
+    } finally {
+      isEnrolling.current = false;
+    }
+  };
+
+  if (!data) {
+    return (
+      <View style={styles.loading}>
+        <DSRectLoader />
+      </View>
+    );
+  }
+  const image = data.datocms_schema?.header_thumbnail;
+  return (
+    <Touchable
+      accessible={false}
+      onPress={() => void start('content')}
+      style={[styles.card, isFullScreenComponent ? styles.fullScreen : styles.wide]}
+    >
+      <DSImage
+        source={image?.src ? { uri: image.src } : undefined}
+        accessibilityLabel={image?.alt ?? ''}
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} style={styles.shade} />
+      <View style={styles.texts}>
+        <DSText
+          typography="nantesH2Light"
+          isItalic
+          color="textInverse"
+          textAlign="center"
+          accessibilityRole="header"
+        >
+          {t('programs.program-cards.foundations-not-started.title')}
+        </DSText>
+        <DSText typography="p1Regular" color="textInverse" textAlign="center">
+          {t('programs.program-cards.foundations-not-started.subtitle')}
+        </DSText>
+        <View style={styles.button}>
+          <DSButton
+            variant="primary"
+            size="xl"
+            text={t('programs.program-cards.foundations-not-started.cta')}
+            onPress={() => start('cta')}
+          />
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { height: 592 },
+  card: { backgroundColor: '#000', justifyContent: 'flex-end', minHeight: 592 },
+  fullScreen: { flex: 1 },
+  wide: { margin: -COMPANION_HORIZONTAL_PADDING_TOKEN },
+  shade: { bottom: 0, height: '50%', left: 0, position: 'absolute', right: 0 },
+  texts: { gap: DSGrid[16], padding: DSGrid[32] },
+  button: { marginTop: DSGrid[16] },
+});

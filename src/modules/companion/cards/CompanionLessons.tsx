@@ -1,0 +1,79 @@
+import { DSActivityCard, Touchable } from 'design-system';
+import { useMemo } from 'react';
+
+import type { ContentBlock } from '~/domain/test-programme/content-blocks';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useUnlockedContentBlocks } from '~/shared/test-programme/timeline/use-content-blocks';
+import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
+import {
+  useTasksByBlockByDay,
+  useTimelineContentQuery,
+} from '~/shared/test-programme/timeline/use-timeline-content';
+import { selectHasPlanStarted } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+import { useToday } from '~/utils/use-today';
+
+import { useCompanionComponent } from '../list/component-context';
+import { useEnableCompanionPreResults } from '~/shared/member/use-enable-companion-homepage';
+import { CompanionVerticalList } from '../templates/CompanionVerticalList';
+
+const beforeResults = ['test_day', 'pre_test', 'test'];
+const usually = [...beforeResults, '101', '102', '103'];
+const SHOWN = 3;
+
+/** The lessons that the member can read now, the earliest first, then those that they have read. */
+function useDisplayedLessons() {
+  const { flatOrderedContent } = useTasksByBlockByDay();
+  const { completedEvents } = useParticipantEvents();
+  const unlocked = useUnlockedContentBlocks();
+  const hasPlanStarted = useAppSelector(selectHasPlanStarted);
+  const excluded = useEnableCompanionPreResults() && !hasPlanStarted ? beforeResults : usually;
+
+  return useMemo(() => {
+    const read = new Set(completedEvents.map(({ event_type }) => event_type));
+    const isOpen = (block: ContentBlock) => unlocked.includes(block) && !excluded.includes(block);
+    const lessonsOf = (blocks: typeof flatOrderedContent) => blocks.flatMap(({ data }) => data);
+    const unread = lessonsOf(flatOrderedContent.filter(({ block }) => isOpen(block)))
+      .filter(({ eventType }) => !read.has(eventType))
+      .reverse();
+    const done = lessonsOf(flatOrderedContent).filter(({ eventType }) => read.has(eventType));
+    return [
+      ...unread.map((lesson) => ({ ...lesson, isRead: false })),
+      ...done.map((lesson) => ({ ...lesson, isRead: true })),
+    ].slice(0, SHOWN);
+  }, [flatOrderedContent, completedEvents, unlocked, excluded]);
+}
+
+export function CompanionLessons() {
+  const navigation = useAppNavigation();
+  const { handleCompanionComponentContentTapped } = useCompanionComponent();
+  useTimelineContentQuery();
+  const { onTaskSelected } = useOnJournalItemSelected(useToday());
+  return (
+    <CompanionVerticalList
+      title={t('companion.lessons.title')}
+      onPress={() => navigation.navigate('PastLessons')}
+      data={useDisplayedLessons()}
+      describe={({ eventType, title }) => ({ id: eventType, title })}
+      renderContent={({ eventType, title, image, typeDescriptor, isRead }, contentIndex) => (
+        <Touchable
+          accessibilityRole="button"
+          onPress={() => {
+            const content = { contentId: eventType, contentIndex, contentTitle: title };
+            handleCompanionComponentContentTapped(content);
+            onTaskSelected(eventType, 'my_lessons');
+          }}
+        >
+          <DSActivityCard
+            title={title}
+            imageSource={image}
+            info={typeDescriptor ?? ''}
+            isCompleted={isRead}
+          />
+        </Touchable>
+      )}
+    />
+  );
+}

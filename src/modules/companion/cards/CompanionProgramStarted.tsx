@@ -1,0 +1,192 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { DSBorderRadius, DSChip, DSColorPalette, DSGrid, DSIcon, DSText } from 'design-system';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { intercomAnalyticsService } from '~/analytics/classic/providers/intercom';
+import { useGetProgramOverviewQuery, useGetUserProgramQuery } from '~/services/programs/endpoints';
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import { getTimeEstimateChipProps } from '~/shared/programs/chips';
+import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
+import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
+import {
+  selectActiveLevelIndex,
+  selectActiveTask,
+  selectPatchUserProgramIsFetching,
+  selectProgramBaseAnalyticsData,
+  selectProgramId,
+  selectProgramStartedAt,
+  selectProgramStartedCardItems,
+  selectProgramStatus,
+} from '~/store/slices/program';
+import { useAppSelector } from '~/store/store';
+import { t } from '~/translations/i18n';
+import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useCompanionComponent } from '../list/component-context';
+import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
+
+/** The programme that the member is in, with its next task. */
+export function CompanionProgramStarted() {
+  const navigation = useAppNavigation();
+  const { companionComponent } = useCompanionComponent();
+  const userProgramId =
+    useGetCompanionPayload<{ userProgramId: string }>(companionComponent.name)?.userProgramId ?? '';
+  const isChanging = useAppSelector(selectPatchUserProgramIsFetching);
+  const { isLoading, refetch } = useGetUserProgramQuery(
+    { id: userProgramId, locale: getSupportedLocaleStringFromCurrentLanguage() },
+    { skip: !userProgramId },
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (userProgramId && !isChanging) void refetch();
+    }, [userProgramId, isChanging, refetch]),
+  );
+
+  const programId = useAppSelector(selectProgramId);
+  const status = useAppSelector(selectProgramStatus);
+  const { title = '', levelTitle } = useAppSelector(selectProgramStartedCardItems);
+  const trackTap = useStartedEvents();
+
+  if (isLoading) return <ProgramBaseCard isLoading minHeight={240} />;
+  if (programId && status === 'COMPLETED')
+    return <ProgramIntroductionCard programId={programId} userProgramId={userProgramId} />;
+  return (
+    <View>
+      <CompanionListItemHeader
+        title={title}
+        subtitle={levelTitle}
+        onPress={() => {
+          trackTap('header');
+          navigation.navigate('ProgramOverview');
+        }}
+      />
+      <ProgramNextTaskCard analyticsSource="companion_program_started" />
+    </View>
+  );
+}
+
+function useStartedEvents() {
+  const task_level = 1 + (useAppSelector(selectActiveLevelIndex) ?? 0);
+  const task = useAppSelector(selectActiveTask);
+  const base = useAppSelector(selectProgramBaseAnalyticsData);
+  const startedAt = useAppSelector(selectProgramStartedAt);
+  const task_type = task?.taskType;
+  const task_title = task?.taskAnalyticsName;
+
+  useEffect(() => {
+    const details = { task_level, task_type, task_title, program_state: 'started', ...base };
+    analyticsService.track({ type: 'program_homepage_card_viewed', ...details });
+    if (!startedAt) return;
+    const version = [base.program_major_version, base.program_minor_version].filter(Boolean).join('.');
+    intercomAnalyticsService.setPersonProperties?.({
+      active_program_name: base.program_title,
+      active_program_version: version,
+      active_program_start_date: startedAt,
+      active_program_level: task_level,
+    });
+  }, [task_level, task_type, task_title, base, startedAt]);
+
+  return (tap_location: string) =>
+    analyticsService.track({
+      type: 'program_homepage_card_tapped',
+      task_level,
+      task_type,
+      task_title,
+      program_state: 'started',
+      tap_location,
+      ...base,
+    });
+}
+
+/** Offers the programme of the component. */
+export function CompanionProgramNotStartedCard() {
+  const { companionComponent } = useCompanionComponent();
+  const payload = useGetCompanionPayload<{ programId: string }>(companionComponent.name);
+  return payload?.programId ? <ProgramIntroductionCard programId={payload.programId} /> : null;
+}
+
+/** What a programme is about, before it begins and after its end. */
+function ProgramIntroductionCard({
+  programId,
+  userProgramId,
+}: {
+  programId: string;
+  userProgramId?: string;
+}) {
+  const navigation = useAppNavigation();
+  const locale = getSupportedLocaleStringFromCurrentLanguage();
+  const own = useGetUserProgramQuery({ id: userProgramId ?? '', locale }, { skip: !userProgramId });
+  const overview = useGetProgramOverviewQuery({ id: programId, locale }, { skip: Boolean(userProgramId) });
+  const program = own.data?.program ?? overview.data;
+  const levels = own.data?.levels ?? overview.data?.levels ?? [];
+  const isCompleted = useAppSelector(selectProgramStatus) === 'COMPLETED';
+
+  const content = program?.datocms_schema;
+  const program_title = content?.name;
+  const program_internal_id = program?.internal_id ?? '';
+  const version = program?.version ?? '';
+  useEffect(() => {
+    const details = describeProgram(program_title, program_internal_id, version);
+    analyticsService.track({ type: 'program_homepage_card_viewed', ...details });
+  }, [program_title, program_internal_id, version]);
+
+  if (own.isLoading || overview.isLoading) return <ProgramBaseCard isLoading minHeight={240} />;
+  const image = content?.header_thumbnail?.src;
+  return (
+    <ProgramBaseCard
+      minHeight={240}
+      backgroundImageSource={image ? { uri: image } : undefined}
+      accessibilityLabel={program?.name}
+      onPress={() => {
+        const details = describeProgram(program_title, program_internal_id, version);
+        analyticsService.track({ type: 'program_homepage_card_tapped', tap_location: 'content', ...details });
+        navigation.navigate('ProgramOverview');
+      }}
+      style={styles.card}
+    >
+      <View style={styles.pill}>
+        <DSText typography="p4Regular" color="textSuccess">
+          {t(`programs.program-cards.${isCompleted ? 'completed' : 'not-started'}.chip-text`)}
+        </DSText>
+      </View>
+      <DSText typography="nantesH3Light" color="textInverse" isMarkdownEnabled style={styles.name}>
+        {program?.name ?? ''}
+      </DSText>
+      <View style={styles.foot}>
+        <DSChip {...getTimeEstimateChipProps(content?.time_estimate ?? '')} />
+        <DSChip size="M" text={`${levels.length} Levels`} leftIconName="List" />
+        <View style={styles.arrow}>
+          <DSIcon name="ArrowRightSmallCentreAligned" size="m" color="textInverse" />
+        </View>
+      </View>
+    </ProgramBaseCard>
+  );
+}
+
+function describeProgram(program_title: string | undefined, program_internal_id: string, version: string) {
+  const [program_major_version = '', program_minor_version = ''] = version.split('.');
+  return {
+    program_state: 'not_started',
+    program_title,
+    program_internal_id,
+    program_major_version,
+    program_minor_version,
+  };
+}
+
+const styles = StyleSheet.create({
+  card: { justifyContent: 'space-between', padding: DSGrid[16] },
+  pill: {
+    alignSelf: 'flex-start',
+    backgroundColor: DSColorPalette.decorative.lime[200],
+    borderRadius: DSBorderRadius.full,
+    paddingHorizontal: DSGrid[12],
+    paddingVertical: DSGrid[4],
+  },
+  name: { marginVertical: DSGrid[40] },
+  foot: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: DSGrid[8] },
+  arrow: { alignItems: 'flex-end', flexGrow: 1 },
+});

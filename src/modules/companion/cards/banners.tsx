@@ -1,0 +1,86 @@
+import { DSColorPalette } from 'design-system';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useHideIfExistsMutation } from '~/services/companion-tab/endpoints';
+import {
+  openUrlInAppBrowser,
+  openUrlInDefaultBrowser,
+  PushableBrowserOptions,
+} from '~/shared/browser/open-url';
+import { useCompanionAllFeatureFlags, useGetCompanionDataVersion } from '~/shared/companion/tab-data';
+import { useReferralOffer } from '~/shared/referral/use-referral-offer';
+import { t } from '~/translations/i18n';
+import { ExternalUrls } from '~/utils/external-urls';
+import { useAppNavigation } from '~/utils/navigation';
+
+import communityAnnouncement from 'assets/images/companion/community-announcement.png';
+import plenta from 'assets/images/companion/plenta.png';
+import tenPercentOff from 'assets/images/referral/ten-percent-off.png';
+
+import { CompanionAnnouncement } from '../templates/CompanionAnnouncement';
+
+const { decorative, core } = DSColorPalette;
+
+export function CompanionReferralBanner() {
+  const offer = useReferralOffer('banner');
+  return (
+    <CompanionAnnouncement
+      backgroundColor={decorative.lime[400]}
+      accessibilityLabel={t('companion.refer-friends.cta-share.accessibility-label')}
+      accessibilityHint={t('companion.refer-friends.cta-share.accessibility-hint')}
+      content={{
+        variant: 'l',
+        title: t('companion.refer-friends.cta-share.title'),
+        body: t('companion.refer-friends.cta-share.body'),
+        image: { source: tenPercentOff },
+        button: { text: t('companion.refer-friends.cta-share.cta') },
+      }}
+      onPress={() => {
+        analyticsService.track({ type: 'referral_banner_tapped', source: 'companion' });
+        if (offer?.url) void openUrlInAppBrowser(offer.url, PushableBrowserOptions);
+      }}
+    />
+  );
+}
+
+/** Once pressed, it is gone at the next visit. */
+export function CompanionCommunityGroupsBanner() {
+  const navigation = useAppNavigation();
+  const [hide] = useHideIfExistsMutation();
+  const v = useGetCompanionDataVersion();
+  const flags = JSON.stringify(useCompanionAllFeatureFlags());
+  return (
+    <CompanionAnnouncement
+      backgroundColor={decorative.purple[300]}
+      content={{
+        variant: 'l',
+        title: t('companion.community-banner.title'),
+        body: t('companion.community-banner.body'),
+        image: { source: communityAnnouncement },
+        button: { text: t('companion.community-banner.cta'), variant: 'secondary' },
+      }}
+      onPress={() => {
+        analyticsService.track({ type: 'community_companion_banner_tapped' });
+        navigation.navigate('HomeTabs', { screen: 'Community' });
+        const component_name = 'COMMUNITY_GROUPS_BANNER';
+        void hide({ publicHiddenComponentCreateRequest: { component_name, v }, 'X-Feature-Flags': flags });
+      }}
+    />
+  );
+}
+
+const CAMPAIGN = 'utm_medium=kiv_app&utm_source=companion&utm_campaign=pnt';
+
+export const CompanionPlenta = () => (
+  <CompanionAnnouncement
+    backgroundColor={core.lightNeutral[200]}
+    content={{
+      variant: 'l',
+      title: t('companion.plenta.title'),
+      body: t('companion.plenta.body'),
+      image: { source: plenta },
+      button: { text: t('companion.plenta.CTA'), variant: 'secondary' },
+    }}
+    onPress={() => void openUrlInDefaultBrowser(`${ExternalUrls.Plenta}?${CAMPAIGN}`)}
+  />
+);

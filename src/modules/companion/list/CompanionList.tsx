@@ -1,0 +1,196 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { DSColors, DSGrid, DSRectLoader, DSText, Touchable, VerticalFlatList } from 'design-system';
+import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import type { CompanionComponent } from '~/services/companion-tab/endpoints';
+import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { t } from '~/translations/i18n';
+
+import { companionComponentViewedEvent } from '../companion-events';
+import { CompanionComponentProvider, createVisibleComponents } from './component-context';
+import { companionListComponentsMap } from './component-map';
+import { useCompanionDisplay } from './display-context';
+import { useGetCompanionData } from './use-companion-data';
+
+/** The home tab's components, as the service ordered them; one that is alone may fill the tab. */
+export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
+  const { components, fullScreenComponent, isLoading, isFetching, refetch } = useGetCompanionData();
+  const { reset } = useCompanionDisplay();
+  const [visible] = useState(createVisibleComponents);
+  const [views] = useState(createComponentViews);
+
+  // Each visit begins anew: what had hidden itself is tried again, and the service may have something else to say.
+  useFocusEffect(
+    useCallback(() => {
+      reset();
+      views.startVisit();
+      void refetch();
+    }, [reset, views, refetch]),
+  );
+  const onlyName = fullScreenComponent?.name;
+  useFocusEffect(
+    useCallback(() => {
+      if (!onlyName) return;
+      visible.set(new Set([onlyName]));
+      views.see([{ item: { name: onlyName }, index: 0 }]);
+    }, [onlyName, visible, views]),
+  );
+
+  if (fullScreenComponent) {
+    return (
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.fullScreen}
+      >
+        <CompanionListItem item={fullScreenComponent} index={0} visible={visible} isFullScreen />
+      </Animated.ScrollView>
+    );
+  }
+  return (
+    <VerticalFlatList
+      data={components ?? []}
+      keyExtractor={({ name }) => name}
+      getItemType={({ name }) => name}
+      gap={0}
+      renderItem={({ item, index }) => (
+        <View style={styles.entry}>
+          <CompanionListItem item={item} index={index} visible={visible} />
+        </View>
+      )}
+      ListEmptyComponent={
+        isLoading ? (
+          <CompanionLoadingFragment />
+        ) : (
+          <CompanionEmptyState refetch={refetch} isFetching={isFetching} />
+        )
+      }
+      viewabilityConfig={IN_VIEW}
+      onViewableItemsChanged={({ viewableItems }) => {
+        visible.set(new Set(viewableItems.map(({ item }) => item.name)));
+        views.see(viewableItems);
+      }}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const IN_VIEW = { itemVisiblePercentThreshold: 50, minimumViewTime: 50 };
+
+interface Token {
+  item: CompanionComponent;
+  index: number | null;
+}
+
+/** Tells of each component once a visit that the member has seen it. */
+function createComponentViews() {
+  const reported = new Set<string>();
+  let inView: readonly Token[] = [];
+  const see = (tokens: readonly Token[]) => {
+    inView = tokens;
+    for (const { item, index } of tokens) {
+      if (index === null || reported.has(item.name)) continue;
+      reported.add(item.name);
+      analyticsService.track(companionComponentViewedEvent(item, index));
+    }
+  };
+  return {
+    see,
+    startVisit() {
+      reported.clear();
+      see(inView);
+    },
+  };
+}
+
+interface ItemProps {
+  item: CompanionComponent;
+  index: number;
+  visible: ReturnType<typeof createVisibleComponents>;
+  isFullScreen?: boolean;
+}
+
+function CompanionListItem({ item, index, visible, isFullScreen = false }: ItemProps) {
+  const { setComponentDisplay } = useCompanionDisplay();
+  const entry = companionListComponentsMap[item.name];
+  if (!entry) return null;
+  const { component: Content, componentType, contentType } = entry;
+
+  const hide = (cause: unknown) => {
+    sentryService.captureException(
+      { title: 'Companion Error', message: `Error in component ${item.name}`, cause },
+      {
+        tags: { componentName: item.name },
+        fingerprint: ['error-in-companion-component', item.name],
+      },
+    );
+    setComponentDisplay(item.name, false);
+  };
+  return (
+    <ErrorBoundary fallback={Nothing} onError={hide}>
+      <CompanionComponentProvider
+        companionComponent={item}
+        index={index}
+        type={componentType}
+        contentType={contentType}
+        visibleComponents={visible}
+        isFullScreenComponent={isFullScreen}
+      >
+        <View testID={item.name} style={isFullScreen ? styles.fill : styles.item}>
+          <Content />
+        </View>
+      </CompanionComponentProvider>
+    </ErrorBoundary>
+  );
+}
+
+const Nothing = () => null;
+
+function CompanionLoadingFragment() {
+  const { height } = useWindowDimensions();
+  return (
+    <View testID="CompanionLoadingFragment">
+      {[1, 2, 3].map((place) => (
+        <View key={place} style={[styles.loading, { height: height / 3 }]}>
+          <DSRectLoader />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function CompanionEmptyState({ refetch, isFetching }: { refetch: () => unknown; isFetching: boolean }) {
+  useEffect(() => {
+    sentryService.captureException(
+      { title: 'Companion Error', message: 'CompanionEmptyState displayed' },
+      { fingerprint: ['companion-list-empty-state-displayed'] },
+    );
+  }, []);
+  if (isFetching) return <CompanionLoadingFragment />;
+  return (
+    <Touchable accessibilityRole="button" onPress={() => void refetch()} style={styles.item}>
+      <DSText typography="p2Regular">{t('companion.error-message')}</DSText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: DSGrid[80] },
+  fullScreen: { flexGrow: 1 },
+  fill: { flex: 1 },
+  entry: { borderBottomWidth: DSGrid[8], borderColor: DSColors.surfaceSecondary },
+  item: { overflow: 'hidden', padding: COMPANION_HORIZONTAL_PADDING_TOKEN },
+  loading: {
+    borderBottomWidth: DSGrid[8],
+    borderColor: DSColors.surfaceSecondary,
+    padding: COMPANION_HORIZONTAL_PADDING_TOKEN,
+  },
+});

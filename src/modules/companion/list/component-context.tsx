@@ -1,0 +1,110 @@
+import { createContext, use, useMemo, useState, type ReactNode } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { CompanionComponent } from '~/services/companion-tab/endpoints';
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
+import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
+import { useAppDispatch } from '~/store/store';
+
+import {
+  companionComponentTappedEvent,
+  companionContentTappedEvent,
+  companionContentViewedEvent,
+  type CompanionContentEvent,
+  type ComponentType,
+  type ContentDescriptor,
+  type ContentType,
+} from '../companion-events';
+
+/** The names of the components that the member has in view. */
+export const createVisibleComponents = () => createWatchedValue<ReadonlySet<string>>(new Set());
+type VisibleComponents = ReturnType<typeof createVisibleComponents>;
+
+interface ComponentContextValue {
+  companionComponent: CompanionComponent;
+  visibleComponents: VisibleComponents;
+  isFullScreenComponent: boolean;
+  handleCompanionComponentTapped: (tapLocation: string) => void;
+  /** A tap on one of the component's items, which the content tracker hears of, too. */
+  handleCompanionComponentContentTapped: (content: ContentDescriptor, tapLocation?: string) => void;
+  /** Reported once an item, for as long as the component stays. */
+  handleCompanionComponentContentViewed: (content: ContentDescriptor) => void;
+}
+
+const nothing = () => undefined;
+
+const CompanionComponentContext = createContext<ComponentContextValue>({
+  companionComponent: { name: 'ERROR' },
+  visibleComponents: createVisibleComponents(),
+  isFullScreenComponent: false,
+  handleCompanionComponentTapped: nothing,
+  handleCompanionComponentContentTapped: nothing,
+  handleCompanionComponentContentViewed: nothing,
+});
+
+/** What a component of the home tab knows of itself, and how it tells what happens to it. */
+export const useCompanionComponent = () => use(CompanionComponentContext);
+
+export function useIsComponentInView(): boolean {
+  const { companionComponent, visibleComponents } = useCompanionComponent();
+  return visibleComponents.useValue().has(companionComponent.name);
+}
+
+interface Props {
+  companionComponent: CompanionComponent;
+  index: number;
+  type: ComponentType;
+  contentType?: ContentType;
+  visibleComponents: VisibleComponents;
+  isFullScreenComponent?: boolean;
+  children: ReactNode;
+}
+
+export function CompanionComponentProvider({
+  companionComponent,
+  index,
+  type,
+  contentType,
+  visibleComponents,
+  isFullScreenComponent = false,
+  children,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const [viewed] = useState(() => new Set<string>());
+  const value = useMemo<ComponentContextValue>(() => {
+    const trackContent = (event: CompanionContentEvent) => {
+      analyticsService.track(event);
+      void trackUserContentInteraction(dispatch, event);
+    };
+    const tapped = (tapLocation: string) =>
+      analyticsService.track(companionComponentTappedEvent(companionComponent, index, tapLocation, type));
+    return {
+      companionComponent,
+      visibleComponents,
+      isFullScreenComponent,
+      handleCompanionComponentTapped: tapped,
+      handleCompanionComponentContentTapped(content, tapLocation = 'content') {
+        tapped(tapLocation);
+        const event = { component: companionComponent, rank: index, content, contentType };
+        trackContent(companionContentTappedEvent(event, tapLocation, type));
+      },
+      handleCompanionComponentContentViewed(content) {
+        if (viewed.has(content.contentId)) return;
+        viewed.add(content.contentId);
+        trackContent(
+          companionContentViewedEvent({ component: companionComponent, rank: index, content, contentType }),
+        );
+      },
+    };
+  }, [
+    companionComponent,
+    index,
+    type,
+    contentType,
+    visibleComponents,
+    isFullScreenComponent,
+    dispatch,
+    viewed,
+  ]);
+  return <CompanionComponentContext value={value}>{children}</CompanionComponentContext>;
+}

@@ -1,0 +1,64 @@
+import type { FunctionComponent } from 'react';
+
+import { CompanionAcademyArticles } from '../articles/CompanionAcademyArticles';
+import { CompanionCommunityGroupsBanner, CompanionPlenta, CompanionReferralBanner } from '../cards/banners';
+import { CompanionBloodSugarExperiments } from '../cards/CompanionBloodSugarExperiments';
+import { CompanionDayScore } from '../cards/CompanionDayScore';
+import { CompanionFoundationsNotStarted } from '../cards/CompanionFoundationsNotStarted';
+import { CompanionLessons } from '../cards/CompanionLessons';
+import { CompanionProgramNotStartedCard, CompanionProgramStarted } from '../cards/CompanionProgramStarted';
+import { CompanionTask } from '../cards/CompanionTask';
+import {
+  CompanionAllResultsReady,
+  CompanionMetabolicResultsReady,
+  CompanionMicrobiomeResultsReady,
+  CompanionRetestAnnouncement,
+} from '../cards/results-ready';
+import type { ComponentType, ContentType } from '../companion-events';
+import {
+  CompanionBreakfastRecipes,
+  CompanionGutBoostersRecipes,
+  CompanionHighFibreRecipes,
+  CompanionHighProteinRecipes,
+  CompanionPersonalisedRecipes,
+} from '../recipes/recipe-rails';
+
+interface Entry {
+  component: FunctionComponent;
+  componentType: ComponentType;
+  contentType?: ContentType;
+}
+
+const card = (component: FunctionComponent): Entry => ({ component, componentType: 'card' });
+const rail = (contentType: ContentType, component: FunctionComponent): Entry => ({
+  component,
+  componentType: 'rail',
+  contentType,
+});
+
+/** How each component that the service may send is drawn. A new one is a file and a line here. */
+export const companionListComponentsMap: Readonly<Record<string, Entry>> = {
+  ACADEMY_ARTICLES: rail('ARTICLE', CompanionAcademyArticles),
+  BLOOD_SUGAR_EXPERIMENTS: rail('STRUCTURED_CONTENT', CompanionBloodSugarExperiments),
+  BREAKFAST_RECIPES: rail('RECIPE', CompanionBreakfastRecipes),
+  COMMUNITY_GROUPS_BANNER: card(CompanionCommunityGroupsBanner),
+  DAY_SCORE: card(CompanionDayScore),
+  GUT_HEALTH_PROGRAM_NOT_STARTED_V2: card(CompanionProgramNotStartedCard),
+  GUT_HEALTH_PROGRAM_STARTED: card(CompanionProgramStarted),
+  HIGH_FIBER_RECIPES: rail('RECIPE', CompanionHighFibreRecipes),
+  HIGH_GUT_BOOSTER_RECIPES: rail('RECIPE', CompanionGutBoostersRecipes),
+  HIGH_PROTEIN_RECIPES: rail('RECIPE', CompanionHighProteinRecipes),
+  LESSONS: rail('STRUCTURED_CONTENT', CompanionLessons),
+  METABOLIC_RESULTS_READY: card(CompanionMetabolicResultsReady),
+  MICROBIOME_RESULTS_READY: card(CompanionMicrobiomeResultsReady),
+  PERSONALISED_RECIPES: rail('RECIPE', CompanionPersonalisedRecipes),
+  REFER_FRIENDS: card(CompanionReferralBanner),
+  RESULTS_READY: card(CompanionAllResultsReady),
+  RETESTING_KIT_IN_TRANSIT: card(CompanionRetestAnnouncement),
+  TASK: { component: CompanionTask, componentType: 'vertical_list' },
+  KIV_FOUNDATIONS_PROGRAM_NOT_STARTED: card(CompanionFoundationsNotStarted),
+  KIV_FOUNDATIONS_PROGRAM_STARTED: card(CompanionProgramStarted),
+  PLENTA_BANNER: card(CompanionPlenta),
+};
+
+export const isKnownComponent = (name: string) => name in companionListComponentsMap;

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { CompanionComponent } from '~/services/companion-tab/endpoints';
+import { useGetUserProgramsQuery } from '~/services/programs/endpoints';
+import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
+import {
+  useEnableCompanionHomepage,
+  useEnableCompanionPreResults,
+} from '~/shared/member/use-enable-companion-homepage';
+import { useMicrobiomeRetestScanBoxCard } from '~/shared/test-programme/timeline/use-microbiome-retest-scan-box-card';
+import {
+  selectHasPlanStarted,
+  selectShouldShowFoodScores,
+} from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+
+import { isKnownComponent } from './component-map';
+import { useCompanionDisplay } from './display-context';
+
+/** What the tab shows when its service fails. */
+const fallback = ['DAY_SCORE', 'TASK', 'LESSONS'].map((name) => ({ name }));
+const fallbackBeforeResults = ['TASK', 'LESSONS'].map((name) => ({ name }));
+
+/** The lessons make way for the foundations programme, which brings its own. */
+function useShowCompanionLessons(): boolean {
+  const hasBegun = useAppSelector(selectHasPlanStarted);
+  const isBeforeResults = useEnableCompanionPreResults();
+  const { data: programs = [] } = useGetUserProgramsQuery({});
+  return (
+    (isBeforeResults || hasBegun) &&
+    !programs.some(({ program }) => program.internal_id === 'kiv_foundations')
+  );
+}
+
+/** The components of the home tab that this member sees now, in the service's order. */
+export function useGetCompanionData() {
+  const { data, isLoading, isFetching, isError, refetch } = useGetCompanionDataQuery();
+  const hasFoodScores = useAppSelector(selectShouldShowFoodScores);
+  const isBeforeResults = useEnableCompanionPreResults() && !hasFoodScores;
+  const hasFailed = isError && !isLoading;
+  useEffect(() => {
+    if (hasFailed) analyticsService.track({ type: 'fallback-components-used' });
+  }, [hasFailed]);
+
+  const { hidden } = useCompanionDisplay();
+  const isHidden: Record<string, boolean> = {
+    DAY_SCORE: !useEnableCompanionHomepage() || !hasFoodScores,
+    RETESTING_KIT_IN_TRANSIT: !useMicrobiomeRetestScanBoxCard(),
+    LESSONS: !useShowCompanionLessons(),
+  };
+  const failedList = isBeforeResults ? fallbackBeforeResults : fallback;
+  const all: CompanionComponent[] | undefined = hasFailed ? failedList : data?.components;
+  const hasStartedGutProgram = all?.some(({ name }) => name === 'GUT_HEALTH_PROGRAM_STARTED') ?? false;
+  const components = all?.filter(
+    ({ name }) =>
+      isKnownComponent(name) &&
+      !isHidden[name] &&
+      !hidden.has(name) &&
+      !(name === 'GUT_HEALTH_PROGRAM_NOT_STARTED_V2' && hasStartedGutProgram),
+  );
+  const [only, another] = components ?? [];
+  const fullScreenComponent =
+    only && !another && !['DAY_SCORE', 'LESSONS'].includes(only.name) ? only : undefined;
+  return { components, fullScreenComponent, isLoading, isFetching, refetch };
+}

@@ -1,0 +1,43 @@
+import { DSListItem, DSScreen, DSTopNavigation, VerticalFlatList } from 'design-system';
+import { StyleSheet } from 'react-native';
+
+import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { useGetScoredPayloadRecipes } from './scored-recipes';
+
+/** All recipes of a rail. */
+export function CompanionRecipesScreen() {
+  const { title, recipeType, componentName } = useAppRoute<'CompanionRecipes'>().params;
+  const navigation = useAppNavigation();
+  const recipes = useGetScoredPayloadRecipes(componentName, recipeType, true);
+  return (
+    <DSScreen
+      scrollDisabled
+      stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} title={title} />}
+    >
+      <VerticalFlatList
+        data={recipes}
+        keyExtractor={({ id }) => id}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        renderItem={({ item: { id, name, subtitle, imageUrl, score } }) => (
+          <DSListItem
+            title={name}
+            subtitle={subtitle}
+            imageUrl={imageUrl}
+            score={score}
+            onPress={() =>
+              navigation.navigate('SearchStack', {
+                screen: 'RecipeDetails',
+                params: { recipeId: id, source: 'companion' },
+              })
+            }
+          />
+        )}
+      />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingVertical: COMPANION_HORIZONTAL_PADDING_TOKEN } });

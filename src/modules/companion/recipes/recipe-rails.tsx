@@ -1,0 +1,115 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
+import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
+import { isCopyOf } from '~/shared/favourites/favourite-recipes';
+import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useCompanionComponent } from '../list/component-context';
+import { CompanionRail } from '../templates/CompanionRail';
+import { useGetScoredPayloadRecipes, type RailRecipe, type RecipeType } from './scored-recipes';
+
+const titles: Record<RecipeType, () => string> = {
+  gutBoosters: () => t('companion.recipe-recommendations.gut-boosters.title'),
+  highFibre: () => t('companion.recipe-recommendations.fibre.title'),
+  breakfast: () => t('companion.recipe-recommendations.breakfast.title'),
+  highProtein: () => t('companion.recipe-recommendations.protein.title'),
+  lowerQualityFat: () => t('companion.personalised-recipes.low-quality-fats.title'),
+  upf: () => t('companion.personalised-recipes.upfs.title'),
+  score: () => t('companion.personalised-recipes.kiv-score.title'),
+};
+
+/** Recipes that have something in common, with a heart each. */
+function RecipeRail({ type }: { type: RecipeType }) {
+  const navigation = useAppNavigation();
+  const { companionComponent, handleCompanionComponentContentTapped } = useCompanionComponent();
+  const componentName = companionComponent.name;
+  const recipes = useGetScoredPayloadRecipes(componentName, type);
+  const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+  const title = titles[type]();
+  if (recipes.length === 0) throw new Error(`No recipes found in companion component: ${componentName}`);
+
+  const isFavourite = ({ id }: RailRecipe) =>
+    customRecipes.some((copy) => copy.is_favourite && isCopyOf(id)(copy));
+
+  const pressHeart = (recipe: RailRecipe, tapContent: (location: string) => void) => {
+    const { id, name, record } = recipe;
+    const wasFavourite = isFavourite(recipe);
+    if (wasFavourite) void unfavourite({ recipe: { id } });
+    else void favourite({ recipe: record ?? { id, name } });
+    analyticsService.track({
+      type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
+      itemType: 'recipe',
+      itemId: id,
+      source: 'companion',
+      sourceOrigin: 'companion',
+      component: 'recipe_card',
+      recipeOrigin: record?.origin,
+    });
+    tapContent(wasFavourite ? 'unfavourite' : 'favourite');
+  };
+
+  return (
+    <CompanionRail
+      title={title}
+      onPress={() => navigation.navigate('CompanionRecipes', { title, recipeType: type, componentName })}
+      data={recipes}
+      renderContent={(recipe, contentIndex) => {
+        const { id, name, imageUrl, score, subtitle } = recipe;
+        const tapContent = (location?: string) =>
+          handleCompanionComponentContentTapped(
+            { contentId: id, contentIndex, contentTitle: name },
+            location,
+          );
+        return (
+          <CompanionRecipeListItem
+            name={name}
+            imageUrl={imageUrl}
+            score={score}
+            subtitle={subtitle}
+            isFavourite={isFavourite(recipe)}
+            heartLabel={t(
+              `companion.recipe-recommendations.${isFavourite(recipe) ? 'unfavourite' : 'favourite'}`,
+              {
+                name,
+              },
+            )}
+            planLabel={t('companion.recipe-recommendations.plan', { name })}
+            onPressHeart={() => pressHeart(recipe, tapContent)}
+            onPressPlan={() => {
+              tapContent('add_to_plan');
+              navigation.navigate('PlanLanding', { source: 'companion' });
+            }}
+            onPress={() => {
+              tapContent();
+              navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: id } });
+            }}
+          />
+        );
+      }}
+    />
+  );
+}
+
+export const CompanionGutBoostersRecipes = () => <RecipeRail type="gutBoosters" />;
+export const CompanionHighFibreRecipes = () => <RecipeRail type="highFibre" />;
+export const CompanionBreakfastRecipes = () => <RecipeRail type="breakfast" />;
+export const CompanionHighProteinRecipes = () => <RecipeRail type="highProtein" />;
+
+const typeOfVariant: Record<string, RecipeType> = {
+  FIBRE: 'highFibre',
+  LOWER_QUALITY_FAT: 'lowerQualityFat',
+  UPF: 'upf',
+  KIV_SCORE: 'score',
+};
+
+/** The service says by its variant what the member could use. */
+export function CompanionPersonalisedRecipes() {
+  const { name } = useCompanionComponent().companionComponent;
+  const { data } = useGetCompanionDataQuery();
+  const variant = data?.components.find((one) => one.name === name)?.variant ?? '';
+  const type = typeOfVariant[variant];
+  if (!type) throw new Error(`Unexpected variant ${variant} in ${name}`);
+  return <RecipeRail type={type} />;
+}

@@ -1,0 +1,80 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useMemo } from 'react';
+
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import { t } from '~/translations/i18n';
+
+export type RecipeType =
+  'gutBoosters' | 'highFibre' | 'breakfast' | 'highProtein' | 'lowerQualityFat' | 'upf' | 'score';
+
+interface PayloadRecipe {
+  id: string;
+  full_name: string;
+  photo_url: string;
+}
+
+interface RecipePayload {
+  recipes: PayloadRecipe[];
+  extra_recipes: PayloadRecipe[];
+}
+
+export interface RailRecipe {
+  id: string;
+  name: string;
+  imageUrl?: string;
+  score?: number;
+  /** What the rail is about, of this recipe. */
+  subtitle?: string;
+  /** Once the recipe service has answered. */
+  record?: ServerRecipe;
+}
+
+function describeNutrient(recipe: ServerRecipe, nutrient: 'protein' | 'fibre'): string {
+  const { score } = recipe;
+  const grams = typeof score === 'object' && score ? (score.scored_nutrition?.[nutrient] ?? 0) : 0;
+  const count = Math.round(grams);
+  return t(`companion.recipe-recommendations.${nutrient}.recipe-subtitle`, { count });
+}
+
+export function getCompanionRecipesSubtitle(recipe: ServerRecipe, type: RecipeType): string {
+  if (type === 'highProtein') return describeNutrient(recipe, 'protein');
+  if (type === 'highFibre') return describeNutrient(recipe, 'fibre');
+  const { total_time: time } = recipe;
+  return typeof time === 'number' && time >= 0
+    ? t('companion.recipe-recommendations.time-subtitle', { time })
+    : '';
+}
+
+/** The recipes of a component, which the recipe service completes. */
+export function useGetScoredPayloadRecipes(
+  componentName: string,
+  type: RecipeType,
+  shouldAddExtraRecipes = false,
+): RailRecipe[] {
+  const payload = useGetCompanionPayload<RecipePayload>(componentName);
+  const recipes = useMemo(
+    () => [...(payload?.recipes ?? []), ...((shouldAddExtraRecipes && payload?.extra_recipes) || [])],
+    [payload, shouldAddExtraRecipes],
+  );
+  const ids = useMemo(() => recipes.map(({ id }) => id), [recipes]);
+  const { data } = useBatchGetRecipesByIdQuery(ids.length > 0 ? { ids } : skipToken);
+  return useMemo(
+    () =>
+      recipes.map(({ id, full_name, photo_url }) => {
+        const record = data?.recipes[id];
+        const score = typeof record?.score === 'object' ? record.score?.score : record?.score;
+        return {
+          id,
+          name: full_name,
+          imageUrl: (record && photoUrls(record)) ?? photo_url,
+          score: score ?? undefined,
+          subtitle: record && getCompanionRecipesSubtitle(record, type),
+          record,
+        };
+      }),
+    [recipes, data, type],
+  );
+}

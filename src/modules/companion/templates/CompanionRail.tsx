@@ -1,0 +1,101 @@
+import { FlashList } from '@shopify/flash-list';
+import { DSGrid, DSText, Touchable } from 'design-system';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  COMPANION_HORIZONTAL_PADDING_TOKEN,
+  COMPANION_RAIL_ITEM_GAP,
+  companionListItemDimensions,
+} from '~/shared/companion/layout';
+import { t } from '~/translations/i18n';
+
+import { useCompanionComponent } from '../list/component-context';
+import { CompanionListItemHeader } from './CompanionListItemHeader';
+
+interface RailItem {
+  id: string;
+  title?: string;
+  name?: string;
+}
+
+interface Props<Item extends RailItem> {
+  title: string;
+  subtitle?: string;
+  /** Opens all of the items. */
+  onPress?: () => void;
+  data: Item[];
+  renderContent: (item: Item, index: number) => ReactElement;
+}
+
+/** Items side by side, to the edges of the screen. */
+export function CompanionRail<Item extends RailItem>({
+  title,
+  subtitle,
+  onPress,
+  data,
+  renderContent,
+}: Props<Item>) {
+  const { handleCompanionComponentTapped, handleCompanionComponentContentViewed } = useCompanionComponent();
+  return (
+    <View>
+      <CompanionListItemHeader title={title} subtitle={subtitle} onPress={onPress} />
+      <FlashList
+        horizontal
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <View style={index < data.length - 1 && styles.spaced}>{renderContent(item, index)}</View>
+        )}
+        ListFooterComponent={
+          onPress && data.length > 0 ? (
+            <Touchable
+              accessibilityRole="button"
+              testID="CompanionRail_view_all"
+              style={styles.viewAll}
+              onPress={() => {
+                handleCompanionComponentTapped('view_all_rail_item');
+                onPress();
+              }}
+            >
+              <DSText typography="p2Light">{t('companion.view-all')}</DSText>
+            </Touchable>
+          ) : null
+        }
+        ListFooterComponentStyle={styles.footer}
+        viewabilityConfig={IN_VIEW}
+        onViewableItemsChanged={({ viewableItems }) => {
+          for (const { item, index } of viewableItems) {
+            if (index === null) continue;
+            handleCompanionComponentContentViewed({
+              contentId: item.id,
+              contentIndex: index,
+              contentTitle: item.title ?? item.name,
+            });
+          }
+        }}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={companionListItemDimensions.width + COMPANION_RAIL_ITEM_GAP}
+        decelerationRate="fast"
+        style={styles.rail}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+const IN_VIEW = { itemVisiblePercentThreshold: 50 };
+
+const styles = StyleSheet.create({
+  rail: { marginHorizontal: -COMPANION_HORIZONTAL_PADDING_TOKEN },
+  content: { paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
+  spaced: { marginRight: COMPANION_RAIL_ITEM_GAP },
+  footer: { justifyContent: 'center' },
+  viewAll: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: COMPANION_RAIL_ITEM_GAP,
+    minHeight: DSGrid[48],
+    width: 96,
+  },
+});

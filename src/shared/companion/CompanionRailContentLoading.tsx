@@ -1,0 +1,25 @@
+import { DSRectLoader } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { COMPANION_RAIL_ITEM_GAP } from './layout';
+
+interface Props {
+  itemHeight: number;
+  itemWidth: number;
+  numberOfItems: number;
+}
+
+/** Stands in for the items of a rail that are still on their way. */
+export const CompanionRailContentLoading = ({ itemHeight, itemWidth, numberOfItems }: Props) => (
+  <View style={styles.row}>
+    {Array.from({ length: numberOfItems }, (_, place) => (
+      <View key={place} style={{ height: itemHeight, width: itemWidth }}>
+        <DSRectLoader />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: COMPANION_RAIL_ITEM_GAP, overflow: 'hidden' },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useMemo, useSyncExternalStore } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { kameleeonClient } from '~/platform/feature-flags';
+import { useGetTabQuery } from '~/services/companion-tab/endpoints';
+import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
+import {
+  selectMetabolicResultsShippedAt,
+  selectStudyStartDateString,
+  selectUsername,
+} from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+
+export const useGetCompanionDataVersion = (): 'V10' | 'V2' => (useEnableCompanionHomepage() ? 'V10' : 'V2');
+
+/** The member's variation of every flag that the service chooses the tab by; none until they are known. */
+export function useCompanionAllFeatureFlags(): Record<string, string> {
+  const username = useAppSelector(selectUsername);
+  const isReady = useSyncExternalStore(kameleeonClient.onInitialized, kameleeonClient.isInitialized);
+  return useMemo(() => {
+    if (!isReady || !username) return {};
+    const flags = kameleeonClient.getFeatureFlags().filter(({ key }) => key.startsWith('companion_'));
+    return Object.fromEntries(
+      flags.flatMap(({ key }) => {
+        const variation = kameleeonClient.getVariationKey(username, key);
+        return variation === undefined ? [] : [[key, variation]];
+      }),
+    );
+  }, [isReady, username]);
+}
+
+/** What the service chose for the member's home tab. All of its readers share one answer. */
+export function useGetCompanionDataQuery() {
+  return useGetTabQuery({
+    v: useGetCompanionDataVersion(),
+    testPreparationDate: useAppSelector(selectStudyStartDateString) ?? undefined,
+    resultsShippedAt: useAppSelector(selectMetabolicResultsShippedAt) ?? undefined,
+    'X-Feature-Flags': JSON.stringify(useCompanionAllFeatureFlags()),
+  });
+}
+
+/** What the service sent for that component; null before there is an answer. */
+export function useGetCompanionPayload<Payload extends object>(
+  componentName: string,
+): Partial<Payload> | null | undefined {
+  const { data } = useGetCompanionDataQuery();
+  const report = useEffectEvent(() =>
+    sentryService.captureException(
+      { title: 'Companion Error', message: `No data found for ${componentName}` },
+      { tags: { componentName }, fingerprint: ['no-data-for-payload-found', componentName] },
+    ),
+  );
+  const isMissing = !data;
+  useEffect(() => {
+    if (isMissing) report();
+  }, [isMissing]);
+  if (!data) return null;
+  return data.components.find(({ name }) => name === componentName)?.payload as Partial<Payload> | undefined;
+}
