@@ -11,6 +11,8 @@ import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/community-chat';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -29,7 +29,7 @@ const bodies = {
 } as const;
 
 /** The Classic home tab. */
-const companion = {
+export const companion = {
   companion: {
     'homepage-title': 'Home',
     'view-all': 'View all',

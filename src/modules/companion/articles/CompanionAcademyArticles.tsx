@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { companionListItemDimensions } from '~/shared/companion/layout';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

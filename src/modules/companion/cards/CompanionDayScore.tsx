@@ -21,6 +21,7 @@ import { selectDayScoreByDate } from '~/store/slices/journal';
 import { selectProgramStatus } from '~/store/slices/program';
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
@@ -41,8 +42,7 @@ export function CompanionDayScore() {
   const firstName = useAppSelector(selectFirstName) ?? '';
   const isInProgram = useAppSelector(selectProgramStatus) === 'IN_PROGRESS';
 
-  const hour = new Date().getHours();
-  const title = getDayScoreTitle(firstName, hour);
+  const title = getDayScoreTitle(firstName);
   const subtitle = t('companion.day-score.subtitle-meals-logged', { count: mealCount });
   const openDiary = () => {
     handleCompanionComponentTapped('CTA');
@@ -75,7 +75,7 @@ export function CompanionDayScore() {
   }
   return (
     <View style={styles.card}>
-      <DSTextBlock size="L" title={title} body={getDayScoreBody(mealCount, score ?? 0, hour)} />
+      <DSTextBlock size="L" title={title} body={getDayScoreBody(mealCount, score ?? 0)} />
       <View style={styles.gauge}>
         <DSSemiCircularScore score={score} label={t('companion.day-score.score-label')} />
         {mealCount === 0 ? (

@@ -13,6 +13,7 @@ import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { selectLevelsOnly, selectProgramBaseAnalyticsData } from '~/store/slices/program';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { simpleStripHtmlTags } from '~/utils/format-text';

@@ -17,6 +17,7 @@ import { useToday } from '~/utils/use-today';
 
 import { useCompanionComponent } from '../list/component-context';
 import { useEnableCompanionPreResults } from '~/shared/member/use-enable-companion-homepage';
+import '~/translations/en/companion';
 import { CompanionVerticalList } from '../templates/CompanionVerticalList';
 
 const beforeResults = ['test_day', 'pre_test', 'test'];

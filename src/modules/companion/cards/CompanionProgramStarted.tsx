@@ -21,6 +21,7 @@ import {
   selectProgramStatus,
 } from '~/store/slices/program';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';

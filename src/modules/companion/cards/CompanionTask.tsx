@@ -5,6 +5,7 @@ import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline
 import { TodoItem } from '~/shared/diary/TodoItem';
 import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 import { useToday } from '~/utils/use-today';

@@ -9,6 +9,7 @@ import {
 } from '~/shared/browser/open-url';
 import { useCompanionAllFeatureFlags, useGetCompanionDataVersion } from '~/shared/companion/tab-data';
 import { useReferralOffer } from '~/shared/referral/use-referral-offer';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
 import { useAppNavigation } from '~/utils/navigation';

@@ -1,12 +1,13 @@
 import { t } from '~/translations/i18n';
+import '~/translations/en/companion';
 
-const getTimeOfDay = (hour: number) => {
+const getTimeOfDay = () => {
+  const hour = new Date().getHours();
   if (hour < 12) return 'morning';
   return hour < 17 ? 'afternoon' : 'evening';
 };
 
-export const getDayScoreTitle = (name: string, hour: number) =>
-  t(`companion.day-score.${getTimeOfDay(hour)}.title`, { name });
+export const getDayScoreTitle = (name: string) => t(`companion.day-score.${getTimeOfDay()}.title`, { name });
 
 const bandOf = (mealCount: number, score: number) => {
   if (mealCount === 0) return 'no-meals';
@@ -15,5 +16,5 @@ const bandOf = (mealCount: number, score: number) => {
   return score < 75 ? 'good' : 'great';
 };
 
-export const getDayScoreBody = (mealCount: number, roundedScore: number, hour: number) =>
-  t(`companion.day-score.${getTimeOfDay(hour)}.body-${bandOf(mealCount, roundedScore)}`);
+export const getDayScoreBody = (mealCount: number, roundedScore: number) =>
+  t(`companion.day-score.${getTimeOfDay()}.body-${bandOf(mealCount, roundedScore)}`);

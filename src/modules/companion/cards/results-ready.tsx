@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { settings } from '~/platform/settings';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -9,6 +9,7 @@ import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
 import { companionComponentViewedEvent } from '../companion-events';

@@ -9,10 +9,7 @@ import {
   useEnableCompanionPreResults,
 } from '~/shared/member/use-enable-companion-homepage';
 import { useMicrobiomeRetestScanBoxCard } from '~/shared/test-programme/timeline/use-microbiome-retest-scan-box-card';
-import {
-  selectHasPlanStarted,
-  selectShouldShowFoodScores,
-} from '~/store/slices/auth-selectors';
+import { selectHasPlanStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
 import { isKnownComponent } from './component-map';

@@ -3,6 +3,7 @@ import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListI
 import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
 import { isCopyOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

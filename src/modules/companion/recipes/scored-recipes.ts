@@ -5,6 +5,7 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
 export type RecipeType =

@@ -8,6 +8,7 @@ import {
   COMPANION_RAIL_ITEM_GAP,
   companionListItemDimensions,
 } from '~/shared/companion/layout';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
 import { useCompanionComponent } from '../list/component-context';
