@@ -26,6 +26,7 @@ import { membershipPictures } from './pictures/membership.mts';
 import { launchPictures } from './pictures/launch.mts';
 import { packagedOnboarding } from './pictures/onboarding/packaged.mts';
 import { servedOnboarding } from './pictures/onboarding/served.mts';
+import { planningPictures } from './pictures/planning.mts';
 import { servedProfilePictures } from './pictures/profile.mts';
 import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
@@ -54,6 +55,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images', featurePictures),
   ...inFolder('images', companionPictures),
   ...inFolder('images', foodSearchPictures),
+  ...inFolder('images', planningPictures),
   ...inFolder('images', programPictures),
   ...inFolder('images', communityPictures),
   ...inFolder('images/cms', servedCommunityPictures),

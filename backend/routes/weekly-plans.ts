@@ -70,7 +70,7 @@ const toPlanned = (recipeId: string, category: PlanCategory, quantity = 1): Plan
   quantity,
 });
 
-/** A week has one plan: a new one takes the place of the old one. */
+/** A week has one plan: whoever asks for a second one gets the first back, as it is. */
 weeklyPlans.post('/', (c) => {
   const query = readQuery(
     c,
@@ -82,19 +82,18 @@ weeklyPlans.post('/', (c) => {
   );
   const { database, member } = c.var;
   const startDate = query.start_date;
-  const [last] = ownPlans(c).filter((plan) => plan.startDate < startDate && plan.planned.length > 0);
+  const existing = ownPlans(c).find((plan) => plan.startDate === startDate);
+  if (existing) return c.json(planRecord(c, existing));
   let planned: PlannedRecipe[] = [];
   if (query.copy_last_plan === 'true') {
+    const last = ownPlans(c).find((plan) => plan.planned.length > 0);
     planned = (last?.planned ?? []).map((one) => toPlanned(one.recipeId, one.category, one.quantity));
   } else if (query.pre_populate === 'true') {
     const diet = dietPreferences(database).get(member.id)?.diet;
     const week = Math.floor(Date.parse(startDate) / WEEK_MS);
     planned = fillWeek(diet, week).map(({ recipe, category }) => toPlanned(recipe.id, category));
   }
-  const plan = transaction(database, () => {
-    plans(database).remove({ username: member.id, startDate });
-    return plans(database).save({ id: randomUUID(), username: member.id, startDate, planned });
-  });
+  const plan = plans(database).save({ id: randomUUID(), username: member.id, startDate, planned });
   return c.json(planRecord(c, plan), 201);
 });
 

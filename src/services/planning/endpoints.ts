@@ -1,7 +1,5 @@
-import { startOfWeek } from 'date-fns';
-
 import { plainPatch } from '~/services/base/plain-request';
-import { getLocalDateFromDate } from '~/utils/dates';
+import { getPlanStartDate } from '~/utils/weeks';
 
 import { planningApi, planningTagTypes } from './client';
 import { refreshPlanLater } from './delayed-refresh';
@@ -24,8 +22,6 @@ interface OfPlan {
   startDate: string;
 }
 
-const thisMonday = () => getLocalDateFromDate(startOfWeek(new Date(), { weekStartsOn: 1 }));
-
 const readWeek = (plan: Plan): Plan => ({ ...plan, planned_recipes: plan.planned_recipes ?? [] });
 
 /** There may be no plan yet. */
@@ -38,12 +34,15 @@ const tagsOfPlan = (plan: Plan | null | undefined) => [
 ];
 
 /** Changes the week's plan in the cache, if it is the plan that is meant. */
-const editWeek = ({ planId, startDate }: OfPlan, edit: (recipes: PlannedRecipe[]) => PlannedRecipe[]) =>
+export const editWeek = (
+  { planId, startDate }: OfPlan,
+  edit: (recipes: PlannedRecipe[]) => PlannedRecipe[],
+) =>
   planningEndpoints.util.updateQueryData('getPlanByStartDate', { startDate }, (plan) => {
     if (plan.id === planId) plan.planned_recipes = edit(plan.planned_recipes);
   });
 
-const editLatestPlan = (edit: (recipe: PlannedRecipe) => PlannedRecipe) =>
+export const editLatestPlan = (edit: (recipe: PlannedRecipe) => PlannedRecipe) =>
   planningEndpoints.util.updateQueryData('getLatestPlan', undefined, (plan) => {
     if (plan) plan.planned_recipes = plan.planned_recipes.map(edit);
   });
@@ -80,7 +79,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
       keepUnusedDataFor: ONE_HOUR_S,
     }),
     generateNewPlan: build.mutation<Plan, NewPlan>({
-      query: ({ pre_populate = false, startDate = thisMonday(), copyLastPlan = false, planType }) => ({
+      query: ({ pre_populate = false, startDate = getPlanStartDate(), copyLastPlan = false, planType }) => ({
         url: '/plans',
         method: 'POST',
         params: {

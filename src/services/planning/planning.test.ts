@@ -97,6 +97,10 @@ test('a new week is filled with what the member eats, or with last week’s reci
   expect(new Set(ids).size).toBe(9);
   const copy = await make({ copyLastPlan: true, startDate: '2027-01-04' });
   expect(copy.planned_recipes.map((one) => one.recipe_id)).toEqual(ids);
+  const again = await make({ startDate: '2026-12-28' });
+  expect(again).toEqual(filled);
+  const earlier = await make({ copyLastPlan: true, startDate: '2026-12-14' });
+  expect(earlier.planned_recipes).toHaveLength(9);
   const monday = new Date(`${(await make({})).start_date}T12:00:00`);
   expect(monday.getDay()).toBe(1);
 });

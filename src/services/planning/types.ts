@@ -1,4 +1,4 @@
-import type { PlainServing } from '~/domain/meal/serving';
+import type { Recipe } from '~/domain/meal/recipe';
 
 /** What the recipes of a plan are sorted by. */
 export const PlanType = { ByMealCategory: 'BY_MEAL_CATEGORY', ByDay: 'BY_DAY' } as const;
@@ -10,7 +10,10 @@ export type PlanCategory = (typeof planCategories)[number];
 export const lowercasePlanCategory = (category: PlanCategory) =>
   category.toLowerCase() as Lowercase<PlanCategory>;
 
-export interface PlannedRecipe {
+export interface PlannedRecipe extends Pick<
+  Recipe,
+  'name' | 'servings' | 'photo' | 'photos' | 'scraped_photo_url'
+> {
   /** Missing while the service has not answered. */
   planned_recipe_id?: string;
   recipe_id: string;
@@ -18,9 +21,7 @@ export interface PlannedRecipe {
   category: PlanCategory | Lowercase<PlanCategory>;
   quantity_planned?: number;
   original_number_of_servings?: number;
-  name?: string;
   score?: number | null;
-  servings?: PlainServing[];
   /** On entries that the next refresh of the plan replaces. */
   isLoading?: boolean;
 }

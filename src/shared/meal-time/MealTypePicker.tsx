@@ -43,7 +43,7 @@ export const MealTypePickerItem = ({ icon, label, isSelected, onPress }: ItemPro
   <Touchable
     accessibilityRole="radio"
     accessibilityLabel={CapitalizeString(label)}
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
     onPress={onPress}
     style={styles.item}
   >

@@ -2,6 +2,7 @@ import { createContext, use } from 'react';
 
 import type { TextServing } from '~/domain/meal/dish';
 import type { PlainServing } from '~/domain/meal/serving';
+import type { PlanCategory } from '~/services/planning/types';
 
 /** What the member opened the search stack for. */
 export type SearchFlow =
@@ -9,7 +10,7 @@ export type SearchFlow =
 
 /** Where in the meal plan a recipe is to go. */
 export interface PlanInfo {
-  planCategoryToAddTo: string;
+  planCategoryToAddTo: PlanCategory;
   /** From the current week. */
   weekOffsetToAddTo: number;
   addRecipeOption: 'browse' | 'import-recipe' | 'favourites';

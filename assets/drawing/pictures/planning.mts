@@ -1,0 +1,94 @@
+/** A week of meals: the plan, what goes into it, and the list for the shop. */
+import { at, box, decorative, disc, emoji, shape, stroke, type Picture } from '../parts/kit.mts';
+import { card, ink, patch, sparkle, tick } from '../parts/props.mts';
+
+const page = (width: number, height: number, rows: string, color: string) =>
+  card(0, 0, width, height, box(0, 0, width, 52, 20, color) + box(0, 30, width, 22, 0, color) + rows, 20) +
+  [0.25, 0.75].map((part) => stroke(`M${width * part} -14V16`, ink, 9)).join('');
+
+const days = (columns: number, rows: number) =>
+  Array.from({ length: columns * rows }, (_, day) =>
+    box(22 + (day % columns) * 54, 72 + Math.floor(day / columns) * 50, 40, 36, 9, decorative.cream[300]),
+  ).join('');
+
+const heart = shape(
+  'M0 34C-14 24 -38 8 -38 -12C-38 -28 -26 -36 -16 -36C-8 -36 -3 -32 0 -26C3 -32 8 -36 16 -36C26 -36 38 -28 38 -12C38 8 14 24 0 34z',
+  '#F2556B',
+);
+
+const listRow = (y: number, width: number, isTicked: boolean) =>
+  (isTicked
+    ? tick(44, y, 13)
+    : disc(44, y, 12, '#FFFFFF', `stroke="${decorative.cream[500]}" stroke-width="4"`)) +
+  box(70, y - 5, width, 10, 5, decorative.cream[500]);
+
+export const planningPictures: Record<string, Picture> = {
+  'planning/planning-empty.png': {
+    width: 606,
+    height: 408,
+    body:
+      patch(303, 210, 560, 380, 'teal') +
+      at({ x: 180, y: 84, turn: -3 }, page(246, 238, days(4, 3), '#FF8F5E')) +
+      emoji('green-salad', 150, { x: 150, y: 300 }) +
+      emoji('pot-of-food', 140, { x: 458, y: 292 }) +
+      emoji('carrot', 74, { x: 478, y: 132, turn: 12 }) +
+      sparkle(122, 128, 18),
+  },
+  'planning/planning-cycle-dish.png': {
+    width: 450,
+    height: 450,
+    body:
+      patch(225, 235, 420, 400, 'pink') +
+      disc(225, 246, 142, '#5B3A1E', 'opacity="0.1"') +
+      disc(225, 234, 142, '#FFFFFF') +
+      disc(225, 234, 104, '#FFFFFF', `stroke="${decorative.cream[400]}" stroke-width="5"`) +
+      emoji('green-salad', 168, { x: 225, y: 226 }) +
+      stroke('M44 150V200M30 150V184C30 200 58 200 58 184V150M44 200V322', ink, 8) +
+      stroke('M408 322V150C384 166 384 224 408 238', ink, 8) +
+      sparkle(352, 76, 18),
+  },
+  'planning/planning-feedback.png': {
+    width: 240,
+    height: 240,
+    body:
+      patch(120, 124, 224, 216, 'teal') +
+      at({ x: 44, y: 52 }, card(0, 0, 152, 104, at({ x: 76, y: 54, scale: 0.9 }, heart), 26)) +
+      shape('M74 148L62 190L112 150z', '#FFFFFF') +
+      sparkle(198, 46, 13),
+  },
+  'planning/planning-source-favourites.png': {
+    width: 240,
+    height: 240,
+    body:
+      patch(120, 124, 224, 216, 'pink') +
+      emoji('pot-of-food', 138, { x: 112, y: 136 }) +
+      at({ x: 176, y: 66, turn: 12, scale: 0.8 }, heart),
+  },
+  'planning/planning-source-import-recipe.png': {
+    width: 240,
+    height: 240,
+    body:
+      patch(120, 124, 224, 216, 'teal') +
+      at({ x: 58, y: 40, turn: -4 }, card(0, 0, 118, 152, emoji('tomato', 66, { x: 59, y: 48 }), 16)) +
+      [96, 116].map((y) => box(78, y + 44, 74, 9, 4.5, decorative.cream[500])).join('') +
+      disc(176, 172, 34, ink) +
+      stroke('M176 154V188M162 176L176 190L190 176', '#FFFFFF', 8),
+  },
+  'planning/shopping-list-no-items.png': {
+    width: 228,
+    height: 222,
+    body:
+      patch(114, 114, 216, 206, 'pink') +
+      at(
+        { x: 44, y: 32, turn: -3, scale: 0.9 },
+        card(
+          0,
+          0,
+          148,
+          158,
+          [40, 80, 120].map((y, row) => at({ x: -20, y: 0 }, listRow(y, 66 - row * 10, row === 0))).join(''),
+          18,
+        ),
+      ),
+  },
+};

@@ -1,0 +1,52 @@
+import { DSButton } from 'design-system';
+import { useState, type ComponentProps } from 'react';
+
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import '~/translations/en/planning';
+import { t } from '~/translations/i18n';
+
+import { AddToMealPlanModal } from './AddToMealPlanModal';
+import { usePlanning } from './use-planning';
+import { useRemoveFromPlanOutsidePlanning } from './use-remove-from-plan';
+
+interface Props {
+  recipe: ServerRecipe;
+  variant?: ComponentProps<typeof DSButton>['variant'];
+  /** For analytics. */
+  sourceOrigin?: string;
+}
+
+/** Puts a recipe into the member's plan, or takes it out again. */
+export function AddToMealPlanButton({ recipe, variant = 'primary', sourceOrigin }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { targetPlan, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
+  const { customRecipes, favourite } = useFavouriteRecipes({ source: 'existing' });
+  const origin = { source: 'recipe_details', component: 'recipe_details', sourceOrigin };
+  const { isAlreadyPlanned, onRemoveFromPlan } = useRemoveFromPlanOutsidePlanning({
+    recipe,
+    weekOffset: targetPlanWeekOffset,
+    ...origin,
+  });
+  return (
+    <>
+      <DSButton
+        variant={variant}
+        size="xl"
+        text={t(isAlreadyPlanned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add')}
+        onPress={() => (isAlreadyPlanned ? void onRemoveFromPlan() : setIsOpen(true))}
+      />
+      <AddToMealPlanModal
+        {...origin}
+        isVisible={isOpen}
+        setIsOpen={setIsOpen}
+        recipe={recipe}
+        targetMealPlan={targetPlan}
+        targetPlanWeekOffset={targetPlanWeekOffset}
+        customRecipes={customRecipes}
+        addRecipeToPlan={addRecipeToPlan}
+        onFavourite={() => favourite({ recipe })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,218 @@
+import { DSButton, DSGrid, DSSpacer, DSText } from 'design-system';
+import { use, useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { RTKQFetchError } from '~/services/base/fetch-error';
+import type { PlanCategory } from '~/services/planning/types';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import { isCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
+import { MealTypePicker } from '~/shared/meal-time/MealTypePicker';
+import { useMessage } from '~/shared/messages/use-message';
+import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { rawSearchFilter } from '~/store/slices/search';
+import { useAppSelector } from '~/store/store';
+import '~/translations/en/planning';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+import { getPlanOffsetByStartDate } from '~/utils/weeks';
+
+import { mealTypeToPlanCategory, planCategoryToMealType } from './plan-categories';
+import { planningEmptyImage } from './planning-images';
+import { useGuessPlanCategory } from './use-guess-plan-category';
+import type { usePlanning } from './use-planning';
+import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
+
+type Planning = ReturnType<typeof usePlanning>;
+
+interface Props {
+  isVisible: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+  /** An empty one while none is chosen. */
+  recipe: FavouritableRecipe;
+  targetMealPlan: Planning['targetPlan'];
+  targetPlanWeekOffset: Planning['targetPlanWeekOffset'];
+  /** The member's favourites. */
+  customRecipes: CustomRecipe[];
+  addRecipeToPlan: Planning['addRecipeToPlan'];
+  /** Saves the recipe, and gives the member's copy. */
+  onFavourite: () => Promise<CustomRecipe | undefined>;
+  // For analytics.
+  source: string;
+  sourceOrigin?: string;
+  component: string;
+}
+
+/** Asks what meal a recipe is planned for, and adds the member's own copy of it to the plan. */
+export function AddToMealPlanModal(props: Props) {
+  const { isVisible, setIsOpen, recipe, targetMealPlan, source, component } = props;
+  const guess = useGuessPlanCategory(recipe);
+  const [chosen, setChosen] = useState({ guess, category: guess });
+  if (chosen.guess !== guess) setChosen({ guess, category: guess });
+  const { category } = chosen;
+  const isFirstPlan = !targetMealPlan;
+  useTrackOpening(props, guess);
+  const confirm = useConfirm(props, category);
+
+  const choose = (plan_category: PlanCategory) => {
+    setChosen({ guess, category: plan_category });
+    analyticsService.track({
+      type: 'add_to_plan_modal_category_changed',
+      source,
+      component,
+      recipe_id: recipe.id ?? '',
+      onboarding_content: isFirstPlan,
+      plan_category,
+    });
+  };
+
+  return (
+    <BottomModal isOpen={isVisible} setIsOpen={setIsOpen}>
+      {isFirstPlan ? (
+        <>
+          <Image source={planningEmptyImage} accessible={false} resizeMode="contain" style={styles.picture} />
+          <DSSpacer size={DSGrid[24]} orientation="column" />
+          <DSText typography="lotaH5Regular" textAlign="center" accessibilityRole="header">
+            {t('planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.title')}
+          </DSText>
+          <DSSpacer size={DSGrid[16]} orientation="column" />
+          <DSText typography="p2Light" textAlign="center">
+            {t('planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.body')}
+          </DSText>
+        </>
+      ) : (
+        <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
+          {t('planning.recipes.add-custom-recipe-to-meal-plan-modal.choose-meal-type')}
+        </DSText>
+      )}
+      <DSSpacer size={DSGrid[24]} orientation="column" />
+      <MealTypePicker
+        selectedType={planCategoryToMealType[category]}
+        onMealTypeSelected={(type) => choose(mealTypeToPlanCategory[type])}
+      />
+      <DSSpacer size={DSGrid[32]} orientation="column" />
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t(
+          isFirstPlan
+            ? 'planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.cta'
+            : 'planning.recipes.add-custom-recipe-to-meal-plan-modal.cta',
+        )}
+        onPress={() => void confirm()}
+      />
+    </BottomModal>
+  );
+}
+
+function useTrackOpening(
+  { isVisible, recipe, targetMealPlan, source, sourceOrigin, component }: Props,
+  default_plan_category: PlanCategory,
+) {
+  const { flow } = use(SearchStackContext);
+  const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
+  const search_filter = useSearchFilterOfOrigin();
+  const onboarding_content = !targetMealPlan;
+  const recipe_id = recipe.id ?? '';
+  useEffect(() => {
+    if (!isVisible) return;
+    analyticsService.track({
+      type: 'add_to_plan_tapped',
+      source,
+      sourceOrigin,
+      flow,
+      search_filter,
+      component,
+      onboarding_content,
+      recipe_id,
+      default_plan_category,
+      railRank,
+      railName,
+      recipeRank,
+      foodsTabSource,
+    });
+  }, [
+    isVisible,
+    source,
+    sourceOrigin,
+    flow,
+    search_filter,
+    component,
+    onboarding_content,
+    recipe_id,
+    default_plan_category,
+    railRank,
+    railName,
+    recipeRank,
+    foodsTabSource,
+  ]);
+}
+
+function useConfirm(props: Props, plan_category: PlanCategory) {
+  const { setIsOpen, recipe, targetMealPlan, targetPlanWeekOffset: weekOffset, customRecipes } = props;
+  const { source, sourceOrigin, component, onFavourite, addRecipeToPlan } = props;
+  const navigation = useAppNavigation();
+  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
+  const search_filter = useAppSelector(rawSearchFilter) ?? 'all';
+  const isAtWork = useRef(false);
+
+  const add = async () => {
+    if (!recipe.id) return;
+    const copy = customRecipes.filter((one) => one.is_favourite).find(isCopyOf(recipe.id));
+    const recipe_id = (copy ?? (await onFavourite()))?.id;
+    if (!recipe_id) return;
+    if (!targetMealPlan) {
+      const recipeToAdd = { id: recipe_id, planCategory: plan_category, option: 'recipe-details' };
+      navigation.navigate('PlanLanding', { recipeToAdd, source: 'recipe_details', weekOffset });
+      return;
+    }
+    const { error } = await addRecipeToPlan(recipe_id, plan_category);
+    if (error) throw new RTKQFetchError(error);
+    analyticsService.track({
+      type: 'planning_recipe_added',
+      plan_category,
+      source,
+      sourceOrigin,
+      search_filter,
+      recipe_id,
+      recipe_count: targetMealPlan.planned_recipes.length,
+      recipeTags: recipe.tags,
+      railName,
+      railRank,
+      recipeRank,
+      foodsTabSource,
+      weekOffset: getPlanOffsetByStartDate(targetMealPlan.start_date) ?? 0,
+      planStartDate: targetMealPlan.start_date,
+    });
+    const goToPlan = () => {
+      const what = { plan_category, component, source, recipe_id };
+      analyticsService.track({ type: 'view_plan_toast_tapped', action: 'add', ...what });
+      navigation.navigate('Plan', { source, weekOffset });
+    };
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t('planning.recipe-cta-confirmation.add') },
+      dismissAfter: 3000,
+      actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
+    });
+  };
+
+  return async () => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    try {
+      await add();
+    } catch (cause) {
+      showGenericErrorMessage({ title: 'Recipe Error', cause });
+    }
+    isAtWork.current = false;
+    setIsOpen(false);
+  };
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', height: 142, width: 211 },
+});

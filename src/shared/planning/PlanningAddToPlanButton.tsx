@@ -1,0 +1,92 @@
+import { DSButton } from 'design-system';
+import { use, useRef } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { RTKQFetchError } from '~/services/base/fetch-error';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
+import { useMessage } from '~/shared/messages/use-message';
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import '~/translations/en/planning';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+import { getPlanOffsetByStartDate } from '~/utils/weeks';
+
+import { usePlanning } from './use-planning';
+
+interface Props {
+  recipe: ServerRecipe;
+  score?: number;
+}
+
+/** On a recipe that was opened from the plan: week and meal are known, so one press adds it and leads back. */
+export function PlanningAddToPlanButton({ recipe, score }: Props) {
+  const { planInfo } = use(SearchStackContext);
+  const weekOffset = planInfo?.weekOffsetToAddTo;
+  const plan_category = planInfo?.planCategoryToAddTo;
+  const navigation = useAppNavigation();
+  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { targetPlan, addRecipeToPlan, removeRecipeFromPlan } = usePlanning({ weekOffset });
+  const { isFavourite, favouritedRecipe, favourite } = useFavouriteRecipe({
+    entityId: recipe.id,
+    source: 'planning',
+    showMessages: false,
+  });
+  const isAtWork = useRef(false);
+  const planned = targetPlan?.planned_recipes.find(({ recipe_id }) => recipe_id === recipe.id);
+
+  const change = async () => {
+    if (!plan_category || !targetPlan) return;
+    const { id: planId, start_date: startDate, planned_recipes } = targetPlan;
+    const event = { source: 'planning', plan_category, score, recipe_count: planned_recipes.length };
+    let error: unknown;
+    if (planned?.planned_recipe_id) {
+      const { planned_recipe_id: plannedRecipeId, recipe_id } = planned;
+      ({ error } = await removeRecipeFromPlan({ planId, startDate, plannedRecipeId }));
+      analyticsService.track({
+        type: 'planning_recipe_removed',
+        component: 'recipe_details',
+        ...event,
+        recipe_id,
+      });
+    } else {
+      const copy = isFavourite ? favouritedRecipe : await favourite({ recipe });
+      const recipe_id = copy?.id ?? recipe.id;
+      ({ error } = await addRecipeToPlan(recipe_id, plan_category));
+      analyticsService.track({
+        type: 'planning_recipe_added',
+        ...event,
+        option: planInfo?.addRecipeOption,
+        recipe_id,
+        weekOffset: getPlanOffsetByStartDate(startDate) ?? 0,
+        planStartDate: startDate,
+      });
+    }
+    if (error) throw new RTKQFetchError(error);
+    navigation.navigate('Plan', { source: 'planning', planUpdated: true, weekOffset });
+    const body = planned
+      ? t('planning.recipe-cta-confirmation.remove')
+      : t('planning.recipe-cta-confirmation.add');
+    addMessage({ messageType: 'TOAST', message: { body } });
+  };
+
+  const press = async () => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    try {
+      await change();
+    } catch (cause) {
+      showGenericErrorMessage({ title: 'Planning Error', cause });
+    }
+    isAtWork.current = false;
+  };
+
+  return (
+    <DSButton
+      variant="primary"
+      size="xl"
+      text={t(planned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add')}
+      onPress={() => void press()}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { planningEndpoints } from '~/services/planning/endpoints';
+import { selectNotifications } from '~/store/slices/notifications';
+import { getPlanStartDate } from '~/utils/weeks';
+
+import { AddToMealPlanButton } from './AddToMealPlanButton';
+
+const SOUP = { id: 'red-lentil-soup-with-lemon', name: 'Red lentil soup', tags: ['snacks', 'lunch'] };
+
+const { generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
+
+async function start({ hasPlan }: { hasPlan: boolean }) {
+  const { store, control } = await startBackend('rosa');
+  const week = { startDate: getPlanStartDate() };
+  if (hasPlan) await store.dispatch(generateNewPlan.initiate(week)).unwrap();
+  const Recipe = () => <AddToMealPlanButton recipe={SOUP} />;
+  await openScreen({ store, name: 'RecipeDetails', screen: Recipe, leadsTo: ['PlanLanding'] });
+  const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
+  return {
+    control,
+    toast: () => selectNotifications(store.getState())?.message.body,
+    planned: async () => (await act(() => store.dispatch(read).unwrap())).planned_recipes,
+  };
+}
+
+test('a recipe is planned once, for its meal, as the member’s own copy, and taken out again', async () => {
+  const { control, toast, planned } = await start({ hasPlan: true });
+  await userEvent.click(await screen.findByText('Add to plan'));
+  await screen.findByText('Add this recipe as a:');
+  expect(screen.getByRole('radio', { name: 'Lunch' }).getAttribute('aria-checked')).toBe('true');
+  await userEvent.click(screen.getByRole('radio', { name: 'Breakfast' }));
+
+  await control({ fault: '500', path: '/plans/' });
+  const confirm = () => screen.getAllByText('Add to plan').at(-1)!;
+  await userEvent.click(confirm());
+  await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
+  expect(await planned()).toEqual([]);
+
+  await control({ fault: 'none' });
+  await userEvent.click(await screen.findByText('Add to plan'));
+  const button = confirm();
+  await act(async () => {
+    button.click();
+    button.click();
+  });
+  await waitFor(() => expect(toast()).toBe('Recipe added to your plan'));
+  const [entry, ...others] = await planned();
+  expect(others).toEqual([]);
+  expect(entry).toMatchObject({ category: 'BREAKFAST', quantity_planned: 1 });
+  expect(entry!.recipe_id).not.toBe(SOUP.id);
+
+  await userEvent.click(await screen.findByText('Remove from plan'));
+  await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
+  expect(await planned()).toEqual([]);
+});
+
+test('without a plan the recipe goes along to where one is made', async () => {
+  await start({ hasPlan: false });
+  await userEvent.click(await screen.findByText('Add to plan'));
+  await userEvent.click(await screen.findByText('Start planning'));
+  await screen.findByText('PlanLanding');
+});

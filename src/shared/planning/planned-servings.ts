@@ -1,0 +1,77 @@
+import { editLatestPlan, editWeek, planningEndpoints } from '~/services/planning/endpoints';
+import type { Plan, PlannedRecipe } from '~/services/planning/types';
+import type { AppDispatch } from '~/store/store';
+
+const QUIET_TIME_MS = 500;
+
+interface Change {
+  /** What the service has. */
+  saved: number;
+  wanted: number;
+  timer?: ReturnType<typeof setTimeout>;
+  isSending: boolean;
+}
+
+interface Target {
+  plan: Pick<Plan, 'id' | 'start_date'>;
+  plannedRecipeId: string;
+}
+
+/** By planned recipe. They outlive the screen, so that its last change is sent after it has closed. */
+const changes = new Map<string, Change>();
+
+/** Shows the new servings at once, and saves them when the member has stopped pressing for a while. */
+export function changePlannedServings(
+  dispatch: AppDispatch,
+  target: Target,
+  { from, to }: { from: number; to: number },
+  onFailure: (cause: unknown) => void,
+) {
+  const { plannedRecipeId } = target;
+  const change = changes.get(plannedRecipeId) ?? { saved: from, wanted: to, isSending: false };
+  changes.set(plannedRecipeId, change);
+  change.wanted = to;
+  show(dispatch, target, to);
+  clearTimeout(change.timer);
+  change.timer = setTimeout(() => {
+    change.timer = undefined;
+    void save(dispatch, target, change, onFailure);
+  }, QUIET_TIME_MS);
+}
+
+async function save(
+  dispatch: AppDispatch,
+  target: Target,
+  change: Change,
+  onFailure: (cause: unknown) => void,
+) {
+  if (change.isSending) return;
+  change.isSending = true;
+  const { updateRecipePlannedQuantity } = planningEndpoints.endpoints;
+  while (!change.timer && change.wanted !== change.saved) {
+    const sent = change.wanted;
+    const { error } = await dispatch(
+      updateRecipePlannedQuantity.initiate(
+        { planId: target.plan.id, recipeId: target.plannedRecipeId, newQuantity: sent },
+        { track: false },
+      ),
+    );
+    if (!error) change.saved = sent;
+    else if (change.wanted === sent) {
+      change.wanted = change.saved;
+      onFailure(error);
+    }
+  }
+  change.isSending = false;
+  if (change.timer) return;
+  changes.delete(target.plannedRecipeId);
+  // The plan may have been read meanwhile, as it was before.
+  show(dispatch, target, change.saved);
+}
+
+function show(dispatch: AppDispatch, { plan, plannedRecipeId }: Target, quantity: number) {
+  const edit = (recipe: PlannedRecipe) =>
+    recipe.planned_recipe_id === plannedRecipeId ? { ...recipe, quantity_planned: quantity } : recipe;
+  dispatch(editWeek({ planId: plan.id, startDate: plan.start_date }, (recipes) => recipes.map(edit)));
+  dispatch(editLatestPlan(edit));
+}

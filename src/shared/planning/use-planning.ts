@@ -1,0 +1,90 @@
+import { useCallback } from 'react';
+
+import {
+  useAddRecipeToPlanMutation,
+  useGenerateNewPlanMutation,
+  useGetPlanByStartDateQuery,
+  useRemoveRecipeFromPlanMutation,
+} from '~/services/planning/endpoints';
+import { PlanType, type PlanCategory } from '~/services/planning/types';
+import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
+import { useMessage } from '~/shared/messages/use-message';
+import { useAppDispatch } from '~/store/store';
+import { getPlanStartDate } from '~/utils/weeks';
+
+import { changePlannedServings } from './planned-servings';
+import { getTargetPlanAttributes, type WeekPlan } from './target-plan';
+
+interface Options {
+  /** From the current week. Without it, recipes go to next week's plan as soon as there is one. */
+  weekOffset?: number;
+}
+
+/** The plans of a week and of the one after it, and what members do with them. */
+export function usePlanning({ weekOffset }: Options = {}) {
+  const dispatch = useAppDispatch();
+  const { showGenericErrorMessage } = useMessage();
+  const current = useWeekPlan(weekOffset ?? 0);
+  const next = useWeekPlan((weekOffset ?? 0) + 1);
+  const target = getTargetPlanAttributes({ weekOffset, current, next });
+  const isSortedByDay = useKameleoonFlag('dnl_enable_plan_scheduling', 'off') === 'on';
+
+  const [generate, generation] = useGenerateNewPlanMutation();
+  const [addRecipe] = useAddRecipeToPlanMutation();
+  const [removeRecipeFromPlan] = useRemoveRecipeFromPlanMutation();
+
+  const generateNewPlan = useCallback(
+    (options: Omit<Parameters<typeof generate>[0], 'planType'>) =>
+      generate({ ...options, planType: isSortedByDay ? PlanType.ByDay : PlanType.ByMealCategory }),
+    [generate, isSortedByDay],
+  );
+
+  const { targetPlan } = target;
+  const addRecipeToPlan = useCallback(
+    async (recipeId: string, category: PlanCategory) => {
+      if (!targetPlan) throw new Error("Can't add recipe to plan, plan not found");
+      return addRecipe({ planId: targetPlan.id, startDate: targetPlan.start_date, recipeId, category });
+    },
+    [addRecipe, targetPlan],
+  );
+
+  const { plan } = current;
+  const updateRecipePlannedQuantity = useCallback(
+    ({ recipeId, newQuantity }: { /** Of the planned recipe. */ recipeId: string; newQuantity: number }) => {
+      const planned = plan?.planned_recipes.find((one) => one.planned_recipe_id === recipeId);
+      if (!plan || !planned) return;
+      changePlannedServings(
+        dispatch,
+        { plan, plannedRecipeId: recipeId },
+        { from: planned.quantity_planned ?? 1, to: newQuantity },
+        (cause) => showGenericErrorMessage({ title: 'Planning Error', cause }),
+      );
+    },
+    [dispatch, plan, showGenericErrorMessage],
+  );
+
+  return {
+    currentPlan: plan,
+    currentPlanIsLoading: current.isLoading,
+    currentPlanIsFetching: current.isFetching,
+    currentPlanError: current.error,
+    refetchCurrentPlan: current.refetch,
+    ...target,
+    generateNewPlan,
+    generateNewPlanError: generation.error,
+    generateNewPlanIsFetching: generation.isLoading,
+    addRecipeToPlan,
+    removeRecipeFromPlan,
+    updateRecipePlannedQuantity,
+  };
+}
+
+function useWeekPlan(weekOffset: number): WeekPlan {
+  const { currentData, error, isFetching, refetch } = useGetPlanByStartDateQuery({
+    startDate: getPlanStartDate(weekOffset),
+  });
+  const hasNone = error !== undefined && 'status' in error && error.status === 404;
+  // What was held before the week lost its plan is still there.
+  const plan = hasNone ? undefined : currentData;
+  return { plan, isLoading: isFetching && !plan, isFetching, error: hasNone ? undefined : error, refetch };
+}

@@ -1,0 +1,132 @@
+import { britishPlanning } from '../en-GB/planning';
+import { addTexts } from '../tables';
+
+export const planning = {
+  planning: {
+    'recipe-cta': { add: 'Add to plan', remove: 'Remove from plan' },
+    'recipe-cta-confirmation': {
+      add: 'Recipe added to your plan',
+      remove: 'Recipe removed from your plan',
+      'go-to-plan-btn': 'GO TO PLAN',
+    },
+    recipes: {
+      'add-custom-recipe-to-meal-plan-modal': {
+        'choose-meal-type': 'Add this recipe as a:',
+        cta: 'Add to plan',
+        'empty-plan': {
+          title: 'Plan your week',
+          body: 'Get started with a personalized meal plan to easily shop and cook. Add this meal as a:',
+          cta: 'Start planning',
+        },
+      },
+    },
+    landing: {
+      title: 'Plan your meals for the week',
+      body: 'Choose what you’ll cook, and get one shopping list for all of it.',
+      cta: 'Start planning',
+      'fetch-error': {
+        title: 'We couldn’t load your plan',
+        body: 'Check your connection, then try again.',
+      },
+    },
+    error: { 'retry-btn': 'Try again' },
+    plan: {
+      'screen-title': 'Meal plan',
+      'settings-accessibility-label': 'Meal plan settings',
+      'previous-week-accessibility-label': 'Previous week',
+      'next-week-accessibility-label': 'Next week',
+      'plan-score': 'Plan score',
+      'shopping-list': {
+        cta: 'Shopping list',
+        'accessibility-hint': 'Shows what to buy for this week',
+      },
+      'category-title': { dinner: 'Dinners', lunch: 'Lunches', breakfast: 'Breakfasts', snacks: 'Snacks' },
+      'recipe-count': '{{count}} recipe',
+      'recipe-count_plural': '{{count}} recipes',
+      servings: 'Servings',
+      'add-recipe-accessibility-label': 'Add recipe',
+      'add-recipe-accessibility-hint': {
+        dinner: 'Adds a dinner to your plan',
+        lunch: 'Adds a lunch to your plan',
+        breakfast: 'Adds a breakfast to your plan',
+        snacks: 'Adds a snack to your plan',
+      },
+      'remove-recipe-accessibility-label': 'Remove recipe',
+      'remove-recipe-accessibility-hint': {
+        dinner: 'Removes this dinner from your plan',
+        lunch: 'Removes this lunch from your plan',
+        breakfast: 'Removes this breakfast from your plan',
+        snacks: 'Removes this snack from your plan',
+      },
+      'remove-recipe-action-sheet': {
+        title: 'Remove this recipe from your plan?',
+        'remove-cta': 'Remove',
+        'cancel-cta': 'Cancel',
+        confirmation: 'Recipe removed from your plan',
+      },
+      feedback: {
+        title: 'How is planning going?',
+        body: 'Tell us what would make your week easier.',
+      },
+      empty: {
+        title: 'Your plan is empty',
+        body: 'Add a first recipe, and your score and shopping list follow.',
+        cta: 'Add a recipe',
+      },
+    },
+    'planning-cycle': { 'nav-slider': { 'this-week': 'This week' } },
+    'planning-cycles': {
+      title: 'What’s <highlight>cooking</highlight> this week?',
+      body: 'Plan your meals now, and the rest of the week takes care of itself.',
+      buttons: {
+        new: 'Plan this week',
+        'repeat-last': 'Repeat my last plan',
+        'repeat-current': 'Repeat this week’s plan',
+        scratch: 'Start from scratch',
+      },
+      'unplanned-week': {
+        title: 'Nothing was planned',
+        body: 'You had no meal plan in this week.',
+      },
+    },
+    'add-recipe': {
+      'meal-type': {
+        dinner: 'Add a dinner',
+        lunch: 'Add a lunch',
+        breakfast: 'Add a breakfast',
+        snacks: 'Add a snack',
+      },
+      'browse-rail-title': { recommended: 'Recommended for you' },
+      browse: { 'view-more': 'View more', 'view-more-accessibility-hint': 'Shows more recipes' },
+      favourites: { title: 'Choose from what you love', label: 'Favorites' },
+      'import-recipe': { title: 'Bring your own recipe', label: 'Import' },
+    },
+    'shopping-list': {
+      'screen-title': 'Shopping list',
+      'display-modes': { all: 'All items', 'by-recipe': 'By recipe' },
+      'no-items': {
+        title: 'Nothing to buy yet',
+        body: 'Add recipes to your plan, and what they need is listed here.',
+      },
+      share: {
+        export: 'Share list',
+        'button-accessibility-label': 'Share shopping list',
+        'button-accessibility-hint': 'Shares what is not ticked off yet',
+        'modal-title': 'Shopping list',
+        error: 'Your list couldn’t be shared. Please try again.',
+      },
+      'shopping-basket': {
+        title: 'Order online',
+        'button-accessibility-label': 'Order these items online',
+        'button-accessibility-hint': 'Opens a short form',
+      },
+    },
+  },
+} as const;
+
+addTexts(planning, britishPlanning);
+
+type Texts = typeof planning;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}
