@@ -22,6 +22,12 @@ test('a Classic member scans packs: one food, several, one that is unknown, and 
     );
   };
 
+  /** The camera shows the next pack once it was off. */
+  const leaveScanner = async () => {
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await page.getByText('Point the camera at a barcode').waitFor({ state: 'detached' });
+  };
+
   await control({ fault: '500', path: 'by-barcode', times: 1 });
   await scan('012345678905', 'UPCA');
   await page.getByText("We couldn't look this up.").waitFor();
@@ -29,13 +35,15 @@ test('a Classic member scans packs: one food, several, one that is unknown, and 
   await page.getByText('Peanut butter').click();
   await page.getByText('Impact on you').waitFor();
   await page.goBack();
-  await page.goBack();
+  await page.getByText('Impact on you').waitFor({ state: 'detached' });
+  await leaveScanner();
 
   await scan('0295120000003', 'EAN13');
   await page.getByText('Muesli').waitFor();
   await page.getByText('Granola bar').waitFor();
   await page.keyboard.press('Escape');
-  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await leaveScanner();
 
   await scan('1234567890128', 'EAN13');
   await page.getByText('Add this food').click();
