@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
 import { addWeekToDayScores } from '~/services/journal/journal-thunks';
+import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunks';
 import {
   loadStoryVideoContent,
   loadTimelineContent,
@@ -35,6 +36,7 @@ export function ClassicAsyncInitialiser() {
     dispatch(clearInvalidDayScores());
     void setupBrazeNotifications();
     setupShakebugs();
+    void dispatch(retrieveFavouriteFoods());
     dispatch(communityChatEndpoints.util.prefetch('findProfile', undefined, { force: true }));
   }, [dispatch]);
 

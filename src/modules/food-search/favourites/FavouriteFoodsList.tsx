@@ -1,6 +1,6 @@
-import { DSGrid, KivActivityIndicator, VerticalFlatList } from 'design-system';
+import { DSGrid, VerticalFlatList } from 'design-system';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Food } from '~/domain/meal/food';
 import { photoUrls } from '~/domain/meal/meal-pictures';
@@ -8,6 +8,7 @@ import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunk
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
@@ -17,6 +18,7 @@ import { t } from '~/translations/i18n';
 import { useSinglePress } from '../frame/use-single-press';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
+import { FavouritesMissing } from './FavouritesMissing';
 import { useHiddenRows } from './use-hidden-rows';
 
 interface Props {
@@ -30,7 +32,7 @@ const byName = (one: Food, other: Food) => Number(one.name > other.name) - Numbe
 /** The member's favourite foods whose names hold the term. Those stored on the phone show at once. */
 export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
   const favourites = useAppSelector(FavFoodsSelectors.selectAll);
-  const isLoading = useRefreshedFavourites();
+  const { status, tryAgain } = useRefreshedFavourites();
   const pressRow = useSinglePress(onPress);
   const { isHidden, hideDuring } = useHiddenRows();
   const shown = useMemo(() => {
@@ -75,19 +77,15 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
       />
     );
   }
-  if (isLoading) {
-    return (
-      <View style={styles.centred}>
-        <KivActivityIndicator />
-      </View>
-    );
-  }
   if (favourites.length > 0) {
     return (
       <View style={{ padding: DSGrid[16] }}>
         <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging>
       </View>
     );
+  }
+  if (status !== 'complete') {
+    return <FavouritesMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
   }
   return (
     <FavouritesEmpty
@@ -99,14 +97,25 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
 
 const getId = ({ id }: Food) => id;
 
-/** Reads the favourites anew; true until they have come, or won't. */
+/** Reads the favourites anew. */
 function useRefreshedFavourites() {
   const dispatch = useAppDispatch();
-  const [isLoading, setIsLoading] = useState(true);
-  useEffect(() => {
-    void dispatch(retrieveFavouriteFoods()).then(() => setIsLoading(false));
-  }, [dispatch]);
-  return isLoading;
-}
+  const { displayNetworkErrorMessage } = useNetworkErrorMessage();
+  const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
+  const read = useCallback(
+    () =>
+      dispatch(retrieveFavouriteFoods()).then((outcome) => {
+        const isRead = retrieveFavouriteFoods.fulfilled.match(outcome);
+        setStatus(isRead ? 'complete' : 'failed');
+        if (!isRead) displayNetworkErrorMessage();
+      }),
+    [dispatch, displayNetworkErrorMessage],
+  );
+  useEffect(() => void read(), [read]);
 
-const styles = StyleSheet.create({ centred: { flexGrow: 1, justifyContent: 'center' } });
+  const tryAgain = () => {
+    setStatus('loading');
+    void read();
+  };
+  return { status, tryAgain };
+}

@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, KivActivityIndicator } from 'design-system';
+import { DSGrid } from 'design-system';
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,6 +19,7 @@ import { t } from '~/translations/i18n';
 import { useSinglePress } from '../frame/use-single-press';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
+import { FavouritesMissing } from './FavouritesMissing';
 import { useHiddenRows } from './use-hidden-rows';
 import { useMyRecipes } from './use-my-recipes';
 
@@ -80,13 +81,6 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
       />
     );
   }
-  if (status === 'loading') {
-    return (
-      <View style={styles.centred}>
-        <KivActivityIndicator />
-      </View>
-    );
-  }
   if (recipes.length > 0 && searchTerm) {
     return (
       <View style={styles.message}>
@@ -94,19 +88,8 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
       </View>
     );
   }
-  if (status === 'failed') {
-    return (
-      <View style={styles.centred}>
-        <DSButton
-          variant="tertiary"
-          size="l"
-          shouldFitContainer={false}
-          text={t('favourites.try-again')}
-          onPress={tryAgain}
-          style={{ alignSelf: 'center' }}
-        />
-      </View>
-    );
+  if (status !== 'complete') {
+    return <FavouritesMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
   }
   return (
     <FavouritesEmpty
@@ -134,6 +117,5 @@ function useRemove(forget: (id: string) => void) {
 }
 
 const styles = StyleSheet.create({
-  centred: { flexGrow: 1, justifyContent: 'center' },
   message: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[24] },
 });

@@ -1,0 +1,30 @@
+import { DSButton, KivActivityIndicator } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import '~/translations/en/food-search';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  isLoading: boolean;
+  onTryAgain: () => void;
+}
+
+/** While the favourites are on their way, and when they couldn't be had. */
+export const FavouritesMissing = ({ isLoading, onTryAgain }: Props) => (
+  <View style={styles.centred}>
+    {isLoading ? (
+      <KivActivityIndicator />
+    ) : (
+      <DSButton
+        variant="tertiary"
+        size="l"
+        shouldFitContainer={false}
+        text={t('favourites.try-again')}
+        onPress={onTryAgain}
+        style={{ alignSelf: 'center' }}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ centred: { flexGrow: 1, justifyContent: 'center' } });
