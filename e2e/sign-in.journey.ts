@@ -27,6 +27,7 @@ test('a free member signs in, comes back, stays without a network, and leaves no
 
   await page.getByRole('button', { name: 'Profile tab' }).click();
   await page.getByTestId('button-log-out').click();
+  await page.getByRole('button', { name: 'Log out' }).last().click();
   await page.getByTestId('button-start-for-free').waitFor();
   await page.reload();
   await page.getByTestId('button-start-for-free').waitFor();

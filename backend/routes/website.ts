@@ -14,6 +14,20 @@ website.get('/learn/app/:slug', (c) => {
   return page(c, title, html`${paragraphs.map((text) => html`<p>${text}</p>`)}`);
 });
 
+/** Any form of the online form service. Its last page is the only one whose address says that it was answered. */
+website.get('/typeform/to/:form', (c) =>
+  page(
+    c,
+    'How are we doing?',
+    html`<form action="/website/form-answered">
+      <label>What do you like? <input name="liked" /></label>
+      <label>What should be better? <input name="missed" /></label>
+      <button>Send</button>
+    </form>`,
+  ),
+);
+website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>Your answers have arrived.</p>`));
+
 website.get('/*', (c) =>
   page(c, 'Website', html`<p>${new URL(c.req.url).pathname.replace('/website', '') || '/'}</p>`),
 );

@@ -1,6 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -12,7 +10,8 @@ declare module '~/utils/navigation' {
     DeleteAccount: undefined;
     SwitchToMembershipApp: undefined;
     TestKitEmail: undefined;
-    FeedbackForm: { typeformUrl: string; participantEventKey?: string };
+    /** The form's end records the task that `participantEventKey` names. */
+    FeedbackForm: { typeformUrl: string; participantEventKey?: string; onComplete?: () => void };
   }
 }
 
@@ -20,21 +19,36 @@ declare module '~/utils/navigation' {
 export const FreemiumProfileScreen = lazyScreen(
   async () => (await import('./profile/FreemiumProfileScreen')).FreemiumProfileScreen,
 );
-
 /** Also a screen of the Classic edition. */
-export const FeedbackFormScreen = PlaceholderScreen;
+export const FeedbackFormScreen = lazyScreen(
+  async () => (await import('./FeedbackFormScreen')).FeedbackFormScreen,
+);
+const EditFreemiumProfileScreen = lazyScreen(
+  async () => (await import('./account/EditFreemiumProfileScreen')).EditFreemiumProfileScreen,
+);
+const ManageConnectionsScreen = lazyScreen(
+  async () => (await import('./account/ManageConnectionsScreen')).ManageConnectionsScreen,
+);
+const LegalsScreen = lazyScreen(async () => (await import('./account/LegalsScreen')).LegalsScreen);
+const DeleteAccountScreen = lazyScreen(
+  async () => (await import('./account/DeleteAccountScreen')).DeleteAccountScreen,
+);
+const SwitchToMembershipAppScreen = lazyScreen(
+  async () => (await import('./switch-edition/SwitchToMembershipAppScreen')).SwitchToMembershipAppScreen,
+);
+const TestKitEmailScreen = lazyScreen(
+  async () => (await import('./switch-edition/TestKitEmailScreen')).TestKitEmailScreen,
+);
 
 export const freemiumProfileScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="FreemiumProfile" component={FreemiumProfileScreen} />
-    {placeholderScreens(stack, [
-      'EditFreemiumProfile',
-      'ManageConnections',
-      'Legals',
-      'DeleteAccount',
-      'SwitchToMembershipApp',
-      'TestKitEmail',
-    ])}
+    <stack.Screen name="EditFreemiumProfile" component={EditFreemiumProfileScreen} />
+    <stack.Screen name="ManageConnections" component={ManageConnectionsScreen} />
+    <stack.Screen name="Legals" component={LegalsScreen} />
+    <stack.Screen name="DeleteAccount" component={DeleteAccountScreen} />
     <stack.Screen name="FeedbackForm" component={FeedbackFormScreen} />
+    <stack.Screen name="SwitchToMembershipApp" component={SwitchToMembershipAppScreen} />
+    <stack.Screen name="TestKitEmail" component={TestKitEmailScreen} />
   </stack.Group>
 );

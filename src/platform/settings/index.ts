@@ -39,6 +39,11 @@ export const settings = {
   /** A public website of recipes, from which one is imported as an example. */
   recipeWebsiteHost: process.env.EXPO_PUBLIC_RECIPE_WEBSITE_HOST || `${backend}/website/recipe-website`,
   typeformHost: process.env.EXPO_PUBLIC_TYPEFORM_HOST || `${backend}/website/typeform`,
+  appFeedbackFormId: process.env.EXPO_PUBLIC_APP_FEEDBACK_FORM_ID || 'kivFrmFb',
+  /** Stands in the address of a form's last page, and of no other. */
+  formEndMarker: process.env.EXPO_PUBLIC_FORM_END_MARKER || '/website/form-answered',
+  /** Leads whoever gets it from a member to the app. */
+  shareLink: process.env.EXPO_PUBLIC_SHARE_LINK || `${backend}/website/get-the-app`,
   surveyMonkeyHost: process.env.EXPO_PUBLIC_SURVEY_MONKEY_HOST || `${backend}/website/surveymonkey`,
   /** Empty: the hosted identity service is used; else the origin of a local one. */
   localIdentityOrigin: process.env.EXPO_PUBLIC_IDENTITY_HOST ?? backend,

@@ -2,9 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { Cohort } from '~/domain/test-programme/study';
-import { openAppSettings } from '~/platform/app-settings';
-import { canAskForCamera } from '~/platform/camera/can-ask-for-camera';
-import { useCameraPermission } from '~/platform/camera/use-camera-permission';
+import { useCameraAccess } from '~/platform/camera/use-camera-access';
 import {
   allowsNotificationsAsync,
   registerForPushNotificationsAsync,
@@ -32,15 +30,11 @@ function useNotificationsItem(): MenuItem {
 }
 
 function useCameraItem(): MenuItem {
-  const { status, request } = useCameraPermission();
+  const { status, request, change } = useCameraAccess();
   useEffect(() => {
     if (status === 'undetermined') void request();
   }, [status, request]);
 
-  const change = async () => {
-    if (status === 'granted' || !(await canAskForCamera())) openAppSettings();
-    else await request();
-  };
   return {
     iconName: 'CameraPath',
     textLabel: t('user-settings.camera-access'),

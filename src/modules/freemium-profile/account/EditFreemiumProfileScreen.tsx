@@ -1,0 +1,109 @@
+import { DSButton, DSGrid, DSScreen, DSTextInput, DSTopNavigation } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import {
+  useGetMemberByUsernameQuery,
+  useUpdateMemberFirstNameMutation,
+} from '~/services/member-directory/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/freemium-profile';
+import '~/translations/en/first-name';
+import { t } from '~/translations/i18n';
+import { FreemiumProfileScreens, useAppNavigation } from '~/utils/navigation';
+
+import { FreemiumProfilePicture } from '../FreemiumProfilePicture';
+import { createFreemiumEditProfileScreenTappedEvent } from '../profile-events';
+
+const TOAST_MS = 2000;
+
+const track = (...event: Parameters<typeof createFreemiumEditProfileScreenTappedEvent>) =>
+  freemiumAnalyticsService.track(createFreemiumEditProfileScreenTappedEvent(...event));
+
+/** Changes the name by which the app calls the member. */
+export function EditFreemiumProfileScreen() {
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const { data } = useGetMemberByUsernameQuery();
+  const [updateFirstName] = useUpdateMemberFirstNameMutation();
+  // Until the member types, the field follows the record, which may still be on its way.
+  const [typed, setTyped] = useState<string>();
+  const firstName = typed ?? data?.details.name?.first_name ?? '';
+  useTrackFreemiumAppScreenView(FreemiumProfileScreens.EditFreemiumProfile);
+
+  const showToast = (outcome: 'success' | 'error') =>
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t(`freemium-profile.edit.toast-${outcome}`) },
+      dismissAfter: TOAST_MS,
+    });
+  const save = async () => {
+    track('primary_cta', t('freemium-profile.edit.save-profile'));
+    const firstNameUpdate = { first_name: firstName, updated_by: 'freemium-edit-profile-screen' };
+    const { error } = await updateFirstName({ firstNameUpdate });
+    showToast(error ? 'error' : 'success');
+    if (!error) return navigation.goBack();
+    sentryService.captureException({
+      title: 'Edit profile screen error',
+      message: "Issue updating the users' profile",
+      cause: error,
+    });
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="grey"
+          title={t('freemium-profile.edit.title')}
+          back={navigation.goBack}
+        />
+      }
+      stickyFooter={
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('freemium-profile.edit.save-profile')}
+          testID="signup-button"
+          isDisabled={firstName === ''}
+          onPress={save}
+        />
+      }
+    >
+      <View style={styles.form}>
+        <View style={styles.picture}>
+          <FreemiumProfilePicture size={72} />
+        </View>
+        <DSTextInput
+          value={firstName}
+          onChangeText={setTyped}
+          placeholder={t('freemium-profile.edit.first-name-placeholder')}
+          placeholderBackgroundColor="surfaceSecondary"
+          accessibilityLabel={t('your-name.name-accessibility-label')}
+          autoCapitalize="sentences"
+          autoComplete="given-name"
+          autoCorrect={false}
+          returnKeyType="go"
+          rightButtonType="clear"
+          onFocus={() => track('first_name')}
+        />
+        <DSTextInput
+          iconName="Email"
+          value={data?.details.email_address ?? ''}
+          editable={false}
+          contextEnabled
+          contextMessage={t('freemium-profile.edit.email-not-editable')}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: DSGrid[24], paddingTop: DSGrid[16] },
+  picture: { alignItems: 'center' },
+});

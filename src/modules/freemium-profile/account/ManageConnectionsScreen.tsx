@@ -1,0 +1,69 @@
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSImage,
+  DSLinkButton,
+  DSRow,
+  DSScreen,
+  DSText,
+  DSTopNavigation,
+} from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { settings } from '~/platform/settings';
+import { useHealthPermissions } from '~/shared/health/use-health-permissions';
+import '~/translations/en/freemium-profile';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+const picture = { uri: `${settings.cmsHost}/assets/freemium-profile/health-connect.webp` };
+
+/** What the app may read elsewhere on the phone. */
+export function ManageConnectionsScreen() {
+  const navigation = useAppNavigation();
+  const { status: isConnected, requestPermissions } = useHealthPermissions();
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="grey"
+          title={t('freemium-profile.connection-settings.title')}
+          back={navigation.goBack}
+        />
+      }
+    >
+      <View style={styles.connection}>
+        <DSRow style={styles.card}>
+          <DSImage source={picture} style={styles.picture} />
+          <DSText typography="p2Regular" style={styles.name}>
+            {t('freemium-profile.health-connect-settings.title')}
+          </DSText>
+          <DSLinkButton
+            size="s"
+            shouldFitContainer={false}
+            text={t(`freemium-profile.manage-connections.${isConnected ? 'connected' : 'connect'}`)}
+            onPress={() => (isConnected ? undefined : requestPermissions())}
+          />
+        </DSRow>
+        <DSText typography="p3Light" color="textSecondary">
+          {t('freemium-profile.health-connect-settings.info')}
+        </DSText>
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    gap: DSGrid[12],
+    padding: DSGrid[16],
+  },
+  connection: { gap: DSGrid[12] },
+  name: { flex: 1 },
+  picture: { height: DSGrid[32], width: DSGrid[32] },
+});

@@ -1,0 +1,51 @@
+import { DSButton, DSGrid, DSImage, DSScreen, DSScreenColumn, DSText, DSTopNavigation } from 'design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { settings } from '~/platform/settings';
+
+interface Props {
+  picture: 'switch-edition' | 'same-email';
+  title: string;
+  body: string;
+  back: () => void;
+  button: { text: string; isDisabled?: boolean; onPress: () => void };
+  children: ReactNode;
+}
+
+/** The frame of both steps to the other edition. */
+export const PictureScreen = ({ picture, title, body, back, button, children }: Props) => (
+  <DSScreen
+    backgroundColor="surfaceSecondary"
+    horizontalPadding={false}
+    enableOverlayHeaderShadow={false}
+    overlayHeader={<DSTopNavigation colorVariant="transparent" back={back} />}
+    stickyFooter={
+      <View style={styles.footer}>
+        <DSButton variant="secondary" size="xl" {...button} />
+      </View>
+    }
+  >
+    <View style={DSScreenColumn}>
+      <DSImage
+        source={{ uri: `${settings.cmsHost}/assets/freemium-profile/${picture}.webp` }}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
+          {title}
+        </DSText>
+        <DSText typography="p2Light" textAlign="center">
+          {body}
+        </DSText>
+        {children}
+      </View>
+    </View>
+  </DSScreen>
+);
+
+const styles = StyleSheet.create({
+  footer: { paddingHorizontal: DSGrid[16] },
+  picture: { aspectRatio: 1, width: '100%' },
+  texts: { gap: DSGrid[16], padding: DSGrid[16] },
+});

@@ -1,0 +1,88 @@
+import { addTexts } from '../tables';
+
+const freemiumProfile = {
+  lessons: { 'submit-error-title': 'Lessons error', 'submit-error-dismiss': 'Okay' },
+  'freemium-profile': {
+    edit: {
+      title: 'Edit profile',
+      'first-name-placeholder': 'First name',
+      'email-not-editable': 'Your email address can’t be changed here',
+      'save-profile': 'Save',
+      'toast-success': 'Your profile has been updated',
+      'toast-error': 'Your profile wasn’t updated. Please try again',
+    },
+    'share-settings': {
+      share: 'Share the app',
+      'share-title': 'Eat mindfully with KIV',
+      'share-message': 'I use KIV to see what my meals do for me. Try it for free: {{ link }}',
+    },
+    'permission-settings': {
+      title: 'Permissions',
+      notifications: 'Notifications',
+      camera: 'Camera',
+      'camera-subtext': 'To photograph your meals',
+    },
+    'support-settings': { title: 'Support', 'give-feedback': 'Give feedback', faqs: 'Questions and answers' },
+    'account-settings': {
+      title: 'Account',
+      'log-out': 'Log out',
+      'log-out-without-account': 'You have no account yet: your meals and your progress will be lost.',
+      'delete-account': 'Delete account',
+    },
+    legals: { title: 'Terms and privacy', privacy: 'Privacy policy', terms: 'Terms of use' },
+    'connection-settings': { title: 'Connections' },
+    'manage-connections': { connect: 'Connect', connected: 'Connected' },
+    'health-connect-settings': {
+      title: 'Health Connect',
+      info: 'Your sleep and steps make the score of each morning more accurate.',
+    },
+    'update-button': {
+      'app-out-of-date': 'There is a new version of the app',
+      'app-up-to-date': 'The app is up to date',
+      'current-version': 'Version {{version}}',
+    },
+    'delete-account': {
+      title: 'Delete account',
+      'what-you-need-to-know': 'What you need to know',
+      'lose-access-intro': 'When your account is deleted, you lose for good:',
+      'logged-meals': 'the meals that you logged',
+      'food-history': 'your scores and your food history',
+      progress: 'your streak, levels and rewards',
+      'confirm-deletion': 'If you are sure, type <bold>delete</bold> below.',
+      placeholder: 'Type delete',
+      'delete-button': 'Delete my account',
+      'confirmation-error': 'Type “delete” to confirm',
+      'final-warning': {
+        title: 'Delete your account?',
+        message: 'Nobody can bring it back, not even we.',
+        cancel: 'Keep my account',
+        confirm: 'Delete',
+      },
+      'error-codes': { general: 'Your account wasn’t deleted. Please try again' },
+    },
+  },
+  'switch-to-kiv-classic-screen': {
+    title: 'Your tests have an app of their own',
+    body: 'Test kits and their results live in our membership app. We take you there.',
+    subtext: 'Do you have questions about your data? <highlight>Write to us</highlight>',
+    cta: 'Continue',
+  },
+  'switch-to-kiv-classic-same-email-screen': {
+    title: 'Log in with the address of your order',
+    body: 'We log you out here. Then log in with the email address that you bought your test kit with.',
+    'body-without-account':
+      'We log you out here. You have no account yet, so the meals and the progress in this app will be lost. Then log in with the email address that you bought your test kit with.',
+    'toggle-text': 'I know which email address I bought my test kit with',
+    'toggle-accessibility-hint': 'Press to {{ value }}',
+    enable: 'turn on',
+    disable: 'turn off',
+    cta: 'Take me there',
+  },
+} as const;
+
+addTexts(freemiumProfile);
+
+type Texts = typeof freemiumProfile;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}
