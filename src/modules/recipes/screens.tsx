@@ -1,13 +1,15 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
+import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     RecipeRailBrowse: { railName: string; railRank: number; railFilters: object; source?: string };
     RecipeBrowse: undefined;
     RecipeBrowseFilters: undefined;
-    RecipeDetails: { recipeId: string; source?: string; foodsTabContextValues?: object };
+    RecipeDetails: { recipeId: string; source?: string; foodsTabContextValues?: FoodsTabContextValue };
     ImportRecipe: undefined;
     ImportRecipeFromUrl: { url?: string } | undefined;
     ImportRecipeFromText: undefined;
@@ -27,13 +29,17 @@ declare module '~/utils/navigation' {
   }
 }
 
+const RecipeDetailsScreen = lazyScreen(
+  async () => (await import('./details/RecipeDetailsScreen')).RecipeDetailsScreen,
+);
+
 /** Within the search stack. */
 export const recipeScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, ['RecipeRailBrowse', 'RecipeBrowse'])}
     {placeholderScreens(stack, ['RecipeBrowseFilters'], ModalFromBottomAnimation)}
+    <stack.Screen name="RecipeDetails" component={RecipeDetailsScreen} />
     {placeholderScreens(stack, [
-      'RecipeDetails',
       'ImportRecipe',
       'ImportRecipeFromUrl',
       'ImportRecipeFromText',

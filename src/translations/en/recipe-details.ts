@@ -4,12 +4,31 @@ const recipeDetails = {
   'recipe-details': {
     'add-new': 'Add to diary',
     'add-to-existing': 'Add to {{mealType}}',
+    'add-to-plan': 'Add to plan',
+    share: 'Share recipe',
+    'recipe-sharing-shared-message': 'I thought you might like this recipe:',
+    'recipe-sharing-error': 'Unable to share the recipe. Please try again.',
+    'meal-description-title': 'About this recipe',
+    'info-section': { 'impact-title': 'Impact on you' },
+    'ingredients-tab-title': 'Ingredients',
+    'method-tab-title': 'Method',
+    'method-step': 'Step {{step}}',
+    'chefs-notes': 'Chef’s notes',
+    'ingredients-servings-title': 'How many servings?',
+    'ingredient-display-mode': { custom_display_text: 'Original', kiv_data: 'Matched foods' },
+    'nutrition-info-section': { title: 'Nutrition per serving' },
+    'total-calories': 'Total',
+    instructions: 'Instructions',
+    'view-instructions': 'View',
+    'imported-recipe-disclaimer':
+      'This recipe was imported from elsewhere. <underline>See our terms for recipes</underline>.',
     'not-score-yet': 'Add a food to see your score',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',
     'ingredient-swap-action': 'Swap',
     'ingredient-details-action': 'Details',
   },
+  'collapsible-text': { 'expand-label': 'Read more', 'collapse-label': 'Read less' },
 } as const;
 
 addTexts(recipeDetails);

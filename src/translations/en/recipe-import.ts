@@ -9,6 +9,7 @@ const recipeImport = {
     'alert-dismiss': 'OK',
   },
   'recipe-import': {
+    creator_prefix: 'by',
     feedback: {
       'response-0': 'Not at all',
       'response-1': 'Not very',

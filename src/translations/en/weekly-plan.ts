@@ -3,7 +3,14 @@ import { addTexts } from '../tables';
 const weeklyPlan = {
   'weekly-plan': {
     'recipe-details': {
-      feedback: { 'very-bad': 'Awful', bad: 'Bad', ok: 'Okay', great: 'Great', amazing: 'Amazing' },
+      feedback: {
+        title: 'How was this recipe?',
+        'very-bad': 'Awful',
+        bad: 'Bad',
+        ok: 'Okay',
+        great: 'Great',
+        amazing: 'Amazing',
+      },
     },
   },
 } as const;

@@ -1,0 +1,86 @@
+import { act, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { setRecipe } from '~/store/slices/recipe';
+import { navigationRef } from '~/utils/navigation';
+
+import { RecipeDetailsScreen } from './RecipeDetailsScreen';
+
+const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
+
+async function open(
+  recipeId: string,
+  prepare?: (backend: Awaited<ReturnType<typeof startBackend>>) => unknown,
+) {
+  const backend = await startBackend('paula');
+  await prepare?.(backend);
+  await openScreen({
+    store: backend.store,
+    name: 'RecipeDetails',
+    screen: RecipeDetailsScreen,
+    params: { recipeId },
+    leadsTo: ['SearchStack', 'FeedbackForm'],
+  });
+  return backend;
+}
+
+test('a recipe is scaled, kept and rated', async () => {
+  const { store, log } = await open('three-bean-chilli', ({ store: { dispatch } }) =>
+    dispatch(setRecipe({ id: 'three-bean-chilli', name: 'Chilli on its card', number_of_servings: 1 })),
+  );
+  await screen.findByText('Three-bean chilli');
+  expect(screen.queryByText('Chilli on its card')).toBeNull();
+
+  const amounts = () => screen.getAllByText(/ (g|ml)$/).map(({ textContent }) => parseFloat(textContent));
+  const forSix = amounts();
+  for (const _ of 'abc') await userEvent.click(screen.getByLabelText('Decrease'));
+  expect(amounts()).toEqual(forSix.map((amount) => amount / 2));
+
+  await userEvent.click(screen.getByLabelText('Add to favourites'));
+  await screen.findByLabelText('Remove from favourites');
+  const kept = () => listAllCustomRecipes.select()(store.getState()).data;
+  await waitFor(() =>
+    expect(kept()).toMatchObject([{ cloned_from_reference_recipe_id: 'three-bean-chilli' }]),
+  );
+
+  await userEvent.click(screen.getByLabelText('Great'));
+  await screen.findByText('FeedbackForm');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    typeformUrl: expect.stringMatching(/score=3&recipeId=three-bean-chilli&recipeName=Three-bean%20chilli/),
+  });
+  expect(log).toEqual([]);
+});
+
+test('an imported recipe shows the cook’s own lines, until it is scaled', async () => {
+  const imported = {
+    id: 'soup',
+    name: 'Soup',
+    origin: 'recipe_import',
+    imported_from_url: 'https://www.soups.test/kale',
+    number_of_servings: 4,
+    servings: [
+      { id: 'a', food: { id: 'kale' }, quantity: '200', unit: 'g', custom_display_text: 'a bunch of kale' },
+    ],
+    instructions_steps: [{ instruction: 'Boil it.' }],
+  } as unknown as CustomRecipe;
+  await open('soup', ({ store }) => store.dispatch(addFavouriteRecipe.initiate(imported)).unwrap());
+
+  await screen.findByText('a bunch of kale');
+  screen.getByText('by soups.test');
+  await userEvent.click(screen.getByLabelText('Increase'));
+  expect(screen.queryByText('a bunch of kale')).toBeNull();
+  screen.getByText('250 g');
+  await userEvent.click(screen.getByText('Original'));
+  within(screen.getByLabelText('Increase').parentElement!).getByText('4');
+});
+
+test('without a network and anything known of the recipe, there is a way back', async () => {
+  const { store, control } = await open('three-bean-chilli', ({ control }) => control({ fault: '500' }));
+  await act(() => control({ fault: 'none' }));
+  screen.getByLabelText('Go back');
+  expect(store.getState().recipe.ids).toEqual([]);
+});
