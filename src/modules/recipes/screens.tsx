@@ -32,6 +32,9 @@ declare module '~/utils/navigation' {
 const RecipeDetailsScreen = lazyScreen(
   async () => (await import('./details/RecipeDetailsScreen')).RecipeDetailsScreen,
 );
+const UpdatedCustomRecipeScreen = lazyScreen(
+  async () => (await import('./details/UpdatedCustomRecipeScreen')).UpdatedCustomRecipeScreen,
+);
 
 /** Within the search stack. */
 export const recipeScreensGroup: ScreensGroup = (stack) => (
@@ -39,13 +42,13 @@ export const recipeScreensGroup: ScreensGroup = (stack) => (
     {placeholderScreens(stack, ['RecipeRailBrowse', 'RecipeBrowse'])}
     {placeholderScreens(stack, ['RecipeBrowseFilters'], ModalFromBottomAnimation)}
     <stack.Screen name="RecipeDetails" component={RecipeDetailsScreen} />
+    <stack.Screen name="UpdatedCustomRecipe" component={UpdatedCustomRecipeScreen} />
     {placeholderScreens(stack, [
       'ImportRecipe',
       'ImportRecipeFromUrl',
       'ImportRecipeFromText',
       'ImportRecipeFromImage',
       'ImportRecipeFromDescription',
-      'UpdatedCustomRecipe',
       'UpdatedCustomRecipeEdit',
     ])}
   </stack.Group>

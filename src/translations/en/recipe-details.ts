@@ -4,7 +4,6 @@ const recipeDetails = {
   'recipe-details': {
     'add-new': 'Add to diary',
     'add-to-existing': 'Add to {{mealType}}',
-    'add-to-plan': 'Add to plan',
     share: 'Share recipe',
     'recipe-sharing-shared-message': 'I thought you might like this recipe:',
     'recipe-sharing-error': 'Unable to share the recipe. Please try again.',

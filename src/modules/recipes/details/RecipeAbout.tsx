@@ -11,8 +11,10 @@ import '~/translations/en/recipe-import';
 import { t } from '~/translations/i18n';
 import { formatRecipeTime } from '~/utils/format-dates';
 
+import type { RecipeProps } from './RecipeScreen';
+
 /** What the recipe is, whose it is, and how long it takes. */
-export function RecipeAbout({ recipe }: { recipe: ServerRecipe }) {
+export function RecipeAbout({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   const { name, meal_description, prep_time_mins } = recipe;
   return (
     <View style={styles.column}>
@@ -20,7 +22,7 @@ export function RecipeAbout({ recipe }: { recipe: ServerRecipe }) {
         {name}
       </DSText>
       <RecipeCreator recipe={recipe} />
-      {prep_time_mins ? (
+      {prep_time_mins || (isCustom && prep_time_mins === 0) ? (
         <DSRow style={styles.times}>
           <RecipeTime label="Prep" minutes={prep_time_mins} />
           <View style={styles.line} />

@@ -15,12 +15,13 @@ import { RecipeFeedback } from './RecipeFeedback';
 import { RecipeImpactOnYou } from './RecipeImpactOnYou';
 import { RecipeIngredients } from './RecipeIngredients';
 import { RecipeNutrition } from './RecipeNutrition';
+import type { RecipeProps } from './RecipeScreen';
 
 /** All that a recipe says, below its picture. */
-export function RecipeDetailsContent({ recipe }: { recipe: ServerRecipe }) {
+export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipeProps, 'source'>) {
   const scores = typeof recipe.score === 'object' ? recipe.score : undefined;
   const hasSteps = Boolean(recipe.instructions_steps?.length);
-  const isWithoutSteps = recipe.instructions_steps?.length === 0;
+  const isWithoutSteps = !isCustom && recipe.instructions_steps?.length === 0;
   useEffect(() => {
     if (!isWithoutSteps) return;
     analyticsService.track({ type: 'recipe_with_no_instructions_viewed', recipeName: recipe.name });
@@ -28,7 +29,7 @@ export function RecipeDetailsContent({ recipe }: { recipe: ServerRecipe }) {
 
   return (
     <View style={styles.sections}>
-      <RecipeAbout recipe={recipe} />
+      <RecipeAbout recipe={recipe} isCustom={isCustom} />
       <DSDivider />
       {scores ? (
         <>
@@ -38,8 +39,8 @@ export function RecipeDetailsContent({ recipe }: { recipe: ServerRecipe }) {
       ) : null}
       {hasSteps ? <RecipeInstructions recipe={recipe} /> : <RecipeWithoutSteps recipe={recipe} />}
       {scores ? <RecipeNutrition scores={scores} /> : null}
-      <RecipeFeedback recipe={recipe} />
-      {recipe.origin === 'recipe_import' ? <ImportedRecipeDisclaimer /> : null}
+      {isCustom ? null : <RecipeFeedback recipe={recipe} />}
+      {!isCustom && recipe.origin === 'recipe_import' ? <ImportedRecipeDisclaimer /> : null}
     </View>
   );
 }

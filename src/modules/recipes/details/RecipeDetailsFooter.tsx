@@ -1,48 +1,41 @@
-import { DSButton, DSGrid, DSRow } from 'design-system';
+import { DSGrid, DSRow } from 'design-system';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { AddToMealPlanButton } from '~/shared/planning/AddToMealPlanButton';
+import { PlanningAddToPlanButton } from '~/shared/planning/PlanningAddToPlanButton';
 import { AddToJournalButton } from '~/shared/search-stack/AddToJournalButton';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
-import '~/translations/en/recipe-details';
-import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
 
-interface Props {
-  recipe: ServerRecipe;
-  sourceOrigin?: string;
-}
+import type { RecipeProps } from './RecipeScreen';
 
 /** What a member does with a recipe: eat it, or plan to. Plans are for members who see scores. */
-export function RecipeDetailsFooter({ recipe, sourceOrigin }: Props) {
-  const navigation = useAppNavigation();
+export function RecipeDetailsFooter({ recipe, isCustom, source }: RecipeProps) {
   const { flow } = use(SearchStackContext);
-  const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  const isPlanning = flow === 'meal-planning';
-  const canPlan = isPlanning || areScoresShown;
+  const canPlan = useAppSelector(selectShouldShowFoodScores);
+  if (flow === 'meal-planning') {
+    return (
+      <View style={styles.single}>
+        <PlanningAddToPlanButton recipe={recipe} score={scoreNumberOf(recipe)} />
+      </View>
+    );
+  }
   return (
     <DSRow style={styles.row}>
-      {isPlanning ? null : (
-        <View style={styles.button}>
-          <AddToJournalButton
-            recipe={recipe}
-            addToJournalSource="kiv_recipe"
-            variant={canPlan ? 'tertiary' : 'primary'}
-            sourceOrigin={sourceOrigin}
-          />
-        </View>
-      )}
+      <View style={styles.button}>
+        <AddToJournalButton
+          recipe={recipe}
+          addToJournalSource={isCustom && source ? source : 'kiv_recipe'}
+          variant={canPlan ? 'tertiary' : 'primary'}
+          sourceOrigin={source}
+        />
+      </View>
       {canPlan ? (
         <View style={styles.button}>
-          <DSButton
-            variant="primary"
-            size="xl"
-            text={t('recipe-details.add-to-plan')}
-            onPress={() => navigation.navigate('PlanLanding', { source: 'recipe', recipeToAdd: recipe })}
-          />
+          <AddToMealPlanButton recipe={recipe} sourceOrigin={source} />
         </View>
       ) : null}
     </DSRow>
@@ -52,4 +45,5 @@ export function RecipeDetailsFooter({ recipe, sourceOrigin }: Props) {
 const styles = StyleSheet.create({
   button: { flex: 1 },
   row: { gap: DSGrid[16], paddingHorizontal: DSGrid[16] },
+  single: { paddingHorizontal: DSGrid[16] },
 });

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { share } from '~/platform/share';
-import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { FavouriteButton } from '~/shared/favourites/FavouriteButton';
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
 import { useMessage } from '~/shared/messages/use-message';
@@ -14,18 +13,18 @@ import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 import { getUrlFromDeepLink } from '~/utils/deep-links';
 
-interface Props {
-  recipe: ServerRecipe;
-  sourceOrigin?: string;
+import type { RecipeProps } from './RecipeScreen';
+
+interface Props extends RecipeProps {
   back: () => void;
 }
 
 /** The way back, the heart, and the link for others. */
-export function RecipeTopNavigation({ recipe, sourceOrigin, back }: Props) {
-  const shareRecipe = useShareRecipe(recipe);
+export function RecipeTopNavigation({ back, ...props }: Props) {
+  const shareRecipe = useShareRecipe(props);
   const items = [
     <View key="favourite" style={styles.holder}>
-      <RecipeFavouriteButton recipe={recipe} sourceOrigin={sourceOrigin} />
+      <RecipeFavouriteButton {...props} />
     </View>,
     <View key="share" style={styles.holder}>
       <DSRoundButton
@@ -47,16 +46,17 @@ export function RecipeTopNavigation({ recipe, sourceOrigin, back }: Props) {
 }
 
 /** Keeps a copy of the recipe among the member's own. */
-function RecipeFavouriteButton({ recipe, sourceOrigin }: Pick<Props, 'recipe' | 'sourceOrigin'>) {
+function RecipeFavouriteButton({ recipe, isCustom, source }: RecipeProps) {
+  const keptFrom =
+    recipe.origin === 'kiv_assistant' ? 'favourited_assistant_recipe' : 'favourited_kiv_recipe';
   const { isFavourite, favourite, unfavourite } = useFavouriteRecipe({
     entityId: recipe.id,
-    source: recipe.origin === 'kiv_assistant' ? 'favourited_assistant_recipe' : 'favourited_kiv_recipe',
+    source: isCustom ? 'existing' : keptFrom,
   });
   return (
     <FavouriteButton
       itemType="recipe"
-      source="recipe_details"
-      sourceOrigin={sourceOrigin}
+      {...(isCustom && source ? { source } : { source: 'recipe_details', sourceOrigin: source })}
       iconSize={24}
       recipeOrigin={originForRecipe(recipe)}
       itemId={recipe.id}
@@ -70,7 +70,7 @@ function RecipeFavouriteButton({ recipe, sourceOrigin }: Pick<Props, 'recipe' | 
 }
 
 /** A second press while the phone asks to whom does nothing. */
-function useShareRecipe({ id, name = '' }: ServerRecipe) {
+function useShareRecipe({ recipe: { id, name = '' }, isCustom }: RecipeProps) {
   const { addMessage } = useMessage();
   const isSharing = useRef(false);
   return async () => {
@@ -80,11 +80,20 @@ function useShareRecipe({ id, name = '' }: ServerRecipe) {
       const result = await share({
         title: name,
         message: t('recipe-details.recipe-sharing-shared-message'),
-        link: getUrlFromDeepLink({ path: 'open-recipe', id, recipe_name: name }),
+        link: getUrlFromDeepLink({
+          path: isCustom ? 'open-custom-recipe' : 'open-recipe',
+          id,
+          recipe_name: name,
+        }),
       });
       if (result === 'shared') {
         const type = 'item_shared';
-        analyticsService.track({ type, item_type: 'recipe', recipe_type: 'kiv', recipe_name: name });
+        analyticsService.track({
+          type,
+          item_type: 'recipe',
+          recipe_type: isCustom ? 'custom' : 'kiv',
+          recipe_name: name,
+        });
       }
     } catch (cause) {
       sentryService.captureException({ title: 'Recipe Error', cause });

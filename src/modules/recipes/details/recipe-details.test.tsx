@@ -6,9 +6,11 @@ import { openScreen } from 'test/open-screen';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { setRecipe } from '~/store/slices/recipe';
+import { prepareRecipeToView } from '~/store/slices/recipe-edit';
 import { navigationRef } from '~/utils/navigation';
 
 import { RecipeDetailsScreen } from './RecipeDetailsScreen';
+import { UpdatedCustomRecipeScreen } from './UpdatedCustomRecipeScreen';
 
 const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
 
@@ -37,7 +39,10 @@ test('a recipe is scaled, kept and rated', async () => {
 
   const amounts = () => screen.getAllByText(/ (g|ml)$/).map(({ textContent }) => parseFloat(textContent));
   const forSix = amounts();
-  for (const _ of 'abc') await userEvent.click(screen.getByLabelText('Decrease'));
+  const fewer = screen.getByLabelText('Decrease');
+  await userEvent.click(fewer);
+  await userEvent.click(fewer);
+  await userEvent.click(fewer);
   expect(amounts()).toEqual(forSix.map((amount) => amount / 2));
 
   await userEvent.click(screen.getByLabelText('Add to favourites'));
@@ -83,4 +88,27 @@ test('without a network and anything known of the recipe, there is a way back', 
   await act(() => control({ fault: 'none' }));
   screen.getByLabelText('Go back');
   expect(store.getState().recipe.ids).toEqual([]);
+});
+
+test('an own recipe behind a link is never mixed up with the one that was looked at before', async () => {
+  const soup = {
+    id: 'soup',
+    number_of_servings: 2,
+    servings: [{ id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' }],
+  } as unknown as CustomRecipe;
+  const { store } = await startBackend('rosa');
+  await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
+  store.dispatch(prepareRecipeToView({ id: 'stew', name: 'Stew' }));
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipe',
+    screen: UpdatedCustomRecipeScreen,
+    params: { recipeId: 'soup', shouldLoadRecipeOnMount: true },
+  });
+  expect(screen.queryByText('Stew')).toBeNull();
+  expect(await screen.findByRole('heading', { name: 'Kale' })).toBeTruthy();
+  await userEvent.click(screen.getByLabelText('Decrease'));
+  screen.getByText('100 g');
+  await userEvent.click(screen.getByLabelText('Remove from favourites'));
+  await screen.findByLabelText('Add to favourites');
 });
