@@ -29,7 +29,7 @@ async function start() {
 test('a signed address takes one JPEG, for its member and time only', async () => {
   const { call, askToUpload, upload, recognise, wait } = await start();
   const { upload_url, photo_id } = await askToUpload('frank');
-  expect(await upload(upload_url.replace(/.$/, (last) => (last === 'A' ? 'B' : 'A')))).toBe(403);
+  expect(await upload(upload_url.replace(/.$/, (last) => (last === 'A' ? 'Q' : 'A')))).toBe(403);
   expect(await upload(upload_url, OATMEAL, '0,99999999')).toBe(403);
   expect(await upload(upload_url, new TextEncoder().encode('GIF89a'))).toBe(415);
   expect(await upload(upload_url, new Uint8Array(10_485_761).fill(255))).toBe(413);

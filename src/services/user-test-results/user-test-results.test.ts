@@ -49,9 +49,10 @@ test('a retest begins when the member says so, and its results join the others',
 
   await control({ time: new Date(Date.now() + 40 * DAY_MS).toISOString() });
   const { test_results } = await store.dispatch(getTestingHistory.initiate({ dummyData: false })).unwrap();
-  expect(test_results.map(({ test_config_id }) => test_config_id)).toEqual(
-    all.test_configurations.map(({ test_config_id }) => test_config_id),
-  );
+  expect(test_results.map(({ test_config_id }) => test_config_id)).toEqual([
+    undefined,
+    retest?.test_config_id,
+  ]);
   expect(test_results[1]?.results).toMatchObject({ glucose: null, microbiome: { score: expect.anything() } });
 });
 
