@@ -67,7 +67,10 @@ async function search(c: Context<MembersOnly>) {
   });
 }
 
-function findFoods({ search_term, all_filters, food_filters }: SearchRequest): Food[] {
+/** Nobody knows a food's diet, meal or time: whoever asks for one means recipes. */
+function findFoods({ search_term, all_filters, food_filters, recipe_filters }: SearchRequest): Food[] {
+  const wishesOfRecipes = Object.values(recipe_filters ?? {});
+  if (wishesOfRecipes.some((wish) => (Array.isArray(wish) ? wish.length > 0 : wish))) return [];
   const filters = filterNames.filter((name) => all_filters?.[name]).map((name) => FOOD_FILTERS[name]);
   const lists = (food_filters?.food_tags ?? []).map((tag) =>
     isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
@@ -77,9 +80,10 @@ function findFoods({ search_term, all_filters, food_filters }: SearchRequest): F
   );
 }
 
-/** Curated lists hold foods alone. */
+/** Curated lists hold foods alone, and only foods are known to be fermented or good for the gut. */
 function findRecipesFor({ search_term, all_filters, food_filters, recipe_filters }: SearchRequest) {
-  if (food_filters?.food_tags?.length) return [];
+  if (food_filters?.food_tags?.length || all_filters?.has_fermented || all_filters?.has_gut_booster)
+    return [];
   return findRecipes({
     term: search_term,
     diet: recipe_filters?.diet_category,

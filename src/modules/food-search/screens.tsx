@@ -44,6 +44,13 @@ const RecentFoodsScreen = lazyScreen(
   async () => (await import('./recents/RecentFoodsScreen')).RecentFoodsScreen,
 );
 
+const EdiblesSearchScreen = lazyScreen(
+  async () => (await import('./edibles/EdiblesSearchScreen')).EdiblesSearchScreen,
+);
+const EdiblesSearchFiltersScreen = lazyScreen(
+  async () => (await import('./edibles/EdiblesSearchFiltersScreen')).EdiblesSearchFiltersScreen,
+);
+
 /** Within the search stack. */
 export const foodSearchScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
@@ -61,7 +68,11 @@ export const foodSearchScreensGroup: ScreensGroup = (stack) => (
 
 export const ediblesSearchScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['EdiblesSearch'])}
-    {placeholderScreens(stack, ['EdiblesSearchFilters'], ModalFromBottomAnimation)}
+    <stack.Screen name="EdiblesSearch" component={EdiblesSearchScreen} />
+    <stack.Screen
+      name="EdiblesSearchFilters"
+      component={EdiblesSearchFiltersScreen}
+      options={ModalFromBottomAnimation}
+    />
   </stack.Group>
 );

@@ -87,5 +87,9 @@ export function usePages<Item extends { id: string }>({
     fetchNextPage() {
       if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });
     },
+    /** Asks again for the page that couldn't be had. */
+    tryAgain() {
+      if (found.error) setFound({ ...found, isComplete: false, error: undefined });
+    },
   };
 }

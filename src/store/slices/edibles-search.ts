@@ -88,7 +88,7 @@ export const selectEdiblesSearchClear = ({ ediblesSearch }: Holder): boolean =>
 
 /** How many of the chosen filters the category shows. */
 export function selectSearchFiltersCountForCategory(state: Holder, category: SearchCategory): number {
-  const { nutrition, mealTypes, diet, totalTime } = state.ediblesSearch.searchFilters;
-  const chosen = [...nutrition, ...mealTypes, diet, totalTime];
+  const { nutrition, mealTypes, diet, totalTime, foodLists } = state.ediblesSearch.searchFilters;
+  const chosen = [...nutrition, ...mealTypes, diet, totalTime, ...foodLists];
   return chosen.filter((filter) => filter && isFilterDisplayableForCategory(filter, category)).length;
 }

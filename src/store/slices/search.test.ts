@@ -68,7 +68,7 @@ describe('the edibles search', () => {
     const counts = (['food', 'recipe', 'all'] as const).map((category) =>
       selectSearchFiltersCountForCategory(state, category),
     );
-    expect(counts).toEqual([2, 2, 3]);
+    expect(counts).toEqual([3, 2, 4]);
   });
 
   it('is clear with nothing but a category', () => {

@@ -1,7 +1,7 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { EdiblesSearchFilters } from '~/store/slices/edibles-search';
 
-const propertiesOfFilters = ({ nutrition, mealTypes, diet, totalTime }: EdiblesSearchFilters) => ({
+export const propertiesOfFilters = ({ nutrition, mealTypes, diet, totalTime }: EdiblesSearchFilters) => ({
   search_filter_nutrition: nutrition,
   search_filter_meal_types: mealTypes,
   search_filter_diet: diet,

@@ -1,0 +1,145 @@
+import {
+  DSButton,
+  DSChipGroup,
+  DSGrid,
+  DSRow,
+  DSScreen,
+  DSSpacer,
+  DSTextBlock,
+  DSTopNavigation,
+} from 'design-system';
+import type { DSChipGroupHandle } from 'design-system/blocks/controls/DSChipGroup';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isFilterDisplayableForCategory } from '~/domain/meal/edibles-filters';
+import { selectResultsShippedAtDateUTRS } from '~/store/slices/auth-selectors';
+import {
+  initialFilters,
+  selectEdiblesSearchFilters,
+  selectSearchFiltersCountForCategory,
+  updateSearchFilters,
+} from '~/store/slices/edibles-search';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/eatables-search';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import {
+  choose,
+  chosenOfKind,
+  filterGroups,
+  isSingleChoice,
+  titleOfFilter,
+  type EdiblesFilter,
+  type FilterKind,
+} from './filters';
+import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
+
+/** All filters of a category. The search below follows each of them at once. */
+export function EdiblesSearchFiltersScreen() {
+  const { selectedCategory } = useAppRoute<'EdiblesSearchFilters'>().params;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const count = useAppSelector((state) => selectSearchFiltersCountForCategory(state, selectedCategory));
+  const hasResults = useAppSelector(selectResultsShippedAtDateUTRS) !== undefined;
+  const close = () => navigation.goBack();
+  const clearAll = () => {
+    const { category: _, ...none } = initialFilters;
+    dispatch(updateSearchFilters(none));
+  };
+
+  const groups = filterGroups.map((group) => ({
+    ...group,
+    values: group.values.filter(
+      (value) =>
+        isFilterDisplayableForCategory(value, selectedCategory) && (value !== 'GUT_BOOSTERS' || hasResults),
+    ),
+  }));
+  const title =
+    count > 0
+      ? t('eatables-search.filter-screen-title-with-count', { count })
+      : t('eatables-search.filter-screen-title');
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" title={title} close={close} />}
+      stickyFooter={
+        <DSRow style={styles.footer}>
+          {count > 0 ? (
+            <View style={styles.button}>
+              <DSButton
+                size="xl"
+                variant="tertiary"
+                text={t('eatables-search.clear-filter')}
+                onPress={clearAll}
+              />
+            </View>
+          ) : null}
+          <View style={styles.button}>
+            <DSButton
+              size="xl"
+              variant="primary"
+              text={t('eatables-search.confirm-filter')}
+              onPress={close}
+            />
+          </View>
+        </DSRow>
+      }
+    >
+      <DSSpacer size={DSGrid[24]} orientation="column" />
+      {groups
+        .filter(({ values }) => values.length > 0)
+        .map(({ kind, title: titleOfGroup, values }) => (
+          <FilterChipGroup key={kind} kind={kind} title={titleOfGroup()} values={values} />
+        ))}
+      <DSSpacer size={DSGrid[20]} orientation="column" />
+    </DSScreen>
+  );
+}
+
+interface FilterChipGroupProps {
+  kind: FilterKind;
+  title: string;
+  values: EdiblesFilter[];
+}
+
+function FilterChipGroup({ kind, title, values }: FilterChipGroupProps) {
+  const dispatch = useAppDispatch();
+  const { trackSearchFiltersUpdated } = useEdiblesSearchTracking();
+  const chosen = chosenOfKind(useAppSelector(selectEdiblesSearchFilters), kind);
+  const chips = useRef<DSChipGroupHandle<EdiblesFilter>>(null);
+
+  // By value: what the chips report comes back as another list of the same.
+  const chosenValues = chosen.join();
+  const showChosen = useEffectEvent(() => chips.current?.setSelection(chosen));
+  useEffect(() => showChosen(), [chosenValues]);
+
+  const change = (selection: EdiblesFilter[]) => {
+    const filters = choose(kind, selection);
+    dispatch(updateSearchFilters(filters));
+    trackSearchFiltersUpdated('filter_overlay', filters);
+  };
+  return (
+    <View style={styles.group}>
+      <DSTextBlock size="M" title={title} />
+      <DSChipGroup
+        innerRef={chips}
+        chipData={values}
+        size="M"
+        unselectedColor="surfacePrimary"
+        initialSelection={chosen}
+        multipleSelection={!isSingleChoice(kind)}
+        chipTitle={titleOfFilter}
+        onChipSelectionChange={change}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: DSGrid[12] },
+  button: { flex: 1 },
+  group: { gap: DSGrid[16], marginBottom: DSGrid[40] },
+});

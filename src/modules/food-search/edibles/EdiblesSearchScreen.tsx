@@ -1,0 +1,131 @@
+import {
+  DSColors,
+  DSDivider,
+  DSScreen,
+  DSScreenColumn,
+  DSTabs,
+  DSText,
+  DSTopNavigation,
+  Touchable,
+  useStickyNavScrollHandler,
+} from 'design-system';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { SearchCategory } from '~/domain/meal/edibles-filters';
+import '~/translations/en/foods';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { QuickFilters } from './QuickFilters';
+import { SearchBar } from './SearchBar';
+import { SearchResultList } from './SearchResultList';
+import { useEdiblesSearch } from './use-edibles-search';
+import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
+
+/** Foods and recipes together, to look at or to hand to whoever opened the search. */
+export function EdiblesSearchScreen() {
+  const navigation = useAppNavigation();
+  const { searchRequest, analytics, hideSearchTabs, hideQuickFilters, rightActionButton } =
+    useAppRoute<'EdiblesSearch'>().params;
+  const search = useEdiblesSearch({ initialSearchRequest: searchRequest });
+  const { trackSearchFiltersUpdated } = useEdiblesSearchTracking();
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+
+  const entrypoint = analytics.source;
+  useEffect(() => analyticsService.track({ type: 'edibles_search_entered', entrypoint }), [entrypoint]);
+  const reportFirstFilters = useEffectEvent(() => {
+    if (searchRequest?.filters) trackSearchFiltersUpdated('initial_load', searchRequest.filters);
+  });
+  useEffect(() => reportFirstFilters(), []);
+
+  const cancel = (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={t('foods.filtered-combined-search.search-cancel-button.accessibilityLabel')}
+      accessibilityHint={t('foods.filtered-combined-search.search-cancel-button.accessibilityHint')}
+      hitSlop={12}
+      onPress={() => navigation.goBack()}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <DSText typography="p3Regular">{t('foods.filtered-combined-search.search-cancel-button.text')}</DSText>
+    </Touchable>
+  );
+  return (
+    <DSScreen
+      scrollDisabled
+      horizontalPadding={false}
+      keyboardAvoidingBehavior="height"
+      scrollY={scrollY}
+      stickyHeader={
+        <>
+          <DSTopNavigation
+            colorVariant="white"
+            scrollY={scrollY}
+            middleItems={{
+              defaultState: {
+                items: [{ item: <SearchBar initialSearch={searchRequest?.searchTerm ?? ''} /> }],
+              },
+            }}
+            rightItems={{ defaultState: { items: [{ item: cancel }] } }}
+          />
+          {hideSearchTabs ? null : (
+            <SearchTabbedHeader
+              initialActiveCategory={searchRequest?.filters?.category ?? SearchCategory.All}
+              setActiveCategory={search.setSelectedCategory}
+            />
+          )}
+          {hideQuickFilters ? null : (
+            <QuickFilters
+              selectedCategory={search.appliedFilters.category}
+              trackSearchFiltersUpdated={trackSearchFiltersUpdated}
+            />
+          )}
+        </>
+      }
+    >
+      <View style={styles.body}>
+        <View style={styles.column}>
+          <SearchResultList
+            search={search}
+            scrollHandler={scrollHandler}
+            rightActionButton={rightActionButton}
+          />
+        </View>
+      </View>
+    </DSScreen>
+  );
+}
+
+const categories = Object.values(SearchCategory);
+
+interface SearchTabbedHeaderProps {
+  initialActiveCategory: SearchCategory;
+  setActiveCategory: (category: SearchCategory) => void;
+}
+
+function SearchTabbedHeader({ initialActiveCategory, setActiveCategory }: SearchTabbedHeaderProps) {
+  const tabs = useMemo(
+    () =>
+      categories.map((category) => ({ title: t(`foods.filtered-combined-search.categories.${category}`) })),
+    [],
+  );
+  return (
+    <View>
+      <DSTabs
+        tabs={tabs}
+        initialIndex={categories.indexOf(initialActiveCategory)}
+        isScrollable={false}
+        onTabChange={(index) => setActiveCategory(categories[index]!)}
+      />
+      <DSDivider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+  body: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+  column: { ...DSScreenColumn, flex: 1 },
+});

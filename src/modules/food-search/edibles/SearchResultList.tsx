@@ -1,0 +1,122 @@
+import {
+  DSGrid,
+  KivActivityIndicator,
+  VerticalFlatList,
+  type useStickyNavScrollHandler,
+} from 'design-system';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SearchCategory } from '~/domain/meal/edibles-filters';
+import { isCopyOf } from '~/shared/favourites/favourite-recipes';
+import { useFavouriteFoods } from '~/shared/favourites/use-favourite-foods';
+import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { EmptyList } from './EmptyList';
+import { SearchResultRow, type SearchResult } from './SearchResultRow';
+import type { useEdiblesSearch } from './use-edibles-search';
+import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
+
+interface Props {
+  search: ReturnType<typeof useEdiblesSearch>;
+  scrollHandler: ReturnType<typeof useStickyNavScrollHandler>['scrollHandler'];
+  rightActionButton: EdiblesSearchParams['rightActionButton'];
+}
+
+export function SearchResultList({ search, scrollHandler, rightActionButton }: Props) {
+  const { items, isSearchClear, isLoading, error, fetchNextPage, tryAgain } = search;
+  const selectedCategory: SearchCategory = search.appliedFilters.category;
+  const navigation = useAppNavigation();
+  const { trackSearchItemSelection, trackSearchResultsFavourited } = useEdiblesSearchTracking();
+  const { favouriteFoods, toggleIsFavourite } = useFavouriteFoods({ shouldDisplayViewAllAction: true });
+  const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+
+  const results = useMemo((): SearchResult[] => {
+    if (isSearchClear) return [];
+    const foodIds = new Set(favouriteFoods.map(({ id }) => id));
+    const recipes = customRecipes.filter(({ is_favourite }) => is_favourite);
+    return items.map((item) => ({
+      ...item,
+      isFavourited: item.type === 'food' ? foodIds.has(item.id) : recipes.some(isCopyOf(item.id)),
+    }));
+  }, [isSearchClear, items, favouriteFoods, customRecipes]);
+
+  const open = useCallback(
+    (result: SearchResult, index: number) => {
+      const { id, type, isFavourited } = result;
+      const recipe = { recipeId: id, source: 'search_edibles' };
+      const target =
+        type === 'food'
+          ? { screen: 'FoodDetails', params: { foodId: id, sourceOrigin: 'search_edibles' } }
+          : { screen: isFavourited ? 'UpdatedCustomRecipe' : 'RecipeDetails', params: recipe };
+      navigation.push('SearchStack', target);
+      trackSearchItemSelection(result, index);
+    },
+    [navigation, trackSearchItemSelection],
+  );
+
+  const toggleFavourite = useCallback(
+    (result: SearchResult) => {
+      const { id, type, isFavourited } = result;
+      if (type === 'food') void toggleIsFavourite(id);
+      else void (isFavourited ? unfavourite({ recipe: { id } }) : favourite({ recipe: { id } }));
+      trackSearchResultsFavourited(result);
+    },
+    [toggleIsFavourite, favourite, unfavourite, trackSearchResultsFavourited],
+  );
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: SearchResult; index: number }) => (
+      <SearchResultRow
+        result={item}
+        isKindShown={selectedCategory === 'all'}
+        action={
+          rightActionButton && {
+            ...rightActionButton,
+            onPress: () => {
+              rightActionButton.onPressCallback(item);
+              navigation.goBack();
+            },
+          }
+        }
+        onPress={() => open(item, index)}
+        onToggleFavourite={() => toggleFavourite(item)}
+      />
+    ),
+    [selectedCategory, rightActionButton, navigation, open, toggleFavourite],
+  );
+
+  const edge = isLoading ? 'loading' : isSearchClear ? 'pristine' : error ? 'failed' : 'empty';
+  return (
+    <>
+      <VerticalFlatList
+        data={results}
+        gap={DSGrid[8]}
+        keyExtractor={getId}
+        renderItem={renderItem}
+        onScroll={scrollHandler}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.2}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={results.length > 0 ? styles.rows : undefined}
+        ListEmptyComponent={<EmptyList state={edge} onTryAgain={tryAgain} />}
+      />
+      {isLoading && results.length > 0 ? (
+        <View style={styles.more}>
+          <KivActivityIndicator />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const getId = ({ id }: SearchResult) => id;
+
+const styles = StyleSheet.create({
+  rows: { padding: DSGrid[16] },
+  more: { alignSelf: 'center', bottom: DSGrid[32], pointerEvents: 'none', position: 'absolute' },
+});

@@ -1,0 +1,106 @@
+import { act, screen, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { FavFoodsSelectors } from '~/store/slices/favourites';
+import { selectEdiblesSearchFilters, updateSearchFilters } from '~/store/slices/edibles-search';
+import { navigationRef } from '~/utils/navigation';
+
+import { EdiblesSearchFiltersScreen } from './EdiblesSearchFiltersScreen';
+import { EdiblesSearchScreen } from './EdiblesSearchScreen';
+
+async function openSearch(params: object = {}) {
+  const { store, control } = await startBackend('rosa');
+  await openScreen({
+    store,
+    name: 'EdiblesSearch',
+    screen: EdiblesSearchScreen,
+    params: { analytics: { source: 'foods-tab' }, ...params },
+    leadsTo: ['SearchStack', 'EdiblesSearchFilters'],
+  });
+  return { store, control, field: screen.getByLabelText('Search recipes and foods') };
+}
+
+test('finds foods and recipes by one letter or more, keeps a food, and opens it', async () => {
+  const { store, field } = await openSearch();
+  await screen.findByText('Start your search');
+  await userEvent.type(field, 'lentil');
+  const food = await screen.findByRole('button', { name: 'Green lentils' });
+  const row = within(food.parentElement!.parentElement!);
+  await userEvent.click(row.getByLabelText('Add to favourites'));
+  await row.findByLabelText('Remove from favourites');
+  expect(FavFoodsSelectors.selectIds(store.getState())).toEqual(['green-lentils']);
+
+  await userEvent.clear(field);
+  await screen.findByText('Start your search');
+  await userEvent.type(field, 'lentil');
+  await userEvent.click(await screen.findByRole('button', { name: 'Green lentils' }));
+  await screen.findByText('SearchStack');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    screen: 'FoodDetails',
+    params: { foodId: 'green-lentils', sourceOrigin: 'search_edibles' },
+  });
+});
+
+test('a search that fails says so and can be tried again; clearing the filters takes the term along', async () => {
+  const { control, field } = await openSearch();
+  await control({ fault: '500', path: 'search' });
+  await userEvent.type(field, 'lentil');
+  const again = await screen.findByText('Try again');
+  expect(screen.queryByText('There are no relevant results')).toBeNull();
+  await control({ fault: 'none' });
+  await userEvent.click(again);
+  await screen.findByRole('button', { name: 'Green lentils' });
+
+  await userEvent.clear(field);
+  await userEvent.type(field, 'qqqqqqqq');
+  await userEvent.click(await screen.findByText('Clear filters'));
+  await screen.findByText('Start your search');
+  expect(field).toHaveProperty('value', '');
+});
+
+test('quick filters narrow the search, and one diet takes the place of another', async () => {
+  const filters = { diet: 'VEGETARIAN', nutrition: ['HIGH_FIBRE'] };
+  const { store } = await openSearch({ searchRequest: { searchTerm: 'lentil', filters } });
+  await screen.findByText('Red lentil soup with lemon');
+  expect(screen.queryByText('Green lentils')).toBeNull();
+  await userEvent.click(screen.getByText('Vegan'));
+  expect(selectEdiblesSearchFilters(store.getState()).diet).toBe('VEGAN');
+  await userEvent.click(screen.getByText('Vegan'));
+  await screen.findByText('Green lentils');
+  expect(selectEdiblesSearchFilters(store.getState())).toMatchObject({ ...filters, diet: undefined });
+});
+
+test('the filters screen shows, reports and clears what is chosen', async () => {
+  const { store } = await startBackend('rosa');
+  store.dispatch(
+    updateSearchFilters({ category: 'recipe', nutrition: ['HIGH_FIBRE'], foodLists: ['KIV_ESSENTIALS'] }),
+  );
+  const track = jest.spyOn(analyticsService, 'track');
+  await openScreen({
+    store,
+    name: 'EdiblesSearchFilters',
+    screen: EdiblesSearchFiltersScreen,
+    params: { selectedCategory: 'recipe' },
+  });
+  const reports = () => track.mock.calls.filter(([{ type }]) => type === 'edibles_search_filter_updated');
+  await screen.findByText('Filters (1)');
+  expect(reports()).toHaveLength(4);
+  expect(screen.queryByText('Fermented')).toBeNull();
+
+  await userEvent.click(screen.getByText('Vegan'));
+  await userEvent.click(screen.getByText('Vegan'));
+  await screen.findByText('Filters (2)');
+  await userEvent.click(screen.getByText('Clear all'));
+  await screen.findByText('Filters');
+  await act(async () => undefined);
+  expect(selectEdiblesSearchFilters(store.getState())).toEqual({
+    category: 'recipe',
+    nutrition: [],
+    mealTypes: [],
+    foodLists: [],
+  });
+  expect(screen.queryAllByRole('button', { pressed: true })).toHaveLength(0);
+});

@@ -1,0 +1,36 @@
+import { useLayoutEffect, useState } from 'react';
+
+import type { SearchCategory } from '~/domain/meal/edibles-filters';
+import {
+  resetSearch,
+  selectEdiblesSearchClear,
+  selectEdiblesSearchFilters,
+  selectEdiblesSearchTerm,
+  setInitialisedState,
+  updateSearchFilters,
+  type EdiblesSearchRequest,
+} from '~/store/slices/edibles-search';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+import { useEdiblePages } from '../results/use-edible-pages';
+
+/** Finds what the store's search asks for, which begins with the given request and ends with the screen. */
+export function useEdiblesSearch({ initialSearchRequest }: { initialSearchRequest?: EdiblesSearchRequest }) {
+  const dispatch = useAppDispatch();
+  const [request] = useState(initialSearchRequest);
+  useLayoutEffect(() => {
+    dispatch(setInitialisedState(request));
+    return () => void dispatch(resetSearch());
+  }, [dispatch, request]);
+
+  const term = useAppSelector(selectEdiblesSearchTerm);
+  const appliedFilters = useAppSelector(selectEdiblesSearchFilters);
+  const isSearchClear = useAppSelector(selectEdiblesSearchClear);
+  const pages = useEdiblePages({ term, filters: appliedFilters, isOn: !isSearchClear });
+  return {
+    ...pages,
+    appliedFilters,
+    isSearchClear,
+    setSelectedCategory: (category: SearchCategory) => void dispatch(updateSearchFilters({ category })),
+  };
+}
