@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
@@ -25,6 +26,17 @@ declare module '~/utils/navigation' {
   }
 }
 
+const PlanningPlanScreen = lazyScreen(
+  async () => (await import('./plan/PlanningPlanScreen')).PlanningPlanScreen,
+);
+const NewPlanLoadingScreen = lazyScreen(
+  async () => (await import('./new-plan/NewPlanLoadingScreen')).NewPlanLoadingScreen,
+);
+
+const ShoppingListScreen = lazyScreen(
+  async () => (await import('./shopping-list/ShoppingListScreen')).ShoppingListScreen,
+);
+
 export const planningScreenGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, [
@@ -32,11 +44,11 @@ export const planningScreenGroup: ScreensGroup = (stack) => (
       'OnboardingDietaryRequirements',
       'SavedRecipeSelection',
       'PlanLanding',
-      'Plan',
-      'NewPlanLoading',
-      'ShoppingList',
       'PreferencesSettingsScreen',
       'DietaryRequirementsSettingsScreen',
     ])}
+    <stack.Screen name="Plan" component={PlanningPlanScreen} />
+    <stack.Screen name="NewPlanLoading" component={NewPlanLoadingScreen} />
+    <stack.Screen name="ShoppingList" component={ShoppingListScreen} />
   </stack.Group>
 );

@@ -86,5 +86,7 @@ function useWeekPlan(weekOffset: number): WeekPlan {
   const hasNone = error !== undefined && 'status' in error && error.status === 404;
   // What was held before the week lost its plan is still there.
   const plan = hasNone ? undefined : currentData;
-  return { plan, isLoading: isFetching && !plan, isFetching, error: hasNone ? undefined : error, refetch };
+  // Whoever asks later has a failed week asked for again: what is known of it holds until then.
+  const isLoading = isFetching && !currentData && !error;
+  return { plan, isLoading, isFetching, error: hasNone ? undefined : error, refetch };
 }

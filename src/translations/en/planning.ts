@@ -29,7 +29,17 @@ export const planning = {
         body: 'Check your connection, then try again.',
       },
     },
-    error: { 'retry-btn': 'Try again' },
+    error: {
+      'retry-btn': 'Try again',
+      'retry-accessibility-hint': 'Makes your plan again',
+      'go-to-plan-btn': 'Go back',
+    },
+    intro: {
+      'fetch-error': {
+        title: 'We couldn’t make your plan',
+        body: 'Try again in a moment. If it keeps happening, <underline>chat with us</underline>.',
+      },
+    },
     plan: {
       'screen-title': 'Meal plan',
       'settings-accessibility-label': 'Meal plan settings',
@@ -74,7 +84,14 @@ export const planning = {
         cta: 'Add a recipe',
       },
     },
-    'planning-cycle': { 'nav-slider': { 'this-week': 'This week' } },
+    'planning-cycle': {
+      'nav-slider': { 'this-week': 'This week' },
+      loading: {
+        title: 'Setting the table',
+        body: 'Your plan is on its way.',
+        'toast-success': 'Your plan is ready',
+      },
+    },
     'planning-cycles': {
       title: 'What’s <highlight>cooking</highlight> this week?',
       body: 'Plan your meals now, and the rest of the week takes care of itself.',

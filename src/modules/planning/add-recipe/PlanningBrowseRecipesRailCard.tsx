@@ -1,0 +1,100 @@
+import { DSCardItem } from 'design-system';
+import { useRef } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { getRecipeTotalTime } from '~/domain/meal/recipe';
+import { RTKQFetchError } from '~/services/base/fetch-error';
+import type { Plan, PlanCategory } from '~/services/planning/types';
+import type { CustomRecipe, ServerRecipe } from '~/services/recipe-controller/types';
+import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { useMessage } from '~/shared/messages/use-message';
+import type { usePlanning } from '~/shared/planning/use-planning';
+import '~/translations/en/planning';
+import { t } from '~/translations/i18n';
+import { formatDuration } from '~/utils/format-dates';
+import { getPlanOffsetByStartDate } from '~/utils/weeks';
+
+interface Props {
+  recipe: ServerRecipe;
+  planCategory: PlanCategory;
+  currentPlan?: Plan;
+  customRecipes: CustomRecipe[];
+  addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
+  /** Saves the recipe, and gives the member's copy. */
+  onFavourite: () => Promise<CustomRecipe | undefined>;
+  onRemoveFromPlan: () => Promise<void>;
+  onPress: () => void;
+}
+
+/** A suggestion that one press puts into the plan, or takes out again. */
+export function PlanningBrowseRecipesRailCard({
+  recipe,
+  planCategory,
+  currentPlan,
+  customRecipes,
+  addRecipeToPlan,
+  onFavourite,
+  onRemoveFromPlan,
+  onPress,
+}: Props) {
+  const { addMessage, showGenericErrorMessage } = useMessage();
+  const isAtWork = useRef(false);
+  const copies = customRecipes.filter(isCopyOf(recipe.id));
+  const plannedId = copies[0]?.id ?? recipe.id;
+  const isPlanned = currentPlan?.planned_recipes.some(({ recipe_id }) => recipe_id === plannedId);
+
+  const add = async () => {
+    if (!currentPlan) return;
+    const recipe_id = (copies.find(({ is_favourite }) => is_favourite) ?? (await onFavourite()))?.id;
+    if (!recipe_id) return;
+    const { error } = await addRecipeToPlan(recipe_id, planCategory);
+    if (error) throw new RTKQFetchError(error);
+    analyticsService.track({
+      type: 'planning_recipe_added',
+      plan_category: planCategory,
+      source: 'planning',
+      option: 'recipe-card',
+      recipe_id,
+      recipe_count: currentPlan.planned_recipes.length,
+      weekOffset: getPlanOffsetByStartDate(currentPlan.start_date),
+      planStartDate: currentPlan.start_date,
+    });
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t('planning.recipe-cta-confirmation.add') },
+      dismissAfter: 2000,
+    });
+  };
+
+  const change = async () => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    try {
+      await (isPlanned ? onRemoveFromPlan() : add());
+    } catch (cause) {
+      showGenericErrorMessage({ title: 'Planning Error', cause });
+    }
+    isAtWork.current = false;
+  };
+
+  return (
+    <DSCardItem
+      size="small"
+      variant="containerLess"
+      imageUrl={photoUrls(recipe)}
+      title={recipe.name}
+      subtitle={formatDuration(getRecipeTotalTime(recipe))}
+      score={scoreNumberOf(recipe)}
+      onPress={onPress}
+      topRightButtonsProps={[
+        {
+          variant: 'quaternary',
+          iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
+          accessibilityLabel: t(isPlanned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add'),
+          onPress: () => void change(),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { DSBottomActions, DSGrid, DSScreen, DSText, DSTopNavigation, TextLink } from 'design-system';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { planningEmptyImage } from '~/shared/planning/planning-images';
+import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import '~/translations/en/planning';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Stands in for a screen whose plan couldn't be made. */
+export function PlanLoadingErrorScreen({ handleRetryPress }: { handleRetryPress: () => void }) {
+  const navigation = useAppNavigation();
+  const goBack = () => navigation.goBack();
+  const chat = <TextLink typography="p2Light" onPress={() => void openIntercomChat('meal_plan_screen')} />;
+  return (
+    <DSScreen
+      backgroundColor="surfaceQuinary"
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={goBack} />}
+      stickyFooter={
+        <DSBottomActions
+          buttons={[
+            { variant: 'tertiary', size: 'xl', text: t('planning.error.go-to-plan-btn'), onPress: goBack },
+            {
+              variant: 'primary',
+              size: 'xl',
+              text: t('planning.error.retry-btn'),
+              accessibilityHint: t('planning.error.retry-accessibility-hint'),
+              onPress: handleRetryPress,
+            },
+          ]}
+        />
+      }
+    >
+      <View style={styles.column}>
+        <Image source={planningEmptyImage} accessible={false} style={styles.picture} />
+        <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
+          {t('planning.intro.fetch-error.title')}
+        </DSText>
+        <DSText typography="p2Light" color="textSecondary" textAlign="center">
+          <TaggedText text="planning.intro.fetch-error.body" elements={{ underline: chat }} />
+        </DSText>
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flexGrow: 1,
+    gap: DSGrid[12],
+    justifyContent: 'center',
+    maxWidth: 295,
+  },
+  picture: { height: 97, width: 144 },
+});

@@ -1,0 +1,106 @@
+import { act, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { closeDialog, useOpenDialog } from '~/platform/dialogs';
+import { planningEndpoints } from '~/services/planning/endpoints';
+import { selectNotifications } from '~/store/slices/notifications';
+import { getPlanStartDate } from '~/utils/weeks';
+
+import { PlanningPlanScreen } from './PlanningPlanScreen';
+
+const week = { startDate: getPlanStartDate() };
+const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
+
+/** Presses a choice of the sheet that the app's root would show. */
+function Sheet() {
+  const dialog = useOpenDialog();
+  return dialog?.buttons.map(({ text, onPress }) => (
+    <button
+      key={text}
+      onClick={() => {
+        closeDialog(dialog.id);
+        onPress?.();
+      }}
+    >
+      {text}
+    </button>
+  ));
+}
+
+const Screen = () => (
+  <>
+    <PlanningPlanScreen />
+    <Sheet />
+  </>
+);
+
+async function start(recipes: string[], params?: object) {
+  const { store, control } = await startBackend('rosa');
+  const { id: planId } = await store.dispatch(generateNewPlan.initiate(week)).unwrap();
+  for (const recipeId of recipes) {
+    const entry = { planId, ...week, recipeId, category: 'DINNER' } as const;
+    await store.dispatch(addRecipeToPlan.initiate(entry)).unwrap();
+  }
+  const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
+  return {
+    control,
+    open: () => openScreen({ store, name: 'Plan', screen: Screen, params, leadsTo: ['NewPlanLoading'] }),
+    toast: () => selectNotifications(store.getState())?.message.body,
+    planned: async () => (await act(() => store.dispatch(read).unwrap())).planned_recipes,
+  };
+}
+
+/** Those of the first recipe, which is the last one added. */
+const servings = () => within(screen.getAllByLabelText('Increase')[0]!.parentElement!);
+
+test('servings of two recipes change in one breath, and what is refused goes back to what was saved', async () => {
+  const { open, control, planned, toast } = await start(['three-bean-chilli', 'red-cabbage-slaw']);
+  await open();
+  await screen.findByText('2 recipes');
+  const [first, second] = screen.getAllByLabelText('Increase');
+  await userEvent.click(first!);
+  await userEvent.click(second!);
+  await userEvent.click(first!);
+  await servings().findByText('3');
+  await waitFor(async () => expect((await planned()).map((one) => one.quantity_planned)).toEqual([2, 3]));
+
+  await control({ fault: '500', path: '/plans/' });
+  act(() => screen.getAllByLabelText('Increase')[0]!.click());
+  await servings().findByText('4');
+  await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
+  await servings().findByText('3');
+});
+
+test('a recipe leaves the plan only once that is confirmed, by the member and by the service', async () => {
+  const { open, control, planned, toast } = await start(['three-bean-chilli']);
+  await open();
+  await screen.findByText('Three-bean chilli');
+  await control({ fault: '500', path: '/plans/' });
+  await userEvent.click(screen.getByLabelText('Decrease'));
+  await userEvent.click(await screen.findByText('Remove'));
+  await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
+  screen.getByText('Three-bean chilli');
+
+  await control({ fault: 'none' });
+  await userEvent.click(screen.getByLabelText('Remove recipe'));
+  await userEvent.click(await screen.findByText('Remove'));
+  await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
+  expect(await planned()).toEqual([]);
+  await screen.findByText('Your plan is empty');
+});
+
+test('a recipe carried along is added once; a week that can’t be loaded is not taken for an unplanned one', async () => {
+  const recipeToAdd = { id: 'red-cabbage-slaw', planCategory: 'LUNCH', option: 'recipe-details' };
+  const { open, control, planned } = await start([], { recipeToAdd });
+  await control({ fault: '500', path: '/plans' });
+  await open();
+  await userEvent.click(await screen.findByLabelText('Next week'));
+  await screen.findByText('We couldn’t load your plan');
+  await control({ fault: 'none' });
+  await userEvent.click(screen.getByText('Try again'));
+  await screen.findByText('Start from scratch').catch(() => screen.findByText('Plan this week'));
+  await userEvent.click(screen.getByLabelText('Previous week'));
+  await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));
+});

@@ -1,0 +1,74 @@
+import { DSBorderRadius, DSColors, DSGrid, DSText, VerticalFlatList } from 'design-system';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { selectCheckedItemsAllView, setCheckedItemAllView } from '~/store/slices/shopping-list';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+import { IngredientListItem } from './IngredientListItem';
+import type { ShoppingListIngredient } from './ingredients';
+import { listStyles } from './list-styles';
+
+interface Props {
+  ingredients: ShoppingListIngredient[];
+  footer: ReactElement;
+}
+
+/** One list for the whole shop. */
+export const ShoppingListAllSection = ({ ingredients, footer }: Props) => (
+  <VerticalFlatList
+    data={ingredients}
+    keyExtractor={({ key }) => key}
+    renderItem={({ item }) => <Row ingredient={item} />}
+    gap={0}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={listStyles.content}
+    ListHeaderComponent={
+      <View style={styles.top}>
+        <DSText typography="p3Light" color="textSecondary">
+          {`${ingredients.length} items`}
+        </DSText>
+      </View>
+    }
+    ListFooterComponent={
+      <>
+        <View style={styles.bottom} />
+        {footer}
+      </>
+    }
+  />
+);
+
+/** Knows its own tick alone: that of another row doesn't draw it anew. */
+function Row({ ingredient }: { ingredient: ShoppingListIngredient }) {
+  const { key } = ingredient;
+  const dispatch = useAppDispatch();
+  const checked = useAppSelector((state) => selectCheckedItemsAllView(state)[key] ?? false);
+  return (
+    <View style={styles.row}>
+      <IngredientListItem
+        ingredient={ingredient}
+        checked={checked}
+        handleCheckChange={(isChecked) => dispatch(setCheckedItemAllView({ key, checked: isChecked }))}
+      />
+    </View>
+  );
+}
+
+// The list draws only the rows in view, so no card can stand around them: each brings its part of one.
+const styles = StyleSheet.create({
+  bottom: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderBottomLeftRadius: DSBorderRadius[16],
+    borderBottomRightRadius: DSBorderRadius[16],
+    height: DSGrid[16],
+  },
+  row: { backgroundColor: DSColors.surfacePrimary },
+  top: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderTopLeftRadius: DSBorderRadius[16],
+    borderTopRightRadius: DSBorderRadius[16],
+    padding: DSGrid[16],
+    paddingBottom: DSGrid[8],
+  },
+});
