@@ -25,6 +25,8 @@ interface Props {
   imagePlaceholderIconName?: IconName;
   score?: number | null;
   isLoading?: boolean;
+  /** As wide as the column of a grid. */
+  isFullWidth?: boolean;
   onPress?: () => void;
   /** Closes the text and the picture into one frame. */
   hasOutline?: boolean;
@@ -42,6 +44,7 @@ export const DSCardItem = memo(function DSCardItem({
   imagePlaceholderIconName = 'FoodPhoto',
   score,
   isLoading = false,
+  isFullWidth = false,
   onPress,
   hasOutline = false,
   topRightButtonsProps,
@@ -59,7 +62,7 @@ export const DSCardItem = memo(function DSCardItem({
     <OptionalTouchable
       onPress={onPress}
       testID={testID}
-      style={[styles.card, hasContainer && styles.container, { width }]}
+      style={[styles.card, hasContainer && styles.container, { width: isFullWidth ? '100%' : width }]}
     >
       <View>
         {imageUrl || isLoading ? (

@@ -35,12 +35,23 @@ const RecipeDetailsScreen = lazyScreen(
 const UpdatedCustomRecipeScreen = lazyScreen(
   async () => (await import('./details/UpdatedCustomRecipeScreen')).UpdatedCustomRecipeScreen,
 );
+const RecipeBrowseScreen = lazyScreen(
+  async () => (await import('./browse/RecipeBrowseScreen')).RecipeBrowseScreen,
+);
+const RecipeBrowseFiltersScreen = lazyScreen(
+  async () => (await import('./browse/RecipeBrowseFiltersScreen')).RecipeBrowseFiltersScreen,
+);
 
 /** Within the search stack. */
 export const recipeScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['RecipeRailBrowse', 'RecipeBrowse'])}
-    {placeholderScreens(stack, ['RecipeBrowseFilters'], ModalFromBottomAnimation)}
+    {placeholderScreens(stack, ['RecipeRailBrowse'])}
+    <stack.Screen name="RecipeBrowse" component={RecipeBrowseScreen} />
+    <stack.Screen
+      name="RecipeBrowseFilters"
+      component={RecipeBrowseFiltersScreen}
+      options={ModalFromBottomAnimation}
+    />
     <stack.Screen name="RecipeDetails" component={RecipeDetailsScreen} />
     <stack.Screen name="UpdatedCustomRecipe" component={UpdatedCustomRecipeScreen} />
     {placeholderScreens(stack, [

@@ -15,6 +15,7 @@ interface Props {
   primaryLabel?: string;
   secondaryLabel?: string;
   score?: number | null;
+  isFullWidth?: boolean;
   onPress: () => void;
   /** For analytics. */
   source: string;
@@ -28,6 +29,7 @@ export function RecipeCardItem({
   primaryLabel,
   secondaryLabel,
   score,
+  isFullWidth,
   onPress,
   source,
   testID,
@@ -40,6 +42,7 @@ export function RecipeCardItem({
       subtitle={secondaryLabel}
       imageUrl={imageUrl}
       score={score}
+      isFullWidth={isFullWidth}
       onPress={onPress}
       testID={testID}
       topRightButtonsProps={[

@@ -1,0 +1,147 @@
+import { DSButton, DSChipGroup, DSGrid, DSRow, DSScreen, DSTextBlock, DSTopNavigation } from 'design-system';
+import { use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import {
+  mealCategories,
+  nutritionTags,
+  totalRecipeTimeMaximumsLabels,
+} from '~/services/recipe-service/filter-vocabulary';
+import { allFoodPreferences } from '~/services/recipe-service/food-preferences';
+import { recipeFilterAnalytics } from '~/shared/recipes/recipe-filter-analytics';
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { selectRecipeFilter, setRecipeFilter, type RecipeFilter } from '~/store/slices/browse';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/recipe-browse';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { tagsOfFilter, titleOfTag, titleOfTime } from './filter-tags';
+
+/** All filters at once. They hold once the member asks for the results. */
+export function RecipeBrowseFiltersScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { source } = use(SearchStackContext);
+  const [filter, setFilter] = useState(useAppSelector(selectRecipeFilter));
+  // The groups keep their selection themselves, so they begin anew.
+  const [timesCleared, setTimesCleared] = useState(0);
+  const change = (part: RecipeFilter) => setFilter((held) => ({ ...held, ...part }));
+  const count = tagsOfFilter(filter).length;
+
+  const clear = () => {
+    change({
+      foodPreference: undefined,
+      maximumTime: undefined,
+      mealCategories: undefined,
+      nutritionTags: undefined,
+    });
+    setTimesCleared(timesCleared + 1);
+  };
+  const confirm = () => {
+    if (!navigation.isFocused()) return;
+    dispatch(setRecipeFilter(filter));
+    navigation.goBack();
+    analyticsService.track({
+      type: 'recipe_search_filter_updated',
+      source,
+      ...recipeFilterAnalytics(filter),
+      component: 'filter_overlay',
+    });
+  };
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="transparent"
+          title={
+            count > 0
+              ? t('recipe-browse.filter-screen-title-with-count', { count })
+              : t('recipe-browse.filter-screen-title')
+          }
+          close={() => navigation.goBack()}
+        />
+      }
+      stickyFooter={
+        <DSRow style={styles.buttons}>
+          {count > 0 ? (
+            <View style={styles.button}>
+              <DSButton variant="tertiary" size="xl" text={t('recipe-browse.clear-filter')} onPress={clear} />
+            </View>
+          ) : null}
+          <View style={styles.button}>
+            <DSButton
+              variant="primary"
+              size="xl"
+              text={t('recipe-browse.confirm-filter')}
+              onPress={confirm}
+            />
+          </View>
+        </DSRow>
+      }
+    >
+      <View key={timesCleared} style={styles.groups}>
+        <FilterChipGroup
+          title={t('recipe-browse.nutrition-tag.title')}
+          chipData={nutritionTags}
+          initialSelection={filter.nutritionTags}
+          canMultiSelect
+          onChipSelectionChange={(tags) => change({ nutritionTags: tags })}
+        />
+        <FilterChipGroup
+          title={t('recipe-browse.meal-category.title')}
+          chipData={mealCategories}
+          initialSelection={filter.mealCategories}
+          canMultiSelect
+          onChipSelectionChange={(categories) => change({ mealCategories: categories })}
+        />
+        <FilterChipGroup
+          title={t('recipe-browse.food-preference.title')}
+          chipData={allFoodPreferences}
+          initialSelection={filter.foodPreference ? [filter.foodPreference] : []}
+          onChipSelectionChange={([foodPreference]) => change({ foodPreference })}
+        />
+        <FilterChipGroup
+          title={t('recipe-browse.total-recipe-time-maximum.title')}
+          chipData={totalRecipeTimeMaximumsLabels}
+          initialSelection={filter.maximumTime ? [String(filter.maximumTime)] : []}
+          chipTitle={(minutes) => titleOfTime(Number(minutes))}
+          onChipSelectionChange={([minutes]) =>
+            change({ maximumTime: minutes ? Number(minutes) : undefined })
+          }
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+interface GroupProps {
+  title: string;
+  chipData: readonly string[];
+  initialSelection?: string[];
+  canMultiSelect?: boolean;
+  chipTitle?: (key: string) => string;
+  onChipSelectionChange: (keys: string[]) => void;
+}
+
+const FilterChipGroup = ({ title, canMultiSelect = false, chipTitle = titleOfTag, ...group }: GroupProps) => (
+  <View style={styles.group}>
+    <DSTextBlock size="M" title={title} />
+    <DSChipGroup
+      {...group}
+      size="M"
+      unselectedColor="surfacePrimary"
+      multipleSelection={canMultiSelect}
+      chipTitle={chipTitle}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  buttons: { gap: DSGrid[12] },
+  group: { gap: DSGrid[16] },
+  groups: { gap: DSGrid[40], paddingTop: DSGrid[24] },
+});

@@ -1,0 +1,81 @@
+import { DSGrid, KivActivityIndicator, VerticalFlatList } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import { getRecipeTotalTime } from '~/domain/meal/recipe';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { RecipeCardItem } from '~/shared/recipes/RecipeCardItem';
+import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
+import { setRecipe } from '~/store/slices/recipe';
+import { useAppDispatch } from '~/store/store';
+import { formatDuration } from '~/utils/format-dates';
+import { useAppNavigation } from '~/utils/navigation';
+
+interface Props {
+  recipes: readonly ServerRecipe[];
+  isLoading: boolean;
+  fetchNextPage: () => void;
+  /** The list of the Foods tab that they come from. */
+  rail?: Omit<FoodsTabContextValue, 'recipeRank'>;
+  /** For analytics. */
+  source: string;
+  onOpened: (recipe: ServerRecipe, index: number) => void;
+}
+
+/** Recipes in two columns, which open their pages. */
+export function RecipeGrid({ recipes, isLoading, fetchNextPage, rail, source, onOpened }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const placeOf = (recipeRank: number) => rail && { ...rail, recipeRank };
+
+  const open = (recipe: ServerRecipe, index: number) => {
+    // The second press of two quick ones.
+    if (!navigation.isFocused()) return;
+    dispatch(setRecipe(recipe));
+    navigation.navigate('RecipeDetails', {
+      recipeId: recipe.id,
+      source,
+      foodsTabContextValues: placeOf(index),
+    });
+    onOpened(recipe, index);
+  };
+  return (
+    <VerticalFlatList
+      data={recipes}
+      numColumns={2}
+      keyExtractor={({ id }) => id}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      onEndReached={fetchNextPage}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={{ padding: DSGrid[16], paddingBottom: bottom + DSGrid[16] }}
+      showsVerticalScrollIndicator={false}
+      ListFooterComponent={isLoading ? <Loading /> : null}
+      renderItem={({ item: recipe, index }) => (
+        <FoodsTabProvider value={placeOf(index)}>
+          <RecipeCardItem
+            recipeId={recipe.id}
+            imageUrl={photoUrls(recipe)}
+            primaryLabel={recipe.name}
+            secondaryLabel={formatDuration(getRecipeTotalTime(recipe))}
+            score={scoreNumberOf(recipe)}
+            isFullWidth
+            source={source}
+            onPress={() => open(recipe, index)}
+          />
+        </FoodsTabProvider>
+      )}
+    />
+  );
+}
+
+const Loading = () => (
+  <View style={styles.loading}>
+    <KivActivityIndicator />
+  </View>
+);
+
+const styles = StyleSheet.create({ loading: { alignItems: 'center', padding: DSGrid[16] } });

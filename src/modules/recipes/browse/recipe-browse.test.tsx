@@ -1,0 +1,62 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { setRecipeFilter } from '~/store/slices/browse';
+import { selectNotifications } from '~/store/slices/notifications';
+
+import { tagsOfFilter, toggleTag } from './filter-tags';
+import { RecipeBrowseFiltersScreen } from './RecipeBrowseFiltersScreen';
+import { RecipeBrowseScreen } from './RecipeBrowseScreen';
+
+test('recipes are narrowed by words and by filters, which go with the screen', async () => {
+  const { store, control } = await startBackend('rosa');
+  const leadsTo = ['RecipeDetails', 'RecipeBrowseFilters'] as const;
+  await openScreen({ store, name: 'RecipeBrowse', screen: RecipeBrowseScreen, leadsTo: [...leadsTo] });
+  const search = screen.getByPlaceholderText('Search dish or ingredient');
+  await userEvent.type(search, 'sa');
+  await screen.findByText('Type at least 3 characters to see results');
+  await userEvent.type(search, 'lmon');
+  await waitFor(() => expect(screen.queryByText('Type at least 3 characters to see results')).toBeNull());
+
+  await userEvent.click(screen.getByText('Vegan'));
+  await screen.findByText('Please try updating your search');
+  await control({ fault: '500', path: 'recipes' });
+  await userEvent.click(screen.getByText('Under 30 mins'));
+  const toast = () => selectNotifications(store.getState())?.message.body;
+  await waitFor(() => expect(toast()).toBe('Sorry, there was an error.'));
+  expect(store.getState().browse.recipeFilter).toMatchObject({ foodPreference: 'vegan', maximumTime: 30 });
+  await userEvent.click(screen.getByLabelText('Go back'));
+  expect(store.getState().browse.recipeFilter).toEqual({});
+});
+
+test('the filters screen changes nothing until its results are asked for', async () => {
+  const { store } = await startBackend('rosa');
+  const before = { foodPreference: 'vegan', plantPowered: true };
+  act(() => void store.dispatch(setRecipeFilter(before)));
+  await openScreen({ store, name: 'RecipeBrowseFilters', screen: RecipeBrowseFiltersScreen });
+  await userEvent.click(screen.getByText('Breakfast'));
+  await userEvent.click(screen.getByText('Lunch'));
+  screen.getByText('Filters (3)');
+  await userEvent.click(screen.getByText('Clear all'));
+  screen.getByText('Filters');
+  await userEvent.click(screen.getByText('Under 1 hour'));
+  expect(store.getState().browse.recipeFilter).toEqual(before);
+  await userEvent.click(screen.getByText('See results'));
+  expect(store.getState().browse.recipeFilter).toEqual({ plantPowered: true, maximumTime: 60 });
+});
+
+test('a pressed tag goes in, out, or in the place of another', () => {
+  const dinner = { mealCategories: ['DINNER'], foodPreference: 'vegan', maximumTime: 60 };
+  expect(tagsOfFilter(dinner)).toEqual(['DINNER', 'VEGAN', 'LESS_THAN_60_MINS']);
+  expect(
+    ['DINNER', 'VEGAN', 'VEGETARIAN', 'LESS_THAN_30_MINS', 'HIGH_FIBRE'].map((tag) => toggleTag(dinner, tag)),
+  ).toEqual([
+    { mealCategories: [] },
+    { foodPreference: undefined },
+    { foodPreference: 'vegetarian' },
+    { maximumTime: 30 },
+    { nutritionTags: ['HIGH_FIBRE'] },
+  ]);
+});
