@@ -31,7 +31,7 @@ export const CompanionRecipeListItem = memo(function CompanionRecipeListItem({
   planLabel,
 }: Props) {
   return (
-    <View style={{ width: companionListItemDimensions.width }}>
+    <View style={companionListItemDimensions}>
       <DSCardItem
         size="large"
         title={name}

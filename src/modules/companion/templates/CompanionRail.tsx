@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { DSGrid, DSText, Touchable } from 'design-system';
+import { DSText, Touchable } from 'design-system';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -63,7 +63,6 @@ export function CompanionRail<Item extends RailItem>({
             </Touchable>
           ) : null
         }
-        ListFooterComponentStyle={styles.footer}
         viewabilityConfig={IN_VIEW}
         onViewableItemsChanged={({ viewableItems }) => {
           for (const { item, index } of viewableItems) {
@@ -91,12 +90,12 @@ const styles = StyleSheet.create({
   rail: { marginHorizontal: -COMPANION_HORIZONTAL_PADDING_TOKEN },
   content: { paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
   spaced: { marginRight: COMPANION_RAIL_ITEM_GAP },
-  footer: { justifyContent: 'center' },
   viewAll: {
     alignItems: 'center',
+    // The list is as high as what stands at its end.
+    height: companionListItemDimensions.height,
     justifyContent: 'center',
     marginLeft: COMPANION_RAIL_ITEM_GAP,
-    minHeight: DSGrid[48],
     width: 96,
   },
 });
