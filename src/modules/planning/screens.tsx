@@ -26,6 +26,9 @@ declare module '~/utils/navigation' {
   }
 }
 
+const PlanningLandingScreen = lazyScreen(
+  async () => (await import('./landing/PlanningLandingScreen')).PlanningLandingScreen,
+);
 const PlanningPlanScreen = lazyScreen(
   async () => (await import('./plan/PlanningPlanScreen')).PlanningPlanScreen,
 );
@@ -43,10 +46,10 @@ export const planningScreenGroup: ScreensGroup = (stack) => (
       'OnboardingIntro',
       'OnboardingDietaryRequirements',
       'SavedRecipeSelection',
-      'PlanLanding',
       'PreferencesSettingsScreen',
       'DietaryRequirementsSettingsScreen',
     ])}
+    <stack.Screen name="PlanLanding" component={PlanningLandingScreen} />
     <stack.Screen name="Plan" component={PlanningPlanScreen} />
     <stack.Screen name="NewPlanLoading" component={NewPlanLoadingScreen} />
     <stack.Screen name="ShoppingList" component={ShoppingListScreen} />

@@ -93,10 +93,10 @@ export const planning = {
       },
     },
     'planning-cycles': {
-      title: 'What’s <highlight>cooking</highlight> this week?',
+      title: 'What’s <highlight>cooking</highlight>?',
       body: 'Plan your meals now, and the rest of the week takes care of itself.',
       buttons: {
-        new: 'Plan this week',
+        new: 'Plan the week',
         'repeat-last': 'Repeat my last plan',
         'repeat-current': 'Repeat this week’s plan',
         scratch: 'Start from scratch',
