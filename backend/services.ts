@@ -39,6 +39,7 @@ import { monolithScoringService } from './routes/scoring.ts';
 import { searchService } from './routes/search-service.ts';
 import { socialGatewayService } from './routes/socialgateway-service.ts';
 import { statusPage } from './routes/status-page.ts';
+import { foodTagsService, recipeTagsService } from './routes/tags.ts';
 import { testingCycleService } from './routes/testingcycle-service.ts';
 import { dietPreferencesService } from './routes/user-diet-preferences-service.ts';
 import { userContentTrackingService } from './routes/usercontenttracking-service.ts';
@@ -90,10 +91,12 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
   'blood-spot-cards': bloodSpotCardsService,
   'custom-recipes': customRecipesService,
   'ffq-diet-score': dietAssessmentService,
+  'food-tags': foodTagsService,
   foods: foodsService,
   meals: mealsService,
   'participant-events': participantEventsService,
   photos: photosService,
+  'recipe-tags': recipeTagsService,
   'reference-recipes': referenceRecipesService,
   scoring: monolithScoringService,
   users: usersService,

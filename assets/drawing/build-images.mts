@@ -16,6 +16,7 @@ import { coreLoopPictures } from './pictures/core-loop.mts';
 import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
 import { featurePictures } from './pictures/features.mts';
+import { foodCategoryPictures, planningAnnouncement } from './pictures/food-categories.mts';
 import { foods } from './pictures/foods.mts';
 import { foodResponses } from './pictures/food-responses.mts';
 import { foodSearchPictures } from './pictures/food-search.mts';
@@ -52,6 +53,8 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/food-responses', foodResponses),
   ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
   ...inFolder('images/results-playback', resultsPlaybackPictures),
+  ...inFolder('images/food-cards', foodCategoryPictures),
+  'images/food-cards/planning-announcement.png': planningAnnouncement,
   ...inFolder('images', featurePictures),
   ...inFolder('images', companionPictures),
   ...inFolder('images', foodSearchPictures),

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { favouriteFoods } from '../data/favourite-foods.ts';
+import { foodCategories } from '../data/categories.ts';
 import { findFood, findFoodsByBarcode, foods } from '../data/foods.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
@@ -28,6 +29,11 @@ foodsService.get('/', (c) => {
 foodsService.get('/by-barcode/:barcode', (c) =>
   c.json({ results: findFoodsByBarcode(c.req.param('barcode')).map((food) => foodRecord(c, food)) }),
 );
+
+foodsService.get('/by-tag/:tag', (c) => {
+  const { holds } = found(foodCategories[c.req.param('tag')], 'food tag');
+  return c.json(foods.filter(holds).map((food) => foodRecord(c, food)));
+});
 
 foodsService.post('/bulk', async (c) => {
   const { food_ids } = await readBody(c, foodIds);

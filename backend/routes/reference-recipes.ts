@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
+import { z } from 'zod';
 
+import { recipeCategories } from '../data/categories.ts';
 import { customRecipes } from '../data/custom-recipes.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
 import {
@@ -8,7 +10,7 @@ import {
   recipeCard,
   sharedRecipeRecord,
 } from '../records/recipe.ts';
-import { createService, found, type MembersOnly } from '../request.ts';
+import { createService, found, readQuery, type MembersOnly } from '../request.ts';
 
 /** Any recipe by its id: of the catalogue, the member's own, or one that they have a link to. */
 export const referenceRecipesService = createService();
@@ -21,6 +23,23 @@ export function readRecipe(c: Context<MembersOnly>, id: string) {
   return recipe.username === c.var.member.id ? customRecipeRecord(c, recipe) : sharedRecipeRecord(c, recipe);
 }
 
-referenceRecipesService.get('/', (c) => c.json(recipes.map((recipe) => recipeCard(c, recipe))));
+referenceRecipesService.get('/', (c) => {
+  const { meal_type, limit, offset } = readQuery(
+    c,
+    z.object({
+      meal_type: z.string().default('all-meals'),
+      limit: z.coerce.number().int().min(1).max(100).default(100),
+      offset: z.coerce.number().int().min(0).default(0),
+    }),
+  );
+  const ofMeal = recipes.filter(found(recipeCategories[meal_type], 'meal type').holds);
+  return c.json({
+    count: ofMeal.length,
+    results: ofMeal.slice(offset, offset + limit).map((recipe) => {
+      const card = recipeCard(c, recipe);
+      return { ...card, score: { score: card.score } };
+    }),
+  });
+});
 
 referenceRecipesService.get('/:id', (c) => c.json(found(readRecipe(c, c.req.param('id')), 'recipe')));

@@ -45,7 +45,12 @@ export const portionOf = ({ serves, ingredients }: CatalogueRecipe): EatenFood[]
 const foodsOf = ({ ingredients }: CatalogueRecipe) =>
   ingredients.flatMap(({ food }) => findFood(food.id) ?? []);
 
-export const tagsOf = ({ meals }: CatalogueRecipe): string[] => meals.map((meal) => meal.toLowerCase());
+/** Its meals, and the diets that it fits. */
+export function tagsOf(recipe: CatalogueRecipe): string[] {
+  const foods = foodsOf(recipe);
+  const diets = [...DIETS].filter(([, isInDiet]) => foods.every(isInDiet)).map(([diet]) => diet);
+  return [...recipe.meals.map((meal) => meal.toLowerCase()), ...diets];
+}
 
 /** The recipes of the catalogue that fulfil every wish, in its order. */
 export function findRecipes(wishes: RecipeWishes): CatalogueRecipe[] {

@@ -1,13 +1,12 @@
+import type { BrowseCategory, FoodsBrowseType } from '~/services/monolith/food-browse';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { CrossFadeAnimation } from '~/shared/navigation/transitions';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     FoodsHomeScreen: undefined;
-    FoodBrowse: { category: object; type: string };
+    FoodBrowse: { category: BrowseCategory; type: FoodsBrowseType };
     FoodDetails: { foodId: string; sourceOrigin?: string };
     BarcodeScanScreen: undefined;
   }
@@ -16,17 +15,22 @@ declare module '~/utils/navigation' {
 const BarcodeScanScreen = lazyScreen(
   async () => (await import('./scan/BarcodeScanScreen')).BarcodeScanScreen,
 );
+const FoodBrowseScreen = lazyScreen(
+  async () => (await import('./categories/FoodBrowseScreen')).FoodBrowseScreen,
+);
 const FoodDetailsScreen = lazyScreen(
   async () => (await import('./details/FoodDetailsScreen')).FoodDetailsScreen,
 );
 
 /** A tab of the Classic edition. */
-export const FoodsHomeScreen = PlaceholderScreen;
+export const FoodsHomeScreen = lazyScreen(
+  async () => (await import('./foods-tab/FoodsHomeScreen')).FoodsHomeScreen,
+);
 
 /** Within the search stack. */
 export const foodBrowseScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['FoodBrowse'])}
+    <stack.Screen name="FoodBrowse" component={FoodBrowseScreen} options={{ gestureEnabled: false }} />
     <stack.Screen name="FoodDetails" component={FoodDetailsScreen} />
     <stack.Screen name="BarcodeScanScreen" component={BarcodeScanScreen} options={CrossFadeAnimation} />
   </stack.Group>

@@ -1,9 +1,33 @@
 import { addTexts } from '../tables';
 
-/** The search for foods and recipes outside meal logging, and the ways into it. */
+/** The Foods tab, with the search and the lists that it leads to. */
 const foods = {
   foods: {
+    title: 'Food',
     'search-bar': 'Search recipes and foods',
+    search: 'Search',
+    scan: 'Scan a barcode',
+    profile: 'Profile',
+    'browse-dishes': 'Browse meals',
+    'browse-foods': 'Browse foods',
+    'view-all': 'View all',
+    favourite: 'Add {{name}} to my recipes',
+    unfavourite: 'Remove {{name}} from my recipes',
+    plan: 'Add {{name}} to your meal plan',
+    'category-card': {
+      'locked-card-toast-message':
+        'Unlock your gut boosters and suppressors once your microbiome results are available.',
+    },
+    'planning-announcement': {
+      title: 'Plan your week',
+      body: 'Choose your meals ahead, and get a shopping list for them.',
+      cta: 'Start planning',
+    },
+    'next-plan': {
+      title: 'Next week’s meals',
+      'body-singular': '{{number}} recipe planned',
+      'body-plural': '{{number}} recipes planned',
+    },
     'search-bar-cancel': 'Cancel',
     'search-recents': 'Recent searches',
     'search-empty-state': { title: 'Start your search', body: 'Discover recipes and foods' },
@@ -21,6 +45,15 @@ const foods = {
       categories: { all: 'All', recipe: 'Recipe', food: 'Food' },
       'score-label-edible': { food: 'Food', recipe: 'Recipe' },
     },
+  },
+  'browse-foods': {
+    'filters-button-title': 'Filters',
+    'filters-button-title-with-count': 'Filters ({{filterCount}})',
+    'food-preference-filter-title': 'Food preferences',
+    'category-filter-title': 'Meal category',
+    'reset-button': 'Clear all',
+    'no-results-found': 'No results found',
+    'food-preference': { vegan: 'Vegan', vegetarian: 'Vegetarian', pescatarian: 'Pescatarian' },
   },
 } as const;
 

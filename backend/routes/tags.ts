@@ -1,0 +1,16 @@
+import { foodCategories, recipeCategories } from '../data/categories.ts';
+import { createService } from '../request.ts';
+
+const listOf = (categories: Readonly<Record<string, { name: string }>>) => {
+  const service = createService();
+  const records = Object.entries(categories).map(([search_name, { name }], ordering) => ({
+    search_name,
+    name,
+    ordering,
+  }));
+  return service.get('/', (c) => c.json(records));
+};
+
+/** The categories of foods, and those of recipes. */
+export const foodTagsService = listOf(foodCategories);
+export const recipeTagsService = listOf(recipeCategories);

@@ -1,0 +1,196 @@
+import {
+  DSGrid,
+  DSListItem,
+  DSRotatingLoader,
+  DSScreen,
+  DSScreenColumn,
+  DSText,
+  FadeIn,
+} from 'design-system';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { Food } from '~/domain/meal/food';
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import {
+  recipeScoreOf,
+  useGetFoodCategoryItemsByIdQuery,
+  useGetRecipesByMealTypeInfiniteQuery,
+  type BrowseCategory,
+} from '~/services/monolith/food-browse';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+import { useGetFoodBrowseGutBoostersSuppressorsQuery } from '~/services/user-test-results/endpoints';
+import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
+import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
+import { setRecipe } from '~/store/slices/recipe';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/foods';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { FoodBrowseHeader, type Diet } from './FoodBrowseHeader';
+
+/** The foods of a kind, or the recipes for a meal; the pills lead to the other kinds. */
+export function FoodBrowseScreen() {
+  const { category: firstCategory, type } = useAppRoute<'FoodBrowse'>().params;
+  const [category, setCategory] = useState(firstCategory);
+  const [diet, setDiet] = useState<Diet>();
+  const id = category.search_name;
+
+  const selectCategory = (selected: BrowseCategory) => {
+    if (selected.search_name === id) return;
+    setCategory(selected);
+    analyticsService.track({
+      type: type === 'recipes' ? 'recipe_category_selected' : 'food_category_selected',
+      name: selected.search_name,
+    });
+  };
+  const selectDiet = (selected?: Diet) => {
+    setDiet(selected);
+    if (selected) analyticsService.track({ type: 'recipe_filter_selected', name: selected });
+  };
+
+  const Items = type === 'recipes' ? MealRecipes : id in gutLists ? GutFoods : CategoryFoods;
+  return (
+    <DSScreen
+      scrollDisabled
+      horizontalPadding={false}
+      stickyHeader={
+        <FoodBrowseHeader
+          type={type}
+          category={category}
+          onCategorySelected={selectCategory}
+          diet={diet}
+          setDiet={selectDiet}
+        />
+      }
+    >
+      {/* Each category begins at its top, with nothing of the one before it. */}
+      <Items key={id} id={id} diet={diet} />
+    </DSScreen>
+  );
+}
+
+interface ItemsProps {
+  /** The category's. */
+  id: string;
+  diet?: Diet;
+}
+
+const gutLists = { gut_boosters: 'gut_boosters', gut_suppressors: 'gut_suppressors' } as const;
+
+function GutFoods({ id }: ItemsProps) {
+  const { data, isFetching } = useGetFoodBrowseGutBoostersSuppressorsQuery();
+  return <FoodList foods={data?.[gutLists[id as keyof typeof gutLists]]} isFetching={isFetching} />;
+}
+
+function CategoryFoods({ id }: ItemsProps) {
+  const { currentData, isFetching } = useGetFoodCategoryItemsByIdQuery({ categoryId: id });
+  return <FoodList foods={currentData} isFetching={isFetching} />;
+}
+
+function FoodList({ foods = [], isFetching }: { foods?: readonly Food[]; isFetching: boolean }) {
+  const navigation = useAppNavigation();
+  return (
+    <FoodBrowseList
+      items={foods}
+      scoreOf={({ score }) => score}
+      isFetching={isFetching}
+      onPress={({ id }) => navigation.navigate('FoodDetails', { foodId: id })}
+    />
+  );
+}
+
+function MealRecipes({ id, diet }: ItemsProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const withScores = useAppSelector(selectMetabolicResultsShippedAt) !== undefined;
+  const { currentData, isFetching, hasNextPage, fetchNextPage } = useGetRecipesByMealTypeInfiniteQuery({
+    mealType: id,
+    withScores,
+  });
+  const recipes = useMemo(() => {
+    const all = currentData?.pages.flatMap(({ results }) => results) ?? [];
+    // Pages overlap when a recipe joins the catalogue meanwhile.
+    const byId = new Map(all.map((recipe) => [recipe.id, recipe]));
+    return [...byId.values()].filter(({ tags }) => !diet || tags?.includes(diet));
+  }, [currentData, diet]);
+
+  const goOn = () => {
+    if (isFetching || !hasNextPage) return;
+    const offset = (currentData?.pages.length ?? 1) - 1;
+    analyticsService.track({ type: 'paginate_items', itemType: 'recipe', offset, tabType: id });
+    void fetchNextPage();
+  };
+  const open = (recipe: ServerRecipe) => {
+    dispatch(setRecipe(recipe));
+    navigation.navigate('RecipeDetails', { recipeId: recipe.id, source: 'browse' });
+  };
+  return (
+    <FoodBrowseList
+      items={recipes}
+      scoreOf={recipeScoreOf}
+      isFetching={isFetching}
+      onListEndReached={goOn}
+      onPress={open}
+    />
+  );
+}
+
+interface ListProps<Item> {
+  items: readonly Item[];
+  scoreOf: (item: Item) => number | null | undefined;
+  isFetching: boolean;
+  onListEndReached?: () => void;
+  onPress: (item: Item) => void;
+}
+
+function FoodBrowseList<Item extends Food | ServerRecipe>({
+  items,
+  scoreOf,
+  isFetching,
+  onListEndReached,
+  onPress,
+}: ListProps<Item>) {
+  const loader = (
+    <FadeIn style={styles.loader}>
+      <DSRotatingLoader />
+    </FadeIn>
+  );
+  if (isFetching && items.length === 0) return loader;
+  return (
+    <VerticalFlashList
+      testID="food-browse-list"
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <View style={DSScreenColumn}>
+          <DSListItem
+            title={item.name ?? ''}
+            imageUrl={photoUrls(item)}
+            score={scoreOf(item) ?? undefined}
+            scoreConfidence={confidenceOf(item)}
+            accessibilityRole="button"
+            onPress={() => onPress(item)}
+          />
+        </View>
+      )}
+      onEndReached={onListEndReached}
+      onEndReachedThreshold={0.7}
+      ListFooterComponent={isFetching ? loader : null}
+      ListEmptyComponent={
+        <FadeIn style={styles.loader}>
+          <DSText typography="p2Light">{t('browse-foods.no-results-found')}</DSText>
+        </FadeIn>
+      }
+    />
+  );
+}
+
+const confidenceOf = (item: Food | ServerRecipe) => {
+  const confidence = 'food_confidence' in item ? item.food_confidence : undefined;
+  return confidence === 'high' || confidence === 'medium' || confidence === 'low' ? confidence : undefined;
+};
+
+const styles = StyleSheet.create({ loader: { alignItems: 'center', padding: DSGrid[32] } });

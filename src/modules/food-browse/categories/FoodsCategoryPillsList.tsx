@@ -1,0 +1,91 @@
+import { DSBorderRadius, DSColors, DSGrid, DSText, Touchable } from 'design-system';
+import { useRef } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { BrowseCategory, FoodsBrowseType } from '~/services/monolith/food-browse';
+
+import { getCategoryImage } from './category-images';
+
+interface Props {
+  type: FoodsBrowseType;
+  categories: readonly BrowseCategory[];
+  currentId: string;
+  onClickPill: (category: BrowseCategory) => void;
+}
+
+/** The current category stands in the middle as far as the row allows. */
+export function FoodsCategoryPillsList({ type, categories, currentId, onClickPill }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const rowWidth = useRef(0);
+  const centre = (id: string, animated: boolean) => {
+    const place = categories.findIndex(({ search_name }) => search_name === id);
+    const middle = EDGE + place * (PILL_WIDTH + GAP) + PILL_WIDTH / 2;
+    if (place >= 0) scroller.current?.scrollTo({ x: Math.max(0, middle - rowWidth.current / 2), animated });
+  };
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => {
+        rowWidth.current = nativeEvent.layout.width;
+        centre(currentId, false);
+      }}
+      style={styles.row}
+      contentContainerStyle={styles.pills}
+    >
+      {categories.map((category) => {
+        const { search_name: id, name } = category;
+        const [firstWord, ...others] = name.split(' ');
+        const picture = getCategoryImage(category, type);
+        return (
+          <Touchable
+            key={id}
+            accessibilityRole="tab"
+            accessibilityLabel={name}
+            aria-selected={id === currentId}
+            onPress={() => {
+              onClickPill(category);
+              centre(id, true);
+            }}
+            style={[styles.pill, id === currentId && styles.selected]}
+          >
+            {picture ? (
+              <View style={styles.pictureCorner}>
+                <Image source={picture} style={styles.picture} />
+              </View>
+            ) : null}
+            <DSText typography="p4Light" textAlign="center" numberOfLines={2} style={styles.name}>
+              {[firstWord, others.join(' ')].filter(Boolean).join('\n')}
+            </DSText>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const PILL_WIDTH = 128;
+const GAP = DSGrid[16];
+const EDGE = DSGrid[20];
+
+const styles = StyleSheet.create({
+  name: { flex: 1 },
+  // The first thing on it; the others would be too small to tell.
+  picture: { height: 72, left: 3, position: 'absolute', top: 2, width: 108 },
+  pictureCorner: { height: 36, overflow: 'hidden', width: 36 },
+  pill: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    borderColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 1,
+    flexDirection: 'row',
+    height: DSGrid[48],
+    paddingHorizontal: DSGrid[8],
+    width: PILL_WIDTH,
+  },
+  pills: { gap: GAP, paddingBottom: DSGrid[12], paddingHorizontal: EDGE },
+  row: { flexGrow: 0 },
+  selected: { borderColor: DSColors.borderFailure },
+});

@@ -1,0 +1,46 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { navigationRef } from '~/utils/navigation';
+
+import { FoodsHomeScreen } from './FoodsHomeScreen';
+
+async function openTab(controls: Record<string, string> = {}) {
+  const { store, control } = await startBackend('rosa');
+  await control(controls);
+  await loadInitialTestResultsDates(store.dispatch);
+  const leadsTo = ['SearchStack', 'EdiblesSearch'] as const;
+  await openScreen({ store, name: 'FoodsHomeScreen', screen: FoodsHomeScreen, leadsTo: [...leadsTo] });
+  return store;
+}
+
+test.each([
+  [
+    'Sides & appetizers',
+    'EdiblesSearch',
+    { searchRequest: { filters: { mealTypes: ['SIDES_APPETIZERS'] } } },
+  ],
+  ['All meals', 'SearchStack', { screen: 'FoodBrowse', params: { type: 'recipes' }, flow: 'browse' }],
+  ['Gut boosters', 'SearchStack', { screen: 'FoodBrowse', params: { type: 'foods' }, flow: 'browse' }],
+])('%s opens %s', async (card, name, params) => {
+  await openTab();
+  await userEvent.click(await screen.findByText(card));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
+});
+
+test('the gut’s foods stay locked until its results are there', async () => {
+  const store = await openTab({ member: 'rosa', study_day: '40' });
+  await userEvent.click(await screen.findByText('Gut boosters'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('FoodsHomeScreen');
+  expect(JSON.stringify(store.getState().notifications)).toContain('Unlock your gut boosters');
+});
+
+test('a heart on a rail keeps the recipe', async () => {
+  await openTab();
+  const name = 'Add Tofu stir-fry with brown rice to my recipes';
+  await userEvent.click((await screen.findAllByLabelText(name))[0]!);
+  await waitFor(() => expect(screen.queryByLabelText(name)).toBeNull());
+});
