@@ -1,5 +1,5 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -13,7 +13,7 @@ declare module '~/utils/navigation' {
 }
 
 /** A tab of the Classic edition. */
-export const ImproveScreen = PlaceholderScreen;
+export const ImproveScreen = lazyScreen(async () => (await import('./ImproveScreen')).ImproveScreen);
 
 export const improveScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>

@@ -95,6 +95,7 @@ export const {
   useLazyDayScoreSeriesQuery,
   useLazyScoreDietFromFfqQuery,
   useReadinessScoreQuery,
+  useScoreDietRangeQuery,
   useScoreFoodsMutation,
   useScoreFoodWithInfoQuery,
   useScoreMealsMutation,

@@ -1,14 +1,13 @@
-import { DSGrid, DSScreenColumn } from 'design-system';
+import { DSGrid } from 'design-system';
 import { FoodResponseTitleV2Map } from 'design-system/blocks/food-responses/response-maps';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { TabsHeader } from 'design-system/blocks/tabs/TabsHeader';
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { FoodResponseType } from '~/domain/meal/food-responses';
-import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
+import { usePager } from '~/shared/lists/use-pager';
 import { ExternalUrls } from '~/utils/external-urls';
 
 import { useFoodResponseContext } from './food-response-context';
@@ -83,34 +82,6 @@ function FoodResponseModalContent({ selectedTab }: { selectedTab: FoodResponseTy
       </ScrollView>
     </View>
   );
-}
-
-/** Pages beside each other; the one in view is the one that the scroller shows, however it came there. */
-function usePager(initialIndex: number) {
-  const scroller = useRef<ScrollView>(null);
-  const window = useWindowDimensions();
-  const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
-  const [index, setIndex] = useState(initialIndex);
-  const turnTo = (page: number, animated = !prefersReducedMotion()) =>
-    scroller.current?.scrollTo({ x: page * width, animated });
-
-  const stay = useEffectEvent(() => turnTo(index, false));
-  useLayoutEffect(() => stay(), [width]);
-
-  return {
-    index,
-    width,
-    turnTo,
-    scroller,
-    props: {
-      horizontal: true,
-      pagingEnabled: true,
-      showsHorizontalScrollIndicator: false,
-      scrollEventThrottle: 16,
-      onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
-      onScroll: ({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width)),
-    } satisfies ScrollViewProps,
-  };
 }
 
 const styles = StyleSheet.create({

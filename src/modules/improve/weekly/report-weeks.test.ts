@@ -1,0 +1,17 @@
+import { getImproveDateLabel, getReportWeeks } from './report-weeks';
+
+const today = new Date(2024, 2, 13, 18);
+
+test.each([
+  ['weeks ago', new Date(2024, 1, 28, 9), ['18 - 24 Feb', '25 Feb - 02 Mar', '03 - 09 Mar', '10 - 16 Mar']],
+  ['on a Sunday', new Date(2024, 2, 3), ['25 Feb - 02 Mar', '03 - 09 Mar', '10 - 16 Mar']],
+  ['this week', new Date(2024, 2, 12), ['03 - 09 Mar', '10 - 16 Mar']],
+  ['never', undefined, ['10 - 16 Mar']],
+])('results that came %s', (_when, shippedAt, weeks) => {
+  expect(getReportWeeks(shippedAt, today).map(getImproveDateLabel)).toEqual(weeks);
+});
+
+test('nothing is reported of the time before there were reports', () => {
+  const [first] = getReportWeeks(new Date(2022, 5, 1), today);
+  expect(first).toEqual({ from: new Date(2023, 10, 5), to: new Date(2023, 10, 11) });
+});

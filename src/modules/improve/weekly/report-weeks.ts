@@ -1,0 +1,26 @@
+import { addDays, eachWeekOfInterval, format, isSameMonth, max, min, startOfWeek, subWeeks } from 'date-fns';
+
+/** From the first moment of a Sunday to that of the Saturday after it, in every country. */
+export interface ReportWeek {
+  from: Date;
+  to: Date;
+}
+
+/** Nothing is reported of weeks before the one that precedes this day's. */
+const CUT_OFF_DATE = new Date(2023, 10, 15);
+
+/** The weeks that a member has reports for, from the one before their results came to the running one. */
+export function getReportWeeks(resultsShippedAt: Date | undefined, today: Date): ReportWeek[] {
+  const thisSunday = startOfWeek(today);
+  const firstSunday = resultsShippedAt
+    ? subWeeks(startOfWeek(max([resultsShippedAt, CUT_OFF_DATE])), 1)
+    : thisSunday;
+  return eachWeekOfInterval({ start: min([firstSunday, thisSunday]), end: thisSunday }).map((from) => ({
+    from,
+    to: addDays(from, 6),
+  }));
+}
+
+/** Such as "04 - 10 Dec" or "28 Nov - 04 Dec". */
+export const getImproveDateLabel = ({ from, to }: ReportWeek): string =>
+  `${format(from, isSameMonth(from, to) ? 'dd' : 'dd MMM')} - ${format(to, 'dd MMM')}`;

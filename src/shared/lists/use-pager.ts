@@ -1,0 +1,33 @@
+import { DSScreenColumn } from 'design-system';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useWindowDimensions, type ScrollView, type ScrollViewProps } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+/** Pages beside each other; the one in view is the one that the scroller shows, however it came there. */
+export function usePager(initialIndex: number) {
+  const scroller = useRef<ScrollView>(null);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
+  const [index, setIndex] = useState(initialIndex);
+  const turnTo = (page: number, animated = !prefersReducedMotion()) =>
+    scroller.current?.scrollTo({ x: page * width, animated });
+
+  const stay = useEffectEvent(() => turnTo(index, false));
+  useLayoutEffect(() => stay(), [width]);
+
+  return {
+    index,
+    width,
+    turnTo,
+    scroller,
+    props: {
+      horizontal: true,
+      pagingEnabled: true,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
+      onScroll: ({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width)),
+    } satisfies ScrollViewProps,
+  };
+}
