@@ -1,3 +1,4 @@
+import type { RailFilters } from '~/services/recipe-service/endpoints';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
@@ -6,7 +7,7 @@ import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
-    RecipeRailBrowse: { railName: string; railRank: number; railFilters: object; source?: string };
+    RecipeRailBrowse: { railName: string; railRank: number; railFilters: RailFilters; source?: string };
     RecipeBrowse: undefined;
     RecipeBrowseFilters: undefined;
     RecipeDetails: { recipeId: string; source?: string; foodsTabContextValues?: FoodsTabContextValue };
@@ -41,11 +42,14 @@ const RecipeBrowseScreen = lazyScreen(
 const RecipeBrowseFiltersScreen = lazyScreen(
   async () => (await import('./browse/RecipeBrowseFiltersScreen')).RecipeBrowseFiltersScreen,
 );
+const RecipeRailBrowseScreen = lazyScreen(
+  async () => (await import('./browse/RecipeRailBrowseScreen')).RecipeRailBrowseScreen,
+);
 
 /** Within the search stack. */
 export const recipeScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['RecipeRailBrowse'])}
+    <stack.Screen name="RecipeRailBrowse" component={RecipeRailBrowseScreen} />
     <stack.Screen name="RecipeBrowse" component={RecipeBrowseScreen} />
     <stack.Screen
       name="RecipeBrowseFilters"

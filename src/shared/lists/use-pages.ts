@@ -84,6 +84,11 @@ export function usePages<Item extends { id: string }>({
     isLoading,
     hasFetchedAll: found.isComplete,
     error: found.error,
+    /** Asks again for the page that failed, or that came without anything. */
+    retry() {
+      const pages = Math.min(found.pages, wantedPages - 1);
+      setFound({ ...found, pages, isComplete: false, error: undefined });
+    },
     fetchNextPage() {
       if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });
     },

@@ -8,6 +8,11 @@ export const recipeBrowse = {
     'type-more-characters': 'Type at least 3 characters to see results',
     'error-fetching-recipes': 'Sorry, there was an error.',
     'empty-state': { title: 'Please try updating your search', body: "We couldn't find any recipes." },
+    'rail-empty-state': {
+      title: 'No recipes available',
+      body: 'Something went wrong while fetching the recipes. You can tap the button below to retry.',
+      'button-text': 'Retry',
+    },
     'filters-button': 'Filters',
     'more-filters': 'More filters',
     'filter-screen-title': 'Filters',

@@ -5,10 +5,12 @@ import { openScreen } from 'test/open-screen';
 
 import { setRecipeFilter } from '~/store/slices/browse';
 import { selectNotifications } from '~/store/slices/notifications';
+import { navigationRef } from '~/utils/navigation';
 
 import { tagsOfFilter, toggleTag } from './filter-tags';
 import { RecipeBrowseFiltersScreen } from './RecipeBrowseFiltersScreen';
 import { RecipeBrowseScreen } from './RecipeBrowseScreen';
+import { RecipeRailBrowseScreen } from './RecipeRailBrowseScreen';
 
 test('recipes are narrowed by words and by filters, which go with the screen', async () => {
   const { store, control } = await startBackend('rosa');
@@ -59,4 +61,29 @@ test('a pressed tag goes in, out, or in the place of another', () => {
     { maximumTime: 30 },
     { nutritionTags: ['HIGH_FIBRE'] },
   ]);
+});
+
+test('a rail that failed can be had after all, and its recipes open with their place in it', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: '500', path: 'recipes/search' });
+  await openScreen({
+    store,
+    name: 'RecipeRailBrowse',
+    screen: RecipeRailBrowseScreen,
+    params: {
+      railName: 'Something sweet',
+      railRank: 2,
+      railFilters: { country: 'GB', meal_tag: ['DESSERTS'] },
+      source: 'foods-tab',
+    },
+    leadsTo: ['RecipeDetails'],
+  });
+  await screen.findByText('No recipes available');
+  await control({ fault: 'none' });
+  await userEvent.click(screen.getByText('Retry'));
+  await userEvent.click(await screen.findByText('Baked apples with hazelnuts'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    recipeId: 'baked-apples-with-hazelnuts',
+    foodsTabContextValues: { railRank: 2, recipeRank: expect.any(Number), foodsTabSource: 'list' },
+  });
 });
