@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { onHideNotification, onShowNotification, type AppMessage } from '~/store/slices/notifications';
@@ -41,12 +41,14 @@ export function useBadInputErrorMessage() {
 
 export function useNetworkErrorMessage() {
   const { addMessage } = useMessage();
-  return {
-    displayNetworkErrorMessage: () =>
+  const displayNetworkErrorMessage = useCallback(
+    () =>
       addMessage({
         messageType: 'TOAST',
         message: { body: t('error-messages.network-error') },
         dismissAfter: DefaultUIMessageDismissTime,
       }),
-  };
+    [addMessage],
+  );
+  return { displayNetworkErrorMessage };
 }
