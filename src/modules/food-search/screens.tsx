@@ -1,6 +1,5 @@
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
@@ -44,6 +43,9 @@ const RecentFoodsScreen = lazyScreen(
   async () => (await import('./recents/RecentFoodsScreen')).RecentFoodsScreen,
 );
 
+const FoodAndRecipeSearchScreen = lazyScreen(
+  async () => (await import('./plain/FoodAndRecipeSearchScreen')).FoodAndRecipeSearchScreen,
+);
 const EdiblesSearchScreen = lazyScreen(
   async () => (await import('./edibles/EdiblesSearchScreen')).EdiblesSearchScreen,
 );
@@ -62,7 +64,7 @@ export const foodSearchScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="MyRecipes" component={MyRecipesScreen} />
     <stack.Screen name="RecentMeals" component={RecentMealsScreen} />
     <stack.Screen name="RecentFoods" component={RecentFoodsScreen} />
-    {placeholderScreens(stack, ['FoodAndRecipeSearchScreen'])}
+    <stack.Screen name="FoodAndRecipeSearchScreen" component={FoodAndRecipeSearchScreen} />
   </stack.Group>
 );
 

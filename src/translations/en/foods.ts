@@ -28,7 +28,6 @@ const foods = {
       'body-singular': '{{number}} recipe planned',
       'body-plural': '{{number}} recipes planned',
     },
-    'search-bar-cancel': 'Cancel',
     'search-recents': 'Recent searches',
     'search-empty-state': { title: 'Start your search', body: 'Discover recipes and foods' },
     'search-no-results': {

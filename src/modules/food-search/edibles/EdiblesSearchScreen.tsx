@@ -4,9 +4,6 @@ import {
   DSScreen,
   DSScreenColumn,
   DSTabs,
-  DSText,
-  DSTopNavigation,
-  Touchable,
   useStickyNavScrollHandler,
 } from 'design-system';
 import { useEffect, useEffectEvent, useMemo } from 'react';
@@ -16,7 +13,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { SearchCategory } from '~/domain/meal/edibles-filters';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useAppRoute } from '~/utils/navigation';
 
 import { QuickFilters } from './QuickFilters';
 import { SearchBar } from './SearchBar';
@@ -26,7 +23,6 @@ import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
 
 /** Foods and recipes together, to look at or to hand to whoever opened the search. */
 export function EdiblesSearchScreen() {
-  const navigation = useAppNavigation();
   const { searchRequest, analytics, hideSearchTabs, hideQuickFilters, rightActionButton } =
     useAppRoute<'EdiblesSearch'>().params;
   const search = useEdiblesSearch({ initialSearchRequest: searchRequest });
@@ -40,18 +36,6 @@ export function EdiblesSearchScreen() {
   });
   useEffect(() => reportFirstFilters(), []);
 
-  const cancel = (
-    <Touchable
-      accessibilityRole="button"
-      accessibilityLabel={t('foods.filtered-combined-search.search-cancel-button.accessibilityLabel')}
-      accessibilityHint={t('foods.filtered-combined-search.search-cancel-button.accessibilityHint')}
-      hitSlop={12}
-      onPress={() => navigation.goBack()}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      <DSText typography="p3Regular">{t('foods.filtered-combined-search.search-cancel-button.text')}</DSText>
-    </Touchable>
-  );
   return (
     <DSScreen
       scrollDisabled
@@ -60,16 +44,7 @@ export function EdiblesSearchScreen() {
       scrollY={scrollY}
       stickyHeader={
         <>
-          <DSTopNavigation
-            colorVariant="white"
-            scrollY={scrollY}
-            middleItems={{
-              defaultState: {
-                items: [{ item: <SearchBar initialSearch={searchRequest?.searchTerm ?? ''} /> }],
-              },
-            }}
-            rightItems={{ defaultState: { items: [{ item: cancel }] } }}
-          />
+          <SearchBar initialSearch={searchRequest?.searchTerm ?? ''} scrollY={scrollY} />
           {hideSearchTabs ? null : (
             <SearchTabbedHeader
               initialActiveCategory={searchRequest?.filters?.category ?? SearchCategory.All}
@@ -125,7 +100,6 @@ function SearchTabbedHeader({ initialActiveCategory, setActiveCategory }: Search
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
   body: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
   column: { ...DSScreenColumn, flex: 1 },
 });

@@ -1,17 +1,21 @@
-import { DSTextField } from 'design-system';
-import { useEffect, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import { useEffect } from 'react';
 
-import { afterInteractions } from '~/platform/deferred-work';
 import { clearSearchTerm, selectEdiblesSearchTerm, setSearchTerm } from '~/store/slices/edibles-search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
-import '~/translations/en/foods';
-import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
 
+import { FoodsSearchField } from '../frame/FoodsSearchField';
 import { useTypedTerm } from '../frame/use-typed-term';
 
-export function SearchBar({ initialSearch }: { initialSearch?: string }) {
+interface Props {
+  initialSearch?: string;
+  scrollY: ScrollOffset;
+}
+
+export function SearchBar({ initialSearch, scrollY }: Props) {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const { text, changeText, showTerm } = useTypedTerm(
     (searchTerm) => void dispatch(searchTerm ? setSearchTerm({ searchTerm }) : clearSearchTerm()),
     initialSearch,
@@ -21,17 +25,12 @@ export function SearchBar({ initialSearch }: { initialSearch?: string }) {
   const term = useAppSelector(selectEdiblesSearchTerm) ?? '';
   useEffect(() => showTerm(term), [term, showTerm]);
 
-  const input = useRef<TextInput>(null);
-  useEffect(() => afterInteractions(() => input.current?.focus()), []);
-
   return (
-    <DSTextField
-      ref={input}
-      variant="secondary"
-      textInputLeftIcon="Search"
-      placeholder={t('foods.search-bar')}
-      value={text}
+    <FoodsSearchField
+      text={text}
       onChangeText={changeText}
+      onCancel={() => navigation.goBack()}
+      scrollY={scrollY}
     />
   );
 }

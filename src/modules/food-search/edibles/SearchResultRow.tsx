@@ -65,7 +65,7 @@ export function SearchResultRow({ result, isKindShown, action, onPress, onToggle
 
 function labelOf({ type, cookTime }: Edible, isKindShown: boolean): string | undefined {
   const time = formatDuration(cookTime);
-  if (!isKindShown) return time ?? '';
+  if (!isKindShown) return time;
   const kind = t(`foods.filtered-combined-search.score-label-edible.${type}`);
   return `${kind} ${time ? ` •  ${time}` : ''}`;
 }

@@ -27,7 +27,7 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
   const { store, field } = await openSearch();
   await screen.findByText('Start your search');
   await userEvent.type(field, 'lentil');
-  const food = await screen.findByRole('button', { name: 'Green lentils' });
+  const food = await screen.findByLabelText('Green lentils');
   const row = within(food.parentElement!.parentElement!);
   await userEvent.click(row.getByLabelText('Add to favourites'));
   await row.findByLabelText('Remove from favourites');
@@ -36,7 +36,7 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
   await userEvent.clear(field);
   await screen.findByText('Start your search');
   await userEvent.type(field, 'lentil');
-  await userEvent.click(await screen.findByRole('button', { name: 'Green lentils' }));
+  await userEvent.click(await screen.findByLabelText('Green lentils'));
   await screen.findByText('SearchStack');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     screen: 'FoodDetails',
@@ -52,7 +52,7 @@ test('a search that fails says so and can be tried again; clearing the filters t
   expect(screen.queryByText('There are no relevant results')).toBeNull();
   await control({ fault: 'none' });
   await userEvent.click(again);
-  await screen.findByRole('button', { name: 'Green lentils' });
+  await screen.findByLabelText('Green lentils');
 
   await userEvent.clear(field);
   await userEvent.type(field, 'qqqqqqqq');
