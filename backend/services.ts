@@ -7,6 +7,7 @@ import { chatService } from './routes/chat/chat-service.ts';
 import { bloodSpotCardsService } from './routes/blood-spot-cards.ts';
 import { cms } from './routes/cms.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
+import { couriers } from './routes/couriers.ts';
 import { customRecipesService } from './routes/custom-recipes.ts';
 import { dietAssessmentService } from './routes/ffq-diet-score.ts';
 import { explanationService } from './routes/explanation-service.ts';
@@ -112,6 +113,7 @@ export const openServices: Record<string, Hono<Everyone>> = {
   '/app-store': appStore,
   '/cms': cms,
   '/cms/pictures': pictures,
+  '/couriers': couriers,
   '/flags': flagsService,
   '/membership-portal': membershipPortal,
   '/min-versions.json': minVersions,

@@ -21,6 +21,7 @@ import { foods } from './pictures/foods.mts';
 import { foodResponses } from './pictures/food-responses.mts';
 import { foodSearchPictures } from './pictures/food-search.mts';
 import { foodSubmissionPictures } from './pictures/food-submission.mts';
+import { kitOnboardingPictures } from './pictures/kit-onboarding.mts';
 import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
 import { membershipPictures } from './pictures/membership.mts';
@@ -51,6 +52,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/freemium-ugc', foodSubmissionPictures),
   ...inFolder('images/launch', launchPictures),
   ...inFolder('images/food-responses', foodResponses),
+  ...inFolder('images/kit-onboarding', kitOnboardingPictures),
   ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
   ...inFolder('images/results-playback', resultsPlaybackPictures),
   ...inFolder('images/food-cards', foodCategoryPictures),

@@ -16,8 +16,6 @@ export interface Study {
   sensor: 'LIBRE_14_DAY' | 'LIBRE_2_PLUS' | 'LIBRE_3';
   /** The member's account in the app of the sensor's maker. */
   sensorAccount?: { email: string; password: string };
-  /** Of the test box, once the member has scanned it. */
-  barcode?: string;
 }
 
 export interface Member {

@@ -2,7 +2,7 @@ import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-
 
 import { addDays } from '../rules/days.ts';
 import { dayOfStudy, NO_TEST_DAY } from '../rules/study.ts';
-import { configIdOf } from '../rules/testing-cycles.ts';
+import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
 import type { Database } from './database.ts';
 import type { Study } from './members.ts';
 import { participantEvents } from './participant-events.ts';
@@ -53,7 +53,7 @@ export function addSampleEvents(
       level: 0,
       measured_at,
       measured_at_tz: 'UTC',
-      value: event === Key.BoxScanned ? study.barcode : undefined,
+      value: event === Key.BoxScanned ? boxBarcodeOf(kitOf(username, 1)) : undefined,
       test_configuration_id: null,
       created_at: measured_at,
     });

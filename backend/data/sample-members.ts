@@ -106,7 +106,6 @@ function sampleStudy(startAt: string, different: Partial<Study> = {}): Study {
     setMealType: 'ONE_DAY_COOKIES',
     sensor: 'LIBRE_2_PLUS',
     sensorAccount: { email: 'sensor@kiv.test', password: 'sensor-sample' },
-    barcode: 'KIV-0001',
     ...different,
   };
 }

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { retestStarts } from '../data/retest-starts.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { createService, found, readBody } from '../request.ts';
-import type { TestingCycle } from '../rules/testing-cycles.ts';
+import { boxBarcodeOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { day, instant } from '../times.ts';
 
 /** The test kits that a member got, and when they use them. */
@@ -16,7 +16,7 @@ const configurationRecord = ({ configId, number, startAt, kit, serial }: Testing
   testing_cycle: number,
   test_start_date: startAt ?? null,
   test_configuration_type: kit,
-  barcode: `${serial}-BOX${number}`,
+  barcode: boxBarcodeOf({ serial, number }),
   identifiers: { STOOL: `${serial}-STOOL1`, BLOOD: number === 1 ? serial : null },
 });
 

@@ -5,6 +5,7 @@ import { proofForSupportChat } from '../identity/tokens.ts';
 import { createService, found, readBody, refuse } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { resultsDayOf, testDayOf } from '../rules/study.ts';
+import { boxBarcodeOf, kitOf } from '../rules/testing-cycles.ts';
 import { day } from '../times.ts';
 
 /** The Classic member's profile and study. */
@@ -24,7 +25,7 @@ usersService.post('/test_start_date', async (c) => {
   if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
   const study = { ...member.study, startAt };
   found(members(database).update(member.id, { study }), 'member');
-  return c.json(studyRecordOf(study));
+  return c.json(studyRecordOf(member.id, study));
 });
 
 const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'product' };
@@ -42,12 +43,12 @@ function profileOf(member: Member, today: string) {
     app_access_status: member.hasAccess ? 'Allow' : 'Deny',
     results_shipped_at: resultsDay,
     plans: resultsDay ? [{ start_date: resultsDay }] : [],
-    studies: member.study ? [studyRecordOf(member.study)] : [],
+    studies: member.study ? [studyRecordOf(member.id, member.study)] : [],
     tags: [],
   };
 }
 
-function studyRecordOf(study: Study) {
+function studyRecordOf(username: string, study: Study) {
   const date = testDayOf(study);
   return {
     study: study.type,
@@ -57,7 +58,7 @@ function studyRecordOf(study: Study) {
     end_at: addDays(date, 13),
     set_meal_type: study.setMealType,
     cgm_sensor_type: study.sensor,
-    barcode: study.barcode,
+    barcode: boxBarcodeOf(kitOf(username, 1)),
     breakfast_time: '08:00:00',
     // Breakfast, four hours without food, lunch, two more hours, then the blood test.
     set_meals: [

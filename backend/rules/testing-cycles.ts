@@ -58,7 +58,11 @@ function firstCycle(
 
 export const configIdOf = (username: string, number: number) => `${username}-test-${number}`;
 
-const kitOf = (username: string, number: number) => ({
+/** Printed on the box of a kit, and known from the order on. */
+export const boxBarcodeOf = ({ serial, number }: Pick<TestingCycle, 'serial' | 'number'>) =>
+  `${serial}-BOX${number}`;
+
+export const kitOf = (username: string, number: number) => ({
   number,
   configId: configIdOf(username, number),
   serial: String(1_000_000 + Math.floor(measure(`${username}-kit-${number}`) * 9_000_000)),

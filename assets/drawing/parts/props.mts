@@ -200,3 +200,13 @@ export const viewfinder = (width: number, height: number, color = '#FFFFFF', lin
 export const tick = (x: number, y: number, r: number, color: string = system.green[400]) =>
   disc(x, y, r, color) +
   stroke(`M${x - r * 0.42} ${y}l${r * 0.3} ${r * 0.32}l${r * 0.55} ${-r * 0.62}`, '#FFFFFF', r * 0.2);
+
+/** The box of a test kit, with a drop of blood on it. */
+export const testKit = (x: number, y: number, scale: number) =>
+  at(
+    { x, y, scale },
+    box(-68, -16, 136, 80, 12, slant('#FFD94A', '#F2B41C')) +
+      box(-74, -34, 148, 36, 10, slant('#FFE97A', '#FFD100')) +
+      disc(0, 36, 20, '#FFFFFF') +
+      shape('M0 22C11 31 14 36 14 41a14 14 0 0 1 -28 0C-14 36 -11 31 0 22z', '#E2455A'),
+  );

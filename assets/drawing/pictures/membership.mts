@@ -1,17 +1,6 @@
 /** Small pictures of what a membership holds and costs; cards show them 56 points wide. */
-import {
-  at,
-  box,
-  decorative,
-  disc,
-  DSColors,
-  emoji,
-  shape,
-  slant,
-  type Hue,
-  type Picture,
-} from '../parts/kit.mts';
-import { barcode, halfRing, ink, text, tick } from '../parts/props.mts';
+import { at, box, decorative, disc, DSColors, emoji, type Hue, type Picture } from '../parts/kit.mts';
+import { barcode, halfRing, ink, testKit, text, tick } from '../parts/props.mts';
 
 const tile = (hue: Hue, body: string): Picture => ({
   width: 168,
@@ -29,15 +18,6 @@ const months = (count: number, hue: Hue) =>
       [60, 108].map((x) => box(x - 4, 28, 8, 24, 4, decorative[hue][500])).join('') +
       text(84, 112, String(count), { size: 42, font: 'SemiBold', anchor: 'middle' }) +
       text(84, 128, count === 1 ? 'month' : 'months', { size: 14, anchor: 'middle' }),
-  );
-
-const kit = (x: number, y: number, scale: number) =>
-  at(
-    { x, y, scale },
-    box(-68, -16, 136, 80, 12, slant('#FFD94A', '#F2B41C')) +
-      box(-74, -34, 148, 36, 10, slant('#FFE97A', '#FFD100')) +
-      disc(0, 36, 20, '#FFFFFF') +
-      shape('M0 22C11 31 14 36 14 41a14 14 0 0 1 -28 0C-14 36 -11 31 0 22z', '#E2455A'),
   );
 
 export const membershipPictures: Record<string, Picture> = {
@@ -69,8 +49,8 @@ export const membershipPictures: Record<string, Picture> = {
     height: 126,
     body: box(0, 12, 420, 36, 18, decorative.cream[400]) + box(0, 78, 645, 36, 18, decorative.cream[300]),
   },
-  'payments/test_kit.png': tile('orange', kit(84, 76, 0.82)),
-  'payments/gut_health_retest.png': tile('teal', kit(78, 76, 0.72) + tick(128, 124, 22)),
+  'payments/test_kit.png': tile('orange', testKit(84, 76, 0.82)),
+  'payments/gut_health_retest.png': tile('teal', testKit(78, 76, 0.72) + tick(128, 124, 22)),
   'payments/app_membership.png': tile(
     'purple',
     box(52, 22, 64, 124, 14, ink) +

@@ -2,6 +2,7 @@ export { dora } from './dora.ts';
 export { fiona } from './fiona.ts';
 export { frank } from './frank.ts';
 export { greta } from './greta.ts';
+export { kira } from './kira.ts';
 export { lars } from './lars.ts';
 export { lena } from './lena.ts';
 export { paula } from './paula.ts';

@@ -19,6 +19,9 @@ declare module '~/utils/navigation' {
 const CheckNotificationsScreen = lazyScreen(
   async () => (await import('./CheckNotificationsScreen')).CheckNotificationsScreen,
 );
+const KitTrackingScreen = lazyScreen(
+  async () => (await import('./tracking/KitTrackingScreen')).KitTrackingScreen,
+);
 const OnboardingPlaceholder = lazyScreen(
   async () => (await import('./OnboardingPlaceholder')).OnboardingPlaceholder,
 );
@@ -27,7 +30,7 @@ export const onboardingScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="CheckNotifications" component={CheckNotificationsScreen} />
     <stack.Screen name="OnboardingVideo" component={OnboardingPlaceholder} />
-    <stack.Screen name="KitTracking" component={OnboardingPlaceholder} />
+    <stack.Screen name="KitTracking" component={KitTrackingScreen} />
     <stack.Screen name="PickStartDate" component={OnboardingPlaceholder} />
     {placeholderScreens(stack, ['ScanBox', 'PickStartDateNotReady'])}
   </stack.Group>

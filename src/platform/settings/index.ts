@@ -30,6 +30,10 @@ export const settings = {
   supportChatHost: process.env.EXPO_PUBLIC_SUPPORT_CHAT_HOST || `${backend}/website/support-chat`,
   supportPagesHost: process.env.EXPO_PUBLIC_SUPPORT_PAGES_HOST || `${backend}/website/support-pages`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@kiv.test',
+  /** Where the couriers of test kits tell how far a parcel is. */
+  dpdLookupHost: process.env.EXPO_PUBLIC_DPD_LOOKUP_HOST || `${backend}/couriers/dpd`,
+  dpdTrackingHost: process.env.EXPO_PUBLIC_DPD_TRACKING_HOST || `${backend}/couriers/dpd`,
+  upsTrackingHost: process.env.EXPO_PUBLIC_UPS_TRACKING_HOST || `${backend}/couriers/ups`,
   playStoreHost: process.env.EXPO_PUBLIC_PLAY_STORE_HOST || `${backend}/website/play-store`,
   appStoreHost: process.env.EXPO_PUBLIC_APP_STORE_HOST || `${backend}/website/app-store`,
   /** Tells the newest version in the store. */

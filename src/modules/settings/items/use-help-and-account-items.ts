@@ -1,7 +1,6 @@
-import { showAlert } from '~/platform/dialogs';
 import { settings } from '~/platform/settings';
 import { useIsDevMenuAccessEnabled } from '~/shared/feature-flags/use-is-dev-menu-access-enabled';
-import { useLogout } from '~/shared/identity/use-logout';
+import { useConfirmLogout } from '~/shared/identity/use-confirm-logout';
 import { openKivFAQs } from '~/shared/support/kiv-intercom';
 import { useProfile } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -20,19 +19,9 @@ function useHasDeveloperAccess(email: string | undefined): boolean {
 
 export function useHelpAndAccountItems(): MenuItem[] {
   const navigation = useAppNavigation();
-  const { onLogout } = useLogout();
+  const confirmLogout = useConfirmLogout();
   const email = useProfile()?.email;
   const isDeveloper = useHasDeveloperAccess(email);
-
-  const confirmLogout = () =>
-    showAlert({
-      title: t('drawer.log-out-alert-title'),
-      message: t('drawer.log-out-alert-message'),
-      buttons: [
-        { text: t('drawer.log-out-alert-confirm'), onPress: onLogout },
-        { text: t('drawer.log-out-alert-cancel') },
-      ],
-    });
 
   const devMenu: MenuItem = {
     iconName: 'Test',

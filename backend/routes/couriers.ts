@@ -1,0 +1,18 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+
+import { page } from '../page.ts';
+import type { Everyone } from '../request.ts';
+
+/** Stands for the public tracking pages of the couriers who bring the test kits. */
+export const couriers = new Hono<Everyone>();
+
+couriers.get('/dpd/v1/reference', (c) => {
+  const reference = c.req.query('referenceNumber');
+  return c.json({ data: reference ? [{ parcelCode: `${reference}*20001` }] : [] });
+});
+
+const parcelPage = (parcel: string | undefined) => html`<p>${parcel} is on its way.</p>`;
+
+couriers.get('/dpd/parcels/:code', (c) => page(c, 'Your DPD parcel', parcelPage(c.req.param('code'))));
+couriers.get('/ups/track', (c) => page(c, 'Your UPS parcel', parcelPage(c.req.query('tracknum'))));

@@ -1,0 +1,28 @@
+import { settings } from '~/platform/settings';
+import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
+
+type Courier = 'DPD' | 'UPS';
+
+/** Who brings the kits to members of that country. */
+export const courierOf = (country: string | null | undefined): Courier => (country === 'GB' ? 'DPD' : 'UPS');
+
+/** DPD's pages know a parcel by a code of their own, which its tracking number leads to. */
+async function findParcelCode(trackingNumber: string) {
+  const query = new URLSearchParams({ origin: 'PRTK', postcode: '', referenceNumber: trackingNumber });
+  const answer = await fetch(`${settings.dpdLookupHost}/v1/reference?${query}`);
+  if (!answer.ok) throw new Error(`The courier answered ${answer.status}`);
+  const { data } = (await answer.json()) as { data?: { parcelCode?: string }[] };
+  const code = data?.[0]?.parcelCode;
+  if (!code) throw new Error('The courier knows no such parcel');
+  return code;
+}
+
+/** Shows in the phone's browser where the parcel is. Fails when the courier can't tell. */
+export async function openParcelPage(courier: Courier, trackingNumber: string) {
+  if (courier === 'DPD') {
+    const code = await findParcelCode(trackingNumber);
+    return openUrlInDefaultBrowser(`${settings.dpdTrackingHost}/parcels/${encodeURIComponent(code)}`);
+  }
+  const query = new URLSearchParams({ loc: 'en_US', tracknum: trackingNumber });
+  return openUrlInDefaultBrowser(`${settings.upsTrackingHost}/track?${query}`);
+}

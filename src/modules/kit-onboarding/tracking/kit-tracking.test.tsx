@@ -1,0 +1,70 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Linking } from 'react-native';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { SupportedCountry } from '~/domain/test-programme/study';
+import { usersApi } from '~/services/monolith/users';
+import { setUser } from '~/store/slices/auth';
+
+import { KitTrackingScreen } from './KitTrackingScreen';
+
+const HOUR_MS = 3600 * 1000;
+
+interface Situation {
+  hours?: number;
+  country?: SupportedCountry;
+  fault?: object;
+}
+
+/** Opens the page of Kira, so many hours after she ordered her kit. */
+async function openKit({ hours = 0, country = 'GB', fault = {} }: Situation) {
+  const { store, control } = await startBackend('kira');
+  const profile = await store.dispatch(usersApi.endpoints.getProfile.initiate()).unwrap();
+  const studies = profile.studies?.map((study) => ({ ...study, country }));
+  store.dispatch(setUser({ ...profile, studies }));
+  const orderedAt = new Date().setUTCHours(7, 30, 0, 0);
+  await control({ time: new Date(orderedAt + hours * HOUR_MS).toISOString(), ...fault });
+  await openScreen({ store, name: 'KitTracking', screen: KitTrackingScreen, leadsTo: ['ScanBox'] });
+  return { control };
+}
+
+test.each<[Situation, string, string]>([
+  [{ hours: 1 }, 'Welcome to KIV, Kira!', 'order_placed'],
+  [{ hours: 21 }, "We're getting your kit ready...", 'kit_in_preparation'],
+  [{ hours: 45 }, 'Your test kit is on the way!', 'in_transit'],
+  [{ hours: 93 }, 'Start learning about your body!', 'delivered'],
+  [
+    { fault: { fault: 'offline', path: 'ordertracking' } },
+    'Start learning about your body!',
+    'no_tracking_data',
+  ],
+])('%j shows “%s”', async (situation, title, status_type) => {
+  const track = jest.spyOn(analyticsService, 'track').mockClear();
+  await openKit(situation);
+  await screen.findByText(title);
+  expect(track.mock.calls.flat().filter(({ type }) => type === 'kit_status_viewed')).toEqual([
+    { type: 'kit_status_viewed', status_type },
+  ]);
+});
+
+test.each<[SupportedCountry, string, string]>([
+  ['GB', 'Your DPD tracking code is KIV-KIRA', '/couriers/dpd/parcels/KIV-KIRA*20001'],
+  ['US', 'Your UPS tracking code is KIV-KIRA', '/couriers/ups/track?loc=en_US&tracknum=KIV-KIRA'],
+])('a kit on its way to %s is followed on its courier’s page', async (country, sentence, page) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await openKit({ hours: 45, country });
+  const title = await screen.findByText('Your test kit is on the way!');
+  expect(title.parentElement?.textContent).toContain(sentence);
+  await userEvent.click(screen.getByText('Track my kit'));
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith(expect.stringContaining(page)));
+});
+
+test('whoever has the kit before the courier says so goes on to scan it', async () => {
+  await openKit({ hours: 45 });
+  await userEvent.click(await screen.findByText("My kit's arrived"));
+  await userEvent.click(screen.getByText('Scan my kit'));
+  await screen.findByText('ScanBox');
+});
