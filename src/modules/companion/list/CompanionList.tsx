@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSColors, DSGrid, DSRectLoader, DSText, Touchable, VerticalFlatList } from 'design-system';
+import { DSColors, DSGrid, DSRectLoader, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { useCallback, useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
@@ -24,6 +24,11 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
   const { reset } = useCompanionDisplay();
   const [visible] = useState(createVisibleComponents);
   const [views] = useState(createComponentViews);
+  // The list takes one such function for good.
+  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: Token[] }) => {
+    visible.set(new Set(viewableItems.map(({ item }) => item.name)));
+    views.see(viewableItems);
+  });
 
   // Each visit begins anew: what had hidden itself is tried again, and the service may have something else to say.
   useFocusEffect(
@@ -54,11 +59,9 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
     );
   }
   return (
-    <VerticalFlatList
+    <FlatList
       data={components ?? []}
       keyExtractor={({ name }) => name}
-      getItemType={({ name }) => name}
-      gap={0}
       renderItem={({ item, index }) => (
         <View style={styles.entry}>
           <CompanionListItem item={item} index={index} visible={visible} />
@@ -72,10 +75,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
         )
       }
       viewabilityConfig={IN_VIEW}
-      onViewableItemsChanged={({ viewableItems }) => {
-        visible.set(new Set(viewableItems.map(({ item }) => item.name)));
-        views.see(viewableItems);
-      }}
+      onViewableItemsChanged={onViewableItemsChanged}
       onScroll={onScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
