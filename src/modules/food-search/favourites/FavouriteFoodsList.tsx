@@ -15,10 +15,10 @@ import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
+import { ListMissing } from '../frame/ListMissing';
 import { useSinglePress } from '../frame/use-single-press';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
-import { FavouritesMissing } from './FavouritesMissing';
 import { useHiddenRows } from './use-hidden-rows';
 
 interface Props {
@@ -85,7 +85,7 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
     );
   }
   if (status !== 'complete') {
-    return <FavouritesMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
+    return <ListMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
   }
   return (
     <FavouritesEmpty

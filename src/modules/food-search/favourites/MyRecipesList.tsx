@@ -16,10 +16,10 @@ import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
+import { ListMissing } from '../frame/ListMissing';
 import { useSinglePress } from '../frame/use-single-press';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
-import { FavouritesMissing } from './FavouritesMissing';
 import { useHiddenRows } from './use-hidden-rows';
 import { useMyRecipes } from './use-my-recipes';
 
@@ -89,7 +89,7 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
     );
   }
   if (status !== 'complete') {
-    return <FavouritesMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
+    return <ListMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
   }
   return (
     <FavouritesEmpty

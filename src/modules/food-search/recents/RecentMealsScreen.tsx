@@ -11,6 +11,7 @@ import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 
+import { ListMissing } from '../frame/ListMissing';
 import { useSearchTerm } from '../frame/use-search-term';
 import { RecentMealsListItem } from './RecentMealsListItem';
 import { RecentsEmptyState } from './RecentsEmptyState';
@@ -25,7 +26,7 @@ const MOST_SHOWN = 200;
 export function RecentMealsScreen() {
   const { initialFilterOption = 'all' } = useAppRoute<'RecentMeals'>().params ?? {};
   const { selectedOption, mealType, showOptions } = useRecentMealsOption(initialFilterOption);
-  const { items: meals, isLoading, fetchNextPage } = useRecentMealPages(mealType);
+  const { items: meals, isLoading, error, fetchNextPage, tryAgain } = useRecentMealPages(mealType);
   const selectMeal = useOnRecentMealSelected();
   const term = useSearchTerm().trim().toLowerCase();
   const shown = useMemo(
@@ -60,9 +61,11 @@ export function RecentMealsScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: DSGrid[16] }}
         ListEmptyComponent={
-          !isLoading && meals.length === 0 ? (
+          isLoading || meals.length > 0 ? null : error ? (
+            <ListMissing isLoading={false} onTryAgain={tryAgain} />
+          ) : (
             <RecentsEmptyState itemType="meals" filterOption={selectedOption} isSearchActive={term !== ''} />
-          ) : null
+          )
         }
         ListFooterComponent={
           <FadingPresence isShown={isLoading}>

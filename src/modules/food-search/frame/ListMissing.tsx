@@ -9,8 +9,8 @@ interface Props {
   onTryAgain: () => void;
 }
 
-/** While the favourites are on their way, and when they couldn't be had. */
-export const FavouritesMissing = ({ isLoading, onTryAgain }: Props) => (
+/** While a list is on its way, and when it couldn't be had. */
+export const ListMissing = ({ isLoading, onTryAgain }: Props) => (
   <View style={styles.centred}>
     {isLoading ? (
       <KivActivityIndicator />
