@@ -86,7 +86,9 @@ test('on a slow phone an amount shows as it is typed, and is scored when the typ
     );
   });
   await quantity.fill('');
-  for (const digit of ['3', '0', '0']) await quantity.press(digit);
+  // Some keys more than the amount needs: on a busy machine one of them is bound to wait for others.
+  const keys = ['3', '0', '0', 'Backspace', 'Backspace', '0', '0', 'Backspace', 'Backspace', '0', '0'];
+  for (const key of keys) await quantity.press(key);
   await page.getByText('Meal impact:').waitFor();
   assert.equal(estimates.length, 1);
   const times = await page.evaluate(() => (globalThis as unknown as { times: number[] }).times);
