@@ -1,4 +1,5 @@
 import type { Food } from '~/domain/meal/food';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
 import { baseApi } from './client';
@@ -28,8 +29,6 @@ const highestFirst = <Item>(items: readonly Item[], numberOf: (item: Item) => nu
   [...items].sort((one, other) => (numberOf(other) ?? 0) - (numberOf(one) ?? 0));
 
 const inOrder = (categories: BrowseCategory[]) => highestFirst(categories, ({ ordering = 0 }) => -ordering);
-
-export const recipeScoreOf = ({ score }: ServerRecipe) => (typeof score === 'object' ? score?.score : score);
 
 export const foodBrowseApi = baseApi.injectEndpoints({
   endpoints: (build) => ({

@@ -1,4 +1,5 @@
 import type { MealScore } from '~/domain/meal/meal-score';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 
 /** What can become a favourite: a recipe of any kind, or one made of a meal. */
@@ -17,5 +18,5 @@ export const isCopyOf =
       (recipe.cloned_from_reference_recipe_id === id || recipe.cloned_from_meal_id === id));
 
 /** For analytics. */
-export const scoreNumberOf = ({ score }: FavouritableRecipe): number | undefined =>
-  (typeof score === 'object' ? score?.score : score) ?? undefined;
+export const scoreNumberOf = (recipe: FavouritableRecipe): number | undefined =>
+  recipeScoreOf(recipe) ?? undefined;

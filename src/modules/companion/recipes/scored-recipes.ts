@@ -2,6 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { useMemo } from 'react';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
@@ -66,12 +67,11 @@ export function useGetScoredPayloadRecipes(
     () =>
       recipes.map(({ id, full_name, photo_url }) => {
         const record = data?.recipes[id];
-        const score = typeof record?.score === 'object' ? record.score?.score : record?.score;
         return {
           id,
           name: full_name,
           imageUrl: (record && photoUrls(record)) ?? photo_url,
-          score: score ?? undefined,
+          score: (record && recipeScoreOf(record)) ?? undefined,
           subtitle: record && getCompanionRecipesSubtitle(record, type),
           record,
         };

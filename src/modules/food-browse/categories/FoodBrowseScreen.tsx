@@ -13,8 +13,8 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Food } from '~/domain/meal/food';
 import { photoUrls } from '~/domain/meal/meal-pictures';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import {
-  recipeScoreOf,
   useGetFoodCategoryItemsByIdQuery,
   useGetRecipesByMealTypeInfiniteQuery,
   type BrowseCategory,

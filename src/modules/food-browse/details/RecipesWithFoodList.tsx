@@ -2,6 +2,7 @@ import { DSGrid, DSText, FadeIn } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import { useGetByFoodParentQuery } from '~/services/recipe-controller/endpoints';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { RecipeCardItem } from '~/shared/recipes/RecipeCardItem';
@@ -44,7 +45,7 @@ export function RecipesWithFoodList({ foodId }: { foodId: string }) {
               recipeId={recipe.id}
               primaryLabel={recipe.name}
               imageUrl={photoUrls(recipe)}
-              score={typeof recipe.score === 'object' ? recipe.score?.score : recipe.score}
+              score={recipeScoreOf(recipe)}
               source="recipe_details"
               onPress={() => open(recipe)}
             />

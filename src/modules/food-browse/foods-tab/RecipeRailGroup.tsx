@@ -5,8 +5,8 @@ import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import { getRecipeTotalTime } from '~/domain/meal/recipe';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
-import { recipeScoreOf } from '~/services/monolith/food-browse';
 import {
   useFoodTabCustomRecipeRailsQuery,
   type RecipeRail as Rail,

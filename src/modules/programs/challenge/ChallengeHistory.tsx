@@ -13,6 +13,7 @@ import { useSelector } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { photoUrls } from '~/domain/meal/meal-pictures';
+import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
 import type { ProgramChallengeEntity, ProgramChallengeType } from '~/domain/programs/program-types';
 import { useGetMealQuery } from '~/services/journal/endpoints';
@@ -109,7 +110,7 @@ function RecipeHistorySection({ levelId, challengeType, userHistoryIdsToTimestam
           key={id}
           title={recipe.name}
           picture={recipe.photo?.url ? { uri: recipe.photo.url } : undefined}
-          score={typeof recipe.score === 'object' ? recipe.score?.score : recipe.score}
+          score={recipeScoreOf(recipe)}
           scoreLabel={getScoreLabel(challengeType, userHistoryIdsToTimestamps[id])}
           onPress={() => {
             trackItem('RECIPE', recipe.id, recipe.name);
