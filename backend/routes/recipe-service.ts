@@ -5,7 +5,7 @@ import { z } from 'zod';
 
 import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
-import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
+import { catalogueRecipeRecord, customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
 import { findRecipes, type RecipeWishes } from '../rules/recipe-search.ts';
 import { ownRecipes, saveRecipe } from './custom-recipes.ts';
@@ -120,11 +120,11 @@ recipeService.post('/public/recipes/:id/favourite', (c) => {
   );
   if (present) return c.json(saveRecipe(c, { ...present, is_favourite: true }));
   const original = found(findRecipe(id), 'recipe');
+  const { score: _, ...content } = catalogueRecipeRecord(c, original);
   return c.json(
     saveRecipe(c, {
-      ...recipeCard(c, original),
+      ...content,
       id: randomUUID(),
-      number_of_servings: original.serves,
       servings: original.ingredients,
       is_favourite: true,
       cloned_from_reference_recipe_id: id,

@@ -70,7 +70,9 @@ test('a recipe of the catalogue is copied once, even if the hearts are pressed b
   await pressTwice(screen.getByText('Add to 0'));
   await waitFor(() => expect(toast()).toBe('Added to my recipes'));
   await userEvent.click(await screen.findByText('Add to 1'));
-  expect(await savedRecipes()).toMatchObject([{ cloned_from_reference_recipe_id: recipe.id }]);
+  expect(await savedRecipes()).toMatchObject([
+    { cloned_from_reference_recipe_id: recipe.id, instructions_steps: expect.any(Array) },
+  ]);
 
   await userEvent.click(screen.getByText('Remove'));
   await waitFor(() => expect(toast()).toBe('Removed from my recipes'));

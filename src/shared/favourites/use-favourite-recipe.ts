@@ -51,7 +51,7 @@ export function useFavouriteRecipe({ entityId, source, showMessages = true }: Op
             : (await dispatch(listing).unwrap()).find(standsFor(entityId));
           const saved = copy
             ? await setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
-            : await saveAsNew(newCustomRecipe ? content : copyOf(recipe), scoreNumberOf(recipe));
+            : await saveAsNew(newCustomRecipe ? content : copyOf(content), scoreNumberOf(recipe));
           messages.sayFavourited();
           return saved;
         } catch (cause) {
@@ -85,11 +85,16 @@ export function useFavouriteRecipe({ entityId, source, showMessages = true }: Op
   };
 }
 
-/** What a copy takes over from a recipe of the catalogue. */
-const copyOf = ({ id, name, number_of_servings = 1, servings = [] }: FavouritableRecipe) => ({
-  id,
-  name,
-  number_of_servings,
-  servings,
-  cloned_from_reference_recipe_id: id,
+/** All that the recipe says, but nothing of what its owner did with it. */
+const copyOf = ({
+  is_favourite: _favourite,
+  is_edited: _edited,
+  cloned_from_recipe_id: _recipe,
+  cloned_from_meal_id: _meal,
+  ...content
+}: Omit<FavouritableRecipe, 'score'>) => ({
+  ...content,
+  number_of_servings: content.number_of_servings ?? 1,
+  servings: content.servings ?? [],
+  cloned_from_reference_recipe_id: content.id,
 });

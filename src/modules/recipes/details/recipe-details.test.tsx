@@ -49,7 +49,13 @@ test('a recipe is scaled, kept and rated', async () => {
   await screen.findByLabelText('Remove from favourites');
   const kept = () => listAllCustomRecipes.select()(store.getState()).data;
   await waitFor(() =>
-    expect(kept()).toMatchObject([{ cloned_from_reference_recipe_id: 'three-bean-chilli' }]),
+    expect(kept()).toMatchObject([
+      {
+        cloned_from_reference_recipe_id: 'three-bean-chilli',
+        photo: { url: expect.stringContaining('/pictures/') },
+        instructions_steps: expect.arrayContaining([{ instruction: expect.any(String) }]),
+      },
+    ]),
   );
 
   await userEvent.click(screen.getByLabelText('Great'));
