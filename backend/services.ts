@@ -47,6 +47,7 @@ import { userContentTrackingService } from './routes/usercontenttracking-service
 import { userHealthAssessmentService } from './routes/userhealthassessment-service.ts';
 import { userPhotoService } from './routes/userphoto-service.ts';
 import { userPreferencesService } from './routes/userpreferences-service.ts';
+import { userProgressService } from './routes/user-progress.ts';
 import { usersService } from './routes/users.ts';
 import { userTestResultsService } from './routes/usertestresults-service.ts';
 import { wearablesService } from './routes/wearables-service.ts';
@@ -100,6 +101,7 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
   'recipe-tags': recipeTagsService,
   'reference-recipes': referenceRecipesService,
   scoring: monolithScoringService,
+  'user-progress': userProgressService,
   users: usersService,
 };
 

@@ -6,7 +6,7 @@ export type Role = 'ANON' | 'FREE' | 'PREMIUM' | 'STAFF';
 export interface Study {
   type: 'PRODUCT1' | 'PRODUCT1_P3';
   cohort: string;
-  country: 'GB' | 'US';
+  country?: 'GB' | 'US';
   /** The local day before the test day, yyyy-MM-dd. */
   startAt: string;
   /** The study day on which the first results come, where it isn't the usual one. */
@@ -16,6 +16,8 @@ export interface Study {
   sensor: 'LIBRE_14_DAY' | 'LIBRE_2_PLUS' | 'LIBRE_3';
   /** The member's account in the app of the sensor's maker. */
   sensorAccount?: { email: string; password: string };
+  /** What comes for the retest, where it isn't the kit for the gut alone. */
+  retestKit?: 'EFFICACY_GUT_RETEST_KIT' | 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY';
 }
 
 export interface Member {

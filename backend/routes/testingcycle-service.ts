@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { retestStarts } from '../data/retest-starts.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { createService, found, readBody } from '../request.ts';
-import { boxBarcodeOf, type TestingCycle } from '../rules/testing-cycles.ts';
+import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/testing-cycles.ts';
 import { day, instant } from '../times.ts';
 
 /** The test kits that a member got, and when they use them. */
@@ -17,7 +17,10 @@ const configurationRecord = ({ configId, number, startAt, kit, serial }: Testing
   test_start_date: startAt ?? null,
   test_configuration_type: kit,
   barcode: boxBarcodeOf({ serial, number }),
-  identifiers: { STOOL: `${serial}-STOOL1`, BLOOD: number === 1 ? serial : null },
+  identifiers: {
+    STOOL: hasStoolTube(kit) ? `${serial}-STOOL1` : undefined,
+    BLOOD: number === 1 ? serial : undefined,
+  },
 });
 
 /** The first test has its own place in the member’s profile; here the app looks for what comes after it. */

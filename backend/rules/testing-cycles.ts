@@ -22,11 +22,13 @@ export interface TestingCycle {
   serial: string;
 }
 
+type TestedStudy = Pick<Study, 'startAt' | 'type' | 'resultsOnDay' | 'retestKit'>;
+
 const reached = (day: string | undefined, today: string) => (day && day <= today ? day : undefined);
 
-/** The first test, and the retest of the gut, whose kit comes three months later. */
+/** The first test, and the retest, whose kit comes three months later. */
 export function testingCyclesOf(
-  { id, study }: { id: string; study?: Pick<Study, 'startAt' | 'type' | 'resultsOnDay'> },
+  { id, study }: { id: string; study?: TestedStudy },
   startOf: (configId: string) => string | undefined,
   today: string,
 ): TestingCycle[] {
@@ -36,16 +38,17 @@ export function testingCyclesOf(
     const kit = kitOf(id, 2);
     const startAt = startOf(kit.configId);
     const resultsDay = startAt && addDays(startAt.slice(0, 10), RETEST_RESULTS_AFTER_DAYS);
-    cycles.push({ ...kit, kit: 'GUT_RETEST_KIT', startAt, gutResultsDay: reached(resultsDay, today) });
+    const { retestKit = 'GUT_RETEST_KIT' } = study;
+    // The laboratory keeps the blood of a retest for research, and tells nobody its results.
+    const gutResultsDay = hasStoolTube(retestKit) ? reached(resultsDay, today) : undefined;
+    cycles.push({ ...kit, kit: retestKit, startAt, gutResultsDay });
   }
   return cycles;
 }
 
-function firstCycle(
-  username: string,
-  study: Pick<Study, 'startAt' | 'type' | 'resultsOnDay'>,
-  today: string,
-): TestingCycle {
+export const hasStoolTube = (kit: string) => kit !== 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY';
+
+function firstCycle(username: string, study: TestedStudy, today: string): TestingCycle {
   const bloodResultsDay = resultsDayOf(study, today);
   return {
     ...kitOf(username, 1),

@@ -1,0 +1,12 @@
+import type { Sample } from '../sample-members.ts';
+
+export const nina: Sample = {
+  username: 'nina',
+  firstName: 'Nina',
+  about: 'paid, in the US, got the kit to retest her gut and blood',
+  role: 'PREMIUM',
+  studyDay: 130,
+  daysWithMeals: 3,
+  study: { country: 'US', retestKit: 'EFFICACY_GUT_RETEST_KIT' },
+  membership: { plan: 'TWELVE_MONTHS' },
+};

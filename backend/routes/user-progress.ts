@@ -1,0 +1,50 @@
+import { z } from 'zod';
+
+import { biologyReflections, type BiologyReflection } from '../data/biology-reflections.ts';
+import { createService, readBody, readQuery, refuse } from '../request.ts';
+import { day } from '../times.ts';
+
+/** How members feel from day to day, and what they measure of themselves. */
+export const userProgressService = createService();
+
+const answer = z.string().min(1).max(50);
+const measurement = z.number().nullish();
+
+const reflection = z.object({
+  energy: answer,
+  hunger: answer,
+  adherence: answer,
+  easiness: answer.optional(),
+  poop_number: answer,
+  poop_types: z.array(answer).max(7),
+  weight: measurement,
+  waist_circumference: measurement,
+  hip_circumference: measurement,
+});
+
+const MEASUREMENTS = ['weight', 'waist_circumference', 'hip_circumference'] as const;
+
+userProgressService.post('/biology_reflections', async (c) => {
+  const { date } = readQuery(c, z.object({ date: day }));
+  const answers = await readBody(c, reflection);
+  const isWhole = (value: number | null | undefined) =>
+    value == null || (Number.isInteger(value) && value > 0);
+  if (!MEASUREMENTS.every((name) => isWhole(answers[name]))) refuse(422, 'Measurements are whole numbers.');
+  const { database, member } = c.var;
+  const id = `${member.id}-${date}`;
+  biologyReflections(database).save({ ...answers, id, username: member.id, day: date });
+  return c.json(answers, 201);
+});
+
+userProgressService.get('/body_measurements/latest', (c) => {
+  const { database, member } = c.var;
+  const latest = biologyReflections(database).all(
+    { username: member.id },
+    { by: 'day', isNewestFirst: true },
+  );
+  const latestOf = (name: (typeof MEASUREMENTS)[number]) =>
+    latest.find((entry: BiologyReflection) => entry[name] != null)?.[name] ?? null;
+  const measurements = Object.fromEntries(MEASUREMENTS.map((name) => [name, latestOf(name)]));
+  const isMeasured = Object.values(measurements).some((value) => value !== null);
+  return c.json({ last_body_measurements: isMeasured ? measurements : null });
+});
