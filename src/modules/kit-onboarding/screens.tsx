@@ -22,16 +22,23 @@ const CheckNotificationsScreen = lazyScreen(
 const KitTrackingScreen = lazyScreen(
   async () => (await import('./tracking/KitTrackingScreen')).KitTrackingScreen,
 );
-const OnboardingPlaceholder = lazyScreen(
-  async () => (await import('./OnboardingPlaceholder')).OnboardingPlaceholder,
+const OnboardingVideoScreen = lazyScreen(
+  async () => (await import('./OnboardingVideoScreen')).OnboardingVideoScreen,
+);
+const PickStartDateScreen = lazyScreen(
+  async () => (await import('./start-date-prompts/PickStartDateScreen')).PickStartDateScreen,
+);
+const PickStartDateNotReadyScreen = lazyScreen(
+  async () => (await import('./start-date-prompts/PickStartDateNotReadyScreen')).PickStartDateNotReadyScreen,
 );
 
 export const onboardingScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="CheckNotifications" component={CheckNotificationsScreen} />
-    <stack.Screen name="OnboardingVideo" component={OnboardingPlaceholder} />
+    <stack.Screen name="OnboardingVideo" component={OnboardingVideoScreen} />
     <stack.Screen name="KitTracking" component={KitTrackingScreen} />
-    <stack.Screen name="PickStartDate" component={OnboardingPlaceholder} />
-    {placeholderScreens(stack, ['ScanBox', 'PickStartDateNotReady'])}
+    <stack.Screen name="PickStartDate" component={PickStartDateScreen} />
+    <stack.Screen name="PickStartDateNotReady" component={PickStartDateNotReadyScreen} />
+    {placeholderScreens(stack, ['ScanBox'])}
   </stack.Group>
 );

@@ -8,6 +8,23 @@ export const kitOnboarding = {
     decline: 'No thanks',
     accept: 'Enable notifications',
   },
+  'pick-start-date-onboarding': {
+    title: 'Pick a date in the next 6 weeks to do your test',
+    body: 'Pick your test date to discover how your body responds to food, reset your gut and master how to eat.',
+    cta: 'Choose start date',
+  },
+  'pick-start-date-not-ready': {
+    title: "Why didn't you pick a start date?",
+    body: 'You can come back and pick it later.',
+    chips: {
+      '1': 'My next six weeks are busy',
+      '2': "Want to make sure I'm ready",
+      '3': 'Taken antibiotics',
+      '4': 'Medical reason',
+      '5': 'Not good timing for blood sugar monitor',
+    },
+    submit: 'Submit',
+  },
   'test-kit-onboarding': {
     'header-accessibility-label': 'Chat',
     'logout-accessibility-label': 'Log out',

@@ -1,0 +1,68 @@
+import { DSScreen, DSStoryCarousel } from 'design-system';
+import type { VideoPlayer } from 'expo-video';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
+import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { useStoryVideoContentForKey } from '~/shared/story-video/use-story-video-content';
+import { useAppDispatch } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+const PATIENCE_MS = 10_000;
+
+/** The film that greets new members, who watch it to its end. */
+export function OnboardingVideoScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const film = useStoryVideoContentForKey(StoryVideoTitleKey.Onboarding1);
+  const [player, setPlayer] = useState<VideoPlayer | null>(null);
+
+  const goOn = () => navigation.replace('KitTracking', { canHold: false });
+  const finish = () => {
+    void dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.OnboardingVideo }));
+    goOn();
+  };
+  useUnplayable(player, goOn);
+
+  return (
+    <DSScreen disableInsets horizontalPadding={false} scrollDisabled>
+      <DSStoryCarousel
+        scrollEnabled={false}
+        pages={[
+          {
+            pageId: 'onboarding-video-1',
+            colorMode: 'Light',
+            page: (
+              <StoryVideoPage
+                url={film.streamingUrl}
+                subtitleUrl={film.subtitlesUrl}
+                shouldPlay
+                onFinish={finish}
+                videoPlayerRef={setPlayer}
+              />
+            ),
+          },
+        ]}
+      />
+    </DSScreen>
+  );
+}
+
+/** Nobody waits for a film that doesn't come. */
+function useUnplayable(player: VideoPlayer | null, giveUp: () => void) {
+  const leave = useEffectEvent(giveUp);
+  useEffect(() => {
+    if (!player || player.status === 'readyToPlay') return undefined;
+    const timer = setTimeout(() => leave(), PATIENCE_MS);
+    const subscription = player.addListener('statusChange', ({ status }) => {
+      if (status === 'readyToPlay') clearTimeout(timer);
+      if (status === 'error') leave();
+    });
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, [player]);
+}

@@ -1,0 +1,71 @@
+import { DSButton, DSChipGroup, DSGrid, DSScreen, DSTextBlock, DSTopNavigation } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/kit-onboarding';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { leaveSteps } from '../leave-steps';
+
+const REASONS = ['1', '2', '3', '4', '5'] as const;
+type Reason = (typeof REASONS)[number];
+
+const textOf = (reason: Reason) => t(`pick-start-date-not-ready.chips.${reason}`);
+
+/** Asks, once, why a member doesn't choose the day of their test yet. */
+export function PickStartDateNotReadyScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const canHold = useAppRoute<'PickStartDateNotReady'>().params?.canHold ?? false;
+  const [reasons, setReasons] = useState<Reason[]>([]);
+
+  const submit = async () => {
+    // Nobody is held up by an answer that didn't arrive: the question then comes again another time.
+    await dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.PickStartDateNotReady }));
+    analyticsService.track({ type: 'pick_start_date_not_ready', values: reasons.map(textOf) });
+    if (!navigation.isFocused()) return;
+    const next = { name: 'PickStartDate', params: { canHold } } as const;
+    leaveSteps(['PickStartDateNotReady', 'SelectStudyStartDate'], canHold ? undefined : next);
+  };
+
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      scrollDisabled
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+      stickyFooter={
+        reasons.length > 0 ? (
+          <DSButton
+            variant="primary"
+            size="xl"
+            text={t('pick-start-date-not-ready.submit')}
+            onPress={submit}
+          />
+        ) : undefined
+      }
+    >
+      <View style={styles.body}>
+        <DSTextBlock
+          size="L"
+          title={t('pick-start-date-not-ready.title')}
+          body={t('pick-start-date-not-ready.body')}
+        />
+        <DSChipGroup
+          chipData={REASONS}
+          chipTitle={textOf}
+          size="XL"
+          unselectedColor="surfacePrimary"
+          multipleSelection
+          onChipSelectionChange={setReasons}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: DSGrid[24], paddingTop: DSGrid[24] } });
