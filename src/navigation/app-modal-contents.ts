@@ -2,7 +2,9 @@ import { communityModals } from '~/modules/community/screens';
 import { FoodInEditQuantityModal } from '~/modules/core-loop/screens';
 import { HealthIntegrationModal } from '~/modules/readiness-score/screens';
 import { barcodeModals } from '~/modules/core-loop/barcode-modals';
+import { QuizIncorrectAnswer } from '~/modules/generic-form/screens';
 import { journalModals } from '~/modules/journal/journal-modals';
+import { learningModals } from '~/modules/learning/screens';
 import { programModals } from '~/modules/programs/program-modals';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { AppModalContents } from '~/shared/app-modal/modal-contents';
@@ -16,6 +18,7 @@ export const appModalContents: AppModalContents = {
   ...journalModals,
   ...communityModals,
   ...barcodeModals,
+  ...learningModals,
   FOOD_IN_EDIT_QUANTITY_MODAL: FoodInEditQuantityModal,
   FORCE_UPDATE: lazyScreen(async () => (await import('~/shared/app-updates/ForceUpdate')).ForceUpdate),
   FREEMIUM_APP_FEEDBACK: lazyScreen(
@@ -24,12 +27,10 @@ export const appModalContents: AppModalContents = {
   ),
   GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
   HEALTH_INTEGRATION: HealthIntegrationModal,
-  LEARNING_CONTENT_COMPLETE: Placeholder,
-  LEARNING_PURCHASE_CONFIRMATION: Placeholder,
   MEAL_PLAN_NEXT_PLAN: Placeholder,
   MEAL_PLAN_ONBOARDING: Placeholder,
   ...programModals,
-  QUIZ_INCORRECT_ANSWER: Placeholder,
+  QUIZ_INCORRECT_ANSWER: QuizIncorrectAnswer,
   STREAK_REPAIR: lazyScreen(
     async () => (await import('~/modules/core-loop/streak-repair/StreakRepairModal')).StreakRepairModal,
   ),

@@ -12,6 +12,10 @@ declare module '~/utils/navigation' {
   }
 }
 
+/** Shown by the app's modal. */
+export const QuizIncorrectAnswer = lazyScreen(
+  async () => (await import('./QuizIncorrectAnswer')).QuizIncorrectAnswer,
+);
 const GenericFormScreen = lazyScreen(async () => (await import('./GenericFormScreen')).GenericFormScreen);
 
 export const genericFormScreensGroup: ScreensGroup = (stack) => (

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { startOfDay, subDays } from 'date-fns';
 import { DSColors, DSGrid, DSRotatingLoader, DSScreen, DSScreenColumn, DSText } from 'design-system';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,6 +15,7 @@ import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreCha
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { ReadinessScoreScreens, useAppRoute } from '~/utils/navigation';
+import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 import { useToday } from '~/utils/use-today';
 
 import { OutlookCard } from './OutlookCard';
@@ -24,23 +24,14 @@ import { HealthDataList, useYesterdaysActivity } from './YesterdaysActivity';
 
 const writeMoment = (date: Date) => date.toISOString().replace('.000Z', '+00:00');
 
-/** Of yesterday's meals. A failure is asked about again when the member comes back. */
+/** Of yesterday's meals. */
 function useReadinessScoreForToday() {
   const today = useToday();
   const query = useReadinessScoreQuery({
     startDate: writeMoment(startOfDay(subDays(today, 1))),
     endDate: writeMoment(today),
   });
-  const { isError, refetch } = query;
-  const hasFailed = useRef(isError);
-  useEffect(() => {
-    hasFailed.current = isError;
-  }, [isError]);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasFailed.current) void refetch();
-    }, [refetch]),
-  );
+  useRetryOnFocus(query);
   return query;
 }
 

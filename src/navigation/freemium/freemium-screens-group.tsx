@@ -2,6 +2,7 @@ import { devScreenGroup } from '~/developer/screens';
 import { coreLoopScreensGroup, HomeScreen } from '~/modules/core-loop/screens';
 import { freemiumOnboardingScreensGroup } from '~/modules/freemium-onboarding/screens';
 import { freemiumProfileScreensGroup } from '~/modules/freemium-profile/screens';
+import { genericFormScreensGroup } from '~/modules/generic-form/screens';
 import { learningScreensGroup } from '~/modules/learning/screens';
 import { freemiumLevelProgressScreensGroup } from '~/modules/level-progress/screens';
 import { freemiumMealsAndFoodsScreensGroup } from '~/modules/meals-and-foods/screens';
@@ -54,6 +55,7 @@ export const freemiumScreensGroup: ScreensGroup = (stack) => (
     {freemiumMealsAndFoodsScreensGroup(stack)}
     {readinessScoreScreensGroup(stack)}
     {learningScreensGroup(stack)}
+    {genericFormScreensGroup(stack)}
     {freemiumLevelProgressScreensGroup(stack)}
     {devScreenGroup(stack)}
   </stack.Group>

@@ -2,6 +2,7 @@ import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSText, DSTextBloc
 import { differenceInCalendarDays } from 'date-fns';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFrame';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
@@ -9,7 +10,6 @@ import { newDateWithArgs } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { programImages } from '../program-images';
-import { CelebrationFrame } from './CelebrationFrame';
 import { useCompletionEvents } from './use-completion-events';
 
 declare module '~/shared/app-modal/modal-requests' {

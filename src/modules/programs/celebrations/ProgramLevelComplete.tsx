@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useGetProgramsLevelPlaybackQuery } from '~/services/reflections/endpoints';
+import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFrame';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { skipRerender } from '~/shared/programs/program-types';
 import { selectActiveLevelIndex, selectLevelByIndex } from '~/store/slices/program';
@@ -14,7 +15,6 @@ import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { programImages } from '../program-images';
-import { CelebrationFrame } from './CelebrationFrame';
 import { generatePlaybackComponentProps } from './playback';
 import { PlaybackList } from './PlaybackList';
 import { useCompletionEvents } from './use-completion-events';

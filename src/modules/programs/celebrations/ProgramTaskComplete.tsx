@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ProgramTask } from '~/domain/programs/program-levels';
+import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFrame';
+import { GrowingCircles } from '~/shared/app-modal/celebration/GrowingCircles';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { skipRerender } from '~/shared/programs/program-types';
 import { ProgramTaskCard } from '~/shared/programs/ProgramTaskCard';
@@ -12,8 +14,6 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { programImages } from '../program-images';
-import { CelebrationFrame } from './CelebrationFrame';
-import { GrowingCircles } from './GrowingCircles';
 import { useCompletionEvents } from './use-completion-events';
 
 declare module '~/shared/app-modal/modal-requests' {
@@ -58,7 +58,7 @@ export function ProgramTaskComplete({ task, onClose }: AppModalContentProps<'PRO
   return (
     <CelebrationFrame onEntered={showOverview}>
       <View style={styles.picture}>
-        <GrowingCircles />
+        <GrowingCircles type="PROGRAM_TASK_COMPLETE" />
         <DSImage
           source={
             nextTask?.taskType === 'CHALLENGE' ? programImages.challengeComplete : programImages.learnComplete

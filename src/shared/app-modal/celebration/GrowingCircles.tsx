@@ -2,13 +2,14 @@ import { LoopingMotion } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
-import { getAnimatedCircleColors } from '~/shared/app-modal/configuration';
 
-const { circle1Color, circle2Color } = getAnimatedCircleColors({ type: 'PROGRAM_TASK_COMPLETE' });
+import { getAnimatedCircleColors } from '../configuration';
+import type { AppModalTypes } from '../modal-requests';
 
 /** Spread out behind the picture, again and again, the inner one a little later. */
-export function GrowingCircles() {
+export function GrowingCircles({ type }: { type: AppModalTypes }) {
   const { height: radius } = useWindowDimensions();
+  const { circle1Color, circle2Color } = getAnimatedCircleColors({ type });
   if (prefersReducedMotion()) return null;
   return (
     <View style={styles.middle}>

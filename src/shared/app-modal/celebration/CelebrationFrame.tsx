@@ -5,10 +5,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { triggerSuccessHaptic } from '~/platform/haptics';
-import { CONTENT_DELAY } from '~/shared/app-modal/configuration';
+
+import { CONTENT_DELAY } from '../configuration';
 
 interface Props {
-  /** Moves the screens behind the celebration, once it covers them. */
+  /** By then the celebration covers the screens, which can be moved unseen. */
   onEntered: () => void;
   children: ReactNode;
 }

@@ -1,0 +1,56 @@
+import { DSGrid, DSScreenColumn, VerticalFlatList } from 'design-system';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import type { UserContent } from '~/services/learning-journey/types';
+
+import { getContentAccessState } from '../access-state';
+import { LearningMetaContent } from '../LearningMetaContent';
+import { useSelectLearningContent } from '../use-select-content';
+import { LearningCollectionCard } from './LearningCollectionCard';
+
+interface Props {
+  /** What holds the collections; nothing at the top level. */
+  parentContentId?: string;
+  collections: UserContent[];
+}
+
+/** Collections to choose from. A single one that is open needs no choice, and takes this screen. */
+export function LearningCollectionsContent({ parentContentId, collections }: Props) {
+  const selectContent = useSelectLearningContent(parentContentId);
+  const [first] = collections;
+  const onlyChoice =
+    first && collections.length === 1 && getContentAccessState(first)?.isLocked === false ? first : undefined;
+
+  const look = useEffectEvent(() => {
+    if (onlyChoice) selectContent(onlyChoice, { replaceScreen: true });
+    if (first) return;
+    sentryService.captureException(
+      { title: 'Learning Error', message: 'No available Collections' },
+      { tags: { module: 'learning' } },
+    );
+  });
+  useEffect(() => look(), [collections]);
+
+  if (!first) return <LearningMetaContent variant="error" />;
+  if (onlyChoice) return <LearningMetaContent variant="loading" />;
+  return (
+    <VerticalFlatList
+      data={collections}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <LearningCollectionCard content={item} parentContentId={parentContentId} />}
+      contentContainerStyle={styles.list}
+      testID="learning-overview-list"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    ...DSScreenColumn,
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSGrid[16],
+    paddingTop: DSGrid[8],
+  },
+});

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { useGetUserContentQuery } from '~/services/learning-journey/endpoints';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import type { AppRoutes } from '~/utils/navigation';
+
+/** A content, which only the list of its siblings holds, and its parts. */
+export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes['LearningContent']>) {
+  const { isFreemiumMember } = useFirebaseAuthContext();
+
+  useEffect(() => {
+    if (!parentId || parentId !== grandparentId) return;
+    sentryService.captureException(
+      { title: 'Learning Error', message: 'Loop detected whilst fetching content' },
+      { extra: { parentId, grandparentId }, tags: { module: 'learning' } },
+    );
+  }, [parentId, grandparentId]);
+
+  const siblings = useGetUserContentQuery(
+    { parentId: grandparentId },
+    { skip: !isFreemiumMember || !parentId },
+  );
+  const children = useGetUserContentQuery({ parentId }, { skip: !isFreemiumMember });
+  return { siblings, content: siblings.currentData?.find(({ id }) => id === parentId), children };
+}

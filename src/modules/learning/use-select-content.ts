@@ -1,0 +1,104 @@
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import {
+  isInsufficientFundsError,
+  useMarkContentAsCompletedMutation,
+  usePurchaseContentMutation,
+} from '~/services/learning-journey/endpoints';
+import type { UserContent } from '~/services/learning-journey/types';
+import { useAppModal } from '~/shared/app-modal/AppModalProvider';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/learning';
+import { t } from '~/translations/i18n';
+import { navigationRef, useAppNavigation } from '~/utils/navigation';
+
+import { getContentAccessState } from './access-state';
+import { createLearningContentEvent } from './learning-events';
+
+const title = 'Learning Error';
+const tags = { tags: { module: 'learning' } };
+
+interface Options {
+  /** Shows the content on the same screen instead of a new one. */
+  replaceScreen?: boolean;
+}
+
+/** Opens what the member picks from the parts of `parentContentId`, or offers to buy it. */
+export function useSelectLearningContent(parentContentId?: string) {
+  const openContent = useOpenContent(parentContentId);
+  const [purchaseContent] = usePurchaseContentMutation();
+  const { openModal } = useAppModal();
+  const { addMessage, showGenericErrorMessage } = useMessage();
+
+  async function buy(content: UserContent, options?: Options) {
+    const contentLinkId = content.id;
+    freemiumAnalyticsService.track(createLearningContentEvent('LearningContent_Purchase_Requested', content));
+    const { error } = await purchaseContent({ contentLinkId });
+    if (!error) openContent(content, options);
+    else if (isInsufficientFundsError(error)) {
+      addMessage({
+        messageType: 'TOAST',
+        message: { body: t('learning.purchase-confirmation-modal.insufficient-funds') },
+        dismissAfter: DefaultUIMessageDismissTime,
+      });
+    } else {
+      const message = 'Failed to unlock content';
+      showGenericErrorMessage({ title, message, cause: error }, { extra: { contentLinkId }, ...tags });
+    }
+  }
+
+  return (content: UserContent, options?: Options) => {
+    const access = getContentAccessState(content);
+    if (access?.isLocked === false) openContent(content, options);
+    if (!access?.canUnlock) return;
+    const { price, currency } = access;
+    openModal({
+      type: 'LEARNING_PURCHASE_CONFIRMATION',
+      modalContent: { price, currency, onConfirm: () => buy(content, options) },
+    });
+  };
+}
+
+function useOpenContent(parentContentId?: string) {
+  const navigation = useAppNavigation();
+  const takeQuiz = useTakeQuiz();
+  const { showGenericErrorMessage } = useMessage();
+
+  return (content: UserContent, { replaceScreen = false }: Options = {}) => {
+    const { id, schema } = content;
+    const place = { parentId: id, grandparentId: parentContentId };
+    if (schema?.type === 'COLLECTION' && id === parentContentId) {
+      const message = 'Loop detected whilst navigating to content';
+      showGenericErrorMessage({ title, message }, { extra: place, ...tags });
+    } else if (schema?.type === 'COLLECTION' && replaceScreen) navigation.setParams(place);
+    // After a second tap, or a purchase that took long, the member is elsewhere.
+    else if (!navigation.isFocused()) return;
+    else if (schema?.type === 'COLLECTION') navigation.push('LearningContent', place);
+    else if (schema?.type === 'QUIZ') takeQuiz(content, schema.formId);
+  };
+}
+
+function useTakeQuiz() {
+  const navigation = useAppNavigation();
+  const [markContentAsCompleted] = useMarkContentAsCompletedMutation();
+  const { openModal } = useAppModal();
+
+  return (content: UserContent, formId: string) => {
+    let isReported = false;
+    /** The form runs it again when it has failed. */
+    const onFormSubmitSuccess = async () => {
+      if (!isReported)
+        freemiumAnalyticsService.track(createLearningContentEvent('LearningContent_Quiz_Completed', content));
+      isReported = true;
+      const contentStatusDto = { content_id: content.id, version_id: content.versionId };
+      await markContentAsCompleted({ contentStatusDto }).unwrap();
+      const route = navigationRef.getCurrentRoute();
+      const isStillOpen = route?.name === 'GenericForm' && route.params.formId === formId;
+      if (!isStillOpen) return;
+      openModal({ type: 'LEARNING_CONTENT_COMPLETE' });
+      navigationRef.goBack();
+    };
+
+    freemiumAnalyticsService.track(createLearningContentEvent('LearningContent_Quiz_Started', content));
+    navigation.push('GenericForm', { formId, formType: 'program-reflection', onFormSubmitSuccess });
+  };
+}
