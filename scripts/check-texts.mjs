@@ -12,7 +12,7 @@ const TABLES = 'src/translations/en';
 const KEY = /['"`](?:translation:)?([\w-]+)\.([\w.-]*)(['"`]|\$\{)/g;
 
 const tableOf = new Map();
-for (const file of readdirSync(join(root, TABLES))) {
+for (const file of readdirSync(join(root, TABLES)).filter((name) => name.endsWith('.ts'))) {
   const known = new Set(Object.keys(tables.en ?? {}));
   await import(`../${TABLES}/${file}`);
   for (const family of Object.keys(tables.en)) if (!known.has(family)) tableOf.set(family, file.slice(0, -3));

@@ -9,6 +9,7 @@ import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate
 import { FAB } from '~/shared/diary/FAB';
 import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
+import { laterComponent } from '~/shared/navigation/later-component';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/community-chat';
@@ -19,7 +20,10 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useNavigateToLogging } from './cards/use-navigate-to-logging';
 import { CompanionList } from './list/CompanionList';
 import { CompanionDisplayProvider } from './list/display-context';
-import { ModularResultsPlaybackModal } from './ModularResultsPlaybackModal';
+
+const ModularResultsPlaybackModal = laterComponent(
+  async () => (await import('./ModularResultsPlaybackModal')).ModularResultsPlaybackModal,
+);
 
 /** The Classic home tab: a page that the service puts together for each member. */
 export function CompanionScreen() {

@@ -8,7 +8,7 @@ import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { modularResultsImages } from '~/shared/results/modular-results-images';
 import { setShouldShowModularResultsPlaybackModal } from '~/store/slices/results-playback';
 import { useAppDispatch, useAppSelector } from '~/store/store';
-import '~/translations/en/companion';
+import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 
 const REST_MS = 1000;

@@ -119,13 +119,6 @@ export const companion = {
       'accessibility-hint': 'Opens your results and settings',
     },
   },
-  'results-playback': {
-    modal: {
-      title: 'Your results live in your profile',
-      body: 'Come back to them whenever you like: tap the person at the top right.',
-      button: 'Got it',
-    },
-  },
 } as const;
 
 addTexts(companion, britishCompanion);
