@@ -17,7 +17,7 @@ usersService.get('/me', (c) => {
   return c.json({ ...profile, intercom_user_hash_android: proofForSupportChat(database, member.id) });
 });
 
-usersService.get('/libre', (c) => c.json(found(c.var.member.study?.sensorAccount, 'sensor account')));
+usersService.get('/libre', (c) => c.json(c.var.member.study?.sensorAccount ?? null));
 
 usersService.post('/test_start_date', async (c) => {
   const { start_date: startAt } = await readBody(c, z.object({ start_date: day }));
@@ -60,14 +60,14 @@ function studyRecordOf(username: string, study: Study) {
     cgm_sensor_type: study.sensor,
     barcode: boxBarcodeOf(kitOf(username, 1)),
     breakfast_time: '08:00:00',
-    // Breakfast, four hours without food, lunch, two more hours, then the blood test.
+    // Breakfast, four hours without food, lunch, two more hours, then the blood test. Research wants an empty stomach.
     set_meals: [
       { date, set_meal_type: 'b', set_meal_context_type: 'BREAKFAST_0', fasting_period: 240 },
       { date, set_meal_type: 'l', set_meal_context_type: 'LUNCH_240_POST_BREAKFAST', fasting_period: 120 },
     ],
     blood_tests: study.bloodTests.map((type) => ({
       date,
-      time_after_breakfast: 360,
+      time_after_breakfast: type === 'NIGHTINGALE' ? 0 : 360,
       blood_test_type: type,
     })),
   };

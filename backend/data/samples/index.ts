@@ -1,4 +1,6 @@
+export { bella } from './bella.ts';
 export { dora } from './dora.ts';
+export { erika } from './erika.ts';
 export { fiona } from './fiona.ts';
 export { frank } from './frank.ts';
 export { greta } from './greta.ts';
@@ -10,5 +12,6 @@ export { paula } from './paula.ts';
 export { rosa } from './rosa.ts';
 export { ruth } from './ruth.ts';
 export { stella } from './stella.ts';
-export { wanda } from './wanda.ts';
 export { tessa } from './tessa.ts';
+export { ulla } from './ulla.ts';
+export { wanda } from './wanda.ts';

@@ -17,7 +17,8 @@ export const usersApi = baseApi.injectEndpoints({
       query: () => '/kiv_app/v3/users/me/',
       providesTags: [apiTagTypes.user],
     }),
-    userLibreLinkInfo: build.query<SensorAppAccount, void>({
+    /** Null for a member who has none. */
+    userLibreLinkInfo: build.query<SensorAppAccount | null, void>({
       query: () => '/kiv_app/v3/users/libre/',
       providesTags: [apiTagTypes.user],
     }),
