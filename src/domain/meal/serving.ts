@@ -17,6 +17,8 @@ export interface PlainServing {
   custom_display_text?: string;
   product?: object;
   quantity_method?: string | null;
+  /** The line of a recipe in whose place it came. */
+  from_text_serving_id?: string;
 }
 
 export type ServingData = Omit<PlainServing, 'quantity'> & { quantity: number | string };

@@ -3,6 +3,7 @@ import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
+import type { ImportInfo } from '~/shared/recipes/import-info';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
@@ -21,10 +22,12 @@ declare module '~/utils/navigation' {
       shouldLoadRecipeOnMount?: boolean;
       source?: string;
       weekOffset?: number;
+      /** The editor has just stored it: there is nothing to go back to in between. */
+      isNewlyImported?: boolean;
     };
     UpdatedCustomRecipeEdit: {
       isNewRecipe?: boolean;
-      importInfo?: { input?: string; inputType?: string; tag?: string };
+      importInfo?: ImportInfo;
       origin?: string;
     };
   }
@@ -35,6 +38,9 @@ const RecipeDetailsScreen = lazyScreen(
 );
 const UpdatedCustomRecipeScreen = lazyScreen(
   async () => (await import('./details/UpdatedCustomRecipeScreen')).UpdatedCustomRecipeScreen,
+);
+const UpdatedCustomRecipeEditScreen = lazyScreen(
+  async () => (await import('./editor/UpdatedCustomRecipeEditScreen')).UpdatedCustomRecipeEditScreen,
 );
 const RecipeBrowseScreen = lazyScreen(
   async () => (await import('./browse/RecipeBrowseScreen')).RecipeBrowseScreen,
@@ -58,13 +64,13 @@ export const recipeScreensGroup: ScreensGroup = (stack) => (
     />
     <stack.Screen name="RecipeDetails" component={RecipeDetailsScreen} />
     <stack.Screen name="UpdatedCustomRecipe" component={UpdatedCustomRecipeScreen} />
+    <stack.Screen name="UpdatedCustomRecipeEdit" component={UpdatedCustomRecipeEditScreen} />
     {placeholderScreens(stack, [
       'ImportRecipe',
       'ImportRecipeFromUrl',
       'ImportRecipeFromText',
       'ImportRecipeFromImage',
       'ImportRecipeFromDescription',
-      'UpdatedCustomRecipeEdit',
     ])}
   </stack.Group>
 );

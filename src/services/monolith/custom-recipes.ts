@@ -24,6 +24,10 @@ export const editFullList = (edit: (recipes: CustomRecipe[]) => CustomRecipe[]) 
 const editInList = (id: string, changes: Partial<CustomRecipe>) =>
   editFullList((recipes) => recipes.map((recipe) => (recipe.id === id ? { ...recipe, ...changes } : recipe)));
 
+/** The recipe's own screen doesn't wait until it is asked for again. */
+const showSaved = (saved: CustomRecipe) =>
+  customRecipesApi.util.updateQueryData('getCustomRecipesById', { id: saved.id }, () => saved);
+
 const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipePages]);
 
 /** What was saved shows at once wherever the recipe stands outside this client. */
@@ -104,6 +108,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
       async onQueryStarted(changes, { dispatch, queryFulfilled }) {
         const saved = await answerOf(queryFulfilled);
         if (!saved) return;
+        dispatch(showSaved(saved));
         refreshOthers(dispatch, saved.id);
         dispatch(editInList(changes.id, changes));
       },
@@ -117,6 +122,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
       async onQueryStarted(changes, { dispatch, queryFulfilled }) {
         const saved = await answerOf(queryFulfilled);
         if (!saved) return;
+        dispatch(showSaved(saved));
         refreshOthers(dispatch, saved.id);
         dispatch(editInList(changes.id, changes));
       },

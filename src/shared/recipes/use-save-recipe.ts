@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { extractErrorMessage } from '~/services/base/fetch-error';
@@ -27,13 +27,21 @@ interface SaveOptions {
   source: string;
 }
 
-const withNewId = <Item extends { id: string }>(item: Item): Item => ({ ...item, id: uuid() });
+/** New ids by the old ones. */
+type NewIds = Map<string, string>;
 
-const asNewRecipe = (recipe: CustomRecipe): CustomRecipe => ({
-  ...withNewId(recipe),
-  servings: recipe.servings?.map(withNewId),
-  ...(recipe.text_servings && { text_servings: recipe.text_servings.map(withNewId) }),
-});
+function asNewRecipe(recipe: CustomRecipe, newIds: NewIds): CustomRecipe {
+  const withNewId = <Item extends { id: string }>(item: Item): Item => {
+    const id = newIds.get(item.id) ?? uuid();
+    newIds.set(item.id, id);
+    return { ...item, id };
+  };
+  return {
+    ...withNewId(recipe),
+    servings: recipe.servings?.map(withNewId),
+    ...(recipe.text_servings && { text_servings: recipe.text_servings.map(withNewId) }),
+  };
+}
 
 const failWithReason = (failure: unknown): never => {
   throw new AppException(extractErrorMessage(failure));
@@ -45,13 +53,18 @@ export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions
   const [update] = useUpdateCustomRecipeMutation();
   const in_meal_logging_flow = useIsInMealLoggingFlow();
   const params: object | undefined = useAppRoute().params;
+  // The copy may have been stored though its answer was lost: another try writes the same one.
+  const newIds = useRef<NewIds>(new Map());
 
   return useCallback(
     async (recipe: RecipeDraft, score?: number): Promise<CustomRecipe> => {
       const valid = validateCustomRecipe(recipe);
       const writing =
-        type === 'update' ? update(valid) : create(type === 'save' ? valid : asNewRecipe(valid));
+        type === 'update'
+          ? update(valid)
+          : create(type === 'save' ? valid : asNewRecipe(valid, newIds.current));
       const saved = (await writing.unwrap().catch(failWithReason)) ?? valid;
+      newIds.current.clear();
       analyticsService.track({
         type: type === 'update' ? 'recipe_updated' : 'recipe_created',
         recipe_id: saved.id,
@@ -102,9 +115,14 @@ export function useUpdateRecipe(source: string) {
   const writeChanges = usePatchCustomRecipeHandler({ source });
 
   return useCallback(
-    async (compareTo: RecipeDraft, originalRecipe: RecipeDraft, score?: ScoreRecord): Promise<void> => {
+    async (
+      compareTo: RecipeDraft,
+      originalRecipe: RecipeDraft | undefined,
+      score?: ScoreRecord,
+    ): Promise<void> => {
       const comparison = { compareTo, originalRecipe };
-      if (isCustomRecipeChangesPatchable(comparison)) {
+      // One that was never seen as it is stored is written whole.
+      if (originalRecipe && isCustomRecipeChangesPatchable(comparison)) {
         await writeChanges({ id: originalRecipe.id, ...getRecipePatchableChanges(comparison) }, score);
       } else {
         await writeWhole(compareTo, score?.score ?? undefined);

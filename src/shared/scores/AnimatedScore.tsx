@@ -16,10 +16,21 @@ interface Props {
   imageHeight: number;
   scrollY: ScrollOffset;
   hasItemsToScore: boolean;
+  /** Of something that makes several. */
+  isForOnePortion?: boolean;
+  /** Something of it couldn't be scored. */
+  isPartial?: boolean;
 }
 
 /** The score on the picture at the top of a screen; it makes way when the screen scrolls. */
-export function AnimatedScore({ score, imageHeight, scrollY, hasItemsToScore }: Props) {
+export function AnimatedScore({
+  score,
+  imageHeight,
+  scrollY,
+  hasItemsToScore,
+  isForOnePortion = false,
+  isPartial = false,
+}: Props) {
   const isAllowed = useAppSelector(selectShouldShowFoodScores);
   const opacity = scrollY.interpolate({
     inputRange: [0, imageHeight / 4, imageHeight / 3, imageHeight / 2],
@@ -33,9 +44,12 @@ export function AnimatedScore({ score, imageHeight, scrollY, hasItemsToScore }: 
     <Animated.View style={[styles.pill, { opacity }]}>
       {hasItemsToScore ? (
         <DSRow style={styles.row}>
-          <DSText typography="p2Regular">{getRoundedScore(score)}</DSText>
+          <DSText typography="p2Regular">{`${getRoundedScore(score)}${isPartial ? '*' : ''}`}</DSText>
           <View style={[styles.dot, { backgroundColor: FeedbackColorsMap[feedback] }]} />
-          <DSText typography="p3Regular">{feedback === 'none' ? '' : getFeedbackAdvice(feedback)}</DSText>
+          <View>
+            {isForOnePortion ? <DSText typography="p4Light">{t('recipe-details.per-portion')}</DSText> : null}
+            <DSText typography="p3Regular">{feedback === 'none' ? '' : getFeedbackAdvice(feedback)}</DSText>
+          </View>
         </DSRow>
       ) : (
         <DSText typography="p3Regular">{t('recipe-details.not-score-yet')}</DSText>

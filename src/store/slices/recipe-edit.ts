@@ -22,8 +22,11 @@ export const recipeEditSlice = createSlice({
   reducers: {
     createDraftRecipe(state) {
       state.recipe = { id: uuid(), name: '', number_of_servings: 1, servings: [] };
+      state.score = undefined;
     },
     prepareRecipeToView(state, { payload }: PayloadAction<Recipe>) {
+      // A recipe never shows the score of the one before it.
+      if (payload.id !== state.recipe.id) state.score = undefined;
       state.recipe = payload;
     },
     clearRecipeInEdit: () => initialState,

@@ -1,7 +1,59 @@
 import { addTexts } from '../tables';
 
 const createRecipes = {
-  'create-recipes': { 'search-header': { title: 'Search foods for recipe' } },
+  'create-recipes': {
+    'search-header': { title: 'Search foods for recipe' },
+    'name-label': 'Recipe name',
+    'name-a11y-label': 'Recipe name input',
+    'add-photo': 'Add a photo',
+    'servings-quantity-edit-model-title': 'How many people does this recipe serve?',
+    'servings-quantity-edit-cta': 'Save',
+    'servings-quantity-high-calorie-check': {
+      title: 'Does this recipe have just {{count}} serving?',
+      title_plural: 'Does this recipe have just {{count}} servings?',
+      'cta-confirm': 'Continue',
+      'cta-cancel': 'Edit',
+    },
+    'save-new-recipe': {
+      text: 'Save new recipe',
+      a11yHint: 'Saves the new recipe you have created',
+    },
+    'save-recipe': {
+      text: 'Save recipe',
+      a11yHint: 'Updates the recipe you have edited and brings you back to the previous screen',
+    },
+    'save-recipe-meal-logging': 'Save this recipe',
+    'log-recipe': {
+      breakfast: 'Add to breakfast',
+      lunch: 'Add to lunch',
+      dinner: 'Add to dinner',
+      snack: 'Add to snack',
+      unknown: 'Add to meal',
+    },
+    'save-recipe-sheet-update-existing': 'Update existing recipe',
+    'save-recipe-sheet-create-new': 'Create new recipe',
+    'menu-option-cancel': 'Cancel',
+    'recipe-saved': 'New recipe created.',
+    'recipe-updated': 'Recipe updated.',
+    done: 'Done',
+    'edit-recipe': 'Edit recipe',
+    'empty-name-alert': {
+      title: 'What is it called?',
+      message: 'Give your recipe a name, so that you can find it again.',
+      confirm: 'OK',
+    },
+    'empty-alert': {
+      title: 'Nothing in it yet',
+      message: 'Add at least one ingredient to your recipe first.',
+      confirm: 'OK',
+    },
+    'discard-alert': {
+      title: 'Leave without saving?',
+      message: 'What you have changed in this recipe will be lost.',
+      confirm: 'Leave',
+      cancel: 'Keep editing',
+    },
+  },
 } as const;
 
 addTexts(createRecipes);

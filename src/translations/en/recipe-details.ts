@@ -22,6 +22,13 @@ const recipeDetails = {
     'imported-recipe-disclaimer':
       'This recipe was imported from elsewhere. <underline>See our terms for recipes</underline>.',
     'not-score-yet': 'Add a food to see your score',
+    'add-ingredient': 'Add ingredient',
+    'per-portion': 'Per serving',
+    'text-serving-advisory-title': '{{count}} ingredient isn’t matched yet',
+    'text-serving-advisory-title_plural': '{{count}} ingredients aren’t matched yet',
+    'text-serving-advisory-body': 'Your score leaves it out. Tap it to choose a food, or swipe to remove it.',
+    'text-serving-advisory-body_plural':
+      'Your score leaves them out. Tap one to choose a food, or swipe to remove it.',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',
     'ingredient-swap-action': 'Swap',

@@ -11,6 +11,10 @@ const recipeImport = {
   'recipe-import': {
     creator_prefix: 'by',
     feedback: {
+      'question-url': "How useful is 'Import a recipe'?",
+      'question-text': "How useful is 'Import a recipe'?",
+      'question-image': "How useful is 'Import a recipe'?",
+      'question-description': "How useful is 'Describe my meal'?",
       'response-0': 'Not at all',
       'response-1': 'Not very',
       'response-2': 'Somewhat',

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
@@ -37,7 +36,11 @@ export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipePr
           <DSDivider />
         </>
       ) : null}
-      {hasSteps ? <RecipeInstructions recipe={recipe} /> : <RecipeWithoutSteps recipe={recipe} />}
+      {hasSteps ? (
+        <RecipeInstructions recipe={recipe} isCustom={isCustom} />
+      ) : (
+        <RecipeWithoutSteps recipe={recipe} isCustom={isCustom} />
+      )}
       {scores ? <RecipeNutrition scores={scores} /> : null}
       {isCustom ? null : <RecipeFeedback recipe={recipe} />}
       {!isCustom && recipe.origin === 'recipe_import' ? <ImportedRecipeDisclaimer /> : null}
@@ -46,7 +49,7 @@ export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipePr
 }
 
 /** What goes in, and what to do with it. Both stay drawn, so that the amounts are kept. */
-function RecipeInstructions({ recipe }: { recipe: ServerRecipe }) {
+function RecipeInstructions({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   const [activeTab, setActiveTab] = useState(0);
   const select = (tab: number) => {
     setActiveTab(tab);
@@ -61,7 +64,7 @@ function RecipeInstructions({ recipe }: { recipe: ServerRecipe }) {
         setSelectedIndex={select}
       />
       <View role="tabpanel" style={panelOf(0)}>
-        <RecipeIngredients recipe={recipe} />
+        <RecipeIngredients recipe={recipe} isCustom={isCustom} />
       </View>
       <View role="tabpanel" style={[styles.steps, panelOf(1)]}>
         {recipe.instructions_steps?.map(({ instruction }, index) => (
@@ -85,7 +88,7 @@ function RecipeInstructions({ recipe }: { recipe: ServerRecipe }) {
 }
 
 /** Its method may stand on the website that it comes from. */
-function RecipeWithoutSteps({ recipe }: { recipe: ServerRecipe }) {
+function RecipeWithoutSteps({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   const { instruction_url } = recipe;
   const showInstructions = (url: string) => {
     analyticsService.track({ type: 'recipe_instructions_tapped' });
@@ -107,7 +110,7 @@ function RecipeWithoutSteps({ recipe }: { recipe: ServerRecipe }) {
       <DSText typography="p2Regular" accessibilityRole="header">
         {t('recipe-details.ingredients-tab-title')}
       </DSText>
-      <RecipeIngredients recipe={recipe} />
+      <RecipeIngredients recipe={recipe} isCustom={isCustom} />
       <DSDivider />
     </>
   );

@@ -1,4 +1,4 @@
-import { DSGrid, DSRow } from 'design-system';
+import { DSButton, DSGrid, DSRow } from 'design-system';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,15 +7,31 @@ import { AddToMealPlanButton } from '~/shared/planning/AddToMealPlanButton';
 import { PlanningAddToPlanButton } from '~/shared/planning/PlanningAddToPlanButton';
 import { AddToJournalButton } from '~/shared/search-stack/AddToJournalButton';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/create-recipes';
+import { t } from '~/translations/i18n';
 
+import { AddToLoggedMealButton } from '../AddToLoggedMealButton';
 import type { RecipeProps } from './RecipeScreen';
 
+interface Props extends RecipeProps {
+  /** The recipe was just stored: the member may be done with it. */
+  onDone?: () => void;
+}
+
 /** What a member does with a recipe: eat it, or plan to. Plans are for members who see scores. */
-export function RecipeDetailsFooter({ recipe, isCustom, source }: RecipeProps) {
+export function RecipeDetailsFooter({ recipe, isCustom, source, onDone }: Props) {
   const { flow } = use(SearchStackContext);
-  const canPlan = useAppSelector(selectShouldShowFoodScores);
+  const addToMeal = useNavigateToAddMealAndAddRecipe();
+  const areScoresShown = useAppSelector(selectShouldShowFoodScores);
+  const canPlan = areScoresShown && !onDone;
+  const doneButton = onDone ? (
+    <View style={styles.button}>
+      <DSButton variant="tertiary" size="xl" text={t('create-recipes.done')} onPress={onDone} />
+    </View>
+  ) : null;
   if (flow === 'meal-planning') {
     return (
       <View style={styles.single}>
@@ -23,8 +39,21 @@ export function RecipeDetailsFooter({ recipe, isCustom, source }: RecipeProps) {
       </View>
     );
   }
+  if (isCustom && flow === 'meal-logging') {
+    return (
+      <DSRow style={styles.row}>
+        {doneButton}
+        <View style={styles.button}>
+          <AddToLoggedMealButton
+            onPress={() => addToMeal({ recipe, source: source ?? 'meal_logging', isNewRecipe: false })}
+          />
+        </View>
+      </DSRow>
+    );
+  }
   return (
     <DSRow style={styles.row}>
+      {doneButton}
       <View style={styles.button}>
         <AddToJournalButton
           recipe={recipe}

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { afterInteractions } from '~/platform/deferred-work';
+import { createConfirmableServing } from '~/shared/meal-logging/confirmable-serving';
+import { DishQuantityModal } from '~/shared/quantity-sheet/DishQuantityModal';
+import type { OnQuantityConfirmed } from '~/shared/quantity-sheet/use-high-calorie-item-check';
+import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
+import { ShortedFloatNumber } from '~/utils/quantities';
+
+import type { useIngredientActions } from './use-ingredient-actions';
+
+/** Asks how much goes into the recipe of what was picked for it, or pressed in it. */
+export function RecipeQuantityModal({ actions }: { actions: ReturnType<typeof useIngredientActions> }) {
+  const confirmable = useConfirmableSelector();
+  const isFocused = useIsFocused();
+  const isAsking = isFocused && Boolean(confirmable?.isEditingRecipe);
+  const [isReady, setIsReady] = useState(false);
+  // The screen comes to rest first.
+  useEffect(() => {
+    if (!isAsking) return;
+    const cancel = afterInteractions(() => setIsReady(true));
+    return () => {
+      cancel();
+      setIsReady(false);
+    };
+  }, [isAsking]);
+
+  const { serving, source } = confirmable ?? {};
+  const confirm: OnQuantityConfirmed = (measurement, highCalorieCheckStatus, score) => {
+    const chosen = createConfirmableServing(serving, measurement, score)?.serialize();
+    if (!chosen) return;
+    const swapped = actions.putIn({ ...chosen, quantity: String(ShortedFloatNumber(chosen.quantity)) });
+    analyticsService.track({
+      type: source === 'edit' ? 'item_edited' : 'item_added',
+      source,
+      parentType: 'recipe',
+      itemType: 'food',
+      itemId: chosen.food.id,
+      highCalorieCheckStatus,
+      swapped,
+    });
+  };
+  const isInRecipe = serving !== undefined && source === 'edit';
+  return (
+    <DishQuantityModal
+      isVisible={isAsking && isReady}
+      onConfirm={confirm}
+      onCancel={actions.reset}
+      onDetails={isInRecipe ? () => actions.showDetails(serving.food.id) : undefined}
+      onSwap={isInRecipe ? () => actions.swap(serving, 'quantity_modal') : undefined}
+      onDelete={isInRecipe ? () => actions.remove(serving, 'quantity_modal') : undefined}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { DSButton, DSGrid, DSQuantityAdjuster, DSRow, DSText } from 'design-system';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Recipe } from '~/domain/meal/recipe';
+import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
+import { RecipeServingsList } from '~/shared/meal-logging/ingredients/RecipeServingsList';
+import { TextServingsList } from '~/shared/meal-logging/ingredients/TextServingsList';
+import { usePreviewIngredientRightActions } from '~/shared/meal-logging/ingredients/use-preview-ingredient-right-actions';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/recipe-details';
+import { t } from '~/translations/i18n';
+
+import { RecipeQuantityModal } from './RecipeQuantityModal';
+import { getMissingFoodScoresForRecipe } from './score-recipe';
+import { useIngredientActions } from './use-ingredient-actions';
+
+interface Props {
+  recipe: Partial<Recipe>;
+  setServes: (people: number) => void;
+}
+
+/** What goes into the recipe, first of all the lines that match no food yet. */
+export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
+  const { servings = [], text_servings = [], number_of_servings: serves = 1 } = recipe;
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(getMissingFoodScoresForRecipe()), [dispatch]);
+  const actions = useIngredientActions();
+  const [firstRow, setFirstRow] = useState<SwipeableRowHandle | null>(null);
+  usePreviewIngredientRightActions(firstRow);
+
+  return (
+    <View style={styles.list}>
+      <DSRow style={styles.serves}>
+        <DSText typography="p3Light">{t('recipe-details.ingredients-servings-title')}</DSText>
+        <DSQuantityAdjuster
+          variant="secondary"
+          value={serves}
+          onIncrement={() => setServes(serves + 1)}
+          onDecrement={() => setServes(serves - 1)}
+        />
+      </DSRow>
+      {text_servings.length > 0 ? (
+        <TextServingsList
+          textServings={text_servings}
+          onReplaceItem={actions.search}
+          onRemoveItem={actions.removeLine}
+        />
+      ) : null}
+      <RecipeServingsList
+        firstRowRef={setFirstRow}
+        servings={servings}
+        onServingPress={actions.edit}
+        onRemove={actions.remove}
+        onSwapServing={actions.swap}
+        onShowDetails={actions.showDetails}
+      />
+      <View style={styles.add}>
+        <DSButton
+          variant="primary"
+          size="s"
+          iconName="Plus"
+          iconPosition="right"
+          text={t('recipe-details.add-ingredient')}
+          shouldFitContainer={false}
+          onPress={() => actions.search()}
+        />
+      </View>
+      <RecipeQuantityModal actions={actions} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { alignSelf: 'center' },
+  list: { gap: DSGrid[8] },
+  serves: { alignItems: 'center', justifyContent: 'space-between' },
+});

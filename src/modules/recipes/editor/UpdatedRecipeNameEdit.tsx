@@ -1,0 +1,49 @@
+import { TextInput } from 'design-system/blocks/inputs/TextInput';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+
+import { maxRecipeNameLength } from '~/shared/recipes/custom-recipe';
+import { updateRecipeName } from '~/store/slices/recipe-edit';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/create-recipes';
+import { t } from '~/translations/i18n';
+
+const PAUSE_MS = 500;
+
+export interface RecipeNameHandle {
+  /** Puts a name that is still being typed into the recipe. */
+  takeIn: () => void;
+}
+
+/** The recipe learns its name when the member pauses: it isn't drawn anew with each letter. */
+export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle>; name: string }) {
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState(name);
+  const [isTaken, setIsTaken] = useState(true);
+
+  const takeIn = () => {
+    if (isTaken) return;
+    setIsTaken(true);
+    dispatch(updateRecipeName(text));
+  };
+  useImperativeHandle(ref, () => ({ takeIn }));
+  const takeInAfterPause = useEffectEvent(takeIn);
+  useEffect(() => {
+    const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  return (
+    <TextInput
+      label={t('create-recipes.name-label')}
+      accessibilityLabel={t('create-recipes.name-a11y-label')}
+      maxLength={maxRecipeNameLength}
+      returnKeyType="done"
+      value={text}
+      onBlur={takeIn}
+      onChangeText={(typed) => {
+        setText(typed);
+        setIsTaken(false);
+      }}
+    />
+  );
+}

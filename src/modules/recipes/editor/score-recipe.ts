@@ -1,0 +1,49 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import type { Recipe } from '~/domain/meal/recipe';
+import { getMealScoreByMeal, scoreFoodsBulk } from '~/services/monolith/food-requests';
+import type { RootState } from '~/store/root-reducer';
+import { FoodsSelectors } from '~/store/slices/food';
+import { addServingsScoreInRecipe, setRecipeInEditScore } from '~/store/slices/recipe-edit';
+import { getTimeZone } from '~/utils/time-zone';
+
+const createRecipeThunk = createAsyncThunk.withTypes<{ state: RootState }>();
+
+/** Scores one portion of the recipe. When that fails, the recipe keeps the score that it has. */
+export const scoreRecipeInEdit = createRecipeThunk(
+  'score/recipeInEdit',
+  async ({ id, number_of_servings, servings }: Partial<Recipe>, { dispatch, getState }) => {
+    if (!number_of_servings || !servings) return;
+    try {
+      const score = await getMealScoreByMeal(dispatch, {
+        dishes: [{ serves: number_of_servings, serves_eaten: 1, servings }],
+        start_at: new Date().toISOString(),
+        start_at_tz: getTimeZone(),
+      });
+      if (getState().recipeEdit.recipe.id === id) dispatch(setRecipeInEditScore(score));
+    } catch {
+      // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
+    }
+  },
+);
+
+/** Gives the ingredients the scores that they lack. Those that can't be had now are asked for the next time. */
+export const getMissingFoodScoresForRecipe = createRecipeThunk(
+  'recipe/getMissingFoodScoresForRecipe',
+  async (_: void, { dispatch, getState }) => {
+    const state = getState();
+    const scores: Record<string, number> = {};
+    const unknown: string[] = [];
+    for (const { food } of state.recipeEdit.recipe.servings ?? []) {
+      if (typeof food.score === 'number') continue;
+      const score = FoodsSelectors.selectById(state, food.id)?.score;
+      if (typeof score === 'number') scores[food.id] = score;
+      else unknown.push(food.id);
+    }
+    if (unknown.length > 0) {
+      const answer = await scoreFoodsBulk(dispatch, { foods: unknown });
+      for (const { id, score } of answer.scores) if (typeof score === 'number') scores[id] = score;
+    }
+    if (Object.keys(scores).length > 0) dispatch(addServingsScoreInRecipe({ scores }));
+  },
+);
