@@ -1,9 +1,8 @@
 import type { RailFilters } from '~/services/recipe-service/endpoints';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
-import type { ImportInfo } from '~/shared/recipes/import-info';
+import type { ImportInfo } from '~/shared/recipes/import/import-info';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
@@ -42,6 +41,21 @@ const UpdatedCustomRecipeScreen = lazyScreen(
 const UpdatedCustomRecipeEditScreen = lazyScreen(
   async () => (await import('./editor/UpdatedCustomRecipeEditScreen')).UpdatedCustomRecipeEditScreen,
 );
+const ImportRecipeScreen = lazyScreen(
+  async () => (await import('./import/ImportRecipeScreen')).ImportRecipeScreen,
+);
+const ImportRecipeFromUrlScreen = lazyScreen(
+  async () => (await import('./import/ImportRecipeFromUrlScreen')).ImportRecipeFromUrlScreen,
+);
+const ImportRecipeFromTextScreen = lazyScreen(
+  async () => (await import('./import/ImportRecipeFromTextScreen')).ImportRecipeFromTextScreen,
+);
+const ImportRecipeFromImageScreen = lazyScreen(
+  async () => (await import('./import/ImportRecipeFromImageScreen')).ImportRecipeFromImageScreen,
+);
+const ImportRecipeFromDescriptionScreen = lazyScreen(
+  async () => (await import('./import/ImportRecipeFromDescriptionScreen')).ImportRecipeFromDescriptionScreen,
+);
 const RecipeBrowseScreen = lazyScreen(
   async () => (await import('./browse/RecipeBrowseScreen')).RecipeBrowseScreen,
 );
@@ -65,12 +79,10 @@ export const recipeScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="RecipeDetails" component={RecipeDetailsScreen} />
     <stack.Screen name="UpdatedCustomRecipe" component={UpdatedCustomRecipeScreen} />
     <stack.Screen name="UpdatedCustomRecipeEdit" component={UpdatedCustomRecipeEditScreen} />
-    {placeholderScreens(stack, [
-      'ImportRecipe',
-      'ImportRecipeFromUrl',
-      'ImportRecipeFromText',
-      'ImportRecipeFromImage',
-      'ImportRecipeFromDescription',
-    ])}
+    <stack.Screen name="ImportRecipe" component={ImportRecipeScreen} />
+    <stack.Screen name="ImportRecipeFromUrl" component={ImportRecipeFromUrlScreen} />
+    <stack.Screen name="ImportRecipeFromText" component={ImportRecipeFromTextScreen} />
+    <stack.Screen name="ImportRecipeFromImage" component={ImportRecipeFromImageScreen} />
+    <stack.Screen name="ImportRecipeFromDescription" component={ImportRecipeFromDescriptionScreen} />
   </stack.Group>
 );

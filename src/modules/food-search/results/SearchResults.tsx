@@ -4,6 +4,8 @@ import { useStore } from 'react-redux';
 
 import { SearchCategory } from '~/domain/meal/edibles-filters';
 import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { DescriptionLoadingModal } from '~/shared/recipes/import/DescriptionLoadingModal';
+import { useImportRecipeFromDescriptionAndNavigate } from '~/shared/recipes/import/use-import-recipe-from-description';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
 import type { RootState } from '~/store/root-reducer';
 import { initialFilters } from '~/store/slices/edibles-search';
@@ -11,7 +13,6 @@ import { selectServingToSwap } from '~/store/slices/meal-logging';
 import type { EatableSearchResult } from '~/store/slices/search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
 
 import { useSearchTerm } from '../frame/use-search-term';
 import { selectSearchTermFilteredRecentIngredients, useRecentFoods } from '../recents/use-recent-foods';
@@ -30,9 +31,9 @@ const SHORTEST_QUERY = 3;
 
 /** What the member ate lately that matches, and then all foods and recipes that do. */
 export function SearchResults() {
-  const navigation = useAppNavigation();
   const { searchScreenVariant } = use(SearchScreenContext);
   const isWithinMealSearch = searchScreenVariant !== 'FoodAndRecipeSearchScreen';
+  const isForRecipe = searchScreenVariant === 'RecipeSearchScreen';
   const searchTerm = useSearchTerm();
   const query = searchTerm.trim();
   const isQueryLongEnough = query.length >= SHORTEST_QUERY;
@@ -43,7 +44,7 @@ export function SearchResults() {
     [isWithinMealSearch, recentFoods, searchTerm],
   );
 
-  const filters = useFilters();
+  const filters = useFilters(isForRecipe);
   const { items, isLoading, error, fetchNextPage } = useEdiblePages({
     term: searchTerm,
     filters,
@@ -55,6 +56,8 @@ export function SearchResults() {
     const above = new Set(recents.map(({ id }) => id));
     return items.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
   }, [isQueryLongEnough, items, recents]);
+
+  const description = useImportRecipeFromDescriptionAndNavigate({ input: query, source: 'search-results' });
 
   return (
     <FoodSearchContext value={useTrackSelection(query, recents.length)}>
@@ -74,14 +77,10 @@ export function SearchResults() {
             {isWithinMealSearch ? (
               <SearchResultsSectionHeader text={t('search-screen.search-results-title')} />
             ) : null}
-            {isQueryLongEnough ? (
-              <SearchDescribePrompt
-                input={query}
-                onTapped={() => navigation.push('ImportRecipeFromDescription', { description: query })}
-              />
-            ) : (
-              <SearchMessaging>{t('search-screen.not-searching')}</SearchMessaging>
-            )}
+            {isQueryLongEnough && !isForRecipe ? (
+              <SearchDescribePrompt input={query} onTapped={() => void description.generateRecipe()} />
+            ) : null}
+            {isQueryLongEnough ? null : <SearchMessaging>{t('search-screen.not-searching')}</SearchMessaging>}
           </>
         }
         ListFooterComponent={
@@ -90,6 +89,7 @@ export function SearchResults() {
           ) : null
         }
       />
+      <DescriptionLoadingModal isOpen={description.isFetching} onCancel={description.cancel} />
     </FoodSearchContext>
   );
 }
@@ -100,12 +100,12 @@ const renderResult = ({ item, index }: { item: EatableSearchResult; index: numbe
   <SearchResultListItem item={item} index={index} />
 );
 
-/** A food can only give way to a food. */
-function useFilters() {
+/** A food can only give way to a food, and a recipe is made of nothing else. */
+function useFilters(isForRecipe: boolean) {
   const { getState } = useStore<RootState>();
   const [filters] = useState(() => ({
     ...initialFilters,
-    category: selectServingToSwap(getState()) ? SearchCategory.Food : SearchCategory.All,
+    category: isForRecipe || selectServingToSwap(getState()) ? SearchCategory.Food : SearchCategory.All,
   }));
   return filters;
 }

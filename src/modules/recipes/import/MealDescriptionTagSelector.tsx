@@ -1,0 +1,36 @@
+import { DSChipGroup, FadingPresence } from 'design-system';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import '~/translations/en/recipe-import';
+import { t } from '~/translations/i18n';
+
+const tags = ['homemade', 'restaurant'] as const;
+
+export type MealTag = (typeof tags)[number];
+
+const icons = { homemade: 'Homemade', restaurant: 'Restaurant' } as const;
+
+interface Props {
+  isShown: boolean;
+  selected: MealTag | undefined;
+  onSelect: (tag: MealTag | undefined) => void;
+}
+
+/** Where the meal was made: restaurants cook with more of what tastes good. */
+export const MealDescriptionTagSelector = ({ isShown, selected, onSelect }: Props) => (
+  <FadingPresence isShown={isShown} direction="down">
+    <DSChipGroup
+      chipData={tags}
+      size="M"
+      unselectedColor="surfaceSecondary"
+      initialSelection={selected ? [selected] : []}
+      shouldAllowDeselection
+      chipTitle={(tag) => t(`recipe-import-description.tag.${tag}`)}
+      chipLeftIconName={(tag) => icons[tag]}
+      onChipSelectionChange={([tag]) => {
+        analyticsService.track({ type: 'meal_description_tag_selected', tag: tag ?? selected });
+        onSelect(tag);
+      }}
+    />
+  </FadingPresence>
+);

@@ -1,0 +1,13 @@
+const ADDRESS =
+  /https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9()]{1,6}\b([-a-zA-Z0-9()@:%_+.~#?&/=]*)/;
+
+/** The web address that a text is, with or without its beginning, or else the first one in it. */
+export function extractWebUrl(text: string): URL {
+  try {
+    return new URL(text.startsWith('http') ? text : `https://${text}`);
+  } catch (cause) {
+    const [found] = ADDRESS.exec(text) ?? [];
+    if (!found) throw cause;
+    return new URL(found);
+  }
+}

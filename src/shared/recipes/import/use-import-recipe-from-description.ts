@@ -1,0 +1,117 @@
+import { use, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { showAlert } from '~/platform/dialogs';
+import { transformCountryCodeToAPI } from '~/services/base/country';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { useRecipeFromDescriptionMutation } from '~/services/meal-recognition/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { useNavigateToAddMeal } from '~/shared/search-stack/use-navigate-to-add-meal';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useStudyCountry } from '~/store/slices/auth-selectors';
+import { onMealTypeSelected } from '~/store/slices/meal-logging';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/recipe-import';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { deepCloneRecipe } from './deep-clone-recipe';
+import { trackFailedImport, trackImport } from './track-import';
+import { useNavigateToEditRecipe } from './use-navigate-to-edit-recipe';
+
+const mealTypes = ['Breakfast', 'Lunch', 'Dinner', 'Snack'];
+
+interface Options {
+  input: string;
+  /** Where the member described the meal, for analytics. */
+  source: 'import-screen' | 'search-results';
+  tag?: string;
+}
+
+/** Makes a recipe of a description, and opens it in the editor. */
+export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }: Options) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { flow } = use(SearchStackContext);
+  const country = transformCountryCodeToAPI(useStudyCountry());
+  const navigateToAddMeal = useNavigateToAddMeal();
+  const openInEditor = useNavigateToEditRecipe();
+  const { completedEventNames } = useParticipantEvents();
+  const { addMessage } = useMessage();
+  const [requestRecipe] = useRecipeFromDescriptionMutation();
+  const request = useRef<ReturnType<typeof requestRecipe>>(undefined);
+  const [isFetching, setIsFetching] = useState(false);
+  useEffect(() => () => request.current?.abort(), []);
+
+  const rememberTried = () => {
+    const event_type =
+      source === 'search-results' ? ParticipantEventKey.TestedDMMInSearch : ParticipantEventKey.TestedDMM;
+    if (!completedEventNames.has(event_type)) void dispatch(submitParticipantEvent({ event_type }));
+  };
+
+  const stop = () => {
+    request.current?.abort();
+    request.current = undefined;
+    setIsFetching(false);
+  };
+
+  const generateRecipe = async () => {
+    if (request.current || !navigation.isFocused()) return;
+    const mealType = mealTypes.find((type) => type.toLowerCase() === input.trim().toLowerCase());
+    if (mealType && flow === 'meal-logging') {
+      dispatch(onMealTypeSelected(mealType));
+      navigateToAddMeal();
+      return;
+    }
+    if (!input.trim()) {
+      rememberTried();
+      addMessage({
+        messageType: 'TOAST-TOP',
+        message: { body: t('recipe-import-description.invalid-input') },
+      });
+      return;
+    }
+
+    Keyboard.dismiss();
+    const own = requestRecipe({ body: input, country });
+    request.current = own;
+    setIsFetching(true);
+    const { data: recipe } = await own;
+    // The member has stopped it.
+    if (request.current !== own) return;
+    request.current = undefined;
+    setIsFetching(false);
+    if (!navigation.isFocused()) return;
+
+    const origin = { input, input_type: 'description', source } as const;
+    if (!recipe) {
+      trackFailedImport(origin, 'importing_from_description_error');
+      showAlert({
+        title: t('recipe-import-description.error-alert.title'),
+        message: t('recipe-import-description.error-alert.message'),
+        buttons: [{ text: t('recipe-import-description.error-alert.confirm') }],
+      });
+      return;
+    }
+    trackImport(origin, recipe);
+    rememberTried();
+    openInEditor(deepCloneRecipe(recipe), { inputType: 'description', input, tag });
+  };
+
+  /** Asks first: all that was waited for is lost. */
+  const cancel = () => {
+    if (!request.current) return;
+    showAlert({
+      title: t('recipe-import-description.discard-alert.title'),
+      message: t('recipe-import-description.discard-alert.message'),
+      buttons: [
+        { text: t('recipe-import-description.discard-alert.confirm'), onPress: stop },
+        { text: t('recipe-import-description.discard-alert.cancel') },
+      ],
+    });
+  };
+
+  return { generateRecipe, cancel, isFetching };
+}

@@ -1,0 +1,30 @@
+import { useCallback, useRef } from 'react';
+
+import type { Recipe } from '~/domain/meal/recipe';
+import { useAppNavigation } from '~/utils/navigation';
+
+type Outcome<Imported> = { recipe: Imported } | { recipe: undefined; reason?: string };
+
+/**
+ * Returns what runs one import at a time. It gives nothing while another runs, and when the member has left the
+ * screen by the end: an answer must not open the editor over what they do now.
+ */
+export function useOneImport() {
+  const navigation = useAppNavigation();
+  const isRunning = useRef(false);
+  return useCallback(
+    async <Imported extends Recipe>(
+      request: () => Promise<Imported | null | undefined>,
+    ): Promise<Outcome<Imported> | undefined> => {
+      if (isRunning.current || !navigation.isFocused()) return undefined;
+      isRunning.current = true;
+      const outcome = await request().then(
+        (recipe) => (recipe ? { recipe } : { recipe: undefined, reason: 'No recipe found' }),
+        () => ({ recipe: undefined }),
+      );
+      isRunning.current = false;
+      return navigation.isFocused() ? outcome : undefined;
+    },
+    [navigation],
+  );
+}
