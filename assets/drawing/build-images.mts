@@ -33,6 +33,7 @@ import { servedProfilePictures } from './pictures/profile.mts';
 import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
 import { resultsPlaybackPictures } from './pictures/results-playback.mts';
+import { sensorAndBloodTestPictures } from './pictures/sensor-and-blood-tests.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
@@ -41,6 +42,7 @@ const inFolder = (folder: string, drawings: Record<string, Picture>) =>
 const pictures: Record<string, Picture> = {
   ...brandPictures,
   ...testMealPictures,
+  ...sensorAndBloodTestPictures,
   ...diaryPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),
@@ -89,6 +91,8 @@ const fontFaces = [
   })
   .join('');
 
+const FRAME_MS = 120;
+
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({
   executablePath: await findBrowser(),
@@ -107,11 +111,22 @@ for (const [file, picture] of Object.entries(pictures)) {
   const width = picture.pixels ?? picture.width;
   const height = Math.round((width * picture.height) / picture.width);
   await page.setViewportSize({ width, height });
-  await page.setContent(
-    `<style>${fontFaces} body { margin: 0 } svg { display: block; width: ${width}px }</style>${svg(picture)}`,
-  );
-  await page.evaluate(() => document.fonts.ready);
-  const image = sharp(await page.screenshot({ omitBackground: true }));
+  const shoot = async (body: string) => {
+    await page.setContent(
+      `<style>${fontFaces} body { margin: 0 } svg { display: block; width: ${width}px }</style>${svg({ ...picture, body })}`,
+    );
+    await page.evaluate(() => document.fonts.ready);
+    return page.screenshot({ omitBackground: true });
+  };
+  if (picture.frames) {
+    const frames: Buffer[] = [];
+    for (const frame of picture.frames) frames.push(await shoot(frame));
+    await sharp(frames, { join: { animated: true } })
+      .gif({ delay: frames.map(() => FRAME_MS), loop: 0, effort: 10, interFrameMaxError: 8 })
+      .toFile(target);
+    continue;
+  }
+  const image = sharp(await shoot(picture.body));
   if (file.endsWith('.png'))
     await image.png(picture.isExact ? {} : { palette: true, quality: 90, effort: 10 }).toFile(target);
   else if (file.endsWith('.webp')) await image.webp({ quality: 82, effort: 6 }).toFile(target);

@@ -16,6 +16,8 @@ export type Picture = {
   pixels?: number;
   /** Keeps every shade, where a PNG is else reduced to 256 colours. */
   isExact?: boolean;
+  /** What a GIF shows one after the other, in place of `body`. */
+  frames?: string[];
 };
 
 /** The markup of a picture, with those gradients that it uses. */
