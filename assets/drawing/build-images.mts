@@ -35,6 +35,7 @@ import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
 import { resultsPlaybackPictures } from './pictures/results-playback.mts';
 import { sensorAndBloodTestPictures } from './pictures/sensor-and-blood-tests.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
+import { testTaskPictures } from './pictures/test-tasks.mts';
 
 const inFolder = (folder: string, drawings: Record<string, Picture>) =>
   Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [`${folder}/${name}`, drawing]));
@@ -43,6 +44,7 @@ const pictures: Record<string, Picture> = {
   ...brandPictures,
   ...testMealPictures,
   ...sensorAndBloodTestPictures,
+  ...testTaskPictures,
   ...diaryPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),

@@ -5,7 +5,8 @@ import { createMiddleware } from 'hono/factory';
 
 import { refuse } from '../request.ts';
 
-export const FAULTS = ['slow', 'offline', '401', '403', '404', '429', '500'] as const;
+/** Unlike one that is met offline, a request whose answer is lost has been carried out. */
+export const FAULTS = ['slow', 'offline', 'lost-answer', '401', '403', '404', '429', '500'] as const;
 
 export interface Fault {
   fault: (typeof FAULTS)[number];
@@ -40,7 +41,8 @@ export function meetFaults(faults: Fault[]) {
       await wait(SLOW_MS);
       return next();
     }
-    if (fault.fault === 'offline') {
+    if (fault.fault === 'lost-answer') await next();
+    if (fault.fault === 'offline' || fault.fault === 'lost-answer') {
       const socket = c.env?.outgoing?.socket;
       if (!socket) throw new ConnectionLost('Failed to fetch');
       // A connection that just closes is tried again by browsers: this answer is one that they give up on.

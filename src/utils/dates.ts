@@ -1,4 +1,4 @@
-import { addDays, differenceInCalendarDays, startOfDay } from 'date-fns';
+import { addDays, differenceInCalendarDays, set, startOfDay } from 'date-fns';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
@@ -55,6 +55,12 @@ export function newDateWithArgs(value?: DateValue): Date {
 export function getLocalDateFromDate(date: Date): string {
   const [month, day] = [date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0'));
   return `${String(date.getFullYear()).padStart(4, '0')}-${month}-${day}`;
+}
+
+/** What is recorded for another day keeps the time at which it is recorded. */
+export function atThisTimeOfDay(date: Date): Date {
+  const now = new Date();
+  return set(date, { hours: now.getHours(), minutes: now.getMinutes(), seconds: now.getSeconds() });
 }
 
 export const ResetToStartOfTheDay = (date: Date): Date => startOfDay(date);

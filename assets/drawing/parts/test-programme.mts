@@ -204,6 +204,14 @@ export const emptyPlate = () =>
   stroke('M0 -130V-212M0 -130L54 -98', '#2D3246', 12) +
   disc(0, -130, 11, '#FFD100');
 
+export const muffins = (meal: Meal) =>
+  at({ x: -78, scale: 0.95 }, muffin(meal)) + at({ x: 80, y: 12, scale: 1.05 }, muffin(meal));
+export const cookies = (meal: Meal) =>
+  at({ x: -70, y: -34 }, cookie(meal, 92)) + at({ x: 66, y: 8 }, cookie(meal, 100));
+export const scanning = phone(
+  barcode(-48, -226, 96, 70) + stroke('M-58 -190H58', '#EB7159', 6) + box(-52, -92, 104, 40, 20, '#FFD100'),
+);
+
 /** A square picture for a row of the to-do list. */
 export const tile = (hue: Hue, body: string): Picture => ({
   width: 512,

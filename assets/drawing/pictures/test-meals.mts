@@ -1,33 +1,24 @@
 /** The test programme's meals, blood tests and fasts: pictures of to-do items and of the stories that explain them. */
-import { at, box, stroke, type Picture } from '../parts/kit.mts';
+import { at, type Picture } from '../parts/kit.mts';
 import {
-  barcode,
   bloodSpotCard,
   clipboard,
   clock,
   collectionDevice,
-  cookie,
+  cookies,
   cup,
   drop,
   emptyPlate,
   glass,
   muffin,
+  muffins,
   pack,
-  phone,
   plate,
+  scanning,
   scene,
   tile,
   tube,
-  type Meal,
 } from '../parts/test-programme.mts';
-
-const muffins = (meal: Meal) =>
-  at({ x: -78, scale: 0.95 }, muffin(meal)) + at({ x: 80, y: 12, scale: 1.05 }, muffin(meal));
-const cookies = (meal: Meal) =>
-  at({ x: -70, y: -34 }, cookie(meal, 92)) + at({ x: 66, y: 8 }, cookie(meal, 100));
-const scanning = phone(
-  barcode(-48, -226, 96, 70) + stroke('M-58 -190H58', '#EB7159', 6) + box(-52, -92, 104, 40, 20, '#FFD100'),
-);
 
 export const testMealPictures: Record<string, Picture> = {
   'images/tasks/survey/advance_health_assessment.png': tile('teal', clipboard()),

@@ -19,17 +19,20 @@ export const completedRecurringTask = (
   events.find((event) => event.event_type === key && isSameDay(event.measured_at, date));
 
 /** During a retest only events of that retest count; outside of one, only events of none. */
-export function isTaskDone(
+export function findCompletedEvent(
   key: string,
   events: readonly ParticipantEvent[],
   date: Date,
   testConfigurationId: string | null = null,
-): boolean {
-  if (RecurringEventKeys.includes(key)) return completedRecurringTask(date, key, events) !== undefined;
-  return events.some(
+): ParticipantEvent | undefined {
+  if (RecurringEventKeys.includes(key)) return completedRecurringTask(date, key, events);
+  return events.find(
     (event) => event.event_type === key && event.test_configuration_id === testConfigurationId,
   );
 }
+
+export const isTaskDone = (...task: Parameters<typeof findCompletedEvent>): boolean =>
+  findCompletedEvent(...task) !== undefined;
 
 export const anyOverdueRuleAndIncomplete = (
   rule: OverdueRule | undefined,

@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
@@ -53,6 +54,10 @@ declare module '~/utils/navigation' {
   }
 }
 
+const PrepareForYourTestScreen = lazyScreen(
+  async () => (await import('./prepare/PrepareForYourTestScreen')).PrepareForYourTestScreen,
+);
+
 export const taskScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, [
@@ -77,11 +82,11 @@ export const taskScreensGroup: ScreensGroup = (stack) => (
       'SetMealVideo',
       'TaskFastingInfo',
       'Lesson',
-      'PrepareForYourTest',
       'HydrateBeforeTestDay',
       'SetupDayVideo',
       'TestDayVideo',
       'TestDayFinishedVideo',
     ])}
+    <stack.Screen name="PrepareForYourTest" component={PrepareForYourTestScreen} />
   </stack.Group>
 );

@@ -44,6 +44,13 @@ export const settings = {
   recipeWebsiteHost: process.env.EXPO_PUBLIC_RECIPE_WEBSITE_HOST || `${backend}/website/recipe-website`,
   typeformHost: process.env.EXPO_PUBLIC_TYPEFORM_HOST || `${backend}/website/typeform`,
   appFeedbackFormId: process.env.EXPO_PUBLIC_APP_FEEDBACK_FORM_ID || 'kivFrmFb',
+  /** The surveys of the test programme: two differ by country, the others are the same for all. */
+  healthAssessmentFormGB: process.env.EXPO_PUBLIC_HEALTH_ASSESSMENT_FORM_GB || 'KIVHAGB',
+  healthAssessmentFormUS: process.env.EXPO_PUBLIC_HEALTH_ASSESSMENT_FORM_US || 'KIVHAUS',
+  advancedAssessmentFormGB: process.env.EXPO_PUBLIC_ADVANCED_ASSESSMENT_FORM_GB || 'kivAdvGB',
+  advancedAssessmentFormUS: process.env.EXPO_PUBLIC_ADVANCED_ASSESSMENT_FORM_US || 'kivAdvUS',
+  dietFormId: process.env.EXPO_PUBLIC_DIET_FORM_ID || 'kivDiet1',
+  retestHealthFormId: process.env.EXPO_PUBLIC_RETEST_HEALTH_FORM_ID || 'KIVRTHA',
   /** Stands in the address of a form's last page, and of no other. */
   formEndMarker: process.env.EXPO_PUBLIC_FORM_END_MARKER || '/website/form-answered',
   /** Leads whoever gets it from a member to the app. */

@@ -2,6 +2,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { createServiceThunk } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { sendOnce } from '~/services/base/send-once';
 import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
 import type { AuthState } from '~/store/slices/auth';
 import { selectUsername } from '~/store/slices/auth-selectors';
@@ -12,7 +13,6 @@ import {
 } from '~/store/slices/journal';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
-import { uuid } from '~/utils/uuid';
 
 import { journalApi } from './endpoints';
 
@@ -52,9 +52,6 @@ interface NewParticipantEvent {
   source?: string;
 }
 
-/** Ids of events that were sent and not confirmed. Done again on that day, the same thing is the same event. */
-const unconfirmed = new Map<string, string>();
-
 export const submitParticipantEvent = createServiceThunk(
   'journal/submitParticipantEvent',
   async ({ isLesson = false, source, test_config_id = null, ...event }: NewParticipantEvent, dispatch) => {
@@ -62,9 +59,6 @@ export const submitParticipantEvent = createServiceThunk(
     const { measured_at = new Date().toISOString(), measured_at_tz = getTimeZone() } = event;
     const username = dispatch((_, getState) => selectUsername(getState() as { auth: AuthState }));
     const day = getLocalDateFromDate(new Date(measured_at));
-    const what = JSON.stringify([username, event_type, test_config_id, value, day]);
-    const id = unconfirmed.get(what) ?? uuid();
-    unconfirmed.set(what, id);
     const body = {
       level,
       event_type,
@@ -73,9 +67,9 @@ export const submitParticipantEvent = createServiceThunk(
       value,
       test_configuration_id: test_config_id,
     };
-    const request = endpoints.submitParticipantEvent.initiate({ id, ...body });
-    const stored = await dispatchMutation(dispatch, request);
-    unconfirmed.delete(what);
+    const stored = await sendOnce([username, event_type, test_config_id, value, day], (id) =>
+      dispatchMutation(dispatch, endpoints.submitParticipantEvent.initiate({ id, ...body })),
+    );
     dispatch(setParticipantEvents([stored]));
     if (isLesson) {
       analyticsService.track({ type: 'lesson_completed', lesson: event_type, source });

@@ -1,7 +1,6 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { isRetakableSurvey } from '~/domain/test-programme/participant-event-keys';
-import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
-import { completedRecurringTask, RecurringEventKeys } from '~/domain/test-programme/task-completion';
+import { findCompletedEvent } from '~/domain/test-programme/task-completion';
 import { submitParticipantEvent, updateParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useAppDispatch } from '~/store/store';
 import { AppException } from '~/utils/app-exception';
@@ -26,18 +25,6 @@ interface ClosedLesson {
   testConfigId?: string;
 }
 
-function findEventToUpdate(
-  events: readonly ParticipantEvent[],
-  {
-    participantEventKey: key,
-    testConfigId = null,
-  }: { participantEventKey: string; testConfigId?: string | null },
-  moment: Date,
-): ParticipantEvent | undefined {
-  if (RecurringEventKeys.includes(key)) return completedRecurringTask(moment, key, events);
-  return events.find((event) => event.event_type === key && event.test_configuration_id === testConfigId);
-}
-
 /**
  * Records that a task or lesson is done, and leaves it: the first time for the diary, later for where it was opened
  * to be changed. Raises an error when it can't be recorded.
@@ -52,7 +39,7 @@ export function useOnLessonClosed() {
     if (!lesson.completed) return navigation.goBack();
 
     const moment = measuredAt ? newDateWithArgs(measuredAt) : new Date();
-    const recorded = findEventToUpdate(completedEvents, lesson, moment);
+    const recorded = findCompletedEvent(key, completedEvents, moment, testConfigId);
     if (recorded) {
       const changes = { measured_at: moment.toISOString(), measured_at_tz: measuredAtTz ?? getTimeZone() };
       const result = await dispatch(updateParticipantEvent({ ...recorded, ...changes }));

@@ -1,0 +1,106 @@
+import prepareForTest1 from 'assets/images/tasks/task/prepare-your-test/prepare_for_test_1.png';
+import prepareForTest2 from 'assets/images/tasks/task/prepare-your-test/prepare_for_test_2.png';
+import prepareForTestPreview from 'assets/images/tasks/task/prepare-your-test/prepare_for_test_preview.png';
+import { DSButton, DSGrid, DSLinkButton, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { openUrlInAppBrowser } from '~/shared/browser/open-url';
+import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
+import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
+import { useResetOption } from '~/shared/task-screens/use-reset-option';
+import { useHasCgmSensor } from '~/shared/test-programme/use-has-cgm-sensor';
+import { useAppSelector } from '~/store/store';
+import '~/translations/en/prepare-for-your-test';
+import { t } from '~/translations/i18n';
+import { ExternalUrls } from '~/utils/external-urls';
+import { useAppNavigation } from '~/utils/navigation';
+
+const KEY = ParticipantEventKey.TaskPrepareForTestDay;
+
+/** Tells on the day before why all has to be done in order and on time. */
+export function PrepareForYourTestScreen() {
+  return (
+    <GenericTaskScreen
+      participantEventKey={KEY}
+      image={prepareForTestPreview}
+      holdingTitle={t('prepare-for-your-test.holding-page-title')}
+      editOptions={[useResetOption()]}
+    >
+      {(instructions) => <PrepareForYourTestContent {...instructions} />}
+    </GenericTaskScreen>
+  );
+}
+
+interface ContentProps {
+  mode: TaskScreenMode;
+  tagLineLabel?: string;
+}
+
+function PrepareForYourTestContent({ mode, tagLineLabel }: ContentProps) {
+  const navigation = useAppNavigation();
+  const complete = useCompleteTask(KEY);
+  const day = useAppSelector((state) => state.content.timelineSchedule?.byKey[KEY]?.[0]?.[1]) ?? 'unknown';
+  const article = useArticle(day);
+  const miniTitle = t('prepare-for-your-test.mini-title-1', { day });
+  const ending = (
+    <View style={styles.ending}>
+      {article ? (
+        <DSLinkButton
+          size="s"
+          text={t('prepare-for-your-test.cta-read-instruction', { day })}
+          onPress={() => openUrlInAppBrowser(article)}
+        />
+      ) : null}
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('prepare-for-your-test.cta-complete')}
+        onPress={complete}
+      />
+    </View>
+  );
+  return (
+    <DSStoryCarousel
+      onPressClose={navigation.goBack}
+      pages={[
+        {
+          colorMode: 'Light',
+          showArrows: true,
+          page: (
+            <DSStoryInformationPage
+              image={prepareForTest1}
+              tagLineLabel={tagLineLabel}
+              miniTitle={miniTitle}
+              title={t('prepare-for-your-test.title-1')}
+              body={t('prepare-for-your-test.body-1', { day })}
+            />
+          ),
+        },
+        {
+          colorMode: 'Light',
+          page: (
+            <DSStoryInformationPage
+              image={prepareForTest2}
+              tagLineLabel={tagLineLabel}
+              miniTitle={miniTitle}
+              title={t('prepare-for-your-test.title-2')}
+              body={t('prepare-for-your-test.body-2')}
+              bottomView={mode === TaskScreenMode.Incomplete ? ending : undefined}
+            />
+          ),
+        },
+      ]}
+    />
+  );
+}
+
+/** What has to be done on that day, for whom it is the day of the test meals. */
+function useArticle(day: number | string): string | undefined {
+  const hasSensor = useHasCgmSensor();
+  if (hasSensor) return day === 3 ? ExternalUrls.PrepareDay3Test : undefined;
+  return day === 2 ? ExternalUrls.PrepareDay2Test : undefined;
+}
+
+const styles = StyleSheet.create({ ending: { gap: DSGrid[16] } });

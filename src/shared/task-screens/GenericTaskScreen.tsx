@@ -1,0 +1,109 @@
+import { StackActions } from '@react-navigation/native';
+import { DSColors, DSScreen } from 'design-system';
+import type { ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { showActionSheet } from '~/platform/dialogs';
+import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
+import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { CompletedTaskContent } from './CompletedTaskContent';
+import { HoldingPageContent } from './HoldingPageContent';
+import { TaskScreenMode } from './task-screen-mode';
+import { useCalcTaskScreenMode } from './use-calc-task-screen-mode';
+import { useTaskTagLineLabel } from './use-task-tag-line-label';
+
+/** Something to do about a task that is done. */
+export interface EditOption {
+  label: string;
+  onPress: (completedEvent: ParticipantEvent) => void;
+}
+
+interface Props {
+  participantEventKey: string;
+  /** On the pages that stand before the instructions. */
+  image: ImageSourcePropType;
+  /** Of the page that stands there until the task's day. Without it the instructions show at once. */
+  holdingTitle?: string;
+  /** In place of what the programme's content says of the task once it is done. */
+  completedTitle?: string;
+  completedBody?: string;
+  editLabel?: string;
+  editOptions?: readonly EditOption[];
+  /** The instructions, with what ends the task only where its mode is incomplete. */
+  children: (instructions: { mode: TaskScreenMode; tagLineLabel?: string }) => ReactNode;
+}
+
+/** The frame of a task: its instructions and, before its day and once it is done, a page in front of them. */
+export function GenericTaskScreen(props: Props) {
+  const { participantEventKey, image, holdingTitle, children } = props;
+  const navigation = useAppNavigation();
+  const { name, params } = useAppRoute();
+  const { initialMode, holdingEnabled = true } = (params as TaskRouteParams) ?? {};
+  const { mode, completedEvent } = useCalcTaskScreenMode({ participantEventKey, initialMode });
+  const tagLineLabel = useTaskTagLineLabel(mode);
+  const openInstructions = () =>
+    navigation.dispatch(StackActions.push(name, { ...params, holdingEnabled: false, initialMode: mode }));
+
+  const getContent = () => {
+    if (holdingEnabled && mode === TaskScreenMode.Completed && completedEvent) {
+      return <CompletedPage {...props} event={completedEvent} onReviewInstructions={openInstructions} />;
+    }
+    if (holdingEnabled && mode === TaskScreenMode.Preview && holdingTitle !== undefined) {
+      const ctaLabel = t('holding-page-content.preview-instructions');
+      const page = { image, title: holdingTitle, tagLineLabel, ctaLabel, ctaOnPress: openInstructions };
+      return <HoldingPageContent storyInformationPageProps={page} />;
+    }
+    return children({ mode, tagLineLabel });
+  };
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false}>
+      {getContent()}
+    </DSScreen>
+  );
+}
+
+interface CompletedPageProps extends Props {
+  event: ParticipantEvent;
+  onReviewInstructions: () => void;
+}
+
+function CompletedPage({
+  participantEventKey,
+  image,
+  completedTitle,
+  completedBody,
+  editLabel = t('holding-page-content.edit-task'),
+  editOptions = [],
+  event,
+  onReviewInstructions,
+}: CompletedPageProps) {
+  const content = useTimelineContentForKey(participantEventKey);
+  const isEditable = useCheckShouldAllowEditTask({ participantEventKey });
+  const showEditOptions = () =>
+    showActionSheet({
+      options: [
+        ...editOptions.map(({ label }) => label),
+        t('holding-page-content.action-sheet-option-cancel'),
+      ],
+      destructiveButtonIndex: editOptions.length,
+      tintColor: DSColors.textPrimary,
+      onPress: (index) => editOptions[index]?.onPress(event),
+    });
+  return (
+    <CompletedTaskContent
+      completedAt={event.measured_at}
+      image={image}
+      title={completedTitle ?? (content?.completedTitle || content?.name) ?? ''}
+      body={completedBody}
+      editLabel={editOptions.length > 0 ? editLabel : undefined}
+      onEdit={isEditable ? showEditOptions : undefined}
+      onReviewInstructions={onReviewInstructions}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { showAlert } from '~/platform/dialogs';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+
+/** Asks whether a task that is done shall count as not done. */
+export const showDeleteAlert = (onConfirm: () => void) =>
+  showAlert({
+    title: t('reset-tasks-alert.title'),
+    message: t('reset-tasks-alert.message'),
+    buttons: [
+      { text: t('reset-tasks-alert.confirm'), onPress: onConfirm },
+      { text: t('reset-tasks-alert.cancel') },
+    ],
+  });

@@ -1,0 +1,88 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import picture from 'assets/images/tasks/task/fast.png';
+import { DSButton } from 'design-system';
+import { addDays, startOfToday, subDays } from 'date-fns';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import type { MemberProfile } from '~/domain/test-programme/member';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { MessagingContainer } from '~/shared/messages/MessagingContainer';
+import { setUser } from '~/store/slices/auth';
+import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { GenericTaskScreen } from './GenericTaskScreen';
+import { TaskScreenMode } from './task-screen-mode';
+import { useCompleteTask } from './use-complete-task';
+import { useResetOption } from './use-reset-option';
+
+const KEY = ParticipantEventKey.TaskReflectBiology;
+
+function ExampleScreen() {
+  const complete = useCompleteTask(KEY);
+  return (
+    <>
+      <GenericTaskScreen
+        participantEventKey={KEY}
+        image={picture}
+        holdingTitle="Wait for it"
+        editOptions={[useResetOption()]}
+      >
+        {({ mode, tagLineLabel }) => (
+          <DSButton
+            variant="primary"
+            size="xl"
+            text={mode === TaskScreenMode.Incomplete ? 'Do it' : `Read it: ${tagLineLabel}`}
+            onPress={complete}
+          />
+        )}
+      </GenericTaskScreen>
+      <DialogHost />
+      <MessagingContainer />
+    </>
+  );
+}
+
+/** The first test day is today. */
+async function openTask({ daysAhead = 0, isDone = false } = {}) {
+  const { store, control } = await startBackend('paula');
+  const studies = [{ study: 'PRODUCT1', start_at: getLocalDateFromDate(subDays(startOfToday(), 1)) }];
+  store.dispatch(setUser({ username: 'paula', studies } as unknown as MemberProfile));
+  store.dispatch(updateViewingDate(addDays(startOfToday(), daysAhead)));
+  if (isDone) await store.dispatch(submitParticipantEvent({ event_type: KEY }));
+  await openScreen({ store, name: 'PrepareForYourTest', screen: ExampleScreen });
+  const events = () => ParticipantEventSelectors.selectAll(store.getState()).length;
+  return { control, events };
+}
+
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
+
+it('is done on its day, once, and undone from its menu', async () => {
+  const { control, events } = await openTask();
+  await control({ fault: 'offline', times: 1 });
+  await press('Do it');
+  await screen.findByText(/fetch/);
+  await press('Do it');
+  await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
+  expect(events()).toBe(1);
+
+  await press('Edit task');
+  await press('Mark this task as incomplete');
+  await press('Confirm');
+  await screen.findByText('Do it');
+  expect(events()).toBe(0);
+});
+
+it.each([
+  [{ daysAhead: 1 }, 'Wait for it', 'Edit task', 'Read it: Complete this task tomorrow'],
+  [{ isDone: true }, /^Task complete/, 'Review instructions', 'Read it: Review instructions'],
+])('shows a page before the instructions (%j)', async (task, title, link, instructions) => {
+  await openTask(task);
+  screen.getByText(title);
+  await press(link);
+  await screen.findByText(instructions);
+});

@@ -1,0 +1,23 @@
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { useTestConfig } from '~/shared/test-programme/use-test-config';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Returns what records that the task is done now, and leads back to the diary. */
+export function useCompleteTask(participantEventKey: string): () => Promise<void> {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const { activeTestConfig } = useTestConfig(useJournalViewingDateAsDate());
+  return async () => {
+    const event = { event_type: participantEventKey, test_config_id: activeTestConfig?.test_config_id };
+    const result = await dispatch(submitParticipantEvent(event));
+    if (submitParticipantEvent.fulfilled.match(result)) return navigation.popToTop();
+    const body = result.payload ?? t('holding-page-content.not-recorded');
+    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+  };
+}

@@ -1,0 +1,26 @@
+import { deleteParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { EditOption } from './GenericTaskScreen';
+import { showDeleteAlert } from './show-delete-alert';
+
+/** The way to make a task count as not done, for the menu of `GenericTaskScreen`. */
+export function useResetOption(): EditOption {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const reset = async (eventId: string) => {
+    const result = await dispatch(deleteParticipantEvent(eventId));
+    if (deleteParticipantEvent.fulfilled.match(result)) return navigation.popToTop();
+    const body = result.payload ?? t('holding-page-content.not-reset');
+    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+  };
+  return {
+    label: t('holding-page-content.action-sheet-option-delete'),
+    onPress: ({ id }) => showDeleteAlert(() => void reset(id)),
+  };
+}

@@ -1,0 +1,65 @@
+import { startBackend } from 'test/backend';
+
+import { taskApi } from '~/services/monolith/blood-spot-cards';
+import { journalApi } from '~/services/journal/endpoints';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
+
+import { completeBloodSpotCard, updateBloodSpotMeasurementTime } from './blood-spot-cards';
+import { createSetMeal, updateSetMeal } from './set-meals/log-set-meal';
+
+const NOON = '2025-03-04T12:00:00.000Z';
+const LATER = '2025-03-04T12:30:00.000Z';
+
+it('logs a set meal once, as last told, though the first answer was lost', async () => {
+  const { store, control } = await startBackend('paula');
+  const { dispatch } = store;
+  const getMeals = () =>
+    dispatch(journalApi.endpoints.getMealsForDate.initiate(new Date(NOON), { forceRefetch: true })).unwrap();
+
+  dispatch(setSetMealType('Lunch'));
+  dispatch(setSelectedSetMealBarcode('MEAL-11'));
+  dispatch(setSetMealQuantityEaten(1));
+  await expect(dispatch(createSetMeal()).unwrap()).rejects.toMatchObject({
+    message: expect.stringContaining('required fields'),
+  });
+
+  dispatch(setTaskMeasurementTime(NOON));
+  await control({ fault: 'lost-answer', path: '/meals', times: 1 });
+  await expect(dispatch(createSetMeal()).unwrap()).rejects.toBeDefined();
+  expect(await getMeals()).toHaveLength(1);
+  dispatch(setSetMealQuantityEaten(0.5));
+  await dispatch(createSetMeal()).unwrap();
+  expect(await getMeals()).toMatchObject([{ dishes: [{ servings: [{ eaten: '0.5' }] }] }]);
+
+  const { setMealToEdit, ...left } = store.getState().task;
+  expect(left).toEqual({ setMealType: 'Lunch' });
+  await dispatch(updateSetMeal({ setMealToEdit: setMealToEdit!, selectedMeasurementTime: LATER })).unwrap();
+  expect(store.getState().task.setMealToEdit).toMatchObject({ id: setMealToEdit!.id, start_at: LATER });
+  expect(await getMeals()).toHaveLength(1);
+});
+
+it('records a blood test once, and moves its time', async () => {
+  const { store, control } = await startBackend('paula');
+  const { dispatch } = store;
+  const getCards = () =>
+    dispatch(taskApi.endpoints.getBloodSpotCards.initiate(undefined, { forceRefetch: true })).unwrap();
+  const dto = {
+    measured_at: NOON,
+    measured_at_tz: 'UTC',
+    blood_spot_card_type: 120,
+    blood_test_type: 'TASSO',
+    barcode: 'KIV-1',
+  } as const;
+
+  await control({ fault: 'lost-answer', path: '/blood-spot-cards', times: 1 });
+  await expect(dispatch(completeBloodSpotCard({ dto })).unwrap()).rejects.toBeDefined();
+  const card = await dispatch(completeBloodSpotCard({ dto })).unwrap();
+  expect(await getCards()).toEqual([{ ...dto, id: card.id, barcode_photo: null }]);
+  await dispatch(updateBloodSpotMeasurementTime({ dto: { ...card, measured_at: LATER } })).unwrap();
+  expect(await getCards()).toMatchObject([{ id: card.id, measured_at: LATER }]);
+});

@@ -1,0 +1,89 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { MealType } from '~/domain/meal/meal-type';
+import type { PlainMeal } from '~/domain/meal/meal';
+import { dispatchMutation } from '~/services/base/dispatch-endpoint';
+import { sendOnce } from '~/services/base/send-once';
+import { journalApi } from '~/services/journal/endpoints';
+import { getJournalData } from '~/services/journal/journal-thunks';
+import type { ServerMeal } from '~/services/journal/types';
+import type { RootState } from '~/store/root-reducer';
+import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
+import {
+  clearSelectedSetMealBarcode,
+  clearSetMealQuantityEaten,
+  clearTaskMeasurementTime,
+  setSetMealToEdit,
+} from '~/store/slices/task';
+import type { AppDispatch, AppThunk } from '~/store/store';
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+
+import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
+
+const createTaskThunk = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>();
+
+const { submitMeal, updateMeal } = journalApi.endpoints;
+
+/** From now on the member changes this meal rather than logging another. */
+const takeStoredMeal =
+  (meal: ServerMeal): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setSetMealToEdit(meal));
+    dispatch(clearSetMealQuantityEaten());
+    dispatch(clearSelectedSetMealBarcode());
+    dispatch(clearTaskMeasurementTime());
+    await dispatch(getJournalData({ date: newDateWithArgs(meal.start_at) }));
+  };
+
+/** Logs the set meal from what the member has told on the way. After a failure all of that is still there. */
+export const createSetMeal = createTaskThunk(
+  'task/createSetMeal',
+  async (_: void, { dispatch, getState }) => {
+    const state = getState();
+    const { setMealType, setMealQuantityEaten, selectedSetMealBarcode, selectedMeasurementTime } = state.task;
+    const meal = await createNewSetMealObject(
+      dispatch,
+      selectStudyCountry(state),
+      setMealType,
+      setMealQuantityEaten,
+      selectedSetMealBarcode,
+      selectedMeasurementTime,
+    );
+    const day = getLocalDateFromDate(newDateWithArgs(meal.start_at));
+    const stored = await sendOnce([selectUsername(state), 'set meal', setMealType, day], (id) => {
+      meal.id = id;
+      return dispatchMutation(dispatch, submitMeal.initiate(meal.prepareToSubmit()));
+    });
+    analyticsService.track({
+      type: 'set_meal_completed',
+      meal_type: setMealType,
+      percentage_eaten: setMealQuantityEaten,
+    });
+    await dispatch(takeStoredMeal(stored));
+  },
+);
+
+interface SetMealChange {
+  setMealToEdit: PlainMeal;
+  setMealType?: MealType;
+  setMealQuantityEaten?: number;
+  selectedSetMealBarcode?: string;
+  /** An ISO text. */
+  selectedMeasurementTime?: string;
+}
+
+export const updateSetMeal = createTaskThunk(
+  'task/updateSetMealQuantity',
+  async (change: SetMealChange, { dispatch, getState }) => {
+    const country = selectStudyCountry(getState());
+    const meal = await updateSetMealObject({ dispatch, country, ...change });
+    const stored = await dispatchMutation(dispatch, updateMeal.initiate(meal.prepareToSubmit()));
+    analyticsService.track({
+      type: 'set_meal_changed',
+      meal_type: stored.meal_type,
+      percentage_eaten: change.setMealQuantityEaten ?? 0,
+    });
+    await dispatch(takeStoredMeal(stored));
+  },
+);
