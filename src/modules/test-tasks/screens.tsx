@@ -4,6 +4,8 @@ import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 
+import { startDateScreens } from './start-date/screens';
+
 declare module '~/utils/navigation' {
   interface AppRoutes {
     SurveyTask: { participantEventKey: string } & NonNullable<TaskRouteParams>;
@@ -18,14 +20,6 @@ declare module '~/utils/navigation' {
       mode?: number;
       participantEventValue?: string;
     };
-    SelectStudyStartDate: TaskRouteParams;
-    TaskClearTestingSelectDate: {
-      participantEventKey: string;
-      text: { heading: string; description: string; miniTitle: string };
-    };
-    /** The date as ISO 8601. */
-    TaskConfirmDate: { participantEventKey: string; selectedDate: string };
-    TaskConfirmDateVideo: undefined;
     SetMealStart: TaskRouteParams;
     SetMealScanner: undefined;
     SetMealQuantityQuestion: undefined;
@@ -60,15 +54,8 @@ const PrepareForYourTestScreen = lazyScreen(
 
 export const taskScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, [
-      'SurveyTask',
-      'DescribeDiet',
-      'TaskMeasurementTimePicker',
-      'SelectStudyStartDate',
-      'TaskClearTestingSelectDate',
-      'TaskConfirmDate',
-      'TaskConfirmDateVideo',
-    ])}
+    {placeholderScreens(stack, ['SurveyTask', 'DescribeDiet', 'TaskMeasurementTimePicker'])}
+    {startDateScreens(stack)}
     {placeholderScreens(stack, ['SetMealStart'], ModalFromBottomAnimation)}
     {placeholderScreens(stack, [
       'SetMealScanner',

@@ -2,9 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { DSGrid } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
+import { CoveredEdges } from 'design-system/blocks/stories/story-page-context';
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref, type RefObject } from 'react';
+import {
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+  type Ref,
+  type RefObject,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
@@ -71,6 +80,7 @@ export function StoryVideoPage({
   useImperativeHandle(videoPlayerRef, () => player, [player]);
   useKeepAwake(useIsFocused());
 
+  const covered = use(CoveredEdges);
   const { muted } = useEvent(player, 'mutedChange', { muted: player.muted });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const [position, setPosition] = useState(startPosition);
@@ -170,7 +180,7 @@ export function StoryVideoPage({
           )}
         </View>
       ) : null}
-      <View style={styles.foot}>
+      <View style={[styles.foot, { bottom: Math.max(DSGrid[56], covered.bottom) }]}>
         <View style={styles.options}>
           {subtitleUrl ? (
             <VideoButton
@@ -218,7 +228,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   foot: {
-    bottom: DSGrid[56],
     gap: DSGrid[16],
     left: 0,
     paddingHorizontal: DSGrid[24],

@@ -8,11 +8,6 @@ export const kitOnboarding = {
     decline: 'No thanks',
     accept: 'Enable notifications',
   },
-  'pick-start-date-onboarding': {
-    title: 'Pick a date in the next 6 weeks to do your test',
-    body: 'Pick your test date to discover how your body responds to food, reset your gut and master how to eat.',
-    cta: 'Choose start date',
-  },
   'pick-start-date-not-ready': {
     title: "Why didn't you pick a start date?",
     body: 'You can come back and pick it later.',

@@ -1,0 +1,34 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
+
+declare module '~/utils/navigation' {
+  interface AppRoutes {
+    SelectStudyStartDate: TaskRouteParams;
+    TaskClearTestingSelectDate: {
+      participantEventKey: string;
+      text: { heading: string; description: string; miniTitle?: string };
+    };
+    /** The date as ISO 8601. */
+    TaskConfirmDate: { participantEventKey: string; selectedDate: string };
+    TaskConfirmDateVideo: undefined;
+  }
+}
+
+const TaskClearTestingConfirmDateScreen = lazyScreen(
+  async () => (await import('./TaskClearTestingConfirmDateScreen')).TaskClearTestingConfirmDateScreen,
+);
+const TaskClearTestingConfirmDateVideoScreen = lazyScreen(
+  async () =>
+    (await import('./TaskClearTestingConfirmDateVideoScreen')).TaskClearTestingConfirmDateVideoScreen,
+);
+
+/** The choice of the test day. */
+export const startDateScreens: ScreensGroup = (stack) => (
+  <stack.Group>
+    {placeholderScreens(stack, ['SelectStudyStartDate', 'TaskClearTestingSelectDate'])}
+    <stack.Screen name="TaskConfirmDate" component={TaskClearTestingConfirmDateScreen} />
+    <stack.Screen name="TaskConfirmDateVideo" component={TaskClearTestingConfirmDateVideoScreen} />
+  </stack.Group>
+);

@@ -1,0 +1,100 @@
+import { act } from '@testing-library/react';
+import { addDays, startOfToday } from 'date-fns';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { selectStudyStartDate, selectStudyStartDateString } from '~/store/slices/auth-selectors';
+import { ParticipantEventSelectors } from '~/store/slices/journal';
+import { getLocalDateFromDate } from '~/utils/dates';
+import { navigationRef } from '~/utils/navigation';
+
+import { useOnSelectedDateForEventKey } from './use-on-selected-date-for-event-key';
+
+const KEY = 'SELECT_START_DATE';
+const inDays = (days: number) => addDays(startOfToday(), days);
+
+async function openDatePicker(member: Parameters<typeof startBackend>[0]) {
+  const { store, control } = await startBackend(member);
+  await store.dispatch(reloadProfile());
+  await store.dispatch(getParticipantEvents());
+  const track = jest.spyOn(analyticsService, 'track').mockClear();
+  const picker = {} as ReturnType<typeof useOnSelectedDateForEventKey>;
+  function Picker() {
+    Object.assign(picker, useOnSelectedDateForEventKey());
+    return null;
+  }
+  await openScreen({ store, name: 'TaskConfirmDate', screen: Picker, leadsTo: ['JournalScreen'] });
+  const openScreens = { index: 1, routes: [{ name: 'JournalScreen' }, { name: 'TaskConfirmDate' }] } as const;
+  act(() => navigationRef.resetRoot({ ...openScreens, routes: [...openScreens.routes] }));
+  const state = () => store.getState();
+  return {
+    ...store,
+    control,
+    /** Gives the message of what was raised. */
+    save: (day: Parameters<typeof picker.onSelectedDateForEventKey>[0]) =>
+      act(() =>
+        picker.onSelectedDateForEventKey(day).then(
+          () => 'saved',
+          (error: Error) => error.message,
+        ),
+      ),
+    event: (key: string) => ParticipantEventSelectors.selectAll(state()).find((e) => e.event_type === key),
+    message: () => state().notifications.notification?.message.body,
+    datesSet: () => track.mock.calls.flat().filter(({ type }) => type === 'start_date_set'),
+    screen: () => navigationRef.getCurrentRoute()?.name,
+  };
+}
+
+it('stores the day before the chosen one, then that it was chosen; later it can be moved', async () => {
+  const { control, save, event, message, datesSet, screen, ...store } = await openDatePicker('kira');
+  const choose = (days: number) => save({ key: KEY, date: inDays(days), completedEvent: event(KEY) });
+
+  await choose(1);
+  expect(message()).toContain('We cannot start your testing yet');
+  await store.dispatch(submitParticipantEvent({ event_type: 'BOX_SCANNED' }));
+  await control({ fault: '500', path: 'test_start_date', times: 1 });
+  await choose(1);
+  expect(message()).toBe('Unable to select start date');
+  expect(event(KEY)).toBeUndefined();
+
+  await control({ fault: 'offline', path: 'participant-events', times: 1 });
+  expect(await choose(1)).toMatch(/fetch/);
+  expect([event(KEY), datesSet(), screen()]).toEqual([undefined, [], 'TaskConfirmDate']);
+
+  await choose(1);
+  expect(selectStudyStartDateString(store.getState())).toBe(getLocalDateFromDate(inDays(0)));
+  expect(datesSet()).toEqual([
+    { type: 'start_date_set', days_until_start_date: 1, start_date: getLocalDateFromDate(inDays(1)) },
+  ]);
+  expect(screen()).toBe('JournalScreen');
+
+  const first = event(KEY);
+  await choose(42);
+  expect(selectStudyStartDate(store.getState())).toEqual(inDays(42));
+  expect(event(KEY)).toMatchObject({ id: first?.id, created_at: first?.created_at });
+  expect(event(KEY)?.measured_at).not.toBe(first?.measured_at);
+  expect(datesSet()).toHaveLength(1);
+});
+
+it('records the day of a retest only when it was accepted', async () => {
+  const { control, save, event, message, screen } = await openDatePicker({
+    username: 'nina',
+    firstName: 'Nina',
+    about: 'has the kit of her retest',
+    role: 'PREMIUM',
+    studyDay: 100,
+  });
+  const key = 'RETEST_MICROBIOME_SELECT_START_DATE';
+  const day = { key, date: inDays(3), testConfigId: 'nina-test-2' };
+  expect(await save({ key, date: inDays(3) })).toContain('Empty testConfigId');
+  await control({ fault: '500', path: 'testingcycle-service', times: 1 });
+  await save(day);
+  expect(message()).toBe('Unable to select start date');
+  expect(event(key)).toBeUndefined();
+  await save(day);
+  expect(event(key)).toMatchObject({ test_configuration_id: 'nina-test-2' });
+  expect(screen()).toBe('JournalScreen');
+});

@@ -1,0 +1,101 @@
+import { differenceInCalendarDays } from 'date-fns';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { useUpdateUserTestDateMutation } from '~/services/monolith/users';
+import { usePatchTestConfigMutation } from '~/services/testing-cycle/endpoints';
+import { getFormattedStudyStartDate } from '~/shared/member/study-start-date';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { onSubmitParticipantEvent, onUpdateParticipantEvent } from '~/shared/test-programme/record-event';
+import { usePrimaryStudy } from '~/store/slices/auth-selectors';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/study-start-date';
+import { t } from '~/translations/i18n';
+import { AppException } from '~/utils/app-exception';
+import { getLocalDateFromDate } from '~/utils/dates';
+import { useAppNavigation } from '~/utils/navigation';
+
+const { TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
+
+interface SelectedDate {
+  /** Of the task that asked for the day: that of the test or of a retest. */
+  key: string;
+  /** The test day. */
+  date: Date;
+  /** There when the member moves the day. */
+  completedEvent?: ParticipantEvent;
+  level?: number;
+  /** The retest. */
+  testConfigId?: string;
+  /** In place of going to the diary, once the day of the test is stored for the first time. */
+  onSubmitCompleted?: () => void;
+  /** The same, once it is moved. */
+  onUpdateCompleted?: () => void;
+}
+
+/**
+ * Stores the day that a member chose for their test or retest, and that they did. A day that is refused is told here,
+ * and nothing is recorded; whatever goes wrong after that is raised.
+ */
+export function useOnSelectedDateForEventKey() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const hasStudy = usePrimaryStudy() !== undefined;
+  const [updateTestDate] = useUpdateUserTestDateMutation();
+  const [patchTestConfig] = usePatchTestConfigMutation();
+
+  const tellRefusal = (error: object) => {
+    const cannotStart = 'status' in error && error.status === 400;
+    const body = t(
+      cannotStart ? 'pick-start-date-onboarding.config-error' : 'pick-start-date-onboarding.error',
+    );
+    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+  };
+
+  /** Whoever went elsewhere meanwhile stays there. */
+  const unlessLeft = (goOn: () => void) => () => {
+    if (navigation.isFocused()) goOn();
+  };
+
+  async function saveTestDay({ key, date, level, completedEvent, ...selected }: SelectedDate) {
+    if (hasStudy) {
+      const { error } = await updateTestDate({ start_date: getFormattedStudyStartDate(date) });
+      if (error) return tellRefusal(error);
+    }
+    const openDiary = () => navigation.reset({ index: 0, routes: [{ name: 'JournalScreen' }] });
+    const { onSubmitCompleted = openDiary, onUpdateCompleted = openDiary } = selected;
+    if (completedEvent) {
+      await onUpdateParticipantEvent(dispatch, completedEvent, unlessLeft(onUpdateCompleted));
+      return;
+    }
+    await onSubmitParticipantEvent(dispatch, key, unlessLeft(onSubmitCompleted), { level });
+    analyticsService.track({
+      type: 'start_date_set',
+      days_until_start_date: differenceInCalendarDays(date, new Date()),
+      start_date: getLocalDateFromDate(date),
+    });
+  }
+
+  async function saveRetestDay({ key, date, testConfigId, completedEvent }: SelectedDate) {
+    if (!testConfigId) throw new AppException('Empty testConfigId, cannot submit event.');
+    const testConfigurationUpdateRequest = { test_start_date: date.toISOString() };
+    const { error } = await patchTestConfig({ id: testConfigId, testConfigurationUpdateRequest });
+    if (error) return tellRefusal(error);
+    const leave = unlessLeft(navigation.popToTop);
+    if (completedEvent) {
+      const doneAt = new Date(completedEvent.measured_at);
+      // The day is stored, which is what counts: when the task was done has not changed.
+      await onUpdateParticipantEvent(dispatch, completedEvent, leave, doneAt).catch(leave);
+    } else {
+      await onSubmitParticipantEvent(dispatch, key, leave, { testConfigurationId: testConfigId });
+    }
+  }
+
+  async function onSelectedDateForEventKey(selected: SelectedDate): Promise<void> {
+    if (selected.key === TaskSelectStartDate) await saveTestDay(selected);
+    if (selected.key === RetestMicrobiomeSelectStartDate) await saveRetestDay(selected);
+  }
+  return { onSelectedDateForEventKey };
+}
