@@ -36,7 +36,9 @@ Dried cranberries   | dried-cranberries | fruit               | Dried fruit     
 
 Avocado             | avocado           | vegetable           | Avocado            | 0   | half 70 g                       |  160   1.8   0.7   6.7       2 14.7  2.1      7
 Tomato              | tomato            | vegetable           | Tomatoes           | 0   | tomato 100 g                    |   18   2.7   2.6   1.2     0.9  0.2    0      5
+Cherry tomatoes     | tomato            | vegetable           | Tomatoes           | 0   | tomato 15 g                     |   18   2.7   2.6   1.2     0.9  0.2    0      5
 Cucumber            | cucumber          | vegetable           | Salad vegetables   | 0   | portion 80 g                    |   15   3.1   1.7   0.5     0.7  0.1    0      2
+Celery              |                   | vegetable           | Salad vegetables   | 0   | stick 40 g                      |   14   1.4   1.3   1.6     0.7  0.2    0     80
 Lettuce             | lettuce           | vegetable           | Salad vegetables   | 0   | portion 80 g; leaf 10 g         |   15   1.6   0.8   1.3     1.4  0.2    0     28
 Carrot              | carrot            | vegetable           | Root vegetables    | 0   | carrot 80 g                     |   41   6.8   4.7   2.8     0.9  0.2    0     69
 Beetroot            | beetroot          | vegetable           | Root vegetables    | 0   | portion 80 g                    |   43   6.8   6.8   2.8     1.6  0.2    0     78
@@ -50,6 +52,7 @@ Red cabbage         | red-cabbage       | vegetable           | Cabbage family  
 Pepper              | pepper            | vegetable           | Peppers            | 0   | pepper 160 g                    |   31   3.9   4.2   2.1       1  0.3    0      4
 Chilli              | chilli            | vegetable           | Peppers            | 0   | chilli 10 g                     |   40   7.3   5.3   1.5     1.9  0.4    0      9
 Aubergine           | aubergine         | vegetable           | Aubergine          | 0   | portion 80 g                    |   25   2.9   3.5     3       1  0.2    0      2
+Courgette           |                   | vegetable           | Courgettes         | 0   | courgette 200 g                 |   17   2.1   1.7     1     1.2  0.3  0.1      8
 Sweetcorn           | sweetcorn         | vegetable           | Sweetcorn          | 0   | portion 80 g                    |   86  16.3   6.3   2.7     3.3  1.4  0.3     15
 Onion               | onion             | vegetable           | Onions and garlic  | 0   | onion 100 g                     |   40   7.6   4.2   1.7     1.1  0.1    0      4
 Garlic              | garlic            | vegetable           | Onions and garlic  | 0   | clove 4 g                       |  149    31     1   2.1     6.4  0.5  0.1     17
@@ -94,6 +97,7 @@ Baguette            | baguette          | refined grain       | Bread           
 Bagel               | bagel             | refined grain       | Bread              | 4   | bagel 85 g                      |  264    51     5   2.3    10.6  1.4  0.3    430
 Flatbread           | flatbread         | refined grain       | Bread              | 3   | flatbread 60 g                  |  275    53   1.6   2.2       9  1.2  0.2    536
 Croissant           | croissant         | refined grain       | Pastries           | 4   | croissant 60 g                  |  406    43    11   2.6     8.2   21 11.7    384
+Plain flour         |                   | refined grain       | Flour              | 0   | tablespoon 10 g                 |  364  73.5   0.3   2.7      10    1  0.2      2
 Pretzel             | pretzel           | refined grain       | Pastries           | 3   | pretzel 85 g                    |  310    60     3   2.4       9  3.6  0.8    800
 Rice cakes          | rice-cakes        | refined grain       | Crackers           | 2   | rice cake 9 g                   |  387    78   0.9   4.2     8.2  2.8  0.6     30
 
@@ -118,6 +122,7 @@ Fried egg           | fried-egg         | egg                 | Eggs            
 Semi-skimmed milk   | milk              | dairy               | Milk               | 0   | glass 200 ml; splash 30 ml      |   50   4.8   4.8     0     3.6  1.8  1.1     44
 Oat drink           | milk              | refined grain       | Milk               | 3   | glass 200 ml; splash 30 ml      |   46   6.6     4   0.8       1  1.5  0.2     40
 Kefir               | kefir             | dairy fermented     | Yoghurt and kefir  | 1   | glass 200 ml                    |   55     4     4     0     3.4    3  1.9     40
+Double cream        |                   | dairy               | Cream              | 1   | tablespoon 15 ml                |  449   1.7   1.7     0     1.6 47.5 29.7     25
 Natural yoghurt     | yoghurt           | dairy fermented     | Yoghurt and kefir  | 1   | pot 150 g                       |   61   4.7   4.7     0     3.5  3.3  2.1     46
 Greek yoghurt       | yoghurt           | dairy fermented     | Yoghurt and kefir  | 1   | pot 150 g                       |   97   3.6   3.6     0       9    5  2.4     36
 Fruit yoghurt       | yoghurt           | dairy               | Yoghurt and kefir  | 4   | pot 125 g                       |   85    14    13   0.2     4.4    1  0.6     58
@@ -128,6 +133,7 @@ Halloumi            | halloumi          | dairy               | Cheese          
 Parmesan            | cheese            | dairy fermented     | Cheese             | 1   | tablespoon 5 g                  |  402     0     0     0      36   29   19    650
 Butter              | butter            | fat                 | Fats and oils      | 1   | teaspoon 5 g                    |  717   0.1   0.1     0     0.9   81   51    600
 Olive oil           | olive-oil         | fat                 | Fats and oils      | 1   | tablespoon 14 ml; teaspoon 5 ml |  884     0     0     0       0  100   14      2
+Coconut milk        | coconut           | fat                 | Coconut            | 1   | tablespoon 15 ml                |  197   2.8   2.8     0       2 21.3 18.9     13
 
 Almonds             | almonds           | nut                 | Nuts               | 0   | handful 30 g                    |  579     9   4.4  12.5      21   50  3.8      1
 Walnuts             | walnuts           | nut                 | Nuts               | 0   | handful 30 g                    |  654     7   2.6   6.7      15   65  6.1      2
@@ -144,9 +150,12 @@ Chia seeds          | chia-seeds        | nut                 | Seeds           
 
 Jam                 | jam               | sweet               | Spreads            | 3   | tablespoon 15 g                 |  250    60    49   1.1     0.4  0.1    0     30
 Honey               | honey             | sweetener           | Sweeteners         | 1   | teaspoon 7 g                    |  304    82    82   0.2     0.3    0    0      4
+Sugar               |                   | sweetener           | Sweeteners         | 1   | teaspoon 4 g                    |  400   100   100     0       0    0    0      1
 Maple syrup         | honey             | sweetener           | Sweeteners         | 1   | tablespoon 20 g                 |  260    67    60     0       0  0.1    0     12
 Salt                | salt              | salt                | Salt               | 1   | pinch 0.5 g                     |    0     0     0     0       0    0    0  38700
+Black pepper        |                   | herb                | Spices             | 0   | pinch 0.5 g                     |  251  38.7   0.6  25.3    10.4  3.3  1.4     20
 Soy sauce           | soy-sauce         | sauce fermented     | Soy sauces         | 2   | tablespoon 15 ml                |   53     4   0.4   0.8       8  0.6  0.1   5500
+Vegetable stock     |                   | sauce               | Stock              | 2   | cup 250 ml                      |    5   0.6   0.3     0     0.3  0.1    0    300
 Teriyaki sauce      | soy-sauce         | sauce               | Soy sauces         | 4   | tablespoon 15 ml                |   89    15    14   0.1       6    0    0   3800
 Ketchup             | ketchup           | sauce               | Dips and dressings | 3   | tablespoon 15 g                 |  101    26    22   0.3       1  0.1    0    900
 Mayonnaise          | mayonnaise        | sauce               | Dips and dressings | 3   | tablespoon 15 g                 |  680   0.6   0.6     0       1   75    6    635

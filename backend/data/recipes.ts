@@ -18,15 +18,14 @@ const linesOf = (text: string) =>
 
 /** A food as a recipe lists it: in the unit that was written, else in the portions that it is counted in. */
 export function readServing(line: string, id: string): Serving | undefined {
-  const { food, quantity = 1, unit } = readIngredient(line);
+  const { food, quantity = 1, unit, portion } = readIngredient(line);
   if (!food) return undefined;
-  const [portion] = food.portions;
   return {
     id,
     food: { id: food.id },
     quantity: String(quantity),
     unit: unit ?? null,
-    serving_size: unit || !portion ? null : { ...portion, id: `${food.id}-${slugOf(portion.name)}` },
+    serving_size: portion ? { ...portion, id: `${food.id}-${slugOf(portion.name)}` } : null,
     eaten: '1',
     custom_display_text: line,
   };

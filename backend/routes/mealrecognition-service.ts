@@ -13,7 +13,7 @@ import { ownEntry } from '../own-entry.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
-import { readIngredients, type Ingredient } from '../rules/ingredient-texts.ts';
+import { readDescription, type Ingredient } from '../rules/ingredient-texts.ts';
 import { recogniseDish } from '../rules/recognition.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
 
@@ -76,22 +76,19 @@ mealRecognitionService.post('/public/app/recipe-from-photo', (c) => {
 });
 
 mealRecognitionService.post('/public/app/recipe-from-description', async (c) => {
-  const ingredients = readIngredients((await c.req.text()).slice(0, 10_000));
-  if (ingredients.length === 0) return refuse(422, 'The description names no ingredient.');
+  const { name, ingredients } = readDescription((await c.req.text()).slice(0, 10_000));
+  if (!ingredients.some(({ food }) => food)) return refuse(422, 'The description names no food.');
   return c.json({
     recipe: {
       id: null,
-      name: null,
+      name,
       number_of_servings: null,
       instructions_steps: [],
-      servings: ingredients.flatMap(({ food, quantity = 1, unit }) => {
+      servings: ingredients.flatMap(({ food, quantity = 1, unit, portion }) => {
         if (!food) return [];
-        const portion = food.portions[0]?.amount ?? 0;
-        return [
-          unit
-            ? servingRecord(c, food, quantity, unit)
-            : servingRecord(c, food, quantity * portion, unitOf(food)),
-        ];
+        return portion
+          ? servingRecord(c, food, quantity * portion.amount, portion.unit)
+          : servingRecord(c, food, quantity, unit);
       }),
       text_servings: ingredients.filter(({ food }) => !food).map(textServing),
     },

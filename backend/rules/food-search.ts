@@ -27,14 +27,6 @@ export function searchFoods(term: string): Food[] {
 const distanceOf = (typed: string[], words: string[]) =>
   (typed[0] === undefined || words[0]?.startsWith(typed[0]) ? 0 : 10) + words.length - typed.length;
 
-/** The food that is named in a text; of several, the one whose name says most. */
-export function findFoodIn(text: string): Food | undefined {
-  const given = wordsOf(text);
-  const named = searchable.filter(({ words }) => words.every((word) => given.includes(word)));
-  const [best] = named.sort((one, other) => other.words.length - one.words.length);
-  return best?.food ?? (given.length > 0 ? searchFoods(given.at(-1) ?? '')[0] : undefined);
-}
-
 /** What searches can be narrowed to. */
 export const FOOD_FILTERS = {
   high_fibre: ({ nutrients }: Food) => (nutrients?.fibre ?? 0) >= 6,

@@ -1,50 +1,81 @@
-import { Unit } from '~/domain/meal/unit';
+import type { Unit } from '~/domain/meal/unit';
 
 import type { Food } from '../data/foods.ts';
-import { findFoodIn } from './food-search.ts';
+import { wordsOf } from './food-search.ts';
+import { readAmount } from './ingredient-amounts.ts';
+import { findDish, findIngredient } from './ingredient-foods.ts';
 
 export interface Ingredient {
   text: string;
-  quantity?: number;
-  unit?: Unit;
   food?: Food;
+  quantity?: number;
+  /** Missing where the quantity counts the portion. */
+  unit?: Unit;
+  portion?: Food['portions'][number];
 }
 
-const UNITS = new Map(
-  Object.entries({
-    g: Unit.grams,
-    gram: Unit.grams,
-    grams: Unit.grams,
-    ml: Unit.millilitres,
-    oz: Unit.ounces,
-    pint: Unit.pints,
-    cup: Unit.usCups,
-    cups: Unit.usCups,
-    tsp: Unit.usTeaspoon,
-    teaspoon: Unit.usTeaspoon,
-    teaspoons: Unit.usTeaspoon,
-    tbsp: Unit.usTablespoon,
-    tablespoon: Unit.usTablespoon,
-    tablespoons: Unit.usTablespoon,
-  }),
-);
+/** What one of it weighs, in grams, where its portion is only a part or a helping. */
+const WHOLE: Record<string, number> = {
+  lemon: 60,
+  lime: 45,
+  mango: 300,
+  pineapple: 900,
+  melon: 1000,
+  cucumber: 300,
+  lettuce: 300,
+  beetroot: 80,
+  broccoli: 350,
+  cauliflower: 600,
+  aubergine: 250,
+  'red-cabbage': 900,
+  baguette: 250,
+};
 
-const NUMBERS: Record<string, number> = { a: 1, an: 1, one: 1, two: 2, three: 3, four: 4, half: 0.5 };
+/** How cooks write what they need: "250 ml milk", "2 garlic cloves", "1½ kg potatoes, peeled" or "olive oil". */
+export function readIngredient(line: string): Ingredient {
+  const text = line.replace(/^[\s•*▢☐-]+/, '').trim();
+  const { quantity, unit, rest } = readAmount(text) ?? { rest: text };
+  const food = findIngredient(rest);
+  if (!food || unit) return { text, food, quantity, unit };
 
-/** "200 g chickpeas", "two eggs" or "olive oil": how much of what, and the food if it is known. */
-export function readIngredient(text: string): Ingredient {
-  const [, amount = '', word = '', rest = ''] =
-    /^(\d+(?:\.\d+)?(?=\s?[a-z])|an?\b|one\b|two\b|three\b|four\b|half\b)?\s*([a-z]*)(.*)$/i.exec(text) ?? [];
-  const unit = amount ? UNITS.get(word.toLowerCase()) : undefined;
-  const quantity = amount ? (NUMBERS[amount.toLowerCase()] ?? Number(amount)) : undefined;
-  return { text, quantity, unit, food: findFoodIn(unit ? rest : `${word}${rest}`) };
+  const words = wordsOf(rest);
+  const [usual] = food.portions;
+  const portion = food.portions.find(({ name }) => wordsOf(name).every((word) => words.includes(word)));
+  if (quantity === undefined || portion) return { text, food, quantity, portion: portion ?? usual };
+  const weight = WHOLE[food.id];
+  if (weight) return { text, food, quantity: quantity * weight, unit: 'g' };
+  return { text, food, quantity: usual?.name.startsWith('half') ? 2 * quantity : quantity, portion: usual };
 }
 
-/** The ingredients that a text names, one a line or one after the other. */
-export const readIngredients = (text: string): Ingredient[] =>
-  text
-    .split(/[\n,;.]|\band\b|\bwith\b/i)
+/** What a member tells of a meal: its name, and what is in it. */
+export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
+  const plain = text
+    .replace(/\([^)]*\)/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const [title = '', ...details] = plain.split(/:|\bwith\b|\bfrom\b|\bat\b/i).map((part) => part.trim());
+  const ingredients = plain
+    .split(/[;:]|[,.](?!\d)|\band\b|\bwith\b|\bon\b|&|\+/i)
     .map((part) => part.trim())
     .filter((part) => /[a-z]/i.test(part))
     .slice(0, 100)
-    .map(readIngredient);
+    .map((part) => {
+      const ingredient = readIngredient(part);
+      const dish = ingredient.food ? undefined : findDish(part);
+      return dish ? { ...ingredient, food: dish, portion: dish.portions[0] } : ingredient;
+    });
+
+  const [first, ...others] = ingredients;
+  // "Ramen with tofu" names the dish first, and then what is in it.
+  const isTitled = details.length > 0 && (!first?.food || first.food.kind === 'dish');
+  const isToldBelow = isTitled && others.some(({ food }) => food);
+  const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
+  return {
+    name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
+    ingredients: isToldBelow ? others : ingredients,
+  };
+}
+
+const LONGEST_NAME = 100;
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,0 +1,98 @@
+import { Unit } from '~/domain/meal/unit';
+
+export interface Amount {
+  quantity: number;
+  unit?: Unit;
+  /** The text without it. */
+  rest: string;
+}
+
+const FRACTIONS: Record<string, string> = {
+  '½': '1/2',
+  '¼': '1/4',
+  '¾': '3/4',
+  '⅓': '1/3',
+  '⅔': '2/3',
+  '⅛': '1/8',
+};
+
+const WORDS = new Map(
+  Object.entries({
+    a: 1,
+    an: 1,
+    one: 1,
+    two: 2,
+    three: 3,
+    four: 4,
+    five: 5,
+    six: 6,
+    eight: 8,
+    ten: 10,
+    twelve: 12,
+  }),
+);
+
+/** What each name of a unit stands for, and how many of it. */
+const UNITS: readonly (readonly [names: string, unit: Unit, size: number])[] = [
+  ['g gr gram grams', Unit.grams, 1],
+  ['kg kilo kilos kilogram kilograms', Unit.grams, 1000],
+  ['ml millilitre millilitres milliliter milliliters', Unit.millilitres, 1],
+  ['cl', Unit.millilitres, 10],
+  ['dl', Unit.millilitres, 100],
+  ['l litre litres liter liters', Unit.millilitres, 1000],
+  ['oz ounce ounces', Unit.ounces, 1],
+  ['lb lbs pound pounds', Unit.ounces, 16],
+  ['pint pints', Unit.pints, 1],
+  ['cup cups', Unit.usCups, 1],
+  ['tsp teaspoon teaspoons', Unit.usTeaspoon, 1],
+  ['tbsp tbs tablespoon tablespoons', Unit.usTablespoon, 1],
+];
+
+const unitsByName = new Map(
+  UNITS.flatMap(([names, unit, size]) => names.split(' ').map((name) => [name, { unit, size }] as const)),
+);
+
+const NUMBER = String.raw`\d+\s+\d+/\d+|\d+/\d+|\d+(?:[.,]\d+)?`;
+const LEADING = new RegExp(`^(${NUMBER}|[a-z]+)(?:\\s*(?:-|–|to)\\s*(${NUMBER}))?(?![\\d/%])\\s*`, 'i');
+const UNIT = /^([a-z]+)\b\.?\s*(?:of\b)?\s*/i;
+/** "butter, 50 g" or "Milk: 250 ml". */
+const TRAILING = new RegExp(
+  `^(\\D+?)[\\s:,–-]+((?:${NUMBER})\\s*(?:${[...unitsByName.keys()].join('|')}))$`,
+  'i',
+);
+
+const readNumber = (text: string): number =>
+  text
+    .split(/\s+/)
+    .map((part) => {
+      const [over = '', under = '1'] = part.replace(',', '.').split('/');
+      return Number(over) / Number(under);
+    })
+    .reduce((sum, part) => sum + part, 0);
+
+/** How much a line of a recipe asks for: "1½ kg", "2-3", "half a" or "2 x 400 g". Nothing for "olive oil". */
+export function readAmount(line: string): Amount | undefined {
+  const plain = line
+    .replace(/\s*([½¼¾⅓⅔⅛])/g, (_, sign: string) => ` ${FRACTIONS[sign]}`)
+    .trim()
+    .replace(TRAILING, '$2 $1');
+  const half = /^half\s+(?:an?\s+)?(.+)$/i.exec(plain);
+  if (half?.[1]) return { quantity: 0.5, rest: half[1] };
+
+  const [matched, first = '', last] = LEADING.exec(plain) ?? [];
+  const quantity = /^\d/.test(first) ? readNumber(first) : WORDS.get(first.toLowerCase());
+  if (!matched || !quantity) return undefined;
+  // Between two and three: two and a half.
+  const amount = last ? (quantity + readNumber(last)) / 2 : quantity;
+  const rest = plain.slice(matched.length);
+
+  // "2 x 400 g tins" and "1 (400 g) tin" hold so many of what is said next.
+  const pack = /^(?:[x×]\s*|\()(.+)$/i.exec(rest)?.[1];
+  const inPack = pack && readAmount(pack.replace(')', ''));
+  if (inPack) return { ...inPack, quantity: amount * inPack.quantity };
+
+  const [named = '', name = ''] = UNIT.exec(rest) ?? [];
+  const measure = unitsByName.get(name.toLowerCase());
+  if (!measure) return { quantity: amount, rest };
+  return { quantity: amount * measure.size, unit: measure.unit, rest: rest.slice(named.length) };
+}

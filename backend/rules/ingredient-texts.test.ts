@@ -1,0 +1,34 @@
+import { readDescription, readIngredient } from './ingredient-texts.ts';
+
+test.each([
+  ['250 ml milk', 'Semi-skimmed milk', 250, 'ml'],
+  ['1½ kg potatoes, peeled', 'Potatoes', 1500, 'g'],
+  ['2 x 400 g tins of chickpeas', 'Chickpeas', 800, 'g'],
+  ['butter, 50g', 'Butter', 50, 'g'],
+  ['2-3 tbsp olive oil', 'Olive oil', 2.5, 'us tbsp'],
+  ['3 garlic cloves, crushed', 'Garlic', 3, 'clove'],
+  ['½ avocado', 'Avocado', 1, 'half'],
+  ['1 mango', 'Mango', 300, 'g'],
+  ['• an egg (beaten)', 'Eggs', 1, 'egg'],
+  ['a handful of strawberries', 'Strawberries', 1, 'handful'],
+  ['400 ml chicken stock', undefined, 400, 'ml'],
+  ['apple juice', undefined, undefined, undefined],
+])('%s', (line, food, quantity, measure) => {
+  const read = readIngredient(line);
+  expect([read.food?.name, read.quantity, read.unit ?? read.portion?.name]).toEqual([
+    food,
+    quantity,
+    measure,
+  ]);
+});
+
+test.each([
+  ['ramen from the corner shop', 'Ramen', ['Ramen']],
+  ['Ramen with tofu, noodles and an egg (Made in a restaurant)', 'Ramen', ['Tofu', 'Egg noodles', 'Eggs']],
+  ['margherita pizza', 'Margherita pizza', ['Pizza']],
+  ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
+])('%s', (text, name, foods) => {
+  const read = readDescription(text);
+  expect(read.name).toBe(name);
+  expect(read.ingredients.map(({ food, text: line }) => food?.name ?? line)).toEqual(foods);
+});
