@@ -2,6 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { factorAnimations } from './parts/factor-animations.mts';
 import { colorPalette, decorative, DSColors, randomFrom } from './parts/kit.mts';
 import {
   animation,
@@ -361,6 +362,7 @@ const animations = {
   ),
   processingText: processingText(),
   recipeScanning: recipeScanning(),
+  ...factorAnimations,
 };
 
 const folder = join(import.meta.dirname, '../animations');

@@ -32,7 +32,7 @@ import { planningPictures } from './pictures/planning.mts';
 import { servedProfilePictures } from './pictures/profile.mts';
 import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
-import { resultsPlaybackPictures } from './pictures/results-playback.mts';
+import { resultsPlaybackPictures, servedResultsPictures } from './pictures/results-playback.mts';
 import { sensorAndBloodTestPictures } from './pictures/sensor-and-blood-tests.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
 import { testTaskPictures } from './pictures/test-tasks.mts';
@@ -59,6 +59,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/kit-onboarding', kitOnboardingPictures),
   ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
   ...inFolder('images/results-playback', resultsPlaybackPictures),
+  ...inFolder('images/cms', servedResultsPictures),
   ...inFolder('images/food-cards', foodCategoryPictures),
   'images/food-cards/planning-announcement.png': planningAnnouncement,
   ...inFolder('images', featurePictures),

@@ -127,6 +127,40 @@ export const group = (items: object[], place: Placing = {}) => ({
   it: [...items, { ty: 'tr', ...placing(place) }],
 });
 
+type Layer = { name: string; frames: number } & Placing;
+
+const layer = ({ name, frames, ...place }: Layer) => ({
+  nm: name,
+  ind: 1,
+  ddd: 0,
+  ip: 0,
+  op: frames,
+  st: 0,
+  bm: 0,
+  sr: 1,
+  ks: placing(place),
+});
+
+export const shapeLayer = ({ shapes, ...options }: Layer & { shapes: object[] }) => ({
+  ty: 4,
+  ...layer(options),
+  shapes,
+});
+
+type Words = Layer & { text: string; font: string; size: number; lineHeight: number; color: string };
+
+/** Centred lines of text around the layer's place. The animation must bring the letters of the font. */
+export const textLayer = ({ text, font, size, lineHeight, color: hex, ...options }: Words) => {
+  const lines = text.split('\n');
+  const firstBaseline = size * 0.34 - ((lines.length - 1) * lineHeight) / 2;
+  const style = { s: size, f: font, t: lines.join('\r'), j: 2, tr: 0, lh: lineHeight, ls: 0, fc: color(hex) };
+  return {
+    ty: 5,
+    ...layer({ ...options, anchor: [0, -firstBaseline] }),
+    t: { d: { k: [{ t: 0, s: style }] }, p: {}, m: { g: 1, a: property([0, 0]) }, a: [] },
+  };
+};
+
 type Sheet = {
   name: string;
   width: number;
@@ -136,7 +170,15 @@ type Sheet = {
   layer?: string;
 } & Placing;
 
-export const animation = ({ name, width, height, frames, shapes, layer = name, ...place }: Sheet) => ({
+export const animation = ({
+  name,
+  width,
+  height,
+  frames,
+  shapes,
+  layer: layerName = name,
+  ...place
+}: Sheet) => ({
   v: '5.7.0',
   nm: name,
   fr: 60,
@@ -146,7 +188,5 @@ export const animation = ({ name, width, height, frames, shapes, layer = name, .
   h: height,
   ddd: 0,
   assets: [],
-  layers: [
-    { ty: 4, nm: layer, ind: 1, ddd: 0, ip: 0, op: frames, st: 0, bm: 0, sr: 1, ks: placing(place), shapes },
-  ],
+  layers: [shapeLayer({ name: layerName, frames, shapes, ...place })],
 });

@@ -1,7 +1,12 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import arrowDown from 'assets/animations/arrowDown.json';
+import bfFactorsAnimationFemale from 'assets/animations/bfFactorsAnimationFemale.json';
+import bfFactorsAnimationMale from 'assets/animations/bfFactorsAnimationMale.json';
+import bsFactorsAnimationFemale from 'assets/animations/bsFactorsAnimationFemale.json';
+import bsFactorsAnimationMale from 'assets/animations/bsFactorsAnimationMale.json';
 import confetti from 'assets/animations/confetti.json';
 import ellipsis from 'assets/animations/ellipsis.json';
+import ghFactorsAnimationUnisex from 'assets/animations/ghFactorsAnimationUnisex.json';
 import heartIn from 'assets/animations/heartIn.json';
 import heartOut from 'assets/animations/heartOut.json';
 import mealSwipeActionsHint from 'assets/animations/mealSwipeActionsHint.json';
@@ -18,8 +23,13 @@ import { LottieAnimation } from './LottieAnimation';
 
 const animations = {
   arrowDown,
+  bfFactorsAnimationFemale,
+  bfFactorsAnimationMale,
+  bsFactorsAnimationFemale,
+  bsFactorsAnimationMale,
   confetti,
   ellipsis,
+  ghFactorsAnimationUnisex,
   heartIn,
   heartOut,
   mealSwipeActionsHint,
@@ -53,6 +63,25 @@ export const Default: Story = {
         />
         <DSButton variant="secondary" size="m" text="Play" onPress={() => setIsPlaying(true)} />
         <DSText typography="p4Regular">{isPlaying ? 'playing' : 'at rest'}</DSText>
+      </>
+    );
+  },
+};
+
+/** Plays forwards, and back at double speed. */
+export const ThereAndBack: Story = {
+  args: { source: bsFactorsAnimationFemale, resizeMode: 'contain' },
+  render: function Factors(args) {
+    const [plays, setPlays] = useState(0);
+    return (
+      <>
+        <LottieAnimation
+          {...args}
+          isPlaying={plays > 0}
+          isReversed={plays % 2 === 0}
+          style={{ height: 346, width: 376 }}
+        />
+        <DSButton variant="secondary" size="m" text="Play" onPress={() => setPlays(plays + 1)} />
       </>
     );
   },

@@ -4,14 +4,18 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface LottieAnimationProps {
   /** The data of one of `assets/animations/`. */
-  source: object;
+  source: { /** The frame after its last. */ op: number };
   /** Plays from the start when this turns true, and rests while it is false. */
   isPlaying: boolean;
   isLooping?: boolean;
+  /** Plays from its end to its start, twice as fast. */
+  isReversed?: boolean;
   /** Shows its last frame until it is played. */
   startsAtEnd?: boolean;
   /** It has played once to its end. */
   onFinish?: () => void;
+  /** Whether it fills its place, or shows as a whole in it. */
+  resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,26 +24,30 @@ export function LottieAnimation({
   source,
   isPlaying,
   isLooping = false,
+  isReversed = false,
   startsAtEnd = false,
   onFinish,
+  resizeMode = 'cover',
   style,
 }: LottieAnimationProps) {
   const player = useRef<LottieView>(null);
   useEffect(() => {
-    if (isPlaying) player.current?.play();
-    else player.current?.pause();
-  }, [isPlaying, source]);
+    if (!isPlaying) player.current?.pause();
+    else if (isReversed) player.current?.play(source.op, 0);
+    else player.current?.play(0, source.op);
+  }, [isPlaying, isReversed, source]);
 
   return (
     <LottieView
       ref={player}
-      source={source as AnimationObject}
+      source={source as unknown as AnimationObject}
       loop={isLooping}
+      speed={isReversed ? 2 : 1}
       progress={startsAtEnd ? 1 : 0}
       onAnimationFinish={(isCancelled) => {
         if (!isCancelled) onFinish?.();
       }}
-      resizeMode="cover"
+      resizeMode={resizeMode}
       aria-hidden
       style={[style, { pointerEvents: 'none' }]}
     />

@@ -4,7 +4,12 @@ import { View } from 'react-native';
 
 import type { LottieAnimationProps } from './LottieAnimation';
 
-async function load(container: Element, source: object, loop: boolean): Promise<AnimationItem> {
+async function load(
+  container: Element,
+  source: object,
+  loop: boolean,
+  isWhole: boolean,
+): Promise<AnimationItem> {
   const { default: player } = await import('lottie-web/build/player/lottie_light.min');
   return player.loadAnimation({
     container,
@@ -13,7 +18,7 @@ async function load(container: Element, source: object, loop: boolean): Promise<
     loop,
     // The player writes into the data that it is given.
     animationData: structuredClone(source),
-    rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
+    rendererSettings: { preserveAspectRatio: isWhole ? 'xMidYMid meet' : 'xMidYMid slice' },
   });
 }
 
@@ -21,8 +26,10 @@ export function LottieAnimation({
   source,
   isPlaying,
   isLooping = false,
+  isReversed = false,
   startsAtEnd = false,
   onFinish,
+  resizeMode = 'cover',
   style,
 }: LottieAnimationProps) {
   const container = useRef<View>(null);
@@ -31,28 +38,33 @@ export function LottieAnimation({
 
   useEffect(() => {
     // Without its player the place stays empty.
-    const loading = load(container.current as unknown as Element, source, isLooping).catch(() => undefined);
+    const place = container.current as unknown as Element;
+    const loading = load(place, source, isLooping, resizeMode === 'contain').catch(() => undefined);
     animation.current = loading;
     void loading.then((loaded) => {
       loaded?.addEventListener('complete', () => finish());
       if (startsAtEnd) loaded?.goToAndStop(loaded.totalFrames - 1, true);
     });
     return () => void loading.then((loaded) => loaded?.destroy());
-  }, [source, isLooping, startsAtEnd]);
+  }, [source, isLooping, startsAtEnd, resizeMode]);
 
   useEffect(() => {
     let isCurrent = true;
     void animation.current?.then((loaded) => {
       if (!isCurrent) return;
       if (!isPlaying) loaded?.pause();
-      else if (loaded) loaded.goToAndPlay(0, true);
+      else if (loaded) {
+        loaded.setSpeed(isReversed ? 2 : 1);
+        loaded.setDirection(isReversed ? -1 : 1);
+        loaded.goToAndPlay(isReversed ? loaded.totalFrames - 1 : 0, true);
+      }
       // A player that can't be had keeps nobody waiting.
       else finish();
     });
     return () => {
       isCurrent = false;
     };
-  }, [isPlaying, source]);
+  }, [isPlaying, isReversed, source]);
 
   return <View ref={container} aria-hidden style={[style, { pointerEvents: 'none' }]} />;
 }
