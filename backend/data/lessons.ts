@@ -11,6 +11,8 @@ export interface Lesson {
   pages: { title: string; body: string; food?: string }[];
   question: string;
   choices: Choice[];
+  /** In avocados, for those who don’t want to do the lessons before it; without one it isn’t for sale. */
+  price?: number;
 }
 
 export interface Chapter {
@@ -23,6 +25,8 @@ export interface Chapter {
   opensAfterDays: number;
   /** In avocados, for those who don’t want to wait. */
   price: number;
+  /** Days after joining on which it goes on sale; it may open for everyone before that. */
+  sellsAfterDays?: number;
   lessons: Lesson[];
 }
 
@@ -242,6 +246,7 @@ export const chapters: Chapter[] = [
       {
         id: 'move-a-little',
         title: 'Move a little',
+        price: 1,
         pages: [
           {
             title: 'Your legs can help your lunch',
@@ -261,6 +266,59 @@ export const chapters: Chapter[] = [
             reply: 'Comfortable, but your muscles would love a small job first.',
           },
           { text: 'A sweet coffee', reply: 'That adds a second wave on top of the first.' },
+        ],
+      },
+    ],
+  },
+  {
+    id: 'kind-evenings',
+    title: 'Kind evenings',
+    description: 'Suppers that let you sleep, and mornings that thank you.',
+    picture: 'avocado-toast',
+    opensAfterDays: 60,
+    sellsAfterDays: 30,
+    price: 4,
+    lessons: [
+      {
+        id: 'an-early-supper',
+        title: 'An early supper',
+        pages: [
+          {
+            title: 'Your gut keeps office hours',
+            body: 'Late in the evening your body is slower with sugar and fat than it was at noon. The same plate makes a bigger wave at ten than at six.',
+            food: 'soup',
+          },
+          {
+            title: 'Two hours are a good gap',
+            body: 'Try to finish eating a couple of hours before you lie down. If you’re hungry later, something small is kinder than a second supper.',
+          },
+        ],
+        question: 'You go to bed at eleven. When is a good time to finish supper?',
+        choices: [
+          { text: 'Half past ten', reply: 'Your gut would still be at work when you’d like to sleep.' },
+          { text: 'Before nine' },
+          { text: 'Supper is better left out', reply: 'Nobody sleeps well on an empty stomach.' },
+        ],
+      },
+      {
+        id: 'tired-is-hungry',
+        title: 'Tired is hungry',
+        pages: [
+          {
+            title: 'A short night asks for sugar',
+            body: 'After too little sleep most people are hungrier, and want sweet and fatty food more than usual. That isn’t weakness, it’s how bodies look for quick energy.',
+            food: 'chocolate',
+          },
+          {
+            title: 'Be ready for the day after',
+            body: 'On such mornings, a breakfast with protein and fibre helps. So does knowing that the wish for cake comes from your pillow.',
+          },
+        ],
+        question: 'What helps after a bad night?',
+        choices: [
+          { text: 'Eggs on wholegrain toast' },
+          { text: 'No breakfast at all', reply: 'Hunger would only grow, and choose for you later.' },
+          { text: 'A doughnut on the way', reply: 'Quick energy that is gone before ten.' },
         ],
       },
     ],

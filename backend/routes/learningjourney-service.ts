@@ -7,7 +7,7 @@ import { chapters, type Chapter } from '../data/lessons.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery, refuse } from '../request.ts';
-import { daysUntilOpen, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';
+import { daysUntilOpen, daysUntilSale, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';
 
 /** Chapters of short lessons, each with a question at its end. */
 export const learningJourneyService = createService();
@@ -31,7 +31,11 @@ const chapterRecord = (c: Context, chapter: Chapter, place: number, learner: Lea
   access: {
     method: chapter.price > 0 ? 'PURCHASE' : 'FREE',
     unlocked_in: daysUntilOpen(chapter, learner),
-    ...(chapter.price > 0 && { purchasable_in: 0, price: chapter.price, currency: 'AVOCADO' }),
+    ...(chapter.price > 0 && {
+      purchasable_in: daysUntilSale(chapter, learner),
+      price: chapter.price,
+      currency: 'AVOCADO',
+    }),
   },
   progress: progressRecord(finishedIn(chapter, learner), chapter.lessons.length),
   schema: {
@@ -43,9 +47,14 @@ const chapterRecord = (c: Context, chapter: Chapter, place: number, learner: Lea
 });
 
 const lessonRecords = (chapter: Chapter, learner: Learner) =>
-  chapter.lessons.map(({ id, title }, place) => ({
+  chapter.lessons.map(({ id, title, price }, place) => ({
     ...contentRecord(id, place, title),
-    access: { method: 'FREE', unlocked_in: isLessonOpen(chapter, place, learner) ? 0 : null },
+    access: {
+      unlocked_in: isLessonOpen(chapter, place, learner) ? 0 : null,
+      ...(price === undefined
+        ? { method: 'FREE' }
+        : { method: 'PURCHASE', purchasable_in: 0, price, currency: 'AVOCADO' }),
+    },
     progress: progressRecord(learner.finished.has(id) ? 1 : 0, 1),
     schema: { type: 'QUIZ', title, form_id: id },
   }));
@@ -85,24 +94,36 @@ learningJourneyService.post('/public/me/contents/complete', async (c) => {
   return c.json({});
 });
 
+/** A chapter or lesson as something to buy. */
+function findOffer(id: string, learner: Learner) {
+  for (const chapter of chapters) {
+    if (chapter.id === id) {
+      const isForSale = chapter.price > 0 && daysUntilSale(chapter, learner) === 0;
+      return { price: chapter.price, isForSale, isOpen: daysUntilOpen(chapter, learner) === 0 };
+    }
+    const place = chapter.lessons.findIndex((lesson) => lesson.id === id);
+    const price = chapter.lessons[place]?.price ?? 0;
+    const isForSale = price > 0 && daysUntilOpen(chapter, learner) === 0;
+    if (place >= 0) return { price, isForSale, isOpen: isLessonOpen(chapter, place, learner) };
+  }
+  return undefined;
+}
+
 learningJourneyService.post('/public/me/contents/purchase', (c) => {
   const { contentLinkId } = readQuery(c, z.object({ contentLinkId: z.string() }));
-  const chapter = found(
-    chapters.find(({ id }) => id === contentLinkId),
-    'chapter',
-  );
+  const { price, isForSale, isOpen } = found(findOffer(contentLinkId, learnerOf(c.var)), 'content');
   // Nobody pays for what is open, be it by a second tap.
-  if (daysUntilOpen(chapter, learnerOf(c.var)) === 0) return c.json({});
+  if (isOpen) return c.json({});
+  if (!isForSale) return refuse(409, 'This is not for sale yet.');
   const { database, clock, member } = c.var;
-  if (balanceOf(database, member.id, 'AVOCADO') < chapter.price)
-    return refuse(402, 'There are too few avocados.');
+  if (balanceOf(database, member.id, 'AVOCADO') < price) return refuse(402, 'There are too few avocados.');
   book(database, {
     username: member.id,
     at: clock.now().toISOString(),
     currency: 'AVOCADO',
-    amount: -chapter.price,
+    amount: -price,
     reason: 'learning',
-    subject: chapter.id,
+    subject: contentLinkId,
   });
   return c.json({});
 });

@@ -11,20 +11,29 @@ export interface Learner {
   finished: ReadonlySet<string>;
 }
 
-/** Whole days until the chapter opens; 0 when it is open. Whoever buys it needn’t wait. */
-export function daysUntilOpen({ id, opensAfterDays }: Chapter, { member, now, bought }: Learner): number {
-  if (bought.has(id)) return 0;
+/** Whole days until the member has been one for that long. */
+function daysUntil(daysAfterJoining: number, { member, now }: Learner): number {
   const daysAsMember = Math.floor((now.getTime() - Date.parse(member.createdAt)) / DAY_MS);
-  return Math.max(0, opensAfterDays - Math.max(0, daysAsMember));
+  return Math.max(0, daysAfterJoining - Math.max(0, daysAsMember));
 }
+
+/** 0 when the chapter is open. Whoever buys it needn’t wait. */
+export const daysUntilOpen = ({ id, opensAfterDays }: Chapter, learner: Learner): number =>
+  learner.bought.has(id) ? 0 : daysUntil(opensAfterDays, learner);
+
+/** 0 when the chapter can be bought. */
+export const daysUntilSale = ({ sellsAfterDays = 0 }: Chapter, learner: Learner): number =>
+  daysUntil(sellsAfterDays, learner);
 
 export const finishedIn = ({ lessons }: Chapter, { finished }: Learner): number =>
   lessons.filter(({ id }) => finished.has(id)).length;
 
-/** A lesson opens when the one before it is finished. */
+/** A lesson opens when the one before it is finished, or when it is bought. */
 export function isLessonOpen(chapter: Chapter, place: number, learner: Learner): boolean {
+  if (daysUntilOpen(chapter, learner) > 0) return false;
   const before = chapter.lessons[place - 1];
-  return daysUntilOpen(chapter, learner) === 0 && (!before || learner.finished.has(before.id));
+  const id = chapter.lessons[place]?.id ?? '';
+  return !before || learner.finished.has(before.id) || learner.bought.has(id);
 }
 
 export const hasLessonsToDo = (learner: Learner): boolean =>
