@@ -16,7 +16,19 @@ import {
 } from '../parts/kit.mts';
 import { dishes } from './dishes.mts';
 import { lumo } from '../parts/lumo.mts';
-import { card, ink, patch, phone, sparkle, star, text, tick } from '../parts/props.mts';
+import {
+  card,
+  groundShadow,
+  ink,
+  patch,
+  phone,
+  sparkle,
+  standing,
+  star,
+  text,
+  tick,
+} from '../parts/props.mts';
+import { bowl, coral } from '../parts/vessels.mts';
 
 const dish = (name: string, width: number, height: number, id: string) =>
   within(
@@ -174,6 +186,22 @@ export const featurePictures: Record<string, Picture> = {
     body: at({ x: 60, y: 128, scale: 0.42 }, lumo({ leftArm: -40, rightArm: -40 })),
   },
 
+  'level-progress/mindful-eating.png': {
+    width: 750,
+    height: 798,
+    body:
+      patch(375, 410, 710, 740, 'lime') +
+      groundShadow(375, 700, 250) +
+      at({ x: 375, y: 690, scale: 1.6 }, lumo({ eyes: 'calm', leftArm: 34, rightArm: 34 })) +
+      standing(
+        bowl(['broccoli', 'carrot', 'chickpea', 'redPepper'], { count: 36, size: 1.5, glaze: coral }),
+        375,
+        740,
+        0.62,
+      ) +
+      sparkle(110, 190, 22) +
+      sparkle(640, 240, 18),
+  },
   'backgrounds/black-to-clear-gradient-down.png': {
     width: 8,
     height: 128,

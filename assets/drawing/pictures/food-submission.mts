@@ -1,6 +1,7 @@
 /** Pictures for members who add a food of their own to the database. */
-import { at, box, disc, down, emoji, ring, slant, stroke, type Picture } from '../parts/kit.mts';
-import { barcode, groundShadow, ink, patch, sparkle, text } from '../parts/props.mts';
+import { at, box, disc, down, emoji, ring, slant, stroke, type Hue, type Picture } from '../parts/kit.mts';
+import { lumo } from '../parts/lumo.mts';
+import { barcode, groundShadow, ink, patch, sparkle, text, tick, viewfinder } from '../parts/props.mts';
 
 const medicine =
   box(-44, -88, 88, 30, 9, slant('#FFFFFF', '#D9E2E6')) +
@@ -34,6 +35,43 @@ const plus =
   disc(0, 0, 22, down('#5DCB8D', '#30A566')) +
   stroke('M-10 0H10M0 -10V10', '#FFFFFF', 6);
 
+const BACK_WIDTH = 150;
+const lineOf = (y: number, width: number, opacity = 0.35) =>
+  box(-58, y, width, 8, 4, ink, `opacity="${opacity}"`);
+
+/** The other side of the pack, with what is printed on it. */
+const backOfPack = (print: string) =>
+  box(-BACK_WIDTH / 2, -106, BACK_WIDTH, 212, 20, slant('#FFE073', '#F2B32B')) +
+  box(-66, -92, 132, 184, 12, '#FFFFFF') +
+  print;
+
+const nutritionTable = [0, 1, 2, 3, 4]
+  .map((row) => {
+    const y = -44 + row * 24;
+    return (
+      lineOf(y, 56 - (row % 2) * 12) + box(34, y, 24, 8, 4, ink, 'opacity="0.6"') + lineOf(y + 15, 116, 0.1)
+    );
+  })
+  .join('');
+
+const ingredientLines = [112, 104, 116, 96, 110, 62]
+  .map((width, row) => lineOf(-46 + row * 21, width))
+  .join('');
+
+const heading = (label: string) =>
+  text(-58, -62, label, { size: 20, font: 'SemiBold', fill: ink, anchor: 'start' });
+
+/** What the member is to photograph, as the camera sees it. */
+const step = (hue: Hue, subject: string): Picture => ({
+  width: 502,
+  height: 388,
+  body:
+    patch(251, 198, 470, 352, hue) +
+    groundShadow(251, 326, 130) +
+    at({ x: 251, y: 196 }, subject) +
+    at({ x: 251, y: 196 }, viewfinder(270, 290, ink)),
+});
+
 export const foodSubmissionPictures: Record<string, Picture> = {
   'unscored-item.png': {
     width: 300,
@@ -57,5 +95,27 @@ export const foodSubmissionPictures: Record<string, Picture> = {
       at({ x: 228, y: 96 }, plus) +
       sparkle(70, 82, 15) +
       sparkle(306, 150, 12),
+  },
+  'ugc-barcode.png': step(
+    'teal',
+    backOfPack(
+      at({ x: -50, y: -40 }, barcode(100, 74)) +
+        text(0, 62, '5 010203 040506', { size: 13, fill: ink, anchor: 'middle' }),
+    ),
+  ),
+  'ugc-nutrition-info.png': step('purple', backOfPack(heading('Nutrition') + nutritionTable)),
+  'ugc-ingredients.png': step('lime', backOfPack(heading('Ingredients') + ingredientLines)),
+  'ugc-front-of-pack.png': step('orange', at({ scale: 1.25 }, pack)),
+  'ugc-submit.png': {
+    width: 502,
+    height: 388,
+    body:
+      patch(251, 198, 470, 352, 'cream') +
+      groundShadow(251, 340, 150) +
+      at({ x: 186, y: 340, scale: 0.76 }, lumo({ eyes: 'happy', mouth: 'laugh', rightArm: 100 })) +
+      at({ x: 356, y: 232, turn: 6 }, pack) +
+      tick(410, 150, 30) +
+      sparkle(84, 96, 15) +
+      sparkle(300, 70, 12),
   },
 };

@@ -1,8 +1,10 @@
 /** Pictures of a free member's home and profile on the asset host, by their paths there. */
 import { at, box, decorative, disc, down, emoji, shape, slant, stroke, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
-import { bolt, groundShadow, patch } from '../parts/props.mts';
+import { bolt, card, groundShadow, moon, patch, sparkle, text } from '../parts/props.mts';
 import { envelope } from './onboarding/scenes.mts';
+
+const figure = { size: 28, font: 'SemiBold' } as const;
 
 export const servedProfilePictures: Record<string, Picture> = {
   '10000/1642687462-say-hello-to-mindful-eating.png': {
@@ -12,6 +14,24 @@ export const servedProfilePictures: Record<string, Picture> = {
       disc(132, 132, 128, decorative.lime[300]) +
       at({ x: 132, y: 236, scale: 0.56 }, lumo({ eyes: 'calm' })) +
       emoji('graduation-cap', 104, { x: 136, y: 76, turn: -8 }),
+  },
+  '10000/1739897781-wearables-intro.png': {
+    width: 700,
+    height: 700,
+    body:
+      patch(350, 360, 670, 630, 'purple') +
+      groundShadow(350, 640, 190) +
+      at({ x: 350, y: 640, scale: 1.2 }, lumo({ eyes: 'calm', leftArm: 60, rightArm: 60 })) +
+      card(60, 130, 210, 118, at({ x: 52, y: 58 }, moon(0, 0, 26)) + text(94, 70, '7h 45m', figure)) +
+      card(
+        436,
+        84,
+        210,
+        118,
+        at({ x: 52, y: 60, scale: 0.55, turn: 8 }, bolt) + text(94, 72, '8,412', figure),
+      ) +
+      sparkle(330, 90, 18) +
+      sparkle(640, 330, 14),
   },
   'core-loop/streak-repair-modal.png': {
     width: 600,

@@ -1,5 +1,5 @@
 import type { MealRewardCategory } from '~/domain/meal/meal-reward';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -9,6 +9,16 @@ declare module '~/utils/navigation' {
   }
 }
 
+const LevelProgressSummaryScreen = lazyScreen(
+  async () => (await import('./LevelProgressSummaryScreen')).LevelProgressSummaryScreen,
+);
+const LevelProgressRewardScreen = lazyScreen(
+  async () => (await import('./LevelProgressRewardScreen')).LevelProgressRewardScreen,
+);
+
 export const freemiumLevelProgressScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>{placeholderScreens(stack, ['LevelProgressSummary', 'LevelProgressReward'])}</stack.Group>
+  <stack.Group>
+    <stack.Screen name="LevelProgressSummary" component={LevelProgressSummaryScreen} />
+    <stack.Screen name="LevelProgressReward" component={LevelProgressRewardScreen} />
+  </stack.Group>
 );

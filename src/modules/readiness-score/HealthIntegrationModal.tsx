@@ -21,7 +21,7 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 
-const picture = { uri: `${settings.cmsHost}/10000/1739897781-wearables-intro.png` };
+const picture = { uri: `${settings.cmsHost}/assets/10000/1739897781-wearables-intro.png` };
 
 /** Invites members to bring their sleep and steps in. */
 export function HealthIntegrationModal({ onClose }: AppModalContentProps<'HEALTH_INTEGRATION'>) {
