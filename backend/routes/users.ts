@@ -36,6 +36,8 @@ usersService.post('/test_start_date', async (c) => {
 
 const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'product' };
 
+const SEX_CODES = { male: 'M', female: 'F' };
+
 function profileOf(member: Member, today: string) {
   const resultsDay = resultsDayOf(member.study, today);
   return {
@@ -44,7 +46,7 @@ function profileOf(member: Member, today: string) {
     last_name: member.lastName,
     email: member.email,
     user_type: USER_TYPES[member.role],
-    sex: member.sex,
+    sex: member.sex && SEX_CODES[member.sex],
     date_of_birth: member.dateOfBirth,
     app_access_status: member.hasAccess ? 'Allow' : 'Deny',
     results_shipped_at: resultsDay,

@@ -1,24 +1,5 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
-import {
-  Animated,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type LayoutChangeEvent,
-  type ScrollView,
-} from 'react-native';
-
-import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { useImperativeHandle, useMemo, useState, type ReactNode, type Ref } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
 import { useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
@@ -27,6 +8,7 @@ import { getBackgroundColor, type StoryColorMode } from './story-colors';
 import { CoveredEdges, TranslateX } from './story-page-context';
 import { StoryPageFrame } from './StoryPageFrame';
 import { StoryProgressBar } from './StoryProgressBar';
+import { useStoryPager } from './use-story-pager';
 
 export interface StoryPage {
   /** For `hidePageIds`, and for the caller itself. */
@@ -72,26 +54,26 @@ interface Props {
 export function DSStoryCarousel({
   ref,
   pages,
-  hidePageIds = [],
+  hidePageIds,
   scrollEnabled = true,
-  initialIndex = 0,
+  initialIndex,
   onPressClose,
   onPageChanged,
   muted = true,
   optimizeNumberOfItemsToRender = false,
   showProgressBar = true,
 }: Props) {
-  const visiblePages = pages.filter(({ pageId }) => !pageId || !hidePageIds.includes(pageId));
-  const lastIndex = visiblePages.length - 1;
-
-  const [position, setPosition] = useState(initialIndex);
-  // Pages can be hidden while the story is read.
-  const currentIndex = Math.max(0, Math.min(Math.round(position), lastIndex));
-  const currentPage = visiblePages[currentIndex];
-
-  const pager = useRef<ScrollView>(null);
   const window = useWindowDimensions();
   const [pageWidth, setPageWidth] = useState(window.width);
+  const pager = useStoryPager({
+    pages,
+    hidePageIds,
+    initialIndex,
+    onPageChanged,
+    axis: 'x',
+    pageLength: pageWidth,
+  });
+  const { visiblePages, currentPage, currentIndex, lastIndex, position, followScroll, nextPage } = pager;
   const [scrollX] = useState(() => new Animated.Value(currentIndex * pageWidth));
   const [isMuted, setIsMuted] = useState(muted);
   const [headHeight, setHeadHeight] = useState(0);
@@ -101,37 +83,20 @@ export function DSStoryCarousel({
     () =>
       Animated.event<{ contentOffset: { x: number } }>([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
         useNativeDriver,
-        listener: ({ nativeEvent }) => setPosition(toPosition(nativeEvent.contentOffset.x / pageWidth)),
+        listener: ({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x),
       }),
-    [scrollX, pageWidth],
+    [scrollX, followScroll],
   );
-
-  const stayOnPage = useEffectEvent(() => {
-    pager.current?.scrollTo({ x: currentIndex * pageWidth, animated: false });
-  });
-  useLayoutEffect(() => stayOnPage(), [pageWidth]);
 
   // A screen that lies under others has no size.
   const measurePages = ({ nativeEvent }: LayoutChangeEvent) =>
     setPageWidth((before) => nativeEvent.layout.width || before);
 
-  // Pages may be written anew at each draw: what counts is which of them is shown.
-  const shownPage = currentPage && (currentPage.pageId ?? currentIndex);
-  const tellPage = useEffectEvent(() => currentPage && onPageChanged?.(currentPage));
-  useEffect(() => void tellPage(), [shownPage]);
-
-  const goToPage = (index: number) => {
-    if (!visiblePages[index]) return;
-    pager.current?.scrollTo({ x: index * pageWidth, animated: !prefersReducedMotion() });
-  };
-  const nextPage = currentPage?.overrideNextPage ?? (() => goToPage(currentIndex + 1));
-  const previousPage = currentPage?.overridePreviousPage ?? (() => goToPage(currentIndex - 1));
-
   useImperativeHandle(ref, () => ({
     nextPage,
-    previousPage,
+    previousPage: pager.previousPage,
     currentPageIndex: () => currentIndex,
-    goToPage,
+    goToPage: pager.goToPage,
     isCarouselMuted: () => isMuted,
     setIsCarouselMuted: setIsMuted,
   }));
@@ -155,13 +120,13 @@ export function DSStoryCarousel({
             mode={colorMode}
             progressBarText={progressBarText}
             shouldShowBackButton={!showArrows}
-            onPressBack={previousPage}
+            onPressBack={pager.previousPage}
             onPressClose={onPressClose}
           />
         </View>
       ) : null}
       <Animated.ScrollView
-        ref={pager}
+        ref={pager.scroller}
         horizontal
         pagingEnabled
         nestedScrollEnabled
@@ -196,7 +161,7 @@ export function DSStoryCarousel({
             {...bottomActions}
             shouldShowLeftArrow={showArrows}
             shouldShowRightArrow={showArrows && currentIndex < lastIndex}
-            leftArrowOnPress={currentIndex === 0 ? leaveFirstPage : previousPage}
+            leftArrowOnPress={currentIndex === 0 ? leaveFirstPage : pager.previousPage}
             rightArrowOnPress={nextPage}
           />
         </View>
@@ -207,13 +172,6 @@ export function DSStoryCarousel({
 
 const PAGES_AHEAD = 3;
 const FOOT_OFFSET = DSGrid[32];
-
-/** Where a swipe is, in pages, only as exactly as it tells which pages are in view and which leads. */
-function toPosition(pagesScrolled: number) {
-  const part = Math.round((pagesScrolled % 1) * 100) / 100;
-  if (part === 0 || part === 1) return Math.round(pagesScrolled);
-  return Math.floor(pagesScrolled) + (part < 0.5 ? 0.25 : 0.75);
-}
 
 const styles = StyleSheet.create({
   carousel: { flex: 1 },

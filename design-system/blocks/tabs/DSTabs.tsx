@@ -6,11 +6,13 @@ import type { RenderTabTitle } from './Tab';
 import { TabsHeader } from './TabsHeader';
 
 interface Props {
-  /** No two titles are the same. Tabs without content serve as a bare bar. */
+  /** Tabs without content serve as a bare bar. */
   tabs: { title: string; content?: ReactNode }[];
   /** Selected at first; later changes have no effect. */
   initialIndex?: number;
   isScrollable?: boolean;
+  /** Tabs of one kind hand their data to the same content, which keeps its state and its scroll position. */
+  keepsContent?: boolean;
   onTabChange?: (index: number) => void;
   renderTitle?: RenderTabTitle;
 }
@@ -19,6 +21,7 @@ export const DSTabs = memo(function DSTabs({
   tabs,
   initialIndex = 0,
   isScrollable = true,
+  keepsContent = false,
   onTabChange,
   renderTitle,
 }: Props) {
@@ -33,6 +36,7 @@ export const DSTabs = memo(function DSTabs({
   );
 
   const selected = tabs[selectedIndex];
+  const panelKey = keepsContent ? undefined : selectedIndex;
   const panel = { role: 'tabpanel', 'aria-label': selected?.title, style: styles.filling } as const;
   return (
     <DSColumn style={styles.filling}>
@@ -42,13 +46,13 @@ export const DSTabs = memo(function DSTabs({
         setSelectedIndex={select}
         renderTitle={renderTitle}
       />
-      {/* The key gives each tab a scroll position of its own. */}
+      {/* A key gives each tab a scroll position of its own. */}
       {isScrollable ? (
-        <ScrollView key={selected?.title} {...panel} contentInset={noInsets}>
+        <ScrollView key={panelKey} {...panel} contentInset={noInsets}>
           {selected?.content}
         </ScrollView>
       ) : (
-        <View key={selected?.title} {...panel}>
+        <View key={panelKey} {...panel}>
           {selected?.content}
         </View>
       )}

@@ -48,7 +48,7 @@ export const TabsHeader = memo(function TabsHeader({
       <DSRow accessibilityRole="tablist" testID="MaterialTabs.TabTrack">
         {tabTitles.map((title, index) => (
           <Tab
-            key={title}
+            key={index}
             title={title}
             isActive={index === selectedIndex}
             onPress={() => setSelectedIndex(index)}

@@ -31,6 +31,18 @@ declare module '~/utils/navigation' {
 }
 
 const ProfilePlaceholder = lazyScreen(async () => (await import('./ProfilePlaceholder')).ProfilePlaceholder);
+const BloodSugarPlaybackCarouselScreen = lazyScreen(
+  async () => (await import('./stories/story-screens')).BloodSugarPlaybackCarouselScreen,
+);
+const BloodFatPlaybackCarouselScreen = lazyScreen(
+  async () => (await import('./stories/story-screens')).BloodFatPlaybackCarouselScreen,
+);
+const YourGutHealthPlaybackScreen = lazyScreen(
+  async () => (await import('./stories/story-screens')).YourGutHealthPlaybackScreen,
+);
+const YourGutHealthScreen = lazyScreen(
+  async () => (await import('./gut-health/YourGutHealthScreen')).YourGutHealthScreen,
+);
 
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
@@ -40,13 +52,9 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
       'CelebrateResultsUnlocked',
       'ResultsPlaybackVideo',
       'BloodSugarPlayback',
-      'BloodSugarPlaybackCarousel',
       'BloodFatPlayback',
-      'BloodFatPlaybackCarousel',
       'FactorInfo',
       'ResultsPlayback',
-      'YourGutHealth',
-      'YourGutHealthPlayback',
       'EditSleepInfo',
       'EditExerciseInfo',
       'MicrobiomeScoreDecreasers',
@@ -57,5 +65,9 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
       'YourResultsLoading',
       'ResultsTimeline',
     ])}
+    <stack.Screen name="BloodSugarPlaybackCarousel" component={BloodSugarPlaybackCarouselScreen} />
+    <stack.Screen name="BloodFatPlaybackCarousel" component={BloodFatPlaybackCarouselScreen} />
+    <stack.Screen name="YourGutHealthPlayback" component={YourGutHealthPlaybackScreen} />
+    <stack.Screen name="YourGutHealth" component={YourGutHealthScreen} />
   </stack.Group>
 );

@@ -1,9 +1,11 @@
 import { britishResultsPlayback } from '../en-GB/results-playback';
 import { addTexts } from '../tables';
 import { contributingFactors } from './results-playback/contributing-factors';
+import { microbiomeReport } from './results-playback/microbiome-report';
 
 /** What members read about their test results. Each subject has its part here, or in the folder beside. */
 export const resultsPlayback = {
+  content: { 'watch-now': 'Watch now' },
   'results-playback': {
     title: 'Profile',
     'cta-complete': 'Complete',
@@ -38,11 +40,27 @@ export const resultsPlayback = {
         button: 'See my result',
       },
       results: {
+        title: 'Your result',
+        'video-cta': 'Continue',
+        'video-cta-accessibility-hint': 'Leaves the video and opens your result',
         bad: 'Your blood sugar control is bad',
         poor: 'Your blood sugar control is poor',
         good: 'Your blood sugar control is good',
         excellent: 'Your blood sugar control is excellent',
       },
+      'making-sense': {
+        title: 'Let’s <bold>make sense</bold> of your result',
+        'body-1':
+          'Your blood sugar control is about more than what you eat. Tap the arrow to see what else plays a part.',
+        'body-2':
+          'Some of these you were born with, and some you can change. On the next pages you’ll see what each of them means for you.',
+      },
+      'factors-outside-control': { title: 'Factors outside your control' },
+      'factors-with-some-control': {
+        title: 'Factors you have <bold>some control</bold> over',
+        body: 'You may not be able to leave these behind, but how you live can lessen their impact.',
+      },
+      'factors-inside-control': { title: 'Factors inside your control' },
     },
     'bf-playback': {
       'section-title': 'Your blood fat control',
@@ -52,11 +70,25 @@ export const resultsPlayback = {
         button: 'See my result',
       },
       results: {
+        title: 'Your result',
         bad: 'Your blood fat control is bad',
         poor: 'Your blood fat control is poor',
         good: 'Your blood fat control is good',
         excellent: 'Your blood fat control is excellent',
       },
+      'making-sense': {
+        title: 'Let’s <bold>make sense</bold> of your result',
+        'body-1':
+          'Your blood fat control is about more than what you eat. Tap the arrow to see what else plays a part.',
+        'body-2':
+          'Some of these you were born with, and some you can change. On the next pages you’ll see what each of them means for you.',
+      },
+      'factors-outside-control': { title: 'Factors outside your control' },
+      'factors-with-some-control': {
+        title: 'Factors you have <bold>some control</bold> over',
+        body: 'You may not be able to leave these behind, but how you live can lessen their impact.',
+      },
+      'factors-inside-control': { title: 'Factors inside your control' },
     },
     'gh-playback': {
       'section-title': 'Your gut health',
@@ -66,8 +98,30 @@ export const resultsPlayback = {
         good: 'Your gut health is good',
         excellent: 'Your gut health is excellent',
       },
+      'making-sense': {
+        title: 'Let’s <bold>make sense</bold> of your gut health',
+        'body-1':
+          'Your gut microbiome is as individual as you are. Tap the arrow to see what has helped to shape it.',
+        'body-2':
+          'Some of these lie in your past, and some you can change. On the next pages you’ll see what each of them means for you.',
+      },
+      'factors-with-some-control': {
+        body: 'You may not want to change these, but it helps to know what they mean for your gut.',
+      },
+      'bacteria-insights': 'Bacteria insights',
+      'static-factors-card': {
+        'card-title': 'What shapes your gut health',
+        'card-body': 'See which factors play a part, and which of them you can change.',
+      },
+      'bacteria-intro': {
+        'section-title': 'Your gut bacteria',
+        title: 'Meet the 100 bacteria that tell us most about your gut',
+        body: 'We look for 50 “good” bacteria, which are linked to better health, and for 50 “bad” ones, which are linked to poorer health. Nearly everybody has some of both. What you eat can help the “good” ones to thrive.',
+        button: 'See my bacteria',
+      },
     },
     'contributing-factors': contributingFactors,
+    'microbiome-report': microbiomeReport,
     impact: { large: 'Large impact', medium: 'Medium impact', small: 'Small impact' },
   },
 } as const;

@@ -415,7 +415,7 @@ export const contributingFactors = {
     },
   },
   'activity-level': {
-    title: 'Activity level',
+    title: 'Activity levels',
     'info-title': 'Your activity levels',
     optimal: {
       title: 'Optimal',
@@ -494,7 +494,7 @@ export const contributingFactors = {
     },
   },
   'stress-level': {
-    title: 'Stress level',
+    title: 'Stress levels',
     'info-title': 'Your stress levels',
     low: {
       title: 'Low',
@@ -573,7 +573,7 @@ export const contributingFactors = {
     },
   },
   'smoking-status': {
-    title: 'Smoking status',
+    title: 'Smoking',
     'info-title': 'Your smoking status',
     never: {
       title: 'Never',
@@ -733,7 +733,7 @@ export const contributingFactors = {
     'text-this-means': 'The difference fades in the first years of life. For adults it matters little.',
   },
   'feeding-method': {
-    title: 'How you were fed',
+    title: 'How you were fed as a baby',
     'info-title': 'How you were fed as a baby',
     breastmilk: {
       title: 'Breastmilk',
@@ -775,13 +775,13 @@ export const contributingFactors = {
       'Add new plants slowly and in small amounts. Keep to what your doctor or dietitian has told you to avoid.',
   },
   'people-interact': {
-    title: 'Who you interact with',
+    title: 'People you interact with',
     'info-title': 'Who you interact with',
     'text-science-says': 'People who live together or meet often share some of their gut bacteria.',
     'text-this-means': 'The people around you leave their mark on your gut microbiome.',
   },
   'pet-owner': {
-    title: 'Living with a pet',
+    title: 'Pet owner',
     'info-title': 'If you live with a pet',
     current: {
       title: 'Currently',

@@ -1,0 +1,77 @@
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+
+interface PagerPage {
+  /** For `hidePageIds`, and for the caller itself. */
+  pageId?: string;
+  /** Run in place of turning the page. */
+  overrideNextPage?: () => void;
+  overridePreviousPage?: () => void;
+}
+
+interface Options<Page> {
+  pages: Page[];
+  hidePageIds?: string[];
+  initialIndex?: number;
+  /** Called with the first page, too. */
+  onPageChanged?: (page: Page) => void;
+  /** The way to the next page. */
+  axis: 'x' | 'y';
+  pageLength: number;
+}
+
+/** Which page of a story is in view, told by how far its scroller has been moved, and how to turn to the others. */
+export function useStoryPager<Page extends PagerPage>({
+  pages,
+  hidePageIds = [],
+  initialIndex = 0,
+  onPageChanged,
+  axis,
+  pageLength,
+}: Options<Page>) {
+  const visiblePages = pages.filter(({ pageId }) => !pageId || !hidePageIds.includes(pageId));
+  const lastIndex = visiblePages.length - 1;
+
+  const [position, setPosition] = useState(initialIndex);
+  // Pages can be hidden while the story is read.
+  const currentIndex = Math.max(0, Math.min(Math.round(position), lastIndex));
+  const currentPage = visiblePages[currentIndex];
+
+  const scroller = useRef<ScrollView>(null);
+  const scrollTo = (index: number, animated: boolean) =>
+    scroller.current?.scrollTo({ [axis]: index * pageLength, animated });
+  const stayOnPage = useEffectEvent(() => scrollTo(currentIndex, false));
+  useLayoutEffect(() => stayOnPage(), [pageLength]);
+
+  // Pages may be written anew at each draw: what counts is which of them is shown.
+  const shownPage = currentPage && (currentPage.pageId ?? currentIndex);
+  const tellPage = useEffectEvent(() => currentPage && onPageChanged?.(currentPage));
+  useEffect(() => void tellPage(), [shownPage]);
+
+  const goToPage = (index: number) => {
+    if (visiblePages[index]) scrollTo(index, !prefersReducedMotion());
+  };
+
+  return {
+    visiblePages,
+    currentPage,
+    currentIndex,
+    lastIndex,
+    /** Among the pages; between two of them during a swipe. */
+    position,
+    scroller,
+    followScroll: useCallback((offset: number) => setPosition(toPosition(offset / pageLength)), [pageLength]),
+    goToPage,
+    nextPage: currentPage?.overrideNextPage ?? (() => goToPage(currentIndex + 1)),
+    previousPage: currentPage?.overridePreviousPage ?? (() => goToPage(currentIndex - 1)),
+  };
+}
+
+/** Where a swipe is, in pages, only as exactly as it tells which pages are in view and which leads. */
+function toPosition(pagesScrolled: number) {
+  const part = Math.round((pagesScrolled % 1) * 100) / 100;
+  if (part === 0 || part === 1) return Math.round(pagesScrolled);
+  return Math.floor(pagesScrolled) + (part < 0.5 ? 0.25 : 0.75);
+}

@@ -1,0 +1,86 @@
+import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
+import { useGlide } from 'design-system/motion/use-glide';
+import { memo } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import type { GutBacterium } from '~/services/user-test-results/types';
+import { BAR_CHART_ELEMENT_HEIGHT } from '~/shared/results/results-constants';
+
+import type { BacteriaType } from './gut-bugs';
+
+interface Props {
+  bacteriaType: BacteriaType;
+  gutBugs: readonly GutBacterium[];
+}
+
+/** A bar for each bacterium that is looked for. */
+export const BacteriaBarChart = memo(function BacteriaBarChart({ bacteriaType, gutBugs }: Props) {
+  return (
+    <View style={styles.chart}>
+      {gutBugs.map(({ abundance_normalised, discovered }, index) => (
+        <BacteriaBarChartElement
+          key={index}
+          bacteriaType={bacteriaType}
+          fill={discovered ? Math.max(abundance_normalised, SMALLEST_FILL) : 0}
+          isFinalBar={index === LAST_PLACE}
+        />
+      ))}
+    </View>
+  );
+});
+
+/** What was found must be seen, however little it is. */
+const SMALLEST_FILL = 0.03;
+const LAST_PLACE = 49;
+const FALL_MS = 400;
+const easing = Easing.inOut(Easing.exp);
+
+interface BarProps {
+  bacteriaType: BacteriaType;
+  /** A fraction of the whole bar. */
+  fill: number;
+  isFinalBar: boolean;
+}
+
+const BacteriaBarChartElement = memo(function BacteriaBarChartElement({
+  bacteriaType,
+  fill,
+  isFinalBar,
+}: BarProps) {
+  return (
+    <View testID="bar-background" style={[styles.bar, !isFinalBar && styles.gap]}>
+      {fill > 0 ? <Fill fill={fill} color={fillColors[bacteriaType]} /> : null}
+    </View>
+  );
+});
+
+/** Falls from the full height to its own, and from there to the next. Moved, not resized, so that a hundred can. */
+function Fill({ fill, color }: { fill: number; color: string }) {
+  const translateY = useGlide(BAR_CHART_ELEMENT_HEIGHT * (1 - fill), {
+    from: 0,
+    duration: prefersReducedMotion() ? 0 : FALL_MS,
+    easing,
+  });
+  return (
+    <Animated.View
+      testID="bar-fill"
+      style={[styles.fill, { backgroundColor: color, transform: [{ translateY }] }]}
+    />
+  );
+}
+
+const fillColors = { good: DSColors.scoresExcellent, bad: DSColors.scoresPoor };
+
+const styles = StyleSheet.create({
+  chart: { flexDirection: 'row', paddingBottom: DSGrid[8] },
+  bar: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius[12],
+    flex: 1,
+    height: BAR_CHART_ELEMENT_HEIGHT,
+    overflow: 'hidden',
+  },
+  gap: { marginRight: DSGrid[2] },
+  fill: { borderRadius: DSBorderRadius[12], height: BAR_CHART_ELEMENT_HEIGHT },
+});

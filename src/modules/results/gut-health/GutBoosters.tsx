@@ -1,0 +1,103 @@
+import { DSBorderRadius, DSColors, DSGrid, KivActivityIndicator } from 'design-system';
+import { DSMiniFoodItem } from 'design-system/blocks/lists/DSMiniFoodItem';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Food } from '~/domain/meal/food';
+import { useGetFoodBrowseGutBoostersSuppressorsQuery } from '~/services/user-test-results/endpoints';
+import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import {
+  useGetGutBoostersSuppressorsFromEveryTestingCycle,
+  useNumberOfTestingCycles,
+  useSelectedTestingCycle,
+} from '~/shared/results/use-testing-history';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { InsightsCard } from './InsightsCard';
+import { sortNewBoostersFirst } from './sort-boosters';
+
+const ROW = 4;
+
+/** Foods that feed the good bacteria of which the member has few. Only the latest test says which these are. */
+export function GutBoosters() {
+  const selectedCycle = useSelectedTestingCycle();
+  const numberOfCycles = useNumberOfTestingCycles();
+  const foodsByCycle = useGetGutBoostersSuppressorsFromEveryTestingCycle();
+  if (selectedCycle === undefined || selectedCycle !== numberOfCycles) return null;
+  if (!foodsByCycle.get(selectedCycle)?.boosters.length) return null;
+
+  const earlierIds = [...foodsByCycle]
+    .filter(([cycle]) => cycle < selectedCycle)
+    .flatMap(([, { boosters }]) => boosters.map(({ food_id }) => food_id));
+  return <GutBoostersCard earlierIds={earlierIds} />;
+}
+
+function GutBoostersCard({ earlierIds }: { earlierIds: string[] }) {
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const { data, isLoading, error } = useGetFoodBrowseGutBoostersSuppressorsQuery();
+
+  const tellFailure = useEffectEvent(() =>
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t('results-playback.microbiome-report.gut-boosters.error') },
+      dismissAfter: DefaultUIMessageDismissTime,
+    }),
+  );
+  useEffect(() => {
+    if (error) tellFailure();
+  }, [error]);
+
+  const foods = sortNewBoostersFirst(data?.gut_boosters ?? [], earlierIds);
+  const openAll = () =>
+    navigation.navigate('SearchStack', {
+      screen: 'FoodBrowse',
+      params: { category: { search_name: 'gut_boosters', name: 'Gut Boosters' }, type: 'foods' },
+      flow: 'browse',
+    });
+
+  return (
+    <InsightsCard
+      isPressableIconOnly
+      title={t('results-playback.microbiome-report.gut-boosters.card.title')}
+      body={t('results-playback.microbiome-report.gut-boosters.card.body')}
+      insight="gut-boosters"
+      onPress={openAll}
+    >
+      {isLoading ? <KivActivityIndicator /> : null}
+      {[foods.slice(0, ROW), foods.slice(ROW, 2 * ROW)].map((row, index) => (
+        <View key={index} style={styles.row}>
+          {row.map((food, place) => (
+            // A heart reaches over the next food.
+            <View key={food.id} style={{ zIndex: ROW - place }}>
+              <MiniFoodItem food={food} />
+            </View>
+          ))}
+        </View>
+      ))}
+    </InsightsCard>
+  );
+}
+
+const MiniFoodItem = ({ food }: { food: Food }) => (
+  <View>
+    <DSMiniFoodItem title={food.name} imageUrl={food.photos?.[0]?.url} score={food.score} />
+    <View style={styles.heart}>
+      <FoodFavouriteButton id={food.id} iconSize={24} source="results_playback" />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', paddingBottom: DSGrid[8] },
+  heart: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    position: 'absolute',
+    right: -4,
+    top: 22,
+  },
+});

@@ -1,0 +1,126 @@
+import scoreDecreasersVideoPreview from 'assets/images/results-playback/score-decreasers-video-preview.png';
+import { DSColors, DSGrid, DSScreenColumn, DSText, DSVideoThumbnailCard } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { settings } from '~/platform/settings';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { useUserHasSeenBacteriaIntro } from '~/shared/results/use-seen-results';
+import {
+  useGetTestResultsFromTestingCycle,
+  useNumberOfTestingCycles,
+  useScoreDecreasedInLatestTestingCycle,
+} from '~/shared/results/use-testing-history';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/results-playback';
+import '~/translations/en/shared';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { BacteriaType } from './gut-bugs';
+import { GutBoosters } from './GutBoosters';
+import { GutBugs } from './GutBugs';
+import { GutProgress } from './GutProgress';
+import { MicrobiomeScoreCard } from './MicrobiomeScoreCard';
+import { StaticFactorsCard } from './StaticFactorsCard';
+import { VideoPreviewCard } from './VideoPreviewCard';
+
+/** What one test has found in the member's gut. Without gut results it is empty. */
+export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
+  const navigation = useAppNavigation();
+  const numberOfCycles = useNumberOfTestingCycles();
+  const hasScoreDecreased = useScoreDecreasedInLatestTestingCycle();
+  const current = useGetTestResultsFromTestingCycle(testingCycle)?.results.microbiome;
+  const previous = useGetTestResultsFromTestingCycle(testingCycle - 1)?.results.microbiome;
+  const hasMultipleResults = numberOfCycles > 1;
+  const introduceBacteria = useIntroduceBacteria();
+  if (!current) return null;
+
+  const { score } = current.score;
+  const bacteriaCard = (bacteriaType: BacteriaType) => (
+    <GutBugs
+      bacteriaType={bacteriaType}
+      selectedTestingCycleGutBugs={current[`${bacteriaType}_gut_bugs`]}
+      previousTestingCycleGutBugs={previous?.[`${bacteriaType}_gut_bugs`]}
+      hasMultipleResults={hasMultipleResults}
+      onPress={introduceBacteria && (() => introduceBacteria(bacteriaType))}
+    />
+  );
+  const watchScoreDecreasers = () => {
+    analyticsService.track({
+      type: 'retest_results_insight_card_pressed',
+      insight: 'disappointed-by-results',
+    });
+    navigation.push('MicrobiomeScoreDecreasers', { entryPoint: 'video-preview-card' });
+  };
+
+  return (
+    <View style={[DSScreenColumn, styles.tab]}>
+      {hasMultipleResults ? (
+        <GutProgress currentScore={score} previousScore={previous?.score.score} />
+      ) : (
+        <View style={styles.firstTest}>
+          <MicrobiomeScoreCard score={score} />
+          <StaticFactorsCard />
+        </View>
+      )}
+      {hasScoreDecreased && testingCycle === numberOfCycles ? (
+        <VideoPreviewCard
+          duration={162}
+          previewImage={scoreDecreasersVideoPreview}
+          onPress={watchScoreDecreasers}
+        />
+      ) : null}
+      <DSText typography="p2Regular" accessibilityRole="header">
+        {t('results-playback.gh-playback.bacteria-insights')}
+      </DSText>
+      {bacteriaCard('good')}
+      {bacteriaCard('bad')}
+      <GutBoosters />
+      {testingCycle === 1 ? (
+        <DSVideoThumbnailCard
+          width="100%"
+          source={{ uri: EXPLANATION_PICTURE }}
+          duration={105}
+          leftItemProps={{
+            iconName: 'Play',
+            size: 'm',
+            variant: 'secondary',
+            text: t('design-system.video-thumbnail-card.play'),
+          }}
+          rightItemProps={{ size: 'm', variant: 'outline' }}
+          accessibilityLabel={t('design-system.video-thumbnail-card.play')}
+          onPress={() => navigation.push('ResultsPlaybackVideo', { videoType: 'microbiome' })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const EXPLANATION_PICTURE = `${settings.cmsHost}/assets/10000/1732183180-thumbnail_gut_health_results_explained.png`;
+
+/** Once, after their first test, members are told what the bacteria are before they see them. */
+function useIntroduceBacteria() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isIntroduced = useUserHasSeenBacteriaIntro();
+  const isFirstTest = useNumberOfTestingCycles() === 1;
+  if (isIntroduced || !isFirstTest) return undefined;
+  return (entryPoint: BacteriaType) => {
+    navigation.push('YourBacteriaIntro', { entryPoint });
+    const event_type = ParticipantEventKey.YourBacteriaIntro;
+    void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
+  };
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    backgroundColor: DSColors.surfaceSecondary,
+    gap: DSGrid[16],
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSGrid[16],
+    paddingTop: DSGrid[12],
+  },
+  firstTest: { gap: DSGrid[16], marginBottom: DSGrid[16] },
+});

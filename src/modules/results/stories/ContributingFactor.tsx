@@ -1,0 +1,75 @@
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText } from 'design-system';
+import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
+import { StyleSheet, View } from 'react-native';
+
+import { getFactorScale, getImpact, type PlaybackModule } from '~/shared/results/factor-impact';
+import '~/translations/en/results-playback';
+import { translateDynamicKey } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+interface Props {
+  factor: string;
+  /** What the member has answered, or been found to have. */
+  label: string;
+  playbackModule: PlaybackModule;
+  isClickable?: boolean;
+}
+
+/** A factor behind a result, with a circle that tells how much it weighs. */
+export function ContributingFactor({ factor, label, playbackModule, isClickable = true }: Props) {
+  const navigation = useAppNavigation();
+  const title = translateDynamicKey(`results-playback.contributing-factors.${factor}.title`);
+  return (
+    <OptionalTouchable
+      accessibilityLabel={label ? `${title}: ${label}` : title}
+      hitSlop={touchSlop}
+      onPress={isClickable ? () => navigation.navigate('FactorInfo', { factor, playbackModule }) : undefined}
+      style={styles.row}
+    >
+      <View style={styles.name}>
+        <View style={styles.circlePlace}>
+          <FactorCircle size={getFactorScale(getImpact(playbackModule, factor))} />
+        </View>
+        <DSText typography="p2Light" style={styles.title}>
+          {title}
+        </DSText>
+      </View>
+      <View style={styles.answer}>
+        {label ? (
+          <View style={styles.chip}>
+            <DSText typography="p4Light">{label}</DSText>
+          </View>
+        ) : null}
+        {isClickable ? <DSIcon name="ArrowRightSmallRightAligned" size="xs" /> : null}
+      </View>
+    </OptionalTouchable>
+  );
+}
+
+const FactorCircle = ({ size }: { size: number }) => (
+  <View testID="factor-circle" style={[styles.circle, { height: size, width: size }]} />
+);
+
+const touchSlop = { left: DSGrid[24], right: DSGrid[24] };
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'flex-start',
+    flexDirection: 'row',
+    gap: DSGrid[8],
+    justifyContent: 'space-between',
+    paddingVertical: DSGrid[12],
+  },
+  name: { flexDirection: 'row', gap: DSGrid[8], maxWidth: '45%' },
+  title: { flexShrink: 1 },
+  circlePlace: { alignItems: 'center', height: DSGrid[24], justifyContent: 'center', width: DSGrid[24] },
+  circle: { backgroundColor: DSColors.primaryBrandDefault, borderRadius: DSBorderRadius.full },
+  answer: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: DSGrid[8] },
+  chip: {
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius[4],
+    flexShrink: 1,
+    paddingHorizontal: DSGrid[8],
+    paddingVertical: DSGrid[4],
+  },
+});

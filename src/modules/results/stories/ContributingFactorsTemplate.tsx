@@ -1,0 +1,26 @@
+import { DSText } from 'design-system';
+import type { ReactNode } from 'react';
+
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+
+import { Separator } from '../shared/Separator';
+import { ResultsPlaybackContentBubble } from './ResultsPlaybackContentBubble';
+
+interface Props {
+  /** Where each group of factors begins with a line of its own. */
+  shouldHideSeparator?: boolean;
+  children: ReactNode;
+}
+
+/** The panel that lists factors behind a result. */
+export const ContributingFactorsTemplate = ({ shouldHideSeparator = false, children }: Props) => (
+  <ResultsPlaybackContentBubble>
+    <DSText typography="p1Regular" accessibilityRole="header">
+      {t('results-playback.contributing-factors.title')}
+    </DSText>
+    <DSText typography="p2Light">{t('results-playback.contributing-factors.sub-text')}</DSText>
+    {shouldHideSeparator ? null : <Separator />}
+    {children}
+  </ResultsPlaybackContentBubble>
+);

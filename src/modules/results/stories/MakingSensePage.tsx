@@ -1,0 +1,73 @@
+import { DSGrid, DSText } from 'design-system';
+import { useGlide } from 'design-system/motion/use-glide';
+import type { ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, View, type EasingFunction } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import type { PlaybackModule } from '~/shared/results/factor-impact';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+
+import { ResultsPlaybackContentBubble } from './ResultsPlaybackContentBubble';
+import { SectionTitle } from './SectionTitle';
+import { storyTexts } from './story-texts';
+
+interface Props {
+  playbackModule: PlaybackModule;
+  /** Whether the factors have come out, and the second text with them. */
+  isAnimationPlayed: boolean;
+}
+
+/** Shows at a glance what all plays a part in a result. */
+export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
+  const { title, before, after } = storyTexts[playbackModule].makingSense;
+  return (
+    <View style={styles.page}>
+      <SectionTitle playbackModule={playbackModule} />
+      <DSText typography="lotaH5Light" accessibilityRole="header">
+        <TaggedText text={title} elements={{ bold: <DSText typography="lotaH5Regular" /> }} />
+      </DSText>
+      <View style={styles.animation} />
+      <ResultsPlaybackContentBubble>
+        <SlidingText isShown={!isAnimationPlayed} awayFrom={-200} curves={firstCurves}>
+          {t(before)}
+        </SlidingText>
+        <SlidingText isShown={isAnimationPlayed} awayFrom={80} curves={secondCurves}>
+          {t(after)}
+        </SlidingText>
+      </ResultsPlaybackContentBubble>
+    </View>
+  );
+}
+
+const SLIDE_MS = 500;
+const firstCurves = { coming: Easing.inOut(Easing.cubic), going: Easing.inOut(Easing.cubic) };
+const secondCurves = { coming: Easing.out(Easing.cubic), going: Easing.in(Easing.cubic) };
+
+interface TextProps {
+  isShown: boolean;
+  /** How far from its place it waits, where the bubble hides it. */
+  awayFrom: number;
+  curves: { coming: EasingFunction; going: EasingFunction };
+  children: ReactNode;
+}
+
+/** The bubble is as high as the text that is shown. */
+function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
+  const translateY = useGlide(isShown ? 0 : awayFrom, {
+    duration: prefersReducedMotion() ? 0 : SLIDE_MS,
+    easing: isShown ? curves.coming : curves.going,
+  });
+  return (
+    <Animated.View aria-hidden={!isShown} style={[!isShown && styles.away, { transform: [{ translateY }] }]}>
+      <DSText typography="p2Light">{children}</DSText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: DSGrid[16] },
+  // To the edges of the screen.
+  animation: { flexGrow: 1, marginHorizontal: -DSGrid[24], minHeight: 300 },
+  away: { left: DSGrid[16], position: 'absolute', right: DSGrid[16], top: DSGrid[16] },
+});

@@ -1,0 +1,109 @@
+import { DSScreen } from 'design-system';
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import type { PlaybackModule } from '~/shared/results/factor-impact';
+import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useAppDispatch } from '~/store/store';
+
+import {
+  FactorsInsideControlPage,
+  FactorsOutsideControlPage,
+  FactorsWithSomeControlPage,
+} from './FactorPages';
+import { getFactorsWithSomeControl } from './factors';
+import { MakingSensePage } from './MakingSensePage';
+import { ScorePage } from './ScorePage';
+import { VerticalStoryCarousel, type StoryPageEntry } from './VerticalStoryCarousel';
+
+const completionEvents = {
+  bloodSugar: ParticipantEventKey.PlaybackBloodSugarResults,
+  bloodFat: ParticipantEventKey.PlaybackBloodFatResults,
+  microbiome: ParticipantEventKey.PlaybackMicrobiomeResults,
+};
+
+const light = { colorMode: 'Light', showArrows: true } as const;
+
+interface Props {
+  playbackModule: PlaybackModule;
+  /** Leaves the story at its end. */
+  onEnd: () => void;
+}
+
+/** Tells a member one of their results: what it is, and which factors lie behind it. */
+export function ResultsStory({ playbackModule, onEnd }: Props) {
+  const dispatch = useAppDispatch();
+  const answers = useUserHealthAssessment();
+  const event_type = completionEvents[playbackModule];
+  const isCompleted = useParticipantEvents().completedEventNames.has(event_type);
+
+  const [isAnimationPlayed, setIsAnimationPlayed] = useState(false);
+  const play = (isForwards: boolean) => () => {
+    // The texts of the page have different heights.
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsAnimationPlayed(isForwards);
+    analyticsService.track({
+      type: 'results_playback_animation_triggered',
+      playback_module: playbackModule,
+      direction: isForwards ? 'forwards' : 'backwards',
+    });
+  };
+
+  const complete = () => {
+    if (!isCompleted) void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
+    onEnd();
+  };
+
+  const pages: StoryPageEntry[] = [
+    {
+      ...light,
+      pageId: 'making-sense-page',
+      page: <MakingSensePage playbackModule={playbackModule} isAnimationPlayed={isAnimationPlayed} />,
+      // The first press brings out the factors, the next one turns the page.
+      ...(isAnimationPlayed ? { overridePreviousPage: play(false) } : { overrideNextPage: play(true) }),
+    },
+    {
+      ...light,
+      pageId: 'factors-outside-control-page',
+      page: <FactorsOutsideControlPage playbackModule={playbackModule} />,
+    },
+    {
+      ...light,
+      pageId: 'factors-inside-control-page',
+      page: (
+        <FactorsInsideControlPage
+          playbackModule={playbackModule}
+          isCompleted={isCompleted}
+          onComplete={complete}
+        />
+      ),
+    },
+  ];
+  if (playbackModule !== 'microbiome') {
+    pages.unshift({ ...light, pageId: 'score-page', page: <ScorePage playbackModule={playbackModule} /> });
+  }
+  if (getFactorsWithSomeControl(playbackModule, answers).length > 0) {
+    pages.splice(-1, 0, {
+      ...light,
+      pageId: 'factors-with-some-control-page',
+      page: <FactorsWithSomeControlPage playbackModule={playbackModule} />,
+    });
+  }
+
+  const trackPage = ({ pageId = '' }: StoryPageEntry) =>
+    analyticsService.track({
+      type: 'results_playback_carousel_screen_viewed',
+      playback_module: playbackModule,
+      page: pageId,
+    });
+
+  return (
+    <DSScreen disableInsets horizontalPadding={false} scrollDisabled backgroundColor="surfaceSecondary">
+      <VerticalStoryCarousel pages={pages} scrollEnabled onPageChanged={trackPage} />
+    </DSScreen>
+  );
+}

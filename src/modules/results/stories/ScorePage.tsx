@@ -1,0 +1,80 @@
+import {
+  DSBorderRadius,
+  DSColors,
+  DSDivider,
+  DSGrid,
+  DSHorizontalScaleChart,
+  DSText,
+  DSTextBlock,
+  KivActivityIndicator,
+} from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
+import '~/translations/en/results-playback';
+import '~/translations/en/results-score-cards';
+import { t } from '~/translations/i18n';
+import { getRoundedScore } from '~/utils/quantities';
+
+import { scoreBands } from '../shared/score-bands';
+
+const results = {
+  bloodSugar: { story: 'results-playback.bs-playback', card: 'blood-sugar-score-card' },
+  bloodFat: { story: 'results-playback.bf-playback', card: 'blood-fat-score-card' },
+} as const;
+
+export type BloodResult = keyof typeof results;
+
+/** The result itself. Without a score there is no verdict, only what has become of it. */
+export function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
+  const { isLoading, isError } = useTestingHistory();
+  const score = useGetLatestScores()[playbackModule];
+  const { story } = results[playbackModule];
+  return (
+    <View style={styles.page}>
+      <DSTextBlock size="XL" title={t(`${story}.section-title`)} />
+      <View style={styles.card}>
+        <DSText typography="p2Light" color="textSecondary">
+          {t(`${story}.results.title`)}
+        </DSText>
+        {score !== undefined ? (
+          <Verdict playbackModule={playbackModule} score={getRoundedScore(score)} />
+        ) : isLoading ? (
+          <KivActivityIndicator />
+        ) : (
+          <DSText typography="nantesH6Light">
+            {t(`results-playback.profile-page.${isError ? 'error' : 'coming-soon'}`)}
+          </DSText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Verdict({ playbackModule, score }: { playbackModule: BloodResult; score: number }) {
+  const { card } = results[playbackModule];
+  const feedback = calculateFeedbackType(score);
+  const band = feedback === 'none' ? 'bad' : feedback;
+  const body = band === 'bad' || band === 'poor' ? 'bad' : 'good';
+  return (
+    <>
+      <DSText typography="nantesH6Light" isMarkdownEnabled accessibilityRole="header">
+        {t(`${card}.header-${band}`)}
+      </DSText>
+      <DSHorizontalScaleChart bands={scoreBands(card)} value={score} label={String(score)} />
+      <DSDivider />
+      <DSTextBlock size="S" title={t(`${card}.what-does-this-mean`)} body={t(`${card}.text-body-${body}`)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DSGrid[24] },
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    gap: DSGrid[16],
+    padding: DSGrid[16],
+  },
+});

@@ -1,0 +1,184 @@
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRoundButton, DSScreenColumn } from 'design-system';
+import { Touchable } from 'design-system/base/Touchable';
+import { getBackgroundColor } from 'design-system/blocks/stories/story-colors';
+import type { StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
+import { useStoryPager } from 'design-system/blocks/stories/use-story-pager';
+import { FadingPresence } from 'design-system/motion/FadingPresence';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useActualHeight } from '~/shared/navigation/ScreenHeightProvider';
+import '~/translations/en/shared';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+export type StoryPageEntry = Pick<
+  StoryPage,
+  'page' | 'pageId' | 'colorMode' | 'showArrows' | 'overrideNextPage' | 'overridePreviousPage'
+>;
+
+export interface VerticalStoryHandle {
+  nextPage: () => void;
+  previousPage: () => void;
+  /** Among the pages that are shown. */
+  currentPageIndex: () => number;
+  goToPage: (index: number) => void;
+}
+
+interface Props {
+  ref?: Ref<VerticalStoryHandle>;
+  pages: StoryPageEntry[];
+  hidePageIds?: string[];
+  /** Whether the member can swipe. */
+  scrollEnabled: boolean;
+  /** Called with the first page, too. */
+  onPageChanged?: (page: StoryPageEntry) => void;
+}
+
+/** A story of results: pages under each other, each as high as the screen. */
+export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, onPageChanged }: Props) {
+  const pageHeight = useActualHeight();
+  const { visiblePages, currentPage, currentIndex, lastIndex, scroller, followScroll, ...story } =
+    useStoryPager({ pages, hidePageIds, onPageChanged, axis: 'y', pageLength: pageHeight });
+  const { nextPage, previousPage, goToPage } = story;
+  useImperativeHandle(ref, () => ({
+    nextPage,
+    previousPage,
+    currentPageIndex: () => currentIndex,
+    goToPage,
+  }));
+  if (!currentPage) return null;
+
+  const { colorMode, showArrows = false } = currentPage;
+  return (
+    <View style={styles.carousel}>
+      <ScrollView
+        ref={scroller}
+        pagingEnabled
+        nestedScrollEnabled
+        onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+        scrollEnabled={scrollEnabled}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        testID="StoryCarousel.FlatList"
+        style={{ backgroundColor: getBackgroundColor({ colorMode }) }}
+      >
+        {visiblePages.map(({ page, pageId }, index) => (
+          <StoryPageFrame
+            key={pageId ?? index}
+            isCurrent={index === currentIndex}
+            style={{ height: pageHeight }}
+          >
+            <VerticalCarouselPage shouldShowArrows={showArrows}>{page}</VerticalCarouselPage>
+          </StoryPageFrame>
+        ))}
+      </ScrollView>
+      <VerticalCarouselHeader />
+      <View style={[DSScreenColumn, styles.arrows]}>
+        <PageArrow direction="previous" isShown={showArrows && currentIndex > 0} onPress={previousPage} />
+        <View style={styles.nextArrow}>
+          <PageArrow direction="next" isShown={showArrows && currentIndex < lastIndex} onPress={nextPage} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function VerticalCarouselHeader() {
+  const navigation = useAppNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[DSScreenColumn, styles.header, { top: Math.max(top, DSGrid[16]) }]}>
+      <DSRoundButton
+        variant="quaternary"
+        size="m"
+        iconName="CloseSmall"
+        accessibilityLabel={t('design-system.vertical-carousel-header.close-button.accessibility-label')}
+        onPress={() => navigation.navigate('Profile')}
+      />
+    </View>
+  );
+}
+
+interface PageProps {
+  shouldShowArrows: boolean;
+  children: ReactNode;
+}
+
+function VerticalCarouselPage({ shouldShowArrows, children }: PageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const room = shouldShowArrows ? ROOM_FOR_ARROWS : DSGrid[24];
+  return (
+    <ScrollView
+      bounces={false}
+      nestedScrollEnabled
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[DSScreenColumn, styles.pageContent, { paddingBottom: room + bottom }]}
+      style={styles.page}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const arrows = { previous: 'BigArrowUp', next: 'BigArrowDown' } as const;
+
+interface ArrowProps {
+  direction: keyof typeof arrows;
+  isShown: boolean;
+  onPress: () => void;
+}
+
+function PageArrow({ direction, isShown, onPress }: ArrowProps) {
+  const texts = `design-system.story-carousel.${direction}-page-button` as const;
+  return (
+    <FadingPresence isShown={isShown}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={t(`${texts}.accessibility-label`)}
+        accessibilityHint={t(`${texts}.accessibility-hint`)}
+        onPress={onPress}
+        style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+      >
+        <DSIcon name={arrows[direction]} size="m" />
+      </Touchable>
+    </FadingPresence>
+  );
+}
+
+const ROOM_FOR_ARROWS = DSGrid[64];
+
+const styles = StyleSheet.create({
+  carousel: { flex: 1 },
+  header: {
+    alignItems: 'flex-end',
+    paddingHorizontal: DSGrid[24],
+    pointerEvents: 'box-none',
+    position: 'absolute',
+  },
+  page: { backgroundColor: DSColors.surfaceSecondary },
+  pageContent: { flexGrow: 1, paddingHorizontal: DSGrid[24], paddingTop: DSGrid[80] },
+  arrows: {
+    bottom: DSGrid[8],
+    flexDirection: 'row',
+    gap: DSGrid[8],
+    justifyContent: 'flex-end',
+    paddingHorizontal: DSGrid[16],
+    pointerEvents: 'box-none',
+    position: 'absolute',
+  },
+  // Each arrow keeps its place whether or not the other shows.
+  nextArrow: { pointerEvents: 'box-none', width: DSGrid[48] },
+  arrow: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[48],
+    justifyContent: 'center',
+    width: DSGrid[48],
+  },
+  pressed: { backgroundColor: DSColors.surfaceTertiary },
+});

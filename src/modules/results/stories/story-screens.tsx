@@ -1,0 +1,19 @@
+import { useAppNavigation } from '~/utils/navigation';
+
+import { ResultsStory } from './ResultsStory';
+
+export function BloodSugarPlaybackCarouselScreen() {
+  const navigation = useAppNavigation();
+  return <ResultsStory playbackModule="bloodSugar" onEnd={() => navigation.navigate('Profile')} />;
+}
+
+export function BloodFatPlaybackCarouselScreen() {
+  const navigation = useAppNavigation();
+  return <ResultsStory playbackModule="bloodFat" onEnd={() => navigation.navigate('Profile')} />;
+}
+
+/** Belongs to the gut health screen, and returns to it. */
+export function YourGutHealthPlaybackScreen() {
+  const navigation = useAppNavigation();
+  return <ResultsStory playbackModule="microbiome" onEnd={navigation.goBack} />;
+}

@@ -1,0 +1,59 @@
+import { addTexts } from '../tables';
+
+const bands = {
+  'label-bad': 'Bad',
+  'label-poor': 'Poor',
+  'label-good': 'Good',
+  'label-excellent': 'Excellent',
+} as const;
+
+const higherRatio =
+  'You have a higher ratio of “good” to “bad” gut bacteria than most people. This is linked to better blood sugar and blood fat control. What you eat helps to keep it that way.';
+
+/** What the score of each test result means. */
+const resultsScoreCards = {
+  'microbiome-score-card': {
+    ...bands,
+    'card-header': 'Your microbiome score',
+    'header-bad': 'Is bad, but don’t worry it’s just your starting point.',
+    'header-poor': 'Is poor, but don’t worry it’s just your starting point.',
+    'header-good': 'Is good, keep up the hard work!',
+    'header-excellent': 'Is excellent, keep up the good work!',
+    'what-does-this-mean': 'What does this mean?',
+    'text-body-bad':
+      'You have a lower ratio of “good” to “bad” gut bacteria than most people. This is where you start from. Your gut can change within weeks, and we’ll help you to improve it.',
+    'text-body-good': higherRatio,
+    'text-body-excellent': higherRatio,
+  },
+  'blood-sugar-score-card': {
+    ...bands,
+    'header-bad': 'Your blood sugar control is <italic>bad</italic>',
+    'header-poor': 'Your blood sugar control is <italic>poor</italic>',
+    'header-good': 'Your blood sugar control is <italic>good</italic>',
+    'header-excellent': 'Your blood sugar control is <italic>excellent</italic>',
+    'what-does-this-mean': 'What does this mean?',
+    'text-body-bad':
+      'You’re more prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body takes longer than most to bring the sugar from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you.',
+    'text-body-good':
+      'You’re less prone to large blood sugar spikes after foods that are rich in carbs.\n\nYour body is quick to bring the sugar from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it.',
+  },
+  'blood-fat-score-card': {
+    ...bands,
+    'header-bad': 'Your blood fat control is <italic>bad</italic>',
+    'header-poor': 'Your blood fat control is <italic>poor</italic>',
+    'header-good': 'Your blood fat control is <italic>good</italic>',
+    'header-excellent': 'Your blood fat control is <italic>excellent</italic>',
+    'what-does-this-mean': 'What does this mean?',
+    'text-body-bad':
+      'You’re more prone to large rises in blood fat after foods that are rich in fat.\n\nYour body takes longer than most to clear the fat from a meal out of your blood.\n\nWe’ll help you to manage your responses, with foods and habits that suit you.',
+    'text-body-good':
+      'You’re less prone to large rises in blood fat after foods that are rich in fat.\n\nYour body is quick to clear the fat from a meal out of your blood.\n\nManaging your responses still matters for your overall health, and we’ll help you with it.',
+  },
+} as const;
+
+addTexts(resultsScoreCards);
+
+type Texts = typeof resultsScoreCards;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}
