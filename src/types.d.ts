@@ -18,6 +18,11 @@ declare module '*.webp' {
   const source: import('react-native').ImageSourcePropType;
   export default source;
 }
+
+declare module '*.gif' {
+  const source: import('react-native').ImageSourcePropType;
+  export default source;
+}
 declare module 'wawoff2' {
   export function decompress(font: Uint8Array): Promise<Uint8Array>;
 }

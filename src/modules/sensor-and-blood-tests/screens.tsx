@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
@@ -40,14 +41,30 @@ declare module '~/utils/navigation' {
   }
 }
 
+const LibreLoginDetailsScreen = lazyScreen(
+  async () => (await import('./reader-app/LibreLoginDetailsScreen')).LibreLoginDetailsScreen,
+);
+const ApplyBloodSugarSensorScreen = lazyScreen(
+  async () => (await import('./apply-sensor/ApplyBloodSugarSensorScreen')).ApplyBloodSugarSensorScreen,
+);
+const CheckBloodSugarSensorScreen = lazyScreen(
+  async () => (await import('./check-sensor/CheckBloodSugarSensorScreen')).CheckBloodSugarSensorScreen,
+);
+const TestBloodSugarSensorScreen = lazyScreen(
+  async () => (await import('./test-sensor/TestBloodSugarSensorScreen')).TestBloodSugarSensorScreen,
+);
+const RemoveBloodSugarSensorScreen = lazyScreen(
+  async () => (await import('./remove-sensor/RemoveBloodSugarSensorScreen')).RemoveBloodSugarSensorScreen,
+);
+
 export const bloodTestScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
+    <stack.Screen name="LibreLoginInfo" component={LibreLoginDetailsScreen} />
+    <stack.Screen name="ApplyBloodSugarSensor" component={ApplyBloodSugarSensorScreen} />
+    <stack.Screen name="CheckBloodSugarSensor" component={CheckBloodSugarSensorScreen} />
+    <stack.Screen name="TestBloodSugarSensor" component={TestBloodSugarSensorScreen} />
+    <stack.Screen name="RemoveBloodSugarSensor" component={RemoveBloodSugarSensorScreen} />
     {placeholderScreens(stack, [
-      'LibreLoginInfo',
-      'ApplyBloodSugarSensor',
-      'TestBloodSugarSensor',
-      'CheckBloodSugarSensor',
-      'RemoveBloodSugarSensor',
       'DoYourBloodTest',
       'BloodTestTassoQuantityPicker',
       'BloodResultsReachOut',

@@ -1,0 +1,122 @@
+import { DSButton } from 'design-system';
+import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
+import { useRef, useState } from 'react';
+
+import { CgmSensorType } from '~/domain/test-programme/study';
+import { useUserLibreLinkInfoQuery } from '~/services/monolith/users';
+import { openIntercomChat } from '~/shared/support/kiv-intercom';
+import { StoryButtons } from '~/shared/task-screens/StoryButtons';
+import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import { TaskStory, type InformationPage, type TaskPage } from '~/shared/task-screens/TaskStory';
+import '~/translations/en/blood-sugar-sensor';
+import { t } from '~/translations/i18n';
+
+import { ReaderAppAccount } from '../reader-app/ReaderAppAccount';
+import { useSensor } from '../use-sensor';
+import type { SensorStory } from './sensor-story';
+import { libre2PlusStory, libreLinkStory } from './libre-link-story';
+import { libre3Story } from './libre-3-story';
+
+const stories: Readonly<Record<CgmSensorType, SensorStory>> = {
+  LIBRE_14_DAY: libreLinkStory,
+  LIBRE_2_PLUS: libre2PlusStory,
+  LIBRE_3: libre3Story,
+};
+
+const ACCOUNT = 'libre-link-info';
+
+interface Props {
+  mode: TaskScreenMode;
+  tagLineLabel?: string;
+  askForTime: () => void;
+}
+
+/**
+ * The sensor works with one account alone. So nobody gets past the page with the account before it is there, and those
+ * who signed in with another one are sent to put that right before they start their sensor.
+ */
+export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Props) {
+  const carousel = useRef<StoryCarouselHandle>(null);
+  const { data: account } = useUserLibreLinkInfoQuery();
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const [hasWrongAccount, setHasWrongAccount] = useState(false);
+  const { type, isInBritain } = useSensor();
+  const story = stories[type];
+  const introduction = story.introduction(isInBritain);
+  const isPreview = instructions.mode === TaskScreenMode.Preview;
+
+  const answer = (isRight: boolean) => () => {
+    setHasAnswered(true);
+    setHasWrongAccount(!isRight);
+    carousel.current?.nextPage();
+  };
+
+  const accountPage: InformationPage = {
+    id: ACCOUNT,
+    isLocked: !account,
+    image: story.accountPicture,
+    miniTitle: t('apply-blood-sugar-sensor.step-mini-title', { number: 2 }),
+    title: t('apply-blood-sugar-sensor.title-4'),
+    hasTagLine: false,
+    content: <ReaderAppAccount />,
+    foot: account ? undefined : (
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t('apply-blood-sugar-sensor.cta-contact-us')}
+        onPress={() => openIntercomChat(story.chatOrigin, 'chat')}
+      />
+    ),
+  };
+  const signInCheck: InformationPage = {
+    ...story.signInCheck.page(),
+    id: 'sign-in-check',
+    isLocked: !hasAnswered,
+    foot: (
+      <StoryButtons
+        confirm={{ text: t(story.signInCheck.confirm), onPress: answer(true) }}
+        otherwise={{ text: t(story.signInCheck.cancel), onPress: answer(false) }}
+      />
+    ),
+  };
+  const deleteApp: InformationPage = {
+    ...story.deleteApp.page(),
+    id: 'delete-app',
+    isLocked: true,
+    foot: (
+      <DSButton
+        variant="primary"
+        size="xl"
+        text={t(story.deleteApp.confirm)}
+        onPress={() => carousel.current?.goToPage(introduction.length)}
+      />
+    ),
+  };
+  const ending: InformationPage = {
+    ...story.ending(),
+    hasTagLine: false,
+    finish: { confirm: { text: t('apply-blood-sugar-sensor.cta-confirm'), onPress: askForTime } },
+  };
+
+  const pages: TaskPage[] = [
+    ...introduction,
+    ...(isPreview ? [] : [accountPage]),
+    ...(account === null
+      ? []
+      : [
+          signInCheck,
+          ...(hasWrongAccount ? [deleteApp] : []),
+          ...story.steps(isInBritain),
+          ...(instructions.mode === TaskScreenMode.Incomplete ? [ending] : []),
+        ]),
+  ];
+  return (
+    <TaskStory
+      {...instructions}
+      pages={pages}
+      story={carousel}
+      // They go on from there as if they hadn't been asked yet.
+      onPageChanged={(pageId) => pageId === ACCOUNT && setHasWrongAccount(false)}
+    />
+  );
+}

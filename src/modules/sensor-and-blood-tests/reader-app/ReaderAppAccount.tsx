@@ -1,0 +1,85 @@
+import { DSBorderRadius, DSButton, DSColors, DSDivider, DSGrid, DSRow, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { copyText } from '~/platform/clipboard';
+import { useUserLibreLinkInfoQuery } from '~/services/monolith/users';
+import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/blood-sugar-sensor';
+import { t } from '~/translations/i18n';
+import { TaggedText } from '~/translations/TaggedText';
+
+/** With it the member signs in to the app of the sensor's maker. */
+export function ReaderAppAccount() {
+  const { data: account } = useUserLibreLinkInfoQuery();
+  if (account === null) {
+    return (
+      <DSText typography="p2Light" textAlign="center">
+        <TaggedText
+          text="apply-blood-sugar-sensor.librelink-account-error-message"
+          elements={{ bold: <DSText typography="p2Regular" /> }}
+        />
+      </DSText>
+    );
+  }
+  const { email = '', password = '' } = account ?? {};
+  return (
+    <View style={styles.box}>
+      <Detail label={t('apply-blood-sugar-sensor.email-label')} text={email} copied={email} />
+      <DSDivider color="borderPrimary" />
+      <Detail
+        label={t('apply-blood-sugar-sensor.password-label')}
+        text={'•'.repeat(password.length)}
+        copied={password}
+      />
+    </View>
+  );
+}
+
+interface DetailProps {
+  label: string;
+  text: string;
+  copied: string;
+}
+
+function Detail({ label, text, copied }: DetailProps) {
+  const { addMessage } = useMessage();
+  const copy = async () => {
+    await copyText(copied);
+    addMessage({ messageType: 'TOAST', message: { body: t('apply-blood-sugar-sensor.copied') } });
+  };
+  return (
+    <View style={styles.detail}>
+      <DSText typography="p3Regular">{label}</DSText>
+      <DSRow style={styles.row}>
+        <DSText typography="p2Light" style={styles.text}>
+          {text}
+        </DSText>
+        <DSButton
+          variant="primary"
+          size="xs"
+          text={t('apply-blood-sugar-sensor.copy')}
+          accessibilityLabel={`${t('apply-blood-sugar-sensor.copy')}: ${label}`}
+          iconName="Copy"
+          iconPosition="right"
+          shouldFitContainer={false}
+          isDisabled={!copied}
+          onPress={copy}
+        />
+      </DSRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderColor: DSColors.textPrimary,
+    borderRadius: DSBorderRadius[16],
+    borderWidth: 1,
+    gap: DSGrid[12],
+    padding: DSGrid[16],
+    width: '100%',
+  },
+  detail: { gap: DSGrid[4] },
+  row: { alignItems: 'center', flexWrap: 'wrap', gap: DSGrid[8], justifyContent: 'space-between' },
+  text: { flexShrink: 1 },
+});
