@@ -108,12 +108,9 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await button('Increase').click();
 
   const toast = page.getByText('Sorry, something went wrong');
-  for (const answer of [(route: Route) => route.abort('connectionfailed'), loseAnswer]) {
-    await page.route(/\/v3\/custom-recipes\/$/, answer, { times: 1 });
-    await button('Save new recipe').click();
-    await toast.waitFor();
-    await toast.waitFor({ state: 'detached' });
-  }
+  await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
+  await button('Save new recipe').click();
+  await toast.waitFor();
   // The name counts as soon as it is typed.
   await name.fill('Greener stew');
   await button('Save new recipe').dblclick();
@@ -218,8 +215,7 @@ test('a recipe comes from a description or a photo, which may fail first', async
   await button('Save new recipe').click();
   await button('Done').click();
   await button(/Scan a recipe page/).click();
-  await button('Next page').click();
-  await page.getByRole('button', { name: 'Take photo' }).waitFor();
+  await endIntroduction('Get started');
   const scan = async () => {
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),

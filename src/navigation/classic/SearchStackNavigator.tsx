@@ -7,7 +7,7 @@ import { mealLoggingScreensGroup } from '~/modules/meal-logging/screens';
 import { recipeScreensGroup } from '~/modules/recipes/screens';
 import { addFoodScreensGroup } from '~/modules/user-submitted-foods/screens';
 import type { RootStack } from '~/shared/navigation/root-stack';
-import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
+import { NestedScreen } from '~/shared/navigation/NestedScreen';
 import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 import { SearchStackContext, searchStackDefaultContext } from '~/shared/search-stack/search-stack-context';
 import { useAppRoute } from '~/utils/navigation';
@@ -24,7 +24,7 @@ export function SearchStackNavigator() {
     <SearchStackContext value={context}>
       <SearchStack.Navigator
         screenListeners={transitionListeners}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children }) => <NestedScreen>{children}</NestedScreen>}
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,
