@@ -13,6 +13,7 @@ import { dietAssessmentService } from './routes/ffq-diet-score.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
 import { flagsService } from './routes/flags.ts';
+import { foodCandidatesService } from './routes/food-candidates.ts';
 import { foodCatalogueService } from './routes/food-catalogue-service.ts';
 import { foodsService } from './routes/foods.ts';
 import { formsService } from './routes/forms-service.ts';
@@ -93,6 +94,7 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
   'blood-spot-cards': bloodSpotCardsService,
   'custom-recipes': customRecipesService,
   'ffq-diet-score': dietAssessmentService,
+  'food-candidates': foodCandidatesService,
   'food-tags': foodTagsService,
   foods: foodsService,
   meals: mealsService,

@@ -28,6 +28,8 @@ export const ExternalUrls = {
   PrepareDay2Test: article('1000006-day-2-what-you-need-to-do'),
   PrepareDay3Test: article('1000007-day-3-what-you-need-to-do'),
 
+  AddingFoods: article('1000011-ugc-barcode'),
+
   LibreLinkUSAndroidApp: playStoreApp('com.freestylelibre.app.us'),
   LibreLinkUKAndroidApp: playStoreApp('com.freestylelibre.app.gb'),
   Libre3USAndroidApp: playStoreApp('com.freestylelibre3.app.us'),

@@ -104,6 +104,14 @@ export const foodSubmissionPictures: Record<string, Picture> = {
     ),
   ),
   'ugc-nutrition-info.png': step('purple', backOfPack(heading('Nutrition') + nutritionTable)),
+  'ugc-nutrition-facts.png': step(
+    'purple',
+    backOfPack(
+      text(0, -62, 'Nutrition Facts', { size: 16, font: 'SemiBold', fill: ink, anchor: 'middle' }) +
+        box(-58, -54, 116, 7, 0, ink) +
+        at({ y: 8 }, nutritionTable),
+    ),
+  ),
   'ugc-ingredients.png': step('lime', backOfPack(heading('Ingredients') + ingredientLines)),
   'ugc-front-of-pack.png': step('orange', at({ scale: 1.25 }, pack)),
   'ugc-submit.png': {

@@ -1,4 +1,5 @@
 export { flagSwitch } from './flags.ts';
+export { foodCandidateSwitch } from './food-candidates.ts';
 export { incidentSwitch } from './incidents.ts';
 export { membershipSwitch } from './membership.ts';
 export { recognitionSwitch } from './recognition.ts';

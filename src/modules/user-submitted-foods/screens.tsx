@@ -1,24 +1,44 @@
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
+
+import type { PackPhoto } from './pack-photos';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     /** A page of the flow: one of the photo steps, or the end. */
-    UGCInfo: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' | 'submitted' };
-    UGCCamera: undefined;
+    UGCInfo: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' | 'submitted' } | undefined;
+    UGCCamera: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' } | undefined;
+    /** The page to show, once a photo is saved. */
     AddFoodToDatabase: { step?: 1 | 2 | 3 | 4 } | undefined;
-    AddFoodPhotoCamera: { photoType: string };
+    AddFoodPhotoCamera: { photoType: PackPhoto };
     CouldNotScoreFood: { id: string };
   }
 }
 
+const UGCInfoScreen = lazyScreen(async () => (await import('./freemium/UGCInfoScreen')).UGCInfoScreen);
+const UGCCameraScreen = lazyScreen(async () => (await import('./freemium/UGCCameraScreen')).UGCCameraScreen);
+const AddFoodToDatabaseScreen = lazyScreen(
+  async () => (await import('./classic/AddFoodToDatabaseScreen')).AddFoodToDatabaseScreen,
+);
+const AddFoodPhotoCameraScreen = lazyScreen(
+  async () => (await import('./classic/AddFoodPhotoCameraScreen')).AddFoodPhotoCameraScreen,
+);
+const CouldNotScoreFoodScreen = lazyScreen(
+  async () => (await import('./classic/CouldNotScoreFoodScreen')).CouldNotScoreFoodScreen,
+);
+
 export const freemiumUGCScreensGroup: ScreensGroup = (stack) => (
-  <stack.Group>{placeholderScreens(stack, ['UGCInfo', 'UGCCamera'])}</stack.Group>
+  <stack.Group>
+    <stack.Screen name="UGCInfo" component={UGCInfoScreen} />
+    <stack.Screen name="UGCCamera" component={UGCCameraScreen} />
+  </stack.Group>
 );
 
 /** Within the search stack of the Classic edition. */
 export const addFoodScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['AddFoodToDatabase', 'AddFoodPhotoCamera', 'CouldNotScoreFood'])}
+    <stack.Screen name="AddFoodToDatabase" component={AddFoodToDatabaseScreen} />
+    <stack.Screen name="AddFoodPhotoCamera" component={AddFoodPhotoCameraScreen} />
+    <stack.Screen name="CouldNotScoreFood" component={CouldNotScoreFoodScreen} />
   </stack.Group>
 );

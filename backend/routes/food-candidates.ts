@@ -1,0 +1,30 @@
+import { randomUUID } from 'node:crypto';
+
+import { z } from 'zod';
+
+import { foodCandidates } from '../data/food-candidates.ts';
+import { createService, found, readBody } from '../request.ts';
+
+/** Foods that members found missing. */
+export const foodCandidatesService = createService();
+
+const candidate = z.object({
+  barcode: z.string().min(1),
+  country_code: z.enum(['GB', 'US', 'Unknown']),
+  photo_front_of_pack: z.string().min(1),
+  photo_back_of_pack: z.string().min(1),
+  photo_barcode: z.string().min(1),
+  photo_ingredient_list: z.string().min(1),
+});
+
+foodCandidatesService.post('/crowd_sourced_product', async (c) => {
+  const sent = { ...(await readBody(c, candidate)), username: c.var.member.id };
+  const all = foodCandidates(c.var.database);
+  // Whoever lost the answer sends the same once more.
+  return c.json(all.first(sent) ?? all.save({ ...sent, id: randomUUID() }), 201);
+});
+
+foodCandidatesService.get('/crowd_sourced_product/:id', (c) => {
+  const where = { id: c.req.param('id'), username: c.var.member.id };
+  return c.json(found(foodCandidates(c.var.database).first(where), 'food candidate'));
+});

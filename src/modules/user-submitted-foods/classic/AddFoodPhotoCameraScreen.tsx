@@ -1,0 +1,31 @@
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/food-submission';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { packPhotoSaved } from '../pack-photos';
+
+const pageAfter = { barcode: 1, back: 2, ingredients: 3, front: 4 } as const;
+
+/** Takes one of the photos of a pack. */
+export function AddFoodPhotoCameraScreen() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { photoType } = useAppRoute<'AddFoodPhotoCamera'>().params;
+  const instructions = t(`add-food-to-database.steps.${photoType}.photo-instructions`);
+  return (
+    <PhotoUploader
+      title={instructions}
+      titleAfter={instructions}
+      isConfirmPhotoEnabled
+      isPostProcesssing={false}
+      onImageUploaded={({ url }) => {
+        analyticsService.track({ type: 'saved_food_photo', photoType });
+        dispatch(packPhotoSaved[photoType](url));
+        navigation.navigate('AddFoodToDatabase', { step: pageAfter[photoType] });
+      }}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import {
+  backPhotoSaved,
+  barcodePhotoSaved,
+  frontPhotoSaved,
+  ingredientsPhotoSaved,
+} from '~/store/slices/add-food-to-database';
+
+/** What is photographed of a pack, in this order. The back one shows its nutrition table. */
+export const packPhotos = ['barcode', 'back', 'ingredients', 'front'] as const;
+export type PackPhoto = (typeof packPhotos)[number];
+
+export const packPhotoSaved = {
+  barcode: barcodePhotoSaved,
+  back: backPhotoSaved,
+  ingredients: ingredientsPhotoSaved,
+  front: frontPhotoSaved,
+} as const satisfies Record<PackPhoto, unknown>;
