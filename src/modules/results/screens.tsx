@@ -43,6 +43,23 @@ const YourGutHealthPlaybackScreen = lazyScreen(
 const YourGutHealthScreen = lazyScreen(
   async () => (await import('./gut-health/YourGutHealthScreen')).YourGutHealthScreen,
 );
+const ResultsPlaybackVideoScreen = lazyScreen(
+  async () => (await import('./films/ResultsPlaybackVideoScreen')).ResultsPlaybackVideoScreen,
+);
+const MicrobiomeScoreDecreasersScreen = lazyScreen(
+  async () => (await import('./films/MicrobiomeScoreDecreasersScreen')).MicrobiomeScoreDecreasersScreen,
+);
+const UnderstandingYourMicrobiomeRetestResultsScreen = lazyScreen(
+  async () =>
+    (await import('./films/UnderstandingYourMicrobiomeRetestResultsScreen'))
+      .UnderstandingYourMicrobiomeRetestResultsScreen,
+);
+const YourBacteriaScreen = lazyScreen(
+  async () => (await import('./bacteria/YourBacteriaScreen')).YourBacteriaScreen,
+);
+const YourBacteriaIntroScreen = lazyScreen(
+  async () => (await import('./bacteria/YourBacteriaIntroScreen')).YourBacteriaIntroScreen,
+);
 
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
@@ -50,18 +67,13 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
     {placeholderScreens(stack, ['ModularResultsPlaybackOnboarding'], { animation: 'none' })}
     {placeholderScreens(stack, [
       'CelebrateResultsUnlocked',
-      'ResultsPlaybackVideo',
       'BloodSugarPlayback',
       'BloodFatPlayback',
       'FactorInfo',
       'ResultsPlayback',
       'EditSleepInfo',
       'EditExerciseInfo',
-      'MicrobiomeScoreDecreasers',
-      'UnderstandingYourMicrobiomeRetestResults',
       'UnderstandingYourDietAssessmentResults',
-      'YourBacteria',
-      'YourBacteriaIntro',
       'YourResultsLoading',
       'ResultsTimeline',
     ])}
@@ -69,5 +81,13 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="BloodFatPlaybackCarousel" component={BloodFatPlaybackCarouselScreen} />
     <stack.Screen name="YourGutHealthPlayback" component={YourGutHealthPlaybackScreen} />
     <stack.Screen name="YourGutHealth" component={YourGutHealthScreen} />
+    <stack.Screen name="ResultsPlaybackVideo" component={ResultsPlaybackVideoScreen} />
+    <stack.Screen name="MicrobiomeScoreDecreasers" component={MicrobiomeScoreDecreasersScreen} />
+    <stack.Screen
+      name="UnderstandingYourMicrobiomeRetestResults"
+      component={UnderstandingYourMicrobiomeRetestResultsScreen}
+    />
+    <stack.Screen name="YourBacteria" component={YourBacteriaScreen} />
+    <stack.Screen name="YourBacteriaIntro" component={YourBacteriaIntroScreen} />
   </stack.Group>
 );

@@ -7,6 +7,14 @@ const microbiomeRetest = {
     results: {
       diary: { 'day-header': 'Gut health retest' },
       'ready-sticky-module': { title: 'View your gut health results', subtitle: 'Discover your new score' },
+      'skip-video-modal': {
+        'body-plural':
+          'These videos will help you understand your results. \n Are you sure you want to skip them?',
+        'body-single':
+          'This video will help you understand your results. \n Are you sure you want to skip it?',
+        cta: 'Skip',
+        'accessibility-label': 'Skip video',
+      },
     },
   },
 } as const;

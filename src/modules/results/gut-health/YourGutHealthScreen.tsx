@@ -1,9 +1,8 @@
-import { DSGrid, DSScreen, DSTabs, DSText, KivActivityIndicator } from 'design-system';
+import { DSScreen, DSTabs, KivActivityIndicator } from 'design-system';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
 import { setSelectedTestingCycle } from '~/store/slices/results-playback';
 import { useAppDispatch } from '~/store/store';
@@ -13,10 +12,12 @@ import { newDateWithArgs } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';
 
+import { GutHealthHeader } from '../shared/GutHealthHeader';
 import { YourGutHealthTab } from './YourGutHealthTab';
 
 /** A member's gut results, with a tab for each test once there are several. */
 export function YourGutHealthScreen() {
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { test_results } = useTestingHistory().data;
   const numberOfCycles = test_results.length;
@@ -46,7 +47,12 @@ export function YourGutHealthScreen() {
       disableInsets
       horizontalPadding={false}
       scrollDisabled
-      stickyHeader={<YourGutHealthScreenHeader />}
+      stickyHeader={
+        <GutHealthHeader
+          title={t('results-playback.microbiome-report.title')}
+          onPressBack={() => navigation.navigate('Profile')}
+        />
+      }
     >
       {numberOfCycles > 1 ? (
         <DSTabs
@@ -71,22 +77,6 @@ export function YourGutHealthScreen() {
   );
 }
 
-function YourGutHealthScreenHeader() {
-  const navigation = useAppNavigation();
-  return (
-    <StickyNavHeader
-      variant="transparent"
-      onDismissPressed={() => navigation.navigate('Profile')}
-      titleView={
-        <DSText typography="lotaH6Light" accessibilityRole="header" style={styles.title}>
-          {t('results-playback.microbiome-report.title')}
-        </DSText>
-      }
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   loader: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  title: { flex: 1, paddingLeft: DSGrid[8] },
 });

@@ -1,16 +1,30 @@
+import bfFactorsAnimationFemale from 'assets/animations/bfFactorsAnimationFemale.json';
+import bfFactorsAnimationMale from 'assets/animations/bfFactorsAnimationMale.json';
+import bsFactorsAnimationFemale from 'assets/animations/bsFactorsAnimationFemale.json';
+import bsFactorsAnimationMale from 'assets/animations/bsFactorsAnimationMale.json';
+import ghFactorsAnimationUnisex from 'assets/animations/ghFactorsAnimationUnisex.json';
 import { DSGrid, DSText } from 'design-system';
+import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { useGlide } from 'design-system/motion/use-glide';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View, type EasingFunction } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import type { PlaybackModule } from '~/shared/results/factor-impact';
+import { selectUserSexAtBirth } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
 import { ResultsPlaybackContentBubble } from './ResultsPlaybackContentBubble';
 import { SectionTitle } from './SectionTitle';
 import { storyTexts } from './story-texts';
+
+const animations = {
+  bloodSugar: { female: bsFactorsAnimationFemale, male: bsFactorsAnimationMale },
+  bloodFat: { female: bfFactorsAnimationFemale, male: bfFactorsAnimationMale },
+  microbiome: { female: ghFactorsAnimationUnisex, male: ghFactorsAnimationUnisex },
+};
 
 interface Props {
   playbackModule: PlaybackModule;
@@ -21,13 +35,23 @@ interface Props {
 /** Shows at a glance what all plays a part in a result. */
 export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
   const { title, before, after } = storyTexts[playbackModule].makingSense;
+  const sex = useAppSelector(selectUserSexAtBirth) === 'F' ? 'female' : 'male';
+  // It rests on its first frame until it is asked for.
+  const [isStarted, setIsStarted] = useState(isAnimationPlayed);
+  if (isAnimationPlayed && !isStarted) setIsStarted(true);
   return (
     <View style={styles.page}>
       <SectionTitle playbackModule={playbackModule} />
       <DSText typography="lotaH5Light" accessibilityRole="header">
         <TaggedText text={title} elements={{ bold: <DSText typography="lotaH5Regular" /> }} />
       </DSText>
-      <View style={styles.animation} />
+      <LottieAnimation
+        source={animations[playbackModule][sex]}
+        isPlaying={isStarted}
+        isReversed={!isAnimationPlayed}
+        resizeMode="contain"
+        style={styles.animation}
+      />
       <ResultsPlaybackContentBubble>
         <SlidingText isShown={!isAnimationPlayed} awayFrom={-200} curves={firstCurves}>
           {t(before)}
@@ -68,6 +92,6 @@ function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: DSGrid[16] },
   // To the edges of the screen.
-  animation: { flexGrow: 1, marginHorizontal: -DSGrid[24], minHeight: 300 },
+  animation: { flex: 1, marginHorizontal: -DSGrid[24], minHeight: 280 },
   away: { left: DSGrid[16], position: 'absolute', right: DSGrid[16], top: DSGrid[16] },
 });

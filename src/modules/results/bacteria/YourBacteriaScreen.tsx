@@ -1,0 +1,50 @@
+import { DSScreen, DSScreenColumn, DSTabs } from 'design-system';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTestingHistory } from '~/shared/results/use-testing-history';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { GutHealthHeader } from '../shared/GutHealthHeader';
+import { transformResultsForBacteriaDisplay } from './bacteria-history';
+import { BacteriaAbundanceList } from './BacteriaAbundanceList';
+
+const texts = 'results-playback.microbiome-report.bacteria-insights.your-bacteria';
+
+/** Every bacterium that was looked for in the member's gut, from test to test. */
+export function YourBacteriaScreen() {
+  const navigation = useAppNavigation();
+  const { params } = useAppRoute<'YourBacteria'>();
+  const { data } = useTestingHistory();
+  const bacteria = useMemo(() => transformResultsForBacteriaDisplay(data), [data]);
+  return (
+    <DSScreen
+      backgroundColor="surfaceSecondary"
+      disableInsets
+      horizontalPadding={false}
+      scrollDisabled
+      stickyHeader={
+        <GutHealthHeader
+          title={t(`${texts}.title`)}
+          onPressBack={() => navigation.navigate('YourGutHealth')}
+        />
+      }
+    >
+      <View style={[DSScreenColumn, styles.body]}>
+        <DSTabs
+          keepsContent
+          isScrollable={false}
+          initialIndex={params?.entryPoint === 'good' ? 0 : 1}
+          tabs={(['good', 'bad'] as const).map((type) => ({
+            title: t(`${texts}.${type}-bacteria`),
+            content: <BacteriaAbundanceList bacteria={bacteria[type]} bacteriaType={type} />,
+          }))}
+        />
+      </View>
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

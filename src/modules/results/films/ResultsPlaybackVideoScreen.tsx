@@ -1,0 +1,87 @@
+import { DSScreen, DSStoryCarousel, KivActivityIndicator } from 'design-system';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import type { PlaybackModule } from '~/shared/results/factor-impact';
+import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
+import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
+import type { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { useStoryVideoContentForKey } from '~/shared/story-video/use-story-video-content';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+const films = {
+  bloodSugar: { name: 'blood-sugar', next: 'BloodSugarPlaybackCarousel' },
+  bloodFat: { name: 'blood-fat', next: 'BloodFatPlaybackCarousel' },
+  microbiome: { name: 'microbiome', next: 'YourGutHealth' },
+} as const;
+
+/** Plays the film that goes with a member's result, on the way to the result itself. */
+export function ResultsPlaybackVideoScreen() {
+  const navigation = useAppNavigation();
+  // A link may open it without saying which result it is about.
+  const videoType = (
+    useAppRoute<'ResultsPlaybackVideo'>().params as { videoType?: PlaybackModule } | undefined
+  )?.videoType;
+  const { isLoading } = useTestingHistory();
+  const scores = useGetLatestScores();
+  const band = calculateFeedbackType(videoType && scores[videoType]);
+
+  // Each film speaks of a good or a bad result: without a score none is true.
+  const isPassedOver = !videoType || (band === 'none' && !isLoading);
+  const goOn = useEffectEvent(() => navigation.replace(videoType ? films[videoType].next : 'Profile'));
+  useEffect(() => {
+    if (isPassedOver) goOn();
+  }, [isPassedOver]);
+
+  if (!videoType || band === 'none') {
+    return (
+      <View style={styles.waiting}>
+        <KivActivityIndicator />
+      </View>
+    );
+  }
+  const { name, next } = films[videoType];
+  return <ResultFilm name={`${band}-results-${name}`} onContinue={() => navigation.replace(next)} />;
+}
+
+interface FilmProps {
+  name: StoryVideoTitleKey;
+  onContinue: () => void;
+}
+
+function ResultFilm({ name, onContinue }: FilmProps) {
+  const navigation = useAppNavigation();
+  const { streamingUrl, subtitlesUrl } = useStoryVideoContentForKey(name);
+  return (
+    <DSScreen disableInsets horizontalPadding={false} scrollDisabled>
+      <DSStoryCarousel
+        scrollEnabled={false}
+        onPressClose={() => navigation.navigate('Profile')}
+        pages={[
+          {
+            pageId: 'test-day-finished-video',
+            colorMode: 'Dark',
+            showArrows: false,
+            page: <StoryVideoPage url={streamingUrl} subtitleUrl={subtitlesUrl} shouldPlay />,
+            bottomActions: {
+              buttons: [
+                {
+                  variant: 'primary',
+                  size: 'xl',
+                  text: t('results-playback.bs-playback.results.video-cta'),
+                  accessibilityHint: t('results-playback.bs-playback.results.video-cta-accessibility-hint'),
+                  onPress: onContinue,
+                },
+              ],
+            },
+          },
+        ]}
+      />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', flex: 1, justifyContent: 'center' } });
