@@ -4,6 +4,7 @@ export { erika } from './erika.ts';
 export { fiona } from './fiona.ts';
 export { frank } from './frank.ts';
 export { greta } from './greta.ts';
+export { hanna } from './hanna.ts';
 export { kira } from './kira.ts';
 export { lars } from './lars.ts';
 export { lena } from './lena.ts';

@@ -1,0 +1,11 @@
+import type { Sample } from '../sample-members.ts';
+
+export const hanna: Sample = {
+  username: 'hanna',
+  firstName: 'Hanna',
+  about: 'paid, with the results of two gut tests',
+  role: 'PREMIUM',
+  studyDay: 150,
+  retestDay: 40,
+  membership: { plan: 'TWELVE_MONTHS' },
+};
