@@ -1,0 +1,27 @@
+import { DSBorderRadius, DSCard, DSColors, DSHeader } from 'design-system';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+interface Props {
+  image: ImageSourcePropType;
+  title: string;
+  body: ReactNode;
+  feedbackTips: readonly { title: string; iconName: ComponentProps<typeof DSHeader>['iconName'] }[];
+}
+
+/** What a phase of the test asks for, under the calendar in which its day is chosen. */
+export function TipsFeedbackCard({ image, title, body, feedbackTips }: Props) {
+  return (
+    <View style={styles.ground}>
+      <DSCard imageSource={image} title={title} body={body} collapsible isOpened>
+        {feedbackTips.map((tip) => (
+          <DSHeader key={tip.title} header={tip.title} iconName={tip.iconName} />
+        ))}
+      </DSCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[8] },
+});

@@ -1,0 +1,89 @@
+import { DSColors } from 'design-system';
+import { addWeeks } from 'date-fns';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useMessage, DefaultUIMessageDismissTime } from '~/shared/messages/use-message';
+
+import { CalendarHeader } from './CalendarHeader';
+import { Day, ITEM_HEIGHT } from './Day';
+import { getDayLook, getWeeksOfInterval, type DayWindow, type MarkedDates } from './day-markings';
+
+interface Props extends DayWindow {
+  /** How many weeks follow this one. */
+  weeksInTheFuture: number;
+  /** Not called for a day outside the window, which shows the message instead. */
+  onDayPress: (day: Date) => void;
+  dayOutOfSelectRangeMessage: string;
+  markedDates?: MarkedDates;
+  /** In place of the month in view. */
+  title?: string;
+  /** Whenever it changes the weeks move there. */
+  scrollToOffset?: number;
+  isScrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Weeks under each other, from this one on, in which the member chooses a day. */
+export function WeekCalendar({
+  weeksInTheFuture,
+  onDayPress,
+  dayOutOfSelectRangeMessage,
+  markedDates = {},
+  title,
+  minDate,
+  maxDate,
+  scrollToOffset,
+  isScrollEnabled = false,
+  style,
+}: Props) {
+  const { addMessage } = useMessage();
+  const [weeks] = useState(() => {
+    const now = new Date();
+    return getWeeksOfInterval(now, addWeeks(now, weeksInTheFuture));
+  });
+  const [firstInView, setFirstInView] = useState(0);
+  const list = useRef<FlatList<Date[]>>(null);
+  useEffect(() => {
+    if (scrollToOffset !== undefined)
+      list.current?.scrollToOffset({ offset: scrollToOffset, animated: true });
+  }, [scrollToOffset]);
+
+  const press = (day: Date, isDisabled: boolean) => {
+    if (!isDisabled) return onDayPress(day);
+    const message = { body: dayOutOfSelectRangeMessage };
+    addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+  };
+  return (
+    <View style={[styles.calendar, style]}>
+      <CalendarHeader week={weeks[firstInView] ?? weeks.at(-1)!} title={title} />
+      <FlatList
+        ref={list}
+        data={weeks}
+        extraData={markedDates}
+        keyExtractor={([first]) => String(first)}
+        getItemLayout={(_, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })}
+        initialNumToRender={8}
+        scrollEnabled={isScrollEnabled}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setFirstInView(Math.ceil(nativeEvent.contentOffset.y / ITEM_HEIGHT))}
+        renderItem={({ item: week }) => (
+          <View style={styles.week}>
+            {week.map((day: Date) => {
+              const look = getDayLook(day, markedDates, { minDate, maxDate });
+              return (
+                <Day key={Number(day)} date={day} {...look} onPress={() => press(day, look.isDisabled)} />
+              );
+            })}
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { backgroundColor: DSColors.surfacePrimary, overflow: 'hidden' },
+  week: { flexDirection: 'row' },
+});
