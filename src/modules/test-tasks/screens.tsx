@@ -17,7 +17,7 @@ declare module '~/utils/navigation' {
       description: string;
       ctaLabel?: string;
       testConfigId?: string;
-      mode?: number;
+      mode?: 'time' | 'date' | 'datetime';
       participantEventValue?: string;
     };
     SetMealStart: TaskRouteParams;
@@ -52,9 +52,13 @@ const PrepareForYourTestScreen = lazyScreen(
   async () => (await import('./prepare/PrepareForYourTestScreen')).PrepareForYourTestScreen,
 );
 
+const TaskMeasurementTimePickerScreen = lazyScreen(
+  async () => (await import('./time/TaskMeasurementTimePickerScreen')).TaskMeasurementTimePickerScreen,
+);
+
 export const taskScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['SurveyTask', 'DescribeDiet', 'TaskMeasurementTimePicker'])}
+    {placeholderScreens(stack, ['SurveyTask', 'DescribeDiet'])}
     {startDateScreens(stack)}
     {placeholderScreens(stack, ['SetMealStart'], ModalFromBottomAnimation)}
     {placeholderScreens(stack, [
@@ -74,6 +78,7 @@ export const taskScreensGroup: ScreensGroup = (stack) => (
       'TestDayVideo',
       'TestDayFinishedVideo',
     ])}
+    <stack.Screen name="TaskMeasurementTimePicker" component={TaskMeasurementTimePickerScreen} />
     <stack.Screen name="PrepareForYourTest" component={PrepareForYourTestScreen} />
   </stack.Group>
 );

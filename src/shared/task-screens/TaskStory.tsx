@@ -82,7 +82,7 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
             carousel={carousel}
           />
         ),
-        colorMode: 'Dark',
+        colorMode: 'Light',
         showArrows: !button,
         progressBarText: progressText,
         bottomActions: button && { buttons: [{ variant: 'primary', size: 'xl', ...button }] },

@@ -5,11 +5,6 @@ const bloodSugarSensor = {
   'apply-blood-sugar-sensor': {
     'holding-task-title': 'Put on your blood sugar sensor',
     'edit-task-option-2-update': 'Change the time',
-    time: {
-      'mini-title': 'Select time',
-      heading: 'When did you apply your blood sugar sensor?',
-      description: 'Please enter the exact time.',
-    },
     'email-label': 'Email',
     'password-label': 'Password',
     copy: 'Copy',
@@ -245,7 +240,6 @@ const bloodSugarSensor = {
     'step-3-title': 'If it’s wet then dry the surface of the sensor with a clean, dry tissue',
     'step-4': 'Step 4',
     'LL-title': 'We already have the data from your sensor',
-    'cta-complete': 'Mark this task as complete',
     'LL-body': 'You can throw it away with batteries and small electronics.',
   },
 } as const;

@@ -18,6 +18,18 @@ const taskScreens = {
     'no-country': 'No country found in profile',
     'no-form': "This survey isn't available in your country yet.",
   },
+  'scan-task': { 'cant-scan': "Can't scan the barcode?", 'enter-barcode': 'Enter barcode' },
+  'task-time-measurement': {
+    'select-time': 'Select time',
+    'enter-exact-time': 'Please enter the exact time.',
+    'apply-blood-sensor-heading': 'When did you apply your blood sugar sensor?',
+    'blood-test': 'When did you collect your blood sample?',
+    'cta-complete': 'Mark this task as complete',
+    'cta-confirm-time': 'Confirm time',
+    'cta-update': 'Update time',
+    'snackbar-task-updated': 'Task details updated',
+    'toast-error': 'Please pick a time',
+  },
   'reset-tasks-alert': {
     title: 'Reset task',
     message: 'Are you sure you want to reset this task and mark as incomplete?',

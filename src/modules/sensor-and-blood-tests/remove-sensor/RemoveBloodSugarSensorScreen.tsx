@@ -11,6 +11,7 @@ import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
 import { useResetOption } from '~/shared/task-screens/use-reset-option';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import '~/translations/en/blood-sugar-sensor';
+import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 
 const KEY = ParticipantEventKey.TaskRemoveBloodSugarSensor;
@@ -57,6 +58,6 @@ const removeSensorPages = (complete: () => Promise<void>): InformationPage[] => 
     miniTitle: t('remove-blood-sugar-sensor.step-4'),
     title: t('remove-blood-sugar-sensor.LL-title'),
     body: t('remove-blood-sugar-sensor.LL-body'),
-    finish: { confirm: { text: t('remove-blood-sugar-sensor.cta-complete'), onPress: complete } },
+    finish: { confirm: { text: t('task-time-measurement.cta-complete'), onPress: complete } },
   },
 ];

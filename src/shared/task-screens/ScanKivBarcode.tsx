@@ -1,0 +1,109 @@
+import { useIsFocused } from '@react-navigation/native';
+import { DSColors, DSGrid, DSText, Touchable } from 'design-system';
+import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Barcode, BarcodeType } from '~/platform/barcode-reader/barcode';
+import { Camera } from '~/platform/camera/Camera';
+import { promptForText } from '~/platform/dialogs';
+import { settings } from '~/platform/settings';
+import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermissions';
+import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
+import { FakeScanButton } from '~/shared/food/barcodes/FakeScanButton';
+import { Viewfinder } from '~/shared/food/barcodes/Viewfinder';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+
+/** Those printed on what comes with a kit. */
+const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
+
+interface Props {
+  miniTitle: string;
+  mainTitle: string;
+  /** Called once for a code, however long it is held before the camera. */
+  onBarcodeScanned: (barcode: Barcode) => void;
+  onCantScan: () => void;
+  /** The caller deals with a code: nothing can be pressed or scanned. */
+  isDisabled?: boolean;
+  isScanningDisabled?: boolean;
+  /** Offered to tests on devices that see no barcode. */
+  debugFakeBarcode?: string;
+}
+
+/** Scans the barcode of something that came with a test kit. */
+export function ScanKivBarcode({
+  miniTitle,
+  mainTitle,
+  onBarcodeScanned,
+  onCantScan,
+  isDisabled = false,
+  isScanningDisabled = false,
+  debugFakeBarcode,
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { hasCameraPermission, requestInProgress } = useCameraPermissions();
+  const lastCode = useRef<string>(undefined);
+  // Who comes back to the scanner may try the same code again.
+  useEffect(() => {
+    if (isFocused) lastCode.current = undefined;
+  }, [isFocused]);
+
+  const takeBarcode = (barcode: Barcode) => {
+    if (barcode.data === lastCode.current) return;
+    lastCode.current = barcode.data;
+    onBarcodeScanned(barcode);
+  };
+  const typeFakeBarcode = () =>
+    promptForText(
+      t('scan-task.enter-barcode'),
+      (data) => data && takeBarcode({ data, type: '' }),
+      debugFakeBarcode,
+    );
+  const isScanning = isFocused && !isDisabled && !isScanningDisabled;
+
+  return (
+    <View style={styles.scanner}>
+      {hasCameraPermission && isFocused ? (
+        <Camera
+          barcodeTypes={kitBarcodeTypes}
+          onBarcode={isScanning ? takeBarcode : undefined}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      {hasCameraPermission ? <Viewfinder /> : null}
+      {hasCameraPermission || requestInProgress ? null : <AllowCameraPermissions />}
+      <View style={[styles.titles, { paddingTop: top + DSGrid[80] }]}>
+        <DSText typography="p3Regular" color="textInverse" textAlign="center">
+          {AvoidOrphans(miniTitle)}
+        </DSText>
+        {hasCameraPermission ? (
+          <DSText
+            typography="lotaH5Regular"
+            color="textInverse"
+            textAlign="center"
+            accessibilityRole="header"
+          >
+            {AvoidOrphans(mainTitle)}
+          </DSText>
+        ) : null}
+      </View>
+      <View style={[styles.foot, { paddingBottom: bottom + DSGrid[40] }]}>
+        {settings.isEndToEndTest && debugFakeBarcode ? <FakeScanButton onPress={typeFakeBarcode} /> : null}
+        <Touchable accessibilityRole="button" disabled={isDisabled} hitSlop={DSGrid[12]} onPress={onCantScan}>
+          <DSText typography="p2Light" color="textInverse" textAlign="center">
+            {t('scan-task.cant-scan')}
+          </DSText>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { alignItems: 'center', bottom: 0, gap: DSGrid[16], left: 0, position: 'absolute', right: 0 },
+  scanner: { backgroundColor: DSColors.surfaceInverse, flex: 1 },
+  titles: { gap: DSGrid[16], paddingHorizontal: DSGrid[48], pointerEvents: 'none' },
+});
