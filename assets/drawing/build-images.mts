@@ -34,6 +34,7 @@ import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
 import { resultsPlaybackPictures, servedResultsPictures } from './pictures/results-playback.mts';
 import { sensorAndBloodTestPictures } from './pictures/sensor-and-blood-tests.mts';
+import { startDatePictures } from './pictures/start-date.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
 import { testTaskPictures } from './pictures/test-tasks.mts';
 
@@ -45,6 +46,7 @@ const pictures: Record<string, Picture> = {
   ...testMealPictures,
   ...sensorAndBloodTestPictures,
   ...testTaskPictures,
+  ...inFolder('images/tasks/task/study-start-clear-testing', startDatePictures),
   ...diaryPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),

@@ -26,6 +26,8 @@ export interface EditOption {
 
 interface Props {
   participantEventKey: string;
+  /** In place of the task's event, which a task that is done may lack. */
+  isDone?: boolean;
   /** On the pages that stand before the instructions. */
   image: ImageSourcePropType;
   /** Of the page that stands there until the task's day. Without it the instructions show at once. */
@@ -41,11 +43,11 @@ interface Props {
 
 /** The frame of a task: its instructions and, before its day and once it is done, a page in front of them. */
 export function GenericTaskScreen(props: Props) {
-  const { participantEventKey, image, holdingTitle, children } = props;
+  const { participantEventKey, isDone, image, holdingTitle, children } = props;
   const navigation = useAppNavigation();
   const { name, params } = useAppRoute();
   const { initialMode, holdingEnabled = true } = (params as TaskRouteParams) ?? {};
-  const { mode, completedEvent } = useCalcTaskScreenMode({ participantEventKey, initialMode });
+  const { mode, completedEvent } = useCalcTaskScreenMode({ participantEventKey, initialMode, isDone });
   const tagLineLabel = useTaskTagLineLabel(mode);
   const openInstructions = () =>
     navigation.dispatch(StackActions.push(name, { ...params, holdingEnabled: false, initialMode: mode }));

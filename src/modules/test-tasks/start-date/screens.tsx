@@ -16,6 +16,9 @@ declare module '~/utils/navigation' {
   }
 }
 
+const SelectStudyStartDateScreen = lazyScreen(
+  async () => (await import('./SelectStudyStartDateScreen')).SelectStudyStartDateScreen,
+);
 const TaskClearTestingConfirmDateScreen = lazyScreen(
   async () => (await import('./TaskClearTestingConfirmDateScreen')).TaskClearTestingConfirmDateScreen,
 );
@@ -27,7 +30,8 @@ const TaskClearTestingConfirmDateVideoScreen = lazyScreen(
 /** The choice of the test day. */
 export const startDateScreens: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['SelectStudyStartDate', 'TaskClearTestingSelectDate'])}
+    <stack.Screen name="SelectStudyStartDate" component={SelectStudyStartDateScreen} />
+    {placeholderScreens(stack, ['TaskClearTestingSelectDate'])}
     <stack.Screen name="TaskConfirmDate" component={TaskClearTestingConfirmDateScreen} />
     <stack.Screen name="TaskConfirmDateVideo" component={TaskClearTestingConfirmDateVideoScreen} />
   </stack.Group>
