@@ -12,6 +12,7 @@ import { customRecipesService } from './routes/custom-recipes.ts';
 import { dietAssessmentService } from './routes/ffq-diet-score.ts';
 import { explanationService } from './routes/explanation-service.ts';
 import { accountService } from './routes/firebaseauth-service.ts';
+import { favicons } from './routes/favicons.ts';
 import { flagsService } from './routes/flags.ts';
 import { foodCandidatesService } from './routes/food-candidates.ts';
 import { foodCatalogueService } from './routes/food-catalogue-service.ts';
@@ -118,6 +119,7 @@ export const openServices: Record<string, Hono<Everyone>> = {
   '/cms': cms,
   '/cms/pictures': pictures,
   '/couriers': couriers,
+  '/favicons': favicons,
   '/flags': flagsService,
   '/membership-portal': membershipPortal,
   '/min-versions.json': minVersions,

@@ -33,6 +33,9 @@ const emptyPlate =
   stroke('M30 64V96M22 64V84C22 94 38 94 38 84V64M30 94V176', ink, 5) +
   stroke('M210 176V64C196 72 196 108 210 116', ink, 5);
 
+const chip = (x: number, y: number, width: number, color: string) =>
+  box(x, y, width, 34, 17, color) + box(x + 16, y + 13, width - 32, 8, 4, '#FFFFFF');
+
 export const foodSearchPictures: Record<string, Picture> = {
   'favourites/favourites-empty.png': {
     width: 450,
@@ -58,6 +61,18 @@ export const foodSearchPictures: Record<string, Picture> = {
     width: 192,
     height: 192,
     body: at({ x: 92, y: 104, turn: -6 }, recipeCard) + at({ x: 150, y: 46, turn: 12 }, heart(0.5)),
+  },
+  'food-search/suggest-filter.png': {
+    width: 192,
+    height: 192,
+    body:
+      patch(96, 100, 180, 168, 'teal') +
+      chip(22, 52, 68, decorative.teal[500]) +
+      chip(98, 52, 56, decorative.purple[400]) +
+      chip(22, 98, 88, decorative.cream[500]) +
+      disc(136, 122, 30, ink) +
+      stroke('M122 122H150M136 108V136', '#FFFFFF', 7) +
+      sparkle(160, 34, 12),
   },
   'food-search/meals-none-found.png': {
     width: 240,

@@ -42,6 +42,8 @@ export const settings = {
   minVersionsAddress: process.env.EXPO_PUBLIC_MIN_VERSIONS_ADDRESS || `${backend}/min-versions.json`,
   /** A public website of recipes, from which one is imported as an example. */
   recipeWebsiteHost: process.env.EXPO_PUBLIC_RECIPE_WEBSITE_HOST || `${backend}/website/recipe-website`,
+  /** Gives the icons of the websites that recipes come from. */
+  faviconHost: process.env.EXPO_PUBLIC_FAVICON_HOST || `${backend}/favicons`,
   typeformHost: process.env.EXPO_PUBLIC_TYPEFORM_HOST || `${backend}/website/typeform`,
   appFeedbackFormId: process.env.EXPO_PUBLIC_APP_FEEDBACK_FORM_ID || 'kivFrmFb',
   /** The surveys of the test programme: two differ by country, the others are the same for all. */

@@ -15,6 +15,10 @@ export const recipeBrowse = {
     },
     'filters-button': 'Filters',
     'more-filters': 'More filters',
+    'suggest-filter': {
+      title: 'Looking for another filter?',
+      body: 'Tell us what could be more helpful',
+    },
     'filter-screen-title': 'Filters',
     'filter-screen-title-with-count': 'Filters ({{count}})',
     'clear-filter': 'Clear all',

@@ -1,4 +1,14 @@
-import { DSButton, DSChipGroup, DSGrid, DSRow, DSScreen, DSTextBlock, DSTopNavigation } from 'design-system';
+import suggestFilter from 'assets/images/food-search/suggest-filter.png';
+import {
+  DSButton,
+  DSCard,
+  DSChipGroup,
+  DSGrid,
+  DSRow,
+  DSScreen,
+  DSTextBlock,
+  DSTopNavigation,
+} from 'design-system';
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,8 +19,10 @@ import {
   totalRecipeTimeMaximumsLabels,
 } from '~/services/recipe-service/filter-vocabulary';
 import { allFoodPreferences } from '~/services/recipe-service/food-preferences';
+import { typeformURL } from '~/shared/browser/form-urls';
 import { recipeFilterAnalytics } from '~/shared/recipes/recipe-filter-analytics';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { useProfile } from '~/store/slices/auth-selectors';
 import { selectRecipeFilter, setRecipeFilter, type RecipeFilter } from '~/store/slices/browse';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/recipe-browse';
@@ -19,11 +31,14 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { tagsOfFilter, titleOfTag, titleOfTime } from './filter-tags';
 
+const SUGGESTION_FORM_ID = 'Zfxun2sl';
+
 /** All filters at once. They hold once the member asks for the results. */
 export function RecipeBrowseFiltersScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { source } = use(SearchStackContext);
+  const profile = useProfile();
   const [filter, setFilter] = useState(useAppSelector(selectRecipeFilter));
   // The groups keep their selection themselves, so they begin anew.
   const [timesCleared, setTimesCleared] = useState(0);
@@ -110,6 +125,15 @@ export function RecipeBrowseFiltersScreen() {
           chipTitle={(minutes) => titleOfTime(Number(minutes))}
           onChipSelectionChange={([minutes]) =>
             change({ maximumTime: minutes ? Number(minutes) : undefined })
+          }
+        />
+        <DSCard
+          imageSource={suggestFilter}
+          title={t('recipe-browse.suggest-filter.title')}
+          body={t('recipe-browse.suggest-filter.body')}
+          rightIcon={{ name: 'ArrowRightSmallCentreAligned', size: 's' }}
+          onPress={() =>
+            navigation.push('FeedbackForm', { typeformUrl: typeformURL(SUGGESTION_FORM_ID, profile) })
           }
         />
       </View>

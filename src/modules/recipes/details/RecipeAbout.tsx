@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getRecipeTotalTime } from '~/domain/meal/recipe';
+import { settings } from '~/platform/settings';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
 import '~/translations/en/recipe-details';
@@ -53,9 +54,11 @@ function RecipeCreator({ recipe: { recipe_creator: creator, imported_from_url } 
   const name = creator?.name ?? site?.name;
   if (!name) return null;
   const text = creator?.name ?? `${t('recipe-import.creator_prefix')} ${name}`;
+  const isKnownByIcon = site && (!creator?.name || creator.photo === '');
+  const picture = isKnownByIcon ? site.icon : creator?.photo;
   return (
     <DSRow style={styles.creator}>
-      {creator?.photo ? <DSImage source={{ uri: creator.photo }} style={styles.portrait} /> : null}
+      {picture ? <DSImage source={{ uri: picture }} style={styles.portrait} /> : null}
       {site ? (
         <Touchable
           accessibilityRole="link"
@@ -76,7 +79,11 @@ function RecipeCreator({ recipe: { recipe_creator: creator, imported_from_url } 
 /** Anything but the address of a web page leads nowhere. */
 function readWebsite(url: string | null | undefined) {
   if (!url || !/^https?:/i.test(url) || !URL.canParse(url)) return undefined;
-  return { url, name: new URL(url).hostname.replace(/^www\./, '') };
+  return {
+    url,
+    name: new URL(url).hostname.replace(/^www\./, ''),
+    icon: `${settings.faviconHost}/s2/favicons?sz=48&domain_url=${url}`,
+  };
 }
 
 /** Offers to show more only where something is cut off. */
