@@ -21,6 +21,7 @@ import { foods } from './pictures/foods.mts';
 import { foodResponses } from './pictures/food-responses.mts';
 import { foodSearchPictures } from './pictures/food-search.mts';
 import { foodSubmissionPictures } from './pictures/food-submission.mts';
+import { gutTestPictures } from './pictures/gut-tests.mts';
 import { kitOnboardingPictures } from './pictures/kit-onboarding.mts';
 import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
@@ -47,6 +48,7 @@ const pictures: Record<string, Picture> = {
   ...sensorAndBloodTestPictures,
   ...testTaskPictures,
   ...inFolder('images/tasks/task/study-start-clear-testing', startDatePictures),
+  ...gutTestPictures,
   ...diaryPictures,
   ...inFolder('images/core-loop', coreLoopPictures),
   ...inFolder('images/freemium-onboarding', packagedOnboarding),

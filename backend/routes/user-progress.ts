@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { biologyReflections, type BiologyReflection } from '../data/biology-reflections.ts';
+import { biologyReflections } from '../data/biology-reflections.ts';
 import { createService, readBody, readQuery, refuse } from '../request.ts';
 import { day } from '../times.ts';
 
@@ -36,14 +36,17 @@ userProgressService.post('/biology_reflections', async (c) => {
   return c.json(answers, 201);
 });
 
+/** What was measured before that many of them is too old to be offered again. */
+const MOST_REFLECTIONS = 100;
+
 userProgressService.get('/body_measurements/latest', (c) => {
   const { database, member } = c.var;
   const latest = biologyReflections(database).all(
     { username: member.id },
-    { by: 'day', isNewestFirst: true },
+    { by: 'day', isNewestFirst: true, limit: MOST_REFLECTIONS },
   );
   const latestOf = (name: (typeof MEASUREMENTS)[number]) =>
-    latest.find((entry: BiologyReflection) => entry[name] != null)?.[name] ?? null;
+    latest.find((entry) => entry[name] != null)?.[name] ?? null;
   const measurements = Object.fromEntries(MEASUREMENTS.map((name) => [name, latestOf(name)]));
   const isMeasured = Object.values(measurements).some((value) => value !== null);
   return c.json({ last_body_measurements: isMeasured ? measurements : null });

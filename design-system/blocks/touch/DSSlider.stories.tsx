@@ -20,6 +20,7 @@ export const States: Story = {
       states={{
         'at its start': <DSSlider {...args} initProgress={0} />,
         'at its end': <DSSlider {...args} initProgress={10} />,
+        'without an answer': <DSSlider {...args} isEmptyAtStart />,
         'of five steps': <DSSlider {...args} maximumValue={5} />,
       }}
     />

@@ -12,6 +12,10 @@ interface Props {
   maximumValue?: number;
   /** An answer given before. Without one the slider starts in the middle, and doesn't look answered. */
   initProgress?: number;
+  /** The first step stands for no answer: the slider starts there, and looks unanswered whenever it is there. */
+  isEmptyAtStart?: boolean;
+  /** What the step means, in place of its number. */
+  accessibilityValueText?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
@@ -20,6 +24,8 @@ export function DSSlider({
   onValueChange,
   maximumValue = 10,
   initProgress,
+  isEmptyAtStart = false,
+  accessibilityValueText,
   accessibilityLabel,
   accessibilityHint,
 }: Props) {
@@ -28,7 +34,7 @@ export function DSSlider({
     throw new Error('Initial progress value must be between 0 and maximum value');
   }
 
-  const [value, setValue] = useState(Math.round(initProgress ?? maximumValue / 2));
+  const [value, setValue] = useState(Math.round(initProgress ?? (isEmptyAtStart ? 0 : maximumValue / 2)));
   const [isTouched, setIsTouched] = useState(initProgress !== undefined);
   const rail = useRef<View>(null);
   const touchStart = useRef({ pageX: 0, pageY: 0 });
@@ -59,6 +65,7 @@ export function DSSlider({
   const browserProps = { onKeyDown: moveByKey };
 
   const share = value / maximumValue;
+  const isEmpty = isEmptyAtStart && value === 0;
   return (
     <View
       {...browserProps}
@@ -69,6 +76,7 @@ export function DSSlider({
       aria-valuemin={0}
       aria-valuemax={maximumValue}
       aria-valuenow={value}
+      aria-valuetext={accessibilityValueText}
       tabIndex={0}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
@@ -90,11 +98,13 @@ export function DSSlider({
       <Pressable accessible={false} tabIndex={-1} onPress={moveToPoint} style={styles.touchArea} />
       <View style={styles.track}>
         <View ref={rail} style={styles.rail}>
-          {isTouched ? <View style={[styles.filled, { right: `${(1 - share) * 100}%` }]} /> : null}
+          {isTouched && !isEmpty ? (
+            <View style={[styles.filled, { right: `${(1 - share) * 100}%` }]} />
+          ) : null}
           {Array.from({ length: maximumValue + 1 }, (_, step) => (
             <View key={step} style={[styles.mark, { left: `${(step / maximumValue) * 100}%` }]} />
           ))}
-          <View style={[styles.thumb, { left: `${share * 100}%` }]} />
+          <View style={[styles.thumb, isEmpty && styles.emptyThumb, { left: `${share * 100}%` }]} />
         </View>
       </View>
     </View>
@@ -145,4 +155,5 @@ const styles = StyleSheet.create({
     top: (TRACK - THUMB) / 2,
     width: THUMB,
   },
+  emptyThumb: { backgroundColor: DSColors.textQuaternary, transform: [{ scale: 0.75 }] },
 });

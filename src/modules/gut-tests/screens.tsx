@@ -1,4 +1,5 @@
 import type { TestConfiguration } from '~/domain/test-programme/retests';
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
@@ -35,6 +36,10 @@ declare module '~/utils/navigation' {
   }
 }
 
+const ReflectOnBiologyScreen = lazyScreen(
+  async () => (await import('./reflection/ReflectOnBiologyScreen')).ReflectOnBiologyScreen,
+);
+
 export const gutTestScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {placeholderScreens(stack, [
@@ -48,7 +53,11 @@ export const gutTestScreensGroup: ScreensGroup = (stack) => (
       'BloodTestTassoInstructions',
       'ReturnStoolSample',
     ])}
-    {placeholderScreens(stack, ['ReflectOnBiology'], ModalFromBottomAnimation)}
+    <stack.Screen
+      name="ReflectOnBiology"
+      component={ReflectOnBiologyScreen}
+      options={{ ...ModalFromBottomAnimation, gestureEnabled: false }}
+    />
     {placeholderScreens(stack, ['TimeGutTransitTime', 'LogGutTransitTime', 'LogGutTransitTimeKeepLooking'])}
   </stack.Group>
 );

@@ -27,7 +27,7 @@ interface ClosedLesson {
 
 /**
  * Records that a task or lesson is done, and leaves it: the first time for the diary, later for where it was opened
- * to be changed. Raises an error when it can't be recorded.
+ * to be changed. Raises an error when it can't be recorded. Who has left before the answer came isn't moved.
  */
 export function useOnLessonClosed() {
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export function useOnLessonClosed() {
       const result = await dispatch(updateParticipantEvent({ ...recorded, ...changes }));
       if (!updateParticipantEvent.fulfilled.match(result))
         throw new AppException(result.payload ?? 'Unable to update completed event.');
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
       lesson.onUpdated?.();
       if (isRetakableSurvey(key)) analyticsService.track({ type: 'retaken_survey', event: key });
       return;
@@ -62,7 +62,7 @@ export function useOnLessonClosed() {
     );
     if (!submitParticipantEvent.fulfilled.match(result))
       throw new AppException(result.payload ?? 'Unable to submit completed event.');
-    navigation.popToTop();
+    if (navigation.isFocused()) navigation.popToTop();
     lesson.onSubmitted?.();
   }
   return { onLessonClosed };
