@@ -15,7 +15,7 @@ export interface PlainServing {
   food_state?: string | null;
   eaten?: string;
   custom_display_text?: string;
-  product?: object;
+  product?: { barcode?: string };
   quantity_method?: string | null;
   /** The line of a recipe in whose place it came. */
   from_text_serving_id?: string;

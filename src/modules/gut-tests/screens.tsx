@@ -1,4 +1,5 @@
 import type { TestConfiguration } from '~/domain/test-programme/retests';
+import type { ScanErrorType, TubeKind } from '~/domain/test-programme/tube-barcodes';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
@@ -17,7 +18,7 @@ declare module '~/utils/navigation' {
     GutHealthTestScan: TubeScan;
     GutHealthTestCantScanBarcode: TubeScan;
     GutHealthTestScanInstructions: TaskRouteParams;
-    WrongBarcodeScan: { scanType: 'gut_health_tube' | 'tasso_blood_tube'; errorType: string };
+    WrongBarcodeScan: { scanType: TubeKind; errorType: ScanErrorType };
     BloodTestTassoScan: TubeScan;
     BloodTestTassoCantScanBarcode: TubeScan;
     BloodTestTassoInstructions: { initialMode?: number } | undefined;
@@ -36,42 +37,93 @@ declare module '~/utils/navigation' {
   }
 }
 
+const DoGutHealthTestScreen = lazyScreen(
+  async () => (await import('./gut-test/DoGutHealthTestScreen')).DoGutHealthTestScreen,
+);
+const GutHealthTestScanInstructionsScreen = lazyScreen(
+  async () =>
+    (await import('./gut-test/GutHealthTestScanInstructionsScreen')).GutHealthTestScanInstructionsScreen,
+);
+const ReturnStoolSampleScreen = lazyScreen(
+  async () => (await import('./gut-test/ReturnStoolSampleScreen')).ReturnStoolSampleScreen,
+);
+const GutHealthTestScanScreen = lazyScreen(
+  async () => (await import('./tube-scan/TubeScanScreen')).GutHealthTestScanScreen,
+);
+const BloodTestTassoScanScreen = lazyScreen(
+  async () => (await import('./tube-scan/TubeScanScreen')).BloodTestTassoScanScreen,
+);
+const GutHealthTestCantScanBarcodeScreen = lazyScreen(
+  async () => (await import('./tube-scan/TypeTubeBarcodeScreen')).GutHealthTestCantScanBarcodeScreen,
+);
+const BloodTestTassoCantScanBarcodeScreen = lazyScreen(
+  async () => (await import('./tube-scan/TypeTubeBarcodeScreen')).BloodTestTassoCantScanBarcodeScreen,
+);
+const WrongBarcodeScanScreen = lazyScreen(
+  async () => (await import('./tube-scan/WrongBarcodeScanScreen')).WrongBarcodeScanScreen,
+);
 const ReflectOnBiologyScreen = lazyScreen(
   async () => (await import('./reflection/ReflectOnBiologyScreen')).ReflectOnBiologyScreen,
+);
+const TimeGutTransitTimeScreen = lazyScreen(
+  async () => (await import('./transit-time/TimeGutTransitTimeScreen')).TimeGutTransitTimeScreen,
+);
+const LogGutTransitTimeScreen = lazyScreen(
+  async () => (await import('./transit-time/LogGutTransitTimeScreen')).LogGutTransitTimeScreen,
+);
+const LogGutTransitTimeKeepLookingScreen = lazyScreen(
+  async () =>
+    (await import('./transit-time/LogGutTransitTimeKeepLookingScreen')).LogGutTransitTimeKeepLookingScreen,
+);
+const MicrobiomeRetestSetupScreen = lazyScreen(
+  async () => (await import('./retest/MicrobiomeRetestSetupScreen')).MicrobiomeRetestSetupScreen,
+);
+const RetestScanBoxScreen = lazyScreen(
+  async () => (await import('./retest/RetestScanBoxScreen')).RetestScanBoxScreen,
+);
+const RetestCantScanBarcodeScreen = lazyScreen(
+  async () => (await import('./retest/RetestCantScanBarcodeScreen')).RetestCantScanBarcodeScreen,
+);
+const RetestLogYourMealsScreen = lazyScreen(
+  async () => (await import('./retest/RetestLogYourMealsScreen')).RetestLogYourMealsScreen,
+);
+const RetestDescribeCurrentDietScreen = lazyScreen(
+  async () => (await import('./retest/RetestSurveyScreens')).RetestDescribeCurrentDietScreen,
+);
+const RetestHealthAssessmentScreen = lazyScreen(
+  async () => (await import('./retest/RetestSurveyScreens')).RetestHealthAssessmentScreen,
 );
 
 export const gutTestScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, [
-      'DoGutHealthTest',
-      'GutHealthTestScan',
-      'GutHealthTestCantScanBarcode',
-      'GutHealthTestScanInstructions',
-      'WrongBarcodeScan',
-      'BloodTestTassoScan',
-      'BloodTestTassoCantScanBarcode',
-      'BloodTestTassoInstructions',
-      'ReturnStoolSample',
-    ])}
+    <stack.Screen name="DoGutHealthTest" component={DoGutHealthTestScreen} />
+    <stack.Screen name="GutHealthTestScan" component={GutHealthTestScanScreen} />
+    <stack.Screen name="GutHealthTestCantScanBarcode" component={GutHealthTestCantScanBarcodeScreen} />
+    <stack.Screen name="GutHealthTestScanInstructions" component={GutHealthTestScanInstructionsScreen} />
+    <stack.Screen name="WrongBarcodeScan" component={WrongBarcodeScanScreen} />
+    <stack.Screen name="BloodTestTassoScan" component={BloodTestTassoScanScreen} />
+    <stack.Screen name="BloodTestTassoCantScanBarcode" component={BloodTestTassoCantScanBarcodeScreen} />
+    {placeholderScreens(stack, ['BloodTestTassoInstructions'])}
+    <stack.Screen name="ReturnStoolSample" component={ReturnStoolSampleScreen} />
     <stack.Screen
       name="ReflectOnBiology"
       component={ReflectOnBiologyScreen}
       options={{ ...ModalFromBottomAnimation, gestureEnabled: false }}
     />
-    {placeholderScreens(stack, ['TimeGutTransitTime', 'LogGutTransitTime', 'LogGutTransitTimeKeepLooking'])}
+    <stack.Screen name="TimeGutTransitTime" component={TimeGutTransitTimeScreen} />
+    <stack.Screen name="LogGutTransitTime" component={LogGutTransitTimeScreen} />
+    <stack.Screen name="LogGutTransitTimeKeepLooking" component={LogGutTransitTimeKeepLookingScreen} />
   </stack.Group>
 );
 
 export const retestScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, [
-      'MicrobiomeRetestSetup',
-      'RetestScanBox',
-      'RetestCantScanBarcode',
-      'MicrobiomeRetestSelectDate',
-      'RetestLogYourMeals',
-      'RetestDescribeCurrentDiet',
-      'RetestHealthAssessment',
-    ])}
+    <stack.Screen name="MicrobiomeRetestSetup" component={MicrobiomeRetestSetupScreen} />
+    <stack.Screen name="RetestScanBox" component={RetestScanBoxScreen} />
+    <stack.Screen name="RetestCantScanBarcode" component={RetestCantScanBarcodeScreen} />
+    {placeholderScreens(stack, ['MicrobiomeRetestSelectDate'])}
+    <stack.Screen name="RetestLogYourMeals" component={RetestLogYourMealsScreen} />
+    <stack.Screen name="RetestDescribeCurrentDiet" component={RetestDescribeCurrentDietScreen} />
+    <stack.Screen name="RetestHealthAssessment" component={RetestHealthAssessmentScreen} />
   </stack.Group>
 );

@@ -28,8 +28,12 @@ interface Props {
   participantEventKey: string;
   /** In place of the task's event, which a task that is done may lack. */
   isDone?: boolean;
+  /** The retest that it belongs to, if not the one that runs on the day. */
+  testConfigId?: string;
   /** On the pages that stand before the instructions. */
   image: ImageSourcePropType;
+  /** In its place once the task is done. */
+  completedImage?: ImageSourcePropType;
   /** Of the page that stands there until the task's day. Without it the instructions show at once. */
   holdingTitle?: string;
   /** In place of what the programme's content says of the task once it is done. */
@@ -43,11 +47,12 @@ interface Props {
 
 /** The frame of a task: its instructions and, before its day and once it is done, a page in front of them. */
 export function GenericTaskScreen(props: Props) {
-  const { participantEventKey, isDone, image, holdingTitle, children } = props;
+  const { participantEventKey, testConfigId, isDone, image, holdingTitle, children } = props;
   const navigation = useAppNavigation();
   const { name, params } = useAppRoute();
   const { initialMode, holdingEnabled = true } = (params as TaskRouteParams) ?? {};
-  const { mode, completedEvent } = useCalcTaskScreenMode({ participantEventKey, initialMode, isDone });
+  const task = { participantEventKey, initialMode, testConfigId, isDone };
+  const { mode, completedEvent } = useCalcTaskScreenMode(task);
   const tagLineLabel = useTaskTagLineLabel(mode);
   const openInstructions = () =>
     navigation.dispatch(StackActions.push(name, { ...params, holdingEnabled: false, initialMode: mode }));
@@ -78,6 +83,7 @@ interface CompletedPageProps extends Props {
 function CompletedPage({
   participantEventKey,
   image,
+  completedImage = image,
   completedTitle,
   completedBody,
   editLabel = t('holding-page-content.edit-task'),
@@ -100,7 +106,7 @@ function CompletedPage({
   return (
     <CompletedTaskContent
       completedAt={event.measured_at}
-      image={image}
+      image={completedImage}
       title={completedTitle ?? (content?.completedTitle || content?.name) ?? ''}
       body={completedBody}
       editLabel={editOptions.length > 0 ? editLabel : undefined}

@@ -8,14 +8,14 @@ import { useAppNavigation } from '~/utils/navigation';
 import type { EditOption } from './GenericTaskScreen';
 import { showDeleteAlert } from './show-delete-alert';
 
-/** The way to make a task count as not done, for the menu of `GenericTaskScreen`. */
-export function useResetOption(): EditOption {
+/** The way to make a task count as not done, for the menu of `GenericTaskScreen`. It leads to the diary, or elsewhere. */
+export function useResetOption(leave?: () => void): EditOption {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { addMessage } = useMessage();
   const reset = async (eventId: string) => {
     const result = await dispatch(deleteParticipantEvent(eventId));
-    if (deleteParticipantEvent.fulfilled.match(result)) return navigation.popToTop();
+    if (deleteParticipantEvent.fulfilled.match(result)) return (leave ?? navigation.popToTop)();
     const body = result.payload ?? t('holding-page-content.not-reset');
     addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
   };

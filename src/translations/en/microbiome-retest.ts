@@ -1,6 +1,7 @@
+import { britishMicrobiomeRetest } from '../en-GB/microbiome-retest';
 import { addTexts } from '../tables';
 
-const microbiomeRetest = {
+export const microbiomeRetest = {
   'microbiome-retest': {
     survey: { 'post-test': 'How satisfied are you with your gut health retest experience so far?' },
     'sticky-module': { title: 'Scan your retest kit', subtitle: 'Discover changes to your gut health' },
@@ -16,10 +17,73 @@ const microbiomeRetest = {
         'accessibility-label': 'Skip video',
       },
     },
+    'scan-box': {
+      'mini-title': 'Your retest kit',
+      'main-title': 'Scan the barcode on the side of your box',
+      back: 'Back',
+      'incorrect-barcode': 'Incorrect barcode, please try again.',
+    },
+    'setup-task': {
+      'are-you-ready': {
+        'mini-title': "Let's pick your start date",
+        title: 'Are you ready to start your gut health retest?',
+        body: 'It takes four days. Pick days on which you eat as you usually do.',
+        cancel: 'Not right now',
+        cta: 'Pick my test date',
+      },
+      'check-in': {
+        'mini-title': '3 days',
+        title: 'Complete your health & diet check-in',
+        body: 'On the first day you answer two short questionnaires about your health and your diet.\n\nLog all that you eat and drink for three days.',
+      },
+      'test-day': {
+        'mini-title': '1 day',
+        title: 'Collect & post your poop sample',
+        body: "On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don't go that day, collect it on the next one.",
+      },
+      'test-day-with-research-blood': {
+        body: "On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don't go that day, collect it on the next one.\n\nYou also take a few drops of blood before breakfast, for the Nightingale research blood test.",
+      },
+      'test-day-only-research-blood': {
+        title: 'Collect & post your blood sample',
+        body: 'On the fourth day you take a few drops of blood before breakfast, for the Nightingale research blood test, and post them to our lab.',
+      },
+      'pick-date': {
+        'mini-title': 'When would you like to start?',
+        title: 'Look at your calendar',
+        body: 'Find four days in a row at home. <bold>You can start up to six months from now.</bold>',
+        cta: 'Choose start date',
+      },
+      'you-start': 'Your retest starts on {{date}}',
+      'holding-no-date-found': ': No start date found',
+      'holding-edit-body':
+        'Your retest lasts four days. Post your samples on the last one. Your results come about five weeks later.',
+      'edit-task-option': 'Update start date',
+    },
+    'log-your-meals': {
+      'mini-title': 'Log your meals for science',
+      title: 'Log everything you eat & drink in the KIV app',
+      body: 'What you eat shapes your gut. Log every meal, snack and drink for three days.\n\nEat as you usually do: there are no wrong answers.',
+      cta: 'Create meal',
+    },
+    'describe-current-diet': {
+      'mini-title': 'Your diet assessment',
+      title: 'We want to understand your regular diet',
+      body: 'Tell us what you have eaten over the past months.',
+      cta: 'Get started',
+      'edit-option-redo': 'Redo this survey',
+    },
+    'health-assessment': {
+      'mini-title': 'How has your health changed?',
+      title: 'We need some information about your health',
+      body: 'Your gut and your health go together. It takes some ten minutes.',
+      cta: 'Complete assessment',
+      'edit-option-redo': 'Redo this survey',
+    },
   },
 } as const;
 
-addTexts(microbiomeRetest);
+addTexts(microbiomeRetest, britishMicrobiomeRetest);
 
 type Texts = typeof microbiomeRetest;
 declare module '../types' {

@@ -1,0 +1,23 @@
+import { DSScreen } from 'design-system';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
+import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
+import { useAppRoute } from '~/utils/navigation';
+
+import { GutTestStory } from './GutTestStory';
+
+/** For whoever holds the right tube. */
+export function DoGutHealthTestScreen() {
+  const { params } = useAppRoute<'DoGutHealthTest'>();
+  const { mode } = useCalcTaskScreenMode({
+    participantEventKey: ParticipantEventKey.TaskDoGutHealthTest,
+    initialMode: params?.initialMode,
+  });
+  const tagLineLabel = useTaskTagLineLabel(mode);
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false}>
+      <GutTestStory mode={mode} tagLineLabel={tagLineLabel} />
+    </DSScreen>
+  );
+}

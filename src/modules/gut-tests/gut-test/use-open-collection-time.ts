@@ -1,0 +1,23 @@
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { useTestConfig } from '~/shared/test-programme/use-test-config';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import '~/translations/en/gut-health-test';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Returns what asks when the stool sample was collected, and records it. */
+export function useOpenCollectionTime() {
+  const navigation = useAppNavigation();
+  const { activeTestConfig } = useTestConfig(useJournalViewingDateAsDate());
+  return (mode: 'time' | 'datetime') =>
+    navigation.navigate('TaskMeasurementTimePicker', {
+      participantEventKey: ParticipantEventKey.TaskDoGutHealthTest,
+      miniTitle: t('task-time-measurement.select-time'),
+      heading: t('do-gut-health-test.when-collected'),
+      description: t('task-time-measurement.enter-exact-time'),
+      ctaLabel: t('task-time-measurement.cta-confirm-time'),
+      testConfigId: activeTestConfig?.test_config_id,
+      mode,
+    });
+}

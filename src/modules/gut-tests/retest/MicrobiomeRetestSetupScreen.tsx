@@ -1,0 +1,62 @@
+import testDay from 'assets/images/tasks/retest/microbiome/test-day.png';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import type { TestConfiguration } from '~/domain/test-programme/retests';
+import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
+import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
+import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useGetMatchingTestConfigForEvent } from '~/shared/test-programme/use-matching-test-config';
+import { useTestConfig } from '~/shared/test-programme/use-test-config';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import '~/translations/en/microbiome-retest';
+import { t } from '~/translations/i18n';
+import { newDateWithArgs } from '~/utils/dates';
+import { formatDateLocale } from '~/utils/format-dates';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { MicrobiomeRetestSetupStory } from './MicrobiomeRetestSetupStory';
+
+const KEY = ParticipantEventKey.RetestMicrobiomeSelectStartDate;
+
+/** Explains a retest, and leads to choosing its start. */
+export function MicrobiomeRetestSetupScreen() {
+  const navigation = useAppNavigation();
+  const retest = useRetestToSetUp();
+  const startDate = retest?.test_start_date ?? null;
+  const chooseDate = () =>
+    navigation.push('MicrobiomeRetestSelectDate', { testConfigId: retest?.test_config_id, startDate });
+  const date = startDate
+    ? formatDateLocale(newDateWithArgs(startDate), 'EEE d LLLL')
+    : t('microbiome-retest.setup-task.holding-no-date-found');
+  return (
+    <GenericTaskScreen
+      participantEventKey={KEY}
+      testConfigId={retest?.test_config_id}
+      image={testDay}
+      completedTitle={t('microbiome-retest.setup-task.you-start', { date })}
+      completedBody={t('microbiome-retest.setup-task.holding-edit-body')}
+      editOptions={[{ label: t('microbiome-retest.setup-task.edit-task-option'), onPress: chooseDate }]}
+    >
+      {({ mode, tagLineLabel }) => (
+        <MicrobiomeRetestSetupStory
+          mode={mode}
+          tagLineLabel={mode === TaskScreenMode.Completed ? tagLineLabel : undefined}
+          kit={retest?.test_configuration_type}
+          chooseDate={chooseDate}
+        />
+      )}
+    </GenericTaskScreen>
+  );
+}
+
+/** The one that was set up on the day in view, else one that can still be moved, else the one without a start. */
+function useRetestToSetUp(): TestConfiguration | undefined {
+  const viewingDate = useJournalViewingDateAsDate();
+  const { matchingTestConfig } = useGetMatchingTestConfigForEvent(KEY, viewingDate);
+  const { mostRecentTestConfig, nullStartDateConfig } = useTestConfig(viewingDate);
+  const { completedEvents } = useParticipantEvents();
+  if (matchingTestConfig) return matchingTestConfig;
+  const canMove = canChangeMicrobiomeRetestStartDate(completedEvents, mostRecentTestConfig);
+  return canMove ? mostRecentTestConfig : nullStartDateConfig;
+}

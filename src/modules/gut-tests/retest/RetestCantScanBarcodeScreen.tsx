@@ -1,0 +1,25 @@
+import box from 'assets/images/tasks/retest/microbiome/manual-barcode.png';
+
+import { CantScanBarcodeScreen } from '~/shared/task-screens/CantScanBarcodeScreen';
+import '~/translations/en/type-barcode';
+import { t } from '~/translations/i18n';
+
+import { useSubmitBoxBarcode } from './use-submit-box-barcode';
+
+export function RetestCantScanBarcodeScreen() {
+  const { suffix, isOwn, submit } = useSubmitBoxBarcode();
+  return (
+    <CantScanBarcodeScreen
+      miniTitle={t('type-barcode.first-part')}
+      title={t('type-barcode.numbers-before-dash')}
+      imageSource={box}
+      origin="retest_scan_box_screen"
+      submitBarcode={async (typed) => {
+        const barcode = `${typed}-${suffix}`;
+        if (!isOwn(barcode)) return t('type-barcode.not-your-box');
+        await submit(barcode);
+        return undefined;
+      }}
+    />
+  );
+}

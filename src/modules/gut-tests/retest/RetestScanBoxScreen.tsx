@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/microbiome-retest';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { ScannerScreen } from '../ScannerScreen';
+import { useSubmitBoxBarcode } from './use-submit-box-barcode';
+
+/** No kit carries it: for those who test the app. */
+const DEBUG_BARCODE = '000000-BOX2';
+
+/** Makes sure that the member has the box of the retest that waits for its start. */
+export function RetestScanBoxScreen() {
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const { isLoading, isOwn, submit } = useSubmitBoxBarcode();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const takeBarcode = async (barcode: string) => {
+    if (barcode !== DEBUG_BARCODE && !isOwn(barcode)) {
+      const message = { body: t('microbiome-retest.scan-box.incorrect-barcode') };
+      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      return;
+    }
+    setIsSubmitting(true);
+    await submit(barcode);
+    setIsSubmitting(false);
+  };
+  return (
+    <ScannerScreen
+      miniTitle={t('microbiome-retest.scan-box.mini-title')}
+      mainTitle={t('microbiome-retest.scan-box.main-title')}
+      debugFakeBarcode={DEBUG_BARCODE}
+      isDisabled={isSubmitting}
+      isScanningDisabled={isLoading}
+      onCantScan={() => navigation.navigate('RetestCantScanBarcode')}
+      onBarcodeScanned={({ data }) => void takeBarcode(data)}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { addDays, differenceInMinutes } from 'date-fns';
+import { useState } from 'react';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { useCompletedSetMealsOnDateRange } from '~/shared/test-programme/set-meals/use-completed-set-meals';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useStudyStartDate } from '~/store/slices/auth-selectors';
+
+/** The set meal with the blue dye. */
+const BLUE_MEAL = 'MEAL-99';
+const LAST_DAY = 14;
+
+/** From the blue cookies to the first blue stool, once both are logged, and in that order. */
+export function useGutTransitMinutes(): number | undefined {
+  const [now] = useState(() => new Date());
+  const start = useStudyStartDate() ?? now;
+  const { completedSetMeals } = useCompletedSetMealsOnDateRange(start, addDays(start, LAST_DAY));
+  const { completedEvents } = useParticipantEvents();
+
+  const blueMeal = completedSetMeals?.find(
+    ({ dishes }) => dishes[0]?.servings[0]?.product?.barcode === BLUE_MEAL,
+  );
+  const seen = completedEvents.find(({ event_type }) => event_type === ParticipantEventKey.LogGutTransitTime);
+  if (!blueMeal || !seen) return undefined;
+  const minutes = differenceInMinutes(seen.measured_at, blueMeal.start_at);
+  return minutes < 0 ? undefined : minutes;
+}

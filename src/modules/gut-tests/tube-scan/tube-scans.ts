@@ -1,0 +1,42 @@
+import tube from 'assets/images/tasks/task/scan-barcode/scan_tube_barcode.png';
+import bloodTube from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_3.png';
+
+import { GUT_HEALTH_BARCODE_SUFFIX, type TubeKind } from '~/domain/test-programme/tube-barcodes';
+import '~/translations/en/scan-tube';
+import '~/translations/en/type-barcode';
+
+/** What the scanners of the two tubes differ in. */
+export const tubeScans = {
+  gut_health_tube: {
+    miniTitle: 'scan-tube.gut-health-test.mini-title',
+    mainTitle: 'scan-tube.gut-health-test.main-title',
+    origin: 'scan_gut_health_test_barcode',
+    // No kit carries it: for those who test the app.
+    debugBarcode: '0000000-STOOL1',
+    typing: {
+      route: 'GutHealthTestCantScanBarcode',
+      miniTitle: 'type-barcode.first-part',
+      title: 'type-barcode.numbers-before-dash',
+      image: tube,
+      suffix: GUT_HEALTH_BARCODE_SUFFIX,
+    },
+    instructions: 'DoGutHealthTest',
+    /** Nobody goes back to them with the right tube in hand. */
+    doneRoutes: ['GutHealthTestScanInstructions', 'GutHealthTestScan', 'GutHealthTestCantScanBarcode'],
+  },
+  tasso_blood_tube: {
+    miniTitle: 'scan-tube.blood-test.mini-title',
+    mainTitle: 'scan-tube.blood-test.main-title',
+    origin: 'scan_blood_test_barcode',
+    debugBarcode: '0000000',
+    typing: {
+      route: 'BloodTestTassoCantScanBarcode',
+      miniTitle: 'type-barcode.from-sticker',
+      title: 'type-barcode.number-on-sticker',
+      image: bloodTube,
+      suffix: '',
+    },
+    instructions: 'BloodTestTassoInstructions',
+    doneRoutes: ['DoYourBloodTest', 'BloodTestTassoScan', 'BloodTestTassoCantScanBarcode'],
+  },
+} as const satisfies Record<TubeKind, object>;

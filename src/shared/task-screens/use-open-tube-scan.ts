@@ -1,0 +1,36 @@
+import { calculateCurrentTestingCycleFromResults } from '~/domain/test-programme/tube-barcodes';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { testingCycleEndpoints } from '~/services/testing-cycle/endpoints';
+import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
+import { useNetworkErrorMessage } from '~/shared/messages/use-message';
+import { useAppDispatch } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+import type { TaskScreenMode } from './task-screen-mode';
+
+/**
+ * Returns what opens the scanner of a sample's tube once it is known which tube is the right one. When that can't be
+ * had, the member is told, and can try again.
+ */
+export function useOpenTubeScan() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { displayNetworkErrorMessage } = useNetworkErrorMessage();
+  return async (route: 'GutHealthTestScan' | 'BloodTestTassoScan', initialMode: TaskScreenMode) => {
+    const kits = testingCycleEndpoints.endpoints.getFullTestConfigurations.initiate();
+    const results = userTestResultsEndpoints.endpoints.getTestingHistory.initiate({ dummyData: false });
+    try {
+      const [{ test_configurations: testConfigurations }, { test_results }] = await Promise.all([
+        dispatchQuery(dispatch, kits),
+        dispatchQuery(dispatch, results),
+      ]);
+      // Only the first test takes blood with the device.
+      const testingCycle =
+        route === 'BloodTestTassoScan' ? 1 : calculateCurrentTestingCycleFromResults(test_results);
+      if (navigation.isFocused())
+        navigation.navigate(route, { testingCycle, testConfigurations, initialMode });
+    } catch {
+      displayNetworkErrorMessage();
+    }
+  };
+}

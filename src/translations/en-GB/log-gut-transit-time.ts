@@ -1,0 +1,9 @@
+import type { gutTransitTime } from '../en/log-gut-transit-time';
+import type { BritishTexts } from '../types';
+
+export const britishGutTransitTime: BritishTexts<typeof gutTransitTime> = {
+  'time-gut-transit-time': {
+    'body-2':
+      'Look into the toilet bowl each time you poo: it may be blue, green or bluish brown.\n\nNote the time, and press <bold>Log</bold> on your home or diary screen.',
+  },
+};

@@ -1,0 +1,55 @@
+import { addTexts } from '../tables';
+
+const scanTube = {
+  'scan-tube': {
+    back: 'Back',
+    'gut-health-test': {
+      'mini-title': 'Your gut health test',
+      'main-title': 'Scan the barcode on your sample tube',
+    },
+    'blood-test': {
+      'mini-title': 'Your blood test',
+      'main-title': 'Scan the barcode on your blood tube',
+    },
+  },
+  'testing-barcode-scan': {
+    'scan-barcode': 'Scan barcode',
+    'scan-barcode-again': 'Scan again',
+    'contact-support': 'Contact support',
+    instructions: {
+      'gut-health-test': {
+        'mini-title': 'Before you start',
+        title: "Let's make sure that you have the right tube",
+        body: 'Take the sample tube out of your gut health kit and scan the barcode on its label. That way your results will find you.',
+      },
+    },
+    'failure-title': {
+      'invalid-format': "That's not your tube's barcode",
+      'customers-swap': { tube: "This tube isn't yours" },
+      'same-person-swap': { tube: 'This tube is from another of your kits' },
+      'missing-configuration': "We can't find your kit",
+    },
+    'failure-body': {
+      'invalid-format': {
+        'gut-health-test':
+          'Please scan the barcode on the label of your sample tube. Its number ends in STOOL1.',
+        'tasso-blood-test': 'Please scan the barcode on the label of your blood tube.',
+      },
+      'customers-swap':
+        "It belongs to somebody else's kit. If others in your home are taking the test too, you may have swapped tubes. Look for the one from your own box.",
+      'same-person-swap': {
+        'gut-health-test': 'Please use the tube that came with your latest kit.',
+      },
+      'missing-configuration':
+        "We don't know yet which tube is yours. Please don't take your sample for now, and contact us: we'll sort it out.",
+      'missing-configuration-short': "We can't find your kit. Please contact us.",
+    },
+  },
+} as const;
+
+addTexts(scanTube);
+
+type Texts = typeof scanTube;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}
