@@ -34,6 +34,8 @@ const STEPS: { day: number; events: string[]; who?: (study: Study) => boolean }[
     events: [Key.TaskRemoveBloodSugarSensor],
     who: (study) => hasSensor(study) && lastsLonger(study),
   },
+  { day: 36, events: [Key.ViewYourMetabolicResults] },
+  { day: 50, events: [Key.ViewYourMicrobiomeResults] },
 ];
 
 /** Lets a member with a kit have done what was due up to yesterday, or just these things. */

@@ -5,6 +5,8 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 
 import { articles } from '../data/articles.ts';
 import { hiddenComponents } from '../data/hidden-components.ts';
+import { participantEvents } from '../data/participant-events.ts';
+import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { programCards, recipeCards, type HomeCard } from '../records/home-cards.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
@@ -27,6 +29,8 @@ companionTabService.get('/public/tab', (c) => {
 
 function componentsFor(c: Context<MembersOnly>, today: string): HomeCard[] {
   const { study } = c.var.member;
+  const readyResults = findReadyResults(c.var);
+  if (readyResults) return [{ name: readyResults }];
   const reading = {
     name: 'ACADEMY_ARTICLES',
     payload: { articles: articles.map((one) => articleRecord(c, one)) },
@@ -38,6 +42,21 @@ function componentsFor(c: Context<MembersOnly>, today: string): HomeCard[] {
   }
   const experiments = study && wearsSensor(study, today) ? [experimentsFor(c)] : [];
   return [{ name: 'TASK' }, { name: 'LESSONS' }, ...experiments, reading];
+}
+
+/** Results that are there, and that the member hasn’t unlocked yet: they have the tab to themselves. */
+function findReadyResults(own: MembersOnly['Variables']): string | undefined {
+  const { database, member } = own;
+  const hasDone = (event: string) =>
+    participantEvents(database)
+      .all({ username: member.id })
+      .some(({ event_type }) => event_type === event);
+  const [firstTest] = ownTestingCycles(own);
+  if (!firstTest?.bloodResultsDay || hasDone(ParticipantEventKey.TaskViewYourResults)) return undefined;
+  const isBloodReady = !hasDone(ParticipantEventKey.ViewYourMetabolicResults);
+  const isGutReady = firstTest.gutResultsDay && !hasDone(ParticipantEventKey.ViewYourMicrobiomeResults);
+  if (isBloodReady) return isGutReady ? 'RESULTS_READY' : 'METABOLIC_RESULTS_READY';
+  return isGutReady ? 'MICROBIOME_RESULTS_READY' : undefined;
 }
 
 const articleRecord = (c: Context, { slug, title, abstract, picture, tags }: (typeof articles)[number]) => ({

@@ -1,19 +1,19 @@
 import type { Track } from './motion';
 
 const MASS = 1;
-const DAMPING = 15;
 const FRAME_MS = 40;
-const REST_MS = 840;
+/** By then a swing is too small to be seen, whatever its damping. */
+const REST_MS_BY_DAMPING = 12_600;
 
-/** A way that swings past its end and back, as if a spring pulled. A stiffer one is there sooner. */
-export function spring(from: number, to: number, stiffness: number): Track {
-  const decay = DAMPING / (2 * MASS);
+/** A way that swings past its end and back, as if a spring pulled. A stiffer one is there sooner, a damped one swings less. */
+export function spring(from: number, to: number, stiffness: number, damping = 15): Track {
+  const decay = damping / (2 * MASS);
   const frequency = Math.sqrt(stiffness / MASS - decay ** 2);
   const placeAt = (seconds: number) => {
     const swing = Math.cos(frequency * seconds) + (decay / frequency) * Math.sin(frequency * seconds);
     return to + (from - to) * Math.exp(-decay * seconds) * swing;
   };
-  const frames = Array.from({ length: REST_MS / FRAME_MS }, (_, index) => ({
+  const frames = Array.from({ length: REST_MS_BY_DAMPING / damping / FRAME_MS }, (_, index) => ({
     to: placeAt(((index + 1) * FRAME_MS) / 1000),
     lasts: FRAME_MS,
     curve: [0, 0, 1, 1] as const,

@@ -231,8 +231,44 @@ function night(top: string, bottom: string, lights: string[]): Picture {
 const person = (x: number, y: number, name: string, hue: Hue, r = 70) =>
   disc(x, y, r + 8, '#FFFFFF') + disc(x, y, r, decorative[hue][400]) + emoji(name, r * 1.5, { x, y });
 
-/** What the backend serves: the stories that come before the results. */
+/** Fills the upper part of the home tab, with room for the words below. */
+const homeCard = (...gifts: string[]): Picture => ({
+  width: 810,
+  height: 570,
+  pixels: 1080,
+  body:
+    confetti(810, 300, 30, gifts.length) +
+    at(
+      { x: 405, y: 540, scale: 1.25 },
+      lumo({ eyes: 'happy', mouth: 'laugh', leftArm: 140, rightArm: 140 }),
+    ) +
+    gifts.join(''),
+});
+const sugarCurve = card(
+  64,
+  120,
+  180,
+  130,
+  stroke('M24 84C54 84 58 40 82 40S112 92 134 88S150 76 158 76', '#FF8F5E', 9),
+);
+
+/** What the backend serves: the card that tells of results, and the stories that come before them. */
 export const servedResultsPictures: Record<string, Picture> = {
+  '10000/1726762612-companion-all-results.png': homeCard(
+    sugarCurve,
+    bacterium(690, 190, 14, ...purple, 1.1),
+    bacterium(680, 420, -14, ...orange),
+  ),
+  '10000/1726762612-companion-metabolic-results.png': homeCard(
+    sugarCurve,
+    at({ x: 680, y: 210 }, bloodDrop(0.6)),
+  ),
+  '10000/1726762612-companion-microbiome-results.png': homeCard(
+    bacterium(130, 190, -14, ...teal, 1.1),
+    bacterium(690, 190, 14, ...purple, 1.1),
+    bacterium(120, 420, 10, ...orange),
+    bacterium(690, 420, -14, ...teal),
+  ),
   '10000/1727255065-recipe-and-scores.png': scene(
     'orange',
     scoredMeal(70, 84, 'green-salad', 'Bean salad', 91) +

@@ -1,14 +1,14 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
-
-type ResultsType = 'metabolic' | 'microbiome' | 'all-results';
+import type { ModularResultsType } from '~/store/slices/results-playback';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     Profile: undefined;
-    ModularResultsPlaybackOnboarding: { resultsType: ResultsType };
-    CelebrateResultsUnlocked: { resultsType: ResultsType };
+    // A link opens a screen without parameters.
+    ModularResultsPlaybackOnboarding: { resultsType: ModularResultsType } | undefined;
+    CelebrateResultsUnlocked: { resultsType: ModularResultsType } | undefined;
     ResultsPlaybackVideo: { videoType: 'bloodSugar' | 'bloodFat' | 'microbiome' };
     BloodSugarPlayback: undefined;
     BloodSugarPlaybackCarousel: undefined;
@@ -25,12 +25,11 @@ declare module '~/utils/navigation' {
     UnderstandingYourDietAssessmentResults: undefined;
     YourBacteria: { entryPoint: 'good' | 'bad' };
     YourBacteriaIntro: { entryPoint: 'good' | 'bad' };
-    YourResultsLoading: { type: ResultsType };
+    YourResultsLoading: { type: ModularResultsType } | undefined;
     ResultsTimeline: undefined;
   }
 }
 
-const ProfilePlaceholder = lazyScreen(async () => (await import('./ProfilePlaceholder')).ProfilePlaceholder);
 const BloodSugarPlaybackCarouselScreen = lazyScreen(
   async () => (await import('./stories/story-screens')).BloodSugarPlaybackCarouselScreen,
 );
@@ -60,21 +59,44 @@ const YourBacteriaScreen = lazyScreen(
 const YourBacteriaIntroScreen = lazyScreen(
   async () => (await import('./bacteria/YourBacteriaIntroScreen')).YourBacteriaIntroScreen,
 );
+const ResultsPlaybackScreen = lazyScreen(
+  async () => (await import('./hub/ResultsPlaybackScreen')).ResultsPlaybackScreen,
+);
+const BloodSugarPlaybackScreen = lazyScreen(
+  async () => (await import('./hub/PlaybackIntro')).BloodSugarPlaybackScreen,
+);
+const BloodFatPlaybackScreen = lazyScreen(
+  async () => (await import('./hub/PlaybackIntro')).BloodFatPlaybackScreen,
+);
+const ModularResultsPlaybackOnboardingScreen = lazyScreen(
+  async () =>
+    (await import('./unlock/ModularResultsPlaybackOnboardingScreen')).ModularResultsPlaybackOnboardingScreen,
+);
+const YourResultsLoadingScreen = lazyScreen(
+  async () => (await import('./unlock/YourResultsLoadingScreen')).YourResultsLoadingScreen,
+);
+const CelebrateResultsUnlockedScreen = lazyScreen(
+  async () => (await import('./unlock/CelebrateResultsUnlockedScreen')).CelebrateResultsUnlockedScreen,
+);
 
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    <stack.Screen name="Profile" component={ProfilePlaceholder} />
-    {placeholderScreens(stack, ['ModularResultsPlaybackOnboarding'], { animation: 'none' })}
+    <stack.Screen name="Profile" component={ResultsPlaybackScreen} />
+    <stack.Screen name="ResultsPlayback" component={ResultsPlaybackScreen} />
+    <stack.Screen name="BloodSugarPlayback" component={BloodSugarPlaybackScreen} />
+    <stack.Screen name="BloodFatPlayback" component={BloodFatPlaybackScreen} />
+    <stack.Screen
+      name="ModularResultsPlaybackOnboarding"
+      component={ModularResultsPlaybackOnboardingScreen}
+      options={{ animation: 'none' }}
+    />
+    <stack.Screen name="YourResultsLoading" component={YourResultsLoadingScreen} />
+    <stack.Screen name="CelebrateResultsUnlocked" component={CelebrateResultsUnlockedScreen} />
     {placeholderScreens(stack, [
-      'CelebrateResultsUnlocked',
-      'BloodSugarPlayback',
-      'BloodFatPlayback',
       'FactorInfo',
-      'ResultsPlayback',
       'EditSleepInfo',
       'EditExerciseInfo',
       'UnderstandingYourDietAssessmentResults',
-      'YourResultsLoading',
       'ResultsTimeline',
     ])}
     <stack.Screen name="BloodSugarPlaybackCarousel" component={BloodSugarPlaybackCarouselScreen} />

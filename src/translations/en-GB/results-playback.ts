@@ -3,6 +3,24 @@ import type { BritishTexts } from '../types';
 
 export const britishResultsPlayback: BritishTexts<typeof resultsPlayback> = {
   'results-playback': {
+    'metabolic-onboarding': {
+      'title-1': 'You’ve unlocked personalised scores, diet insights, and more!',
+    },
+    celebration: {
+      'science-backed-programs': 'Science-backed programmes',
+      'personalised-food-scores': 'Personalised food scores',
+      'personalised-gut-boosters': 'Personalised Gut Boosters',
+      'personalised-gut-suppressors': 'Personalised Gut Suppressors',
+    },
+    'da-playback': {
+      'page-seven': {
+        body: 'Tap on each meal to understand its score. Save your top-scoring meals to your favourites for easy access.',
+      },
+      'page-five': {
+        'title-low': 'Your programme starts where you are',
+        'title-high': 'Your programme builds on what you do well',
+      },
+    },
     'contributing-factors': {
       sleep: {
         missing: {

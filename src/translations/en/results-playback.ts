@@ -2,6 +2,8 @@ import { britishResultsPlayback } from '../en-GB/results-playback';
 import { addTexts } from '../tables';
 import { contributingFactors } from './results-playback/contributing-factors';
 import { microbiomeReport } from './results-playback/microbiome-report';
+import { dietAssessment } from './results-playback/diet-assessment';
+import { unlock } from './results-playback/unlock';
 
 /** What members read about their test results. Each subject has its part here, or in the folder beside. */
 export const resultsPlayback = {
@@ -43,10 +45,10 @@ export const resultsPlayback = {
         title: 'Your result',
         'video-cta': 'Continue',
         'video-cta-accessibility-hint': 'Leaves the video and opens your result',
-        bad: 'Your blood sugar control is bad',
-        poor: 'Your blood sugar control is poor',
-        good: 'Your blood sugar control is good',
-        excellent: 'Your blood sugar control is excellent',
+        bad: 'Bad: there is much to gain',
+        poor: 'Poor: there is room to improve',
+        good: 'Good: you are well on your way',
+        excellent: 'Excellent: keep it up',
       },
       'making-sense': {
         title: 'Let’s <bold>make sense</bold> of your result',
@@ -71,10 +73,10 @@ export const resultsPlayback = {
       },
       results: {
         title: 'Your result',
-        bad: 'Your blood fat control is bad',
-        poor: 'Your blood fat control is poor',
-        good: 'Your blood fat control is good',
-        excellent: 'Your blood fat control is excellent',
+        bad: 'Bad: there is much to gain',
+        poor: 'Poor: there is room to improve',
+        good: 'Good: you are well on your way',
+        excellent: 'Excellent: keep it up',
       },
       'making-sense': {
         title: 'Let’s <bold>make sense</bold> of your result',
@@ -93,10 +95,10 @@ export const resultsPlayback = {
     'gh-playback': {
       'section-title': 'Your gut health',
       results: {
-        bad: 'Your gut health is bad',
-        poor: 'Your gut health is poor',
-        good: 'Your gut health is good',
-        excellent: 'Your gut health is excellent',
+        bad: 'Bad: there is much to gain',
+        poor: 'Poor: there is room to improve',
+        good: 'Good: you are well on your way',
+        excellent: 'Excellent: keep it up',
       },
       'making-sense': {
         title: 'Let’s <bold>make sense</bold> of your gut health',
@@ -120,6 +122,8 @@ export const resultsPlayback = {
         button: 'See my bacteria',
       },
     },
+    ...unlock,
+    'da-playback': dietAssessment,
     'contributing-factors': contributingFactors,
     'microbiome-report': microbiomeReport,
     impact: { large: 'Large impact', medium: 'Medium impact', small: 'Small impact' },

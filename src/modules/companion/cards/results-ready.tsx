@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { settings } from '~/platform/settings';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -78,5 +79,6 @@ const styles = StyleSheet.create({
   },
   picture: { aspectRatio: 27 / 19, width: '100%' },
   title: { padding: DSGrid[16] },
-  button: { padding: DSGrid[32], paddingTop: 0 },
+  // Above the button that adds a meal.
+  button: { padding: DSGrid[32], paddingBottom: FABSize + 2 * FABMarginBottom, paddingTop: 0 },
 });

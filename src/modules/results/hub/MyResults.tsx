@@ -1,0 +1,162 @@
+import { DSBorderRadius, DSColors, DSGrid, DSText, FadeIn, KivActivityIndicator } from 'design-system';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
+
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
+import {
+  useGetUnviewedTestingCycleUUIDs,
+  useNumberOfCompletedModules,
+} from '~/shared/results/use-seen-results';
+import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
+import {
+  selectMetabolicResultsShippedAt,
+  selectMicrobiomeResultsShippedAt,
+} from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { newDateWithArgs } from '~/utils/dates';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { ScoreModuleCard } from './ScoreModuleCard';
+import { useOpenMicrobiomeResults } from './use-open-microbiome-results';
+
+/** A card for each result, and how many of them the member has explored. */
+export function MyResults() {
+  const { isLoading, isError, refetch } = useTestingHistory();
+  const askAgain = useEffectEvent(() => void refetch());
+  useEffect(() => askAgain(), []);
+
+  if (isLoading) return <KivActivityIndicator />;
+  if (isError) {
+    return (
+      <DSText typography="p2Light" color="textFailure" textAlign="center">
+        {t('results-playback.profile-page.error')}
+      </DSText>
+    );
+  }
+  return <Results />;
+}
+
+function Results() {
+  const navigation = useAppNavigation();
+  const results = useTestingHistory().data.test_results;
+  const scores = useGetLatestScores();
+  const dietAssessment = useDietAssessmentScore();
+  const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const hasMicrobiomeResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
+  const isNewMicrobiome = useGetUnviewedTestingCycleUUIDs().length > 0;
+  const openMicrobiomeResults = useOpenMicrobiomeResults();
+
+  const firstTest = dateOf(results[0]?.tested_at);
+  const open =
+    (name: 'BloodSugarPlayback' | 'BloodFatPlayback' | 'UnderstandingYourDietAssessmentResults') => () => {
+      if (navigation.isFocused()) navigation.push(name);
+    };
+  return (
+    <FadeIn style={styles.results}>
+      <Progress hasMetabolicResults={hasMetabolicResults} hasMicrobiomeResults={hasMicrobiomeResults} />
+      <ScoreModuleCard
+        title={t('results-playback.profile-page.bs-control')}
+        feedbackText={verdict('bs', scores.bloodSugar)}
+        score={scores.bloodSugar}
+        testDate={firstTest}
+        hasResults={hasMetabolicResults}
+        onPress={open('BloodSugarPlayback')}
+      />
+      <ScoreModuleCard
+        title={t('results-playback.profile-page.bf-control')}
+        feedbackText={verdict('bf', scores.bloodFat)}
+        score={scores.bloodFat}
+        testDate={firstTest}
+        hasResults={hasMetabolicResults}
+        onPress={open('BloodFatPlayback')}
+      />
+      <ScoreModuleCard
+        title={t('results-playback.profile-page.microbiome-score')}
+        feedbackText={verdict('gh', scores.microbiome)}
+        score={scores.microbiome}
+        testDate={dateOf(results.at(-1)?.tested_at)}
+        isNewResults={isNewMicrobiome}
+        hasResults={hasMicrobiomeResults}
+        onPress={openMicrobiomeResults}
+      />
+      <DSText typography="lotaH6Regular" accessibilityRole="header" style={styles.heading}>
+        {t('results-playback.profile-page.diet-quality')}
+      </DSText>
+      <ScoreModuleCard
+        title={t('results-playback.profile-page.diet-assessment')}
+        feedbackText={verdict('da', dietAssessment)}
+        score={dietAssessment}
+        testDate={firstTest}
+        hasResults={hasMetabolicResults}
+        onPress={open('UnderstandingYourDietAssessmentResults')}
+      />
+    </FadeIn>
+  );
+}
+
+const dateOf = (text?: string) => (text ? newDateWithArgs(text) : undefined);
+
+function verdict(result: 'bs' | 'bf' | 'gh' | 'da', score?: number): string {
+  const band = calculateFeedbackType(score);
+  return band === 'none' ? '' : t(`results-playback.${result}-playback.results.${band}`);
+}
+
+const ALL_MODULES = 4;
+
+function Progress(shipped: { hasMetabolicResults: boolean; hasMicrobiomeResults: boolean }) {
+  const completed = useNumberOfCompletedModules();
+  const total = shipped.hasMetabolicResults && !shipped.hasMicrobiomeResults ? ALL_MODULES - 1 : ALL_MODULES;
+  const isShown = shipped.hasMetabolicResults && completed < ALL_MODULES;
+  return (
+    <View style={styles.progress}>
+      <View style={styles.headingRow}>
+        <DSText typography="lotaH6Regular" accessibilityRole="header">
+          {t('results-playback.profile-page.my-results')}
+        </DSText>
+        {isShown ? (
+          <DSText typography="p3Light" color="textSecondary">
+            {t('results-playback.profile-page.number-read', {
+              numberOfCompletedModules: completed,
+              numberOfModules: total,
+            })}
+          </DSText>
+        ) : null}
+      </View>
+      {isShown ? (
+        <View testID="results-playback-progress-bar" style={styles.track}>
+          <View style={[styles.fill, { width: getProgressBarProgress(completed, total) }]} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const SMALLEST_FILL = 8;
+
+/** The bar is never empty: it shows that there is a way to go. */
+export function getProgressBarProgress(completed: number, total: number): DimensionValue {
+  const percent = Math.round((completed / total) * 100);
+  return percent > SMALLEST_FILL ? `${percent}%` : SMALLEST_FILL;
+}
+
+const styles = StyleSheet.create({
+  results: { gap: DSGrid[12] },
+  progress: { gap: DSGrid[12] },
+  headingRow: {
+    alignItems: 'baseline',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
+  heading: { marginTop: DSGrid[20] },
+  track: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[4],
+    overflow: 'hidden',
+  },
+  fill: { backgroundColor: DSColors.scoresExcellent, borderRadius: DSBorderRadius.full, height: DSGrid[4] },
+});

@@ -1,0 +1,121 @@
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
+import {
+  FeedbackIndicatorColorsMap,
+  FeedbackTextColorsMap,
+} from 'design-system/blocks/scores/feedback-colors';
+import { StyleSheet, View } from 'react-native';
+
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { formatDateLocale } from '~/utils/format-dates';
+import { getRoundedScore } from '~/utils/quantities';
+
+interface Props {
+  title: string;
+  /** Empty while there is no score. */
+  feedbackText: string;
+  score?: number;
+  testDate?: Date;
+  isNewResults?: boolean;
+  /** Without them the card is locked. */
+  hasResults: boolean;
+  onPress: () => void;
+}
+
+/** A result at a glance; it leads to what lies behind it. */
+export function ScoreModuleCard({
+  title,
+  feedbackText,
+  score,
+  testDate,
+  isNewResults = false,
+  hasResults,
+  onPress,
+}: Props) {
+  return (
+    <Touchable
+      accessibilityRole="button"
+      disabled={!hasResults}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      {hasResults ? (
+        <ScoreModuleIndicator score={score} />
+      ) : (
+        <View style={styles.circle}>
+          <DSIcon name="LockSquare" size="s" />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <DSText typography="p2Regular">{title}</DSText>
+        <DSText typography="p3Light" color="textSecondary">
+          {(hasResults && feedbackText) || t('results-playback.profile-page.coming-soon')}
+        </DSText>
+      </View>
+      {hasResults ? (
+        <>
+          <ScoreDateOrNewBadge isNewResults={isNewResults} testDate={testDate} />
+          <DSIcon name="ArrowRightSmallCentreAligned" size="xs" />
+        </>
+      ) : null}
+    </Touchable>
+  );
+}
+
+function ScoreModuleIndicator({ score }: { score?: number }) {
+  const band = calculateFeedbackType(score);
+  return (
+    <View style={[styles.circle, { backgroundColor: FeedbackIndicatorColorsMap[band] }]}>
+      {band === 'none' ? (
+        <DSIcon name="BigArrowRight" size="xs" />
+      ) : (
+        <DSText typography="p3Regular" color={FeedbackTextColorsMap[band]} maxFontSizeMultiplier={1.2}>
+          {getRoundedScore(score)}
+        </DSText>
+      )}
+    </View>
+  );
+}
+
+function ScoreDateOrNewBadge({ isNewResults, testDate }: Pick<Props, 'isNewResults' | 'testDate'>) {
+  if (isNewResults) {
+    return (
+      <View style={styles.badge}>
+        <DSText typography="p4Regular">{t('results-playback.profile-page.new-results')}</DSText>
+      </View>
+    );
+  }
+  return testDate ? (
+    <DSText typography="p4Light" color="textTertiary">
+      {formatDateLocale(testDate, 'MMM yyyy')}
+    </DSText>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    flexDirection: 'row',
+    gap: DSGrid[12],
+    minHeight: DSGrid[80],
+    padding: DSGrid[16],
+  },
+  pressed: { backgroundColor: DSColors.surfaceQuaternary },
+  circle: {
+    alignItems: 'center',
+    borderRadius: DSBorderRadius.full,
+    height: DSGrid[32],
+    justifyContent: 'center',
+    width: DSGrid[32],
+  },
+  texts: { flex: 1, gap: DSGrid[2] },
+  badge: {
+    backgroundColor: DSColors.primaryBrandDefault,
+    borderRadius: DSBorderRadius.full,
+    paddingHorizontal: DSGrid[8],
+    paddingVertical: DSGrid[2],
+  },
+});

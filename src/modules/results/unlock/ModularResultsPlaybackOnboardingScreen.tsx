@@ -1,0 +1,130 @@
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColorPalette,
+  DSGrid,
+  DSStoryCarousel,
+  DSStoryInformationPage,
+  DSTextBlock,
+} from 'design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { modularResultsImages } from '~/shared/results/modular-results-images';
+import type { ModularResultsType } from '~/store/slices/results-playback';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { LeadToProfile } from '../shared/LeadToProfile';
+
+/** Tells members what their new results bring them, before they unlock them. */
+export function ModularResultsPlaybackOnboardingScreen() {
+  const navigation = useAppNavigation();
+  const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
+  if (!resultsType) return <LeadToProfile />;
+
+  const pages = pagesOf[resultsType].map((page, index, { length }) => {
+    const isLast = index === length - 1;
+    return {
+      pageId: page.title,
+      colorMode: 'Light' as const,
+      showArrows: !isLast,
+      page: (
+        <DSStoryInformationPage
+          image={{ uri: modularResultsImages[page.image] }}
+          title={t(page.title)}
+          body={t(page.body)}
+          bottomView={
+            isLast ? (
+              <DSButton
+                variant="primary"
+                size="xl"
+                text={t('results-playback.metabolic-onboarding.button-3')}
+                onPress={() => navigation.navigate('YourResultsLoading', { type: resultsType })}
+              />
+            ) : (
+              page.announcement
+            )
+          }
+        />
+      ),
+    };
+  });
+  return (
+    <DSStoryCarousel
+      pages={pages}
+      onPressClose={() => navigation.navigate('HomeTabs', { screen: 'HomeScreen' })}
+    />
+  );
+}
+
+function StoryAnnouncement({ title, body }: { title: string; body: string }) {
+  return (
+    <View style={styles.announcement}>
+      <DSTextBlock size="S" title={title} body={body} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  announcement: {
+    backgroundColor: DSColorPalette.decorative.orange[200],
+    borderRadius: DSBorderRadius[16],
+    padding: DSGrid[16],
+  },
+});
+
+interface OnboardingPage {
+  image: keyof typeof modularResultsImages;
+  title: Parameters<typeof t>[0];
+  body: Parameters<typeof t>[0];
+  announcement?: ReactNode;
+}
+
+const unlocked: OnboardingPage = {
+  image: 'recipeAndScores',
+  title: 'results-playback.metabolic-onboarding.title-1',
+  body: 'results-playback.metabolic-onboarding.body-1',
+  announcement: (
+    <StoryAnnouncement
+      title={t('results-playback.metabolic-onboarding.announcement.title-1')}
+      body={t('results-playback.metabolic-onboarding.announcement.body-1')}
+    />
+  ),
+};
+const clubs: OnboardingPage = {
+  image: 'kivClubs',
+  title: 'results-playback.metabolic-onboarding.title-3',
+  body: 'results-playback.metabolic-onboarding.body-3',
+};
+
+const pagesOf: Record<ModularResultsType, OnboardingPage[]> = {
+  metabolic: [
+    unlocked,
+    {
+      image: 'microbiomeResultsSoon',
+      title: 'results-playback.metabolic-onboarding.title-2',
+      body: 'results-playback.metabolic-onboarding.body-2',
+    },
+    clubs,
+  ],
+  microbiome: [
+    {
+      image: 'microbiomeResultsHere',
+      title: 'results-playback.microbiome-onboarding.title-1',
+      body: 'results-playback.microbiome-onboarding.body-1',
+    },
+    {
+      image: 'scoresMorePrecise',
+      title: 'results-playback.microbiome-onboarding.title-2',
+      body: 'results-playback.microbiome-onboarding.body-2',
+    },
+    {
+      image: 'improveGutHealth',
+      title: 'results-playback.microbiome-onboarding.title-3',
+      body: 'results-playback.microbiome-onboarding.body-3',
+    },
+  ],
+  'all-results': [unlocked, clubs],
+};

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import {
+  useGetUserProgramsQuery,
+  useInviteUserToSpecificProgramVersionMutation,
+} from '~/services/programs/endpoints';
+import { resetTo } from '~/shared/deep-links/open-screens';
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import {
+  selectHasSeenModularResultsPlaybackModal,
+  setCelebrationScreen,
+  setShouldShowModularResultsPlaybackModal,
+  type ModularResultsType,
+} from '~/store/slices/results-playback';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+import { FOUNDATIONS, shouldInviteToFoundations } from './foundations-invitation';
+
+const eventOf: Record<ModularResultsType, string> = {
+  metabolic: ParticipantEventKey.ViewYourMetabolicResults,
+  microbiome: ParticipantEventKey.ViewYourMicrobiomeResults,
+  'all-results': ParticipantEventKey.TaskViewYourResults,
+};
+
+const report = (cause: unknown) => sentryService.captureException({ title: 'ResultsPlayback Error', cause });
+
+/** Unlocks the results and opens them. No failure on the way holds the member up. */
+export function useViewResults(type: ModularResultsType) {
+  const dispatch = useAppDispatch();
+  const hasSeenModal = useAppSelector(selectHasSeenModularResultsPlaybackModal);
+  const forUsername = useAppSelector((state) => state.auth.emulateUser);
+  const { data: programs, error, refetch } = useGetUserProgramsQuery({ forUsername });
+  const [invite] = useInviteUserToSpecificProgramVersionMutation();
+  useEffect(() => {
+    if (error) report(error);
+  }, [error]);
+
+  return async function viewResults() {
+    dispatch(setCelebrationScreen(type));
+    if (!hasSeenModal) dispatch(setShouldShowModularResultsPlaybackModal(true));
+    await dispatch(submitParticipantEvent({ event_type: eventOf[type] }));
+    if (programs && shouldInviteToFoundations(programs)) {
+      await invite({ ...FOUNDATIONS, forUsername })
+        .unwrap()
+        .catch(report);
+      // Whoever has been invited isn't invited again.
+      void refetch();
+    }
+    await Promise.all([
+      dispatch(reloadProfile()),
+      // The results may have come while the app was open.
+      loadInitialTestResultsDates(dispatch).catch(() => undefined),
+    ]);
+    // Back from the results lies the home tab, not the way to unlock them.
+    resetTo([{ name: 'HomeTabs' }, { name: 'Profile' }]);
+  };
+}

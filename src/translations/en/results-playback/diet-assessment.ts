@@ -1,0 +1,34 @@
+/** The story of what the member ate before their results. */
+export const dietAssessment = {
+  'section-title': 'Your diet assessment',
+  results: {
+    bad: 'Bad: there is much to gain',
+    poor: 'Poor: there is room to improve',
+    good: 'Good: you are well on your way',
+    excellent: 'Excellent: keep it up',
+  },
+  intro: {
+    title: 'How you usually eat',
+    body: 'Before your results came, you told us what you eat, and logged your meals. Let’s see how they score for you.',
+    button: 'Let’s go',
+  },
+  'diet-score': {
+    intro: 'Your Diet Score',
+    'title-low': 'There is room to improve, and that’s good news',
+    'title-mid': 'You are well on your way',
+    'title-high': 'You eat very well',
+    body: 'It comes from your food questionnaire, and tells how good your usual diet is for your health.',
+  },
+  'page-seven': {
+    intro: 'Your meals',
+    title: 'Every meal has a score of your own',
+    body: 'Tap on each meal to understand its score. Save your top-scoring meals to your favorites for easy access.',
+  },
+  'your-meals': 'The meals you <bold>logged during testing</bold>',
+  'page-five': {
+    intro: 'What comes next',
+    'title-low': 'Your program starts where you are',
+    'title-high': 'Your program builds on what you do well',
+    body: 'It takes you forward in small steps: more of what suits you, and better choices where they count most.',
+  },
+} as const;

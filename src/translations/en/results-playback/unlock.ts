@@ -1,0 +1,41 @@
+/** The day on which results come. */
+export const unlock = {
+  'metabolic-onboarding': {
+    'title-1': 'You’ve unlocked personalized scores, diet insights, and more!',
+    'body-1':
+      'From now on every food and meal has a score of your own, from 0 to 100. The higher, the better for you.',
+    announcement: {
+      'title-1': 'Where do the scores come from?',
+      'body-1': 'From your own test results, together with what science knows about food.',
+    },
+    'title-2': 'Your gut microbiome results are still to come',
+    'body-2':
+      'The laboratory needs a little longer for them. We’ll tell you as soon as they are here, and your scores will get even more precise.',
+    'title-3': 'You don’t do this alone',
+    'body-3': 'Join KIV Clubs to share recipes, ask questions, and meet people who are where you are.',
+    'button-3': 'Unlock my results',
+  },
+  'microbiome-onboarding': {
+    'title-1': 'Your gut microbiome results are here!',
+    'body-1': 'See how healthy your gut is, and which good and bad bacteria live in it.',
+    'title-2': 'Your scores are more precise now',
+    'body-2': 'They take your gut bacteria into account. Some of your foods may have a new score.',
+    'title-3': 'Improve your gut health',
+    'body-3': 'Find out which foods help your good bacteria, and which of them hold them back.',
+  },
+  celebration: {
+    'generic-header': 'Your results are unlocked!',
+    'generic-title': 'What’s new for you',
+    'microbiome-header': 'Your gut results are unlocked!',
+    'microbiome-title': 'What’s new for you',
+    'science-backed-programs': 'Science-backed programs',
+    'personalised-food-scores': 'Personalized food scores',
+    'tailored-recipes': 'Recipes that suit you',
+    'kiv-communities': 'KIV Clubs',
+    'more-precise-scores': 'More precise food scores',
+    'personalised-gut-boosters': 'Personalized Gut Boosters',
+    'personalised-gut-suppressors': 'Personalized Gut Suppressors',
+    'microbiome-health-score': 'Your gut microbiome score',
+    'cta-label': 'Continue',
+  },
+} as const;
