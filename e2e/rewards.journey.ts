@@ -80,6 +80,12 @@ test('however the celebration is left, a meal is rewarded once', async (t) => {
   const goHome = () => page.getByRole('button', { name: 'Home tab' }).click();
   const inDays = (days: number) => control({ time: new Date(Date.now() + days * 86_400_000).toISOString() });
 
+  // The first visit there offers to connect the health store.
+  await page.getByTestId('log-button').waitFor();
+  await openLink();
+  await press(page, 'Continue');
+  await goHome();
+
   await logMeal(page);
   let beans = await collectBeans(page);
   await press(page, 'Continue');

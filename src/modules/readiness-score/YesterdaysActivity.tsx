@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { subDays } from 'date-fns';
 import { DSBorderRadius, DSChip, DSColors, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
@@ -34,15 +35,16 @@ export function useYesterdaysActivity(hasScore: boolean) {
   };
 }
 
-/** Offers members once to connect the health store. */
+/** Offers members once to connect the health store, while they look at what it would add to. */
 function useHealthPrompt() {
+  const isFocused = useIsFocused();
   const { isFreemiumAnonymous } = useFirebaseAuthContext();
   const lastSeen = useAppSelector(selectLastSeenHealthPermissionsModalDate);
   const { isLoading, status } = useHealthPermissions();
   const shouldAsk = !isFreemiumAnonymous && !lastSeen && !isLoading && !status;
   useEffect(() => {
-    if (shouldAsk) openAppModal({ type: 'HEALTH_INTEGRATION' });
-  }, [shouldAsk]);
+    if (isFocused && shouldAsk) openAppModal({ type: 'HEALTH_INTEGRATION' });
+  }, [isFocused, shouldAsk]);
 }
 
 const track = (location: Parameters<typeof createReadinessScoreActivityItemTappedEvent>[0]) =>
