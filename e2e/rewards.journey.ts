@@ -84,6 +84,7 @@ test('however the celebration is left, a meal is rewarded once', async (t) => {
   await page.getByTestId('log-button').waitFor();
   await openLink();
   await press(page, 'Continue');
+  await press(page, 'Allow all');
   await goHome();
 
   await logMeal(page);

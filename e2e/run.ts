@@ -17,7 +17,10 @@ const passes = (atOnce: number) =>
   spawnSync(
     process.execPath,
     [
-      ...['--import', './backend/alias.mjs', '--test', `--test-concurrency=${atOnce}`],
+      '--import',
+      './backend/alias.mjs',
+      '--test',
+      `--test-concurrency=${atOnce}`,
       `--test-rerun-failures=${state}`,
       `e2e/${name}.journey.ts`,
     ],
