@@ -1,4 +1,4 @@
-import { isAfter, isBefore, isSameDay, startOfToday } from 'date-fns';
+import { isAfter, isBefore, isSameDay, startOfDay, startOfToday } from 'date-fns';
 
 import {
   bloodDependentMealType,
@@ -75,4 +75,27 @@ export function getBloodTestsData(
     incompleteBloodTests: todo.filter((test) => !isLate(test)),
     overdueBloodTests: todo.filter(isLate),
   };
+}
+
+/** Of today's tests without a card, the one that fell due last or, before any did, the first to come. */
+export function findDueBloodTest(
+  studyTests: readonly StudyBloodTest[],
+  cards: readonly BloodSpotCard[],
+  todaysMeals: readonly LoggedMeal[],
+  now = new Date(),
+): StudyBloodTest | undefined {
+  const { overdueBloodTests, incompleteBloodTests } = getBloodTestsData(
+    studyTests,
+    cards,
+    todaysMeals,
+    startOfDay(now),
+  );
+  const tests = [...overdueBloodTests, ...incompleteBloodTests].sort(
+    (one, other) => one.time_after_breakfast - other.time_after_breakfast,
+  );
+  const isDue = ({ time_after_breakfast: time }: StudyBloodTest) => {
+    const dueTime = calculateBloodTestDueTime(time, todaysMeals);
+    return time === 0 || (dueTime !== undefined && dueTime <= now);
+  };
+  return tests.findLast(isDue) ?? tests[0];
 }

@@ -21,7 +21,6 @@ declare module '~/utils/navigation' {
     WrongBarcodeScan: { scanType: TubeKind; errorType: ScanErrorType };
     BloodTestTassoScan: TubeScan;
     BloodTestTassoCantScanBarcode: TubeScan;
-    BloodTestTassoInstructions: { initialMode?: number } | undefined;
     ReturnStoolSample: TaskRouteParams;
     ReflectOnBiology: undefined;
     TimeGutTransitTime: TaskRouteParams;
@@ -103,7 +102,6 @@ export const gutTestScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="WrongBarcodeScan" component={WrongBarcodeScanScreen} />
     <stack.Screen name="BloodTestTassoScan" component={BloodTestTassoScanScreen} />
     <stack.Screen name="BloodTestTassoCantScanBarcode" component={BloodTestTassoCantScanBarcodeScreen} />
-    {placeholderScreens(stack, ['BloodTestTassoInstructions'])}
     <stack.Screen name="ReturnStoolSample" component={ReturnStoolSampleScreen} />
     <stack.Screen
       name="ReflectOnBiology"

@@ -23,6 +23,15 @@ export const taskApi = baseApi.injectEndpoints({
     updateBloodSpotCard: build.mutation<BloodSpotCard, BloodSpotCard>({
       query: (body) => ({ url: cardAt(body.id), method: 'PUT', body }),
       invalidatesTags: [bloodSpotCard],
+      // A change made before the list is here again must not bring back what this one replaced.
+      async onQueryStarted(_body, { dispatch, queryFulfilled }) {
+        const answer = await queryFulfilled.catch(() => undefined);
+        if (!answer) return;
+        const { data: stored } = answer;
+        const update = (cards: BloodSpotCard[]) =>
+          cards.map((card) => (card.id === stored.id ? stored : card));
+        dispatch(taskApi.util.updateQueryData('getBloodSpotCards', undefined, update));
+      },
     }),
   }),
 });

@@ -11,7 +11,11 @@ import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import type { CommunityPost } from '~/services/social-gateway/types';
 import { openIntercomChat, openKivArticle } from '~/shared/support/kiv-intercom';
-import { openSetMeal, openTaskOrLesson } from '~/shared/test-programme/timeline/open-journal-items';
+import {
+  openDueBloodTest,
+  openSetMeal,
+  openTaskOrLesson,
+} from '~/shared/test-programme/timeline/open-journal-items';
 import { setUserExperience } from '~/store/slices/app';
 import { updateViewingDate } from '~/store/slices/journal';
 import type { AppDispatch } from '~/store/store';
@@ -86,9 +90,8 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       ]);
     }
     case 'open-do-blood-test':
-      return performDeepLinkNavigation([
-        { name: 'DoYourBloodTest', params: { existingBloodSpotCard: undefined } },
-      ]);
+      openDiary(startOfToday(), dispatch);
+      return dispatch(openDueBloodTest());
     case 'open-meal-planning':
       return performDeepLinkNavigation([{ name: 'PlanLanding', params: { source: 'deeplink' } }]);
     case 'start-checkin':

@@ -1,9 +1,9 @@
-import { DSStoryCarousel, DSStoryInformationPage } from 'design-system';
+import { DSGrid, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
 import type { DSButtonProps } from 'design-system/blocks/buttons/DSButton';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import type { StoryCarouselHandle, StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
 import { useRef, useState, type ComponentProps, type ReactNode, type RefObject } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
@@ -123,13 +123,15 @@ interface FilmProps {
 function Film({ name, shouldPlay, onFinish, carousel }: FilmProps) {
   const { streamingUrl, subtitlesUrl } = useStoryVideoContentForKey(name);
   return (
-    <StoryVideoPage
-      url={streamingUrl}
-      subtitleUrl={subtitlesUrl}
-      shouldPlay={shouldPlay}
-      onFinish={onFinish}
-      carouselRef={carousel}
-    />
+    <View style={styles.film}>
+      <StoryVideoPage
+        url={streamingUrl}
+        subtitleUrl={subtitlesUrl}
+        shouldPlay={shouldPlay}
+        onFinish={onFinish}
+        carouselRef={carousel}
+      />
+    </View>
   );
 }
 
@@ -159,3 +161,6 @@ function Information({
     </DSStoryInformationPage>
   );
 }
+
+// Light pages end above the foot of the screen; a film fills it.
+const styles = StyleSheet.create({ film: { flex: 1, marginBottom: -DSGrid[8] } });

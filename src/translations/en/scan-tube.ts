@@ -17,6 +17,11 @@ const scanTube = {
     'scan-barcode-again': 'Scan again',
     'contact-support': 'Contact support',
     instructions: {
+      'blood-test': {
+        'mini-title': 'Before you start',
+        title: 'First, scan the tube for your blood',
+        body: 'You find it in the pouch of the collection device. The scan makes sure that it is yours.',
+      },
       'gut-health-test': {
         'mini-title': 'Before you start',
         title: "Let's make sure that you have the right tube",

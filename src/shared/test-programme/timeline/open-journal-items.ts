@@ -1,11 +1,12 @@
 import { StackActions } from '@react-navigation/native';
+import { startOfToday } from 'date-fns';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
 import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
-import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { findDueBloodTest, type BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { getEventsOfDay } from '~/domain/test-programme/participant-events';
 import { findCalibrationEnd } from '~/domain/test-programme/sensor';
 import { getSetMealsData } from '~/domain/test-programme/set-meals-of-day';
@@ -14,13 +15,17 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { submitParticipantEvent, updateParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
 import { typeformURL } from '~/shared/browser/form-urls';
-import { selectPrimaryStudy, selectProfile } from '~/store/slices/auth-selectors';
+import { selectBloodTests, selectPrimaryStudy, selectProfile } from '~/store/slices/auth-selectors';
 import { setCalibrationWarningModalTime } from '~/store/slices/journal';
 import { setViewMeal } from '~/store/slices/meal-logging';
 import { onShowNotification } from '~/store/slices/notifications';
 import {
+  clearBloodSpotImage,
+  clearScannedBloodSpotBarcode,
+  clearScannedBloodSpotBarcodeImage,
   setSelectedBloodTest,
   setSetMealConfig,
   setSetMealToEdit,
@@ -63,12 +68,30 @@ export const openFast = (fastingTime: number, fastEndTime?: Date) =>
 export const openBloodTest =
   (bloodTest: SelectedBloodTest, existingBloodSpotCard?: BloodSpotCard): AppThunk =>
   (dispatch) => {
+    // Left over from a test that was given up, they would go into the record of this one.
+    dispatch(clearBloodSpotImage());
+    dispatch(clearScannedBloodSpotBarcodeImage());
+    dispatch(clearScannedBloodSpotBarcode());
     dispatch(setSelectedBloodTest(bloodTest));
     push('DoYourBloodTest', { existingBloodSpotCard });
     if (!existingBloodSpotCard) {
       analyticsService.track({ type: 'blood_spot_selected', bloodspot_type: bloodTest.timeAfterBreakfast });
     }
   };
+
+/** Of today's tests that aren't logged, the one that fell due last: reminders are about that one. */
+export const openDueBloodTest = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const today = startOfToday();
+  const screen = getScreenInView();
+  const [cards, meals] = await Promise.all([
+    dispatchQuery(dispatch, taskApi.endpoints.getBloodSpotCards.initiate()),
+    dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(today)),
+  ]);
+  const due = findDueBloodTest(selectBloodTests(getState()) ?? [], cards, meals);
+  if (!due || getScreenInView() !== screen) return;
+  const { time_after_breakfast: timeAfterBreakfast, blood_test_type: bloodTestType } = due;
+  dispatch(openBloodTest({ timeAfterBreakfast, bloodTestType }));
+};
 
 /** Tells that the item can't be opened, and reports why. */
 export const sayNotAvailable =

@@ -1,0 +1,56 @@
+import doBloodTest6 from 'assets/images/tasks/task/do-blood-test/blood_test_6.png';
+import doBloodTestTassoPost from 'assets/images/tasks/task/do-blood-test-tasso/do_blood_test_tasso_post.png';
+import doResearchBloodTest6 from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_6.png';
+import { endOfToday, startOfToday } from 'date-fns';
+import type { ComponentProps } from 'react';
+
+import { findSetMeal } from '~/domain/set-meals/logged-set-meals';
+import { BloodTestType } from '~/domain/test-programme/study';
+import { useCompletedSetMealsOnDateRange } from '~/shared/test-programme/set-meals/use-completed-set-meals';
+import { useAppSelector } from '~/store/store';
+import '~/translations/en/blood-test-task';
+import '~/translations/en/blood-tests';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { BloodTestStep } from './BloodTestStep';
+
+/** What comes after a test that is logged. With both set meals eaten, that is the end of the test day. */
+export function BloodTestPostSampleScreen() {
+  const navigation = useAppNavigation();
+  const kind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
+  const { completedSetMeals: meals } = useCompletedSetMealsOnDateRange(startOfToday(), endOfToday());
+  const isTestDayOver = meals && findSetMeal(meals, 'Breakfast') && findSetMeal(meals, 'Lunch');
+  const button = isTestDayOver
+    ? {
+        text: t('blood-test-tasso-task.post-sample.next'),
+        onPress: () => navigation.navigate('TestDayFinishedVideo'),
+      }
+    : { text: t('blood-test-tasso-task.post-sample.cta'), onPress: navigation.popToTop };
+  return (
+    <BloodTestStep {...texts[kind ?? BloodTestType.TASSO]()} button={button} onClose={navigation.popToTop} />
+  );
+}
+
+type Texts = Pick<ComponentProps<typeof BloodTestStep>, 'image' | 'miniTitle' | 'title' | 'body'>;
+
+const texts: Readonly<Record<BloodTestType, () => Texts>> = {
+  DBS: () => ({
+    image: doBloodTest6,
+    miniTitle: t('blood-test-task.confirm-mini-title'),
+    title: t('blood-test-task.confirm-title'),
+    body: 'blood-test-research.confirmation.body',
+  }),
+  TASSO: () => ({
+    image: doBloodTestTassoPost,
+    miniTitle: t('blood-test-tasso-task.post-sample.mini-title'),
+    title: t('blood-test-tasso-task.post-sample.title'),
+    body: 'blood-test-tasso-task.post-sample.body',
+  }),
+  NIGHTINGALE: () => ({
+    image: doResearchBloodTest6,
+    miniTitle: t('blood-test-research.confirmation.mini-title'),
+    title: t('blood-test-research.confirmation.title'),
+    body: 'blood-test-research.confirmation.body',
+  }),
+};

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { useMessage } from '~/shared/messages/use-message';
+import '~/translations/en/blood-test-task';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import type { TranslationKey } from '~/translations/types';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Sends a change of a logged test, and goes back to the test once it is stored. */
+export function useChangeCard() {
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const [isBusy, setIsBusy] = useState(false);
+  const say = (key: TranslationKey) => addMessage({ messageType: 'TOAST', message: { body: t(key) } });
+
+  const changeCard = async (send: () => Promise<BloodSpotCard>, failure: TranslationKey) => {
+    if (isBusy) return;
+    setIsBusy(true);
+    say('blood-test-task.please-wait');
+    try {
+      const existingBloodSpotCard = await send();
+      say('task-time-measurement.snackbar-task-updated');
+      if (navigation.isFocused()) navigation.navigate('DoYourBloodTest', { existingBloodSpotCard });
+    } catch {
+      say(failure);
+    } finally {
+      setIsBusy(false);
+    }
+  };
+  return { isBusy, changeCard };
+}

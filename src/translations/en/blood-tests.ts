@@ -1,0 +1,151 @@
+import { addTexts } from '../tables';
+
+const bloodTests = {
+  'blood-test-tasso-task': {
+    'mini-title-1': 'Your blood test',
+    'title-1': 'A few drops from your arm are all it takes',
+    'body-1':
+      'Short films show you every move. You’ll need <bold>about 15 minutes</bold>, a table and one free hand.',
+    assemble: {
+      'mini-title-1': 'Part 1 of 3',
+      'title-1': 'Get the device and your arm ready',
+      'body-1': '<bold>Warm hands and a warm arm</bold> make the blood flow. Drink a glass of water, too.',
+      'step-label': 'Get ready · {{index}} of {{count}}',
+    },
+    collect: {
+      'mini-title-1': 'Part 2 of 3',
+      'title-1': 'Collect your blood',
+      'body-1': 'The device does the work. It takes <bold>up to five minutes</bold>, and hardly hurts.',
+      'step-label': 'Collect · {{index}} of {{count}}',
+    },
+    'mini-title-2': 'A quick check',
+    'title-2': 'Have you collected enough blood?',
+    'enough-blood': 'It should at least cover the base of the tube, so that our lab can analyse it.',
+    'cta-i-havent': "I haven't",
+    'cta-i-have': 'I have',
+    package: {
+      'mini-title-1': 'Part 3 of 3',
+      'title-1': 'Pack your sample',
+      'body-1': 'Keep the tube <bold>upright</bold> until it is in its box.',
+      'step-label': 'Pack · {{index}} of {{count}}',
+      'log-blood-test-cta': 'Log your blood test',
+      'log-blood-test-cta-accessibility-hint': 'Asks when you collected your blood.',
+    },
+    'reach-out': {
+      'screen-title': 'We can help',
+      'mini-title': 'Not enough blood?',
+      title: "Don't worry, this happens",
+      body: "Keep the tube closed and don't throw anything away. Tell us about it, and we'll find out together what to do.",
+      cta: 'Chat with us',
+      'cta-accessibility-label': 'Chat with us',
+      'cta-accessibility-hint': 'Opens the support chat.',
+    },
+    confirmation: {
+      'mini-title': 'Blood test logged',
+      title: 'Well done! That was the hard part',
+      body: 'Put a plaster on your arm, and <bold>rest for a few minutes</bold>.',
+      cta: 'What happens next?',
+    },
+    'post-sample': {
+      'mini-title': 'Next step',
+      title: 'Post your sample today',
+      body: 'It keeps for a short time only. <bold>Your diary shows you how to send it.</bold>',
+      next: 'Next',
+      cta: 'Back to my diary',
+    },
+  },
+  'blood-test-research': {
+    'mini-title-1': 'Your research blood test',
+    'title-1': 'A small sample that helps us understand food better',
+    'body-1': 'You take it <bold>before your first meal</bold>. It needs about ten minutes.',
+    'mini-title-2': 'Before you begin',
+    'title-2': 'Is your stomach empty?',
+    'story-bullet-point-1': 'You have had <bold>nothing but water</bold> for ten hours.',
+    'story-bullet-point-2': 'You haven’t eaten your <bold>test breakfast</bold> yet.',
+    'mini-title-3': 'Collect and scan',
+    'title-3': 'Collect your blood as the leaflet shows, then scan the tube',
+    'body-3': 'Its barcode has <bold>12 digits</bold>. It links the sample to you.',
+    'button-cta': 'Scan the tube',
+    'barcode-scanner': {
+      'mini-title': 'Research blood test',
+      title: 'Scan the barcode on your tube',
+      'enter-barcode': 'Type in the barcode',
+      'enter-digits': 'Enter the 12 digits on your tube',
+      barcode: 'Barcode',
+      'missing-barcode': 'My tube has no barcode',
+      'submit-barcode': 'Submit',
+      'incorrect-match': 'This code should have 12 digits. Please check it.',
+    },
+    'wrong-barcode': 'Incorrect barcode, please try again.',
+    'please-wait': "Please wait, we're updating the task",
+    'not-changed': 'Failed to update blood test barcode',
+    instructions: {
+      'mini-title': 'Your sample',
+      title: 'Turn the tube over ten times, then let it stand',
+      body: 'Turn it <bold>gently</bold>, and leave it upright for <bold>half an hour</bold>.',
+      cta: 'Next',
+    },
+    'package-instructions': {
+      'mini-title': 'Pack it',
+      title: 'Put the tube in its bag, and the bag in the return box',
+      body: 'Press the bag shut. <bold>Leave the soft pad inside.</bold>',
+      cta: 'Log the time',
+    },
+    confirmation: {
+      'mini-title': 'Blood test logged',
+      title: 'Well done! Post your sample today',
+      body: 'It keeps for a short time only. <bold>Your diary shows you how to send it.</bold>',
+    },
+  },
+  'prepare-for-blood-test-tasso-task': {
+    'cta-incomplete': 'I’m ready',
+    'cta-incomplete-accessibility-hint': 'Marks this task as complete.',
+    'cta-complete': 'Close',
+    'cta-complete-accessibility-hint': 'Goes back to your diary.',
+  },
+  'fast-before-blood-test-research-task': {
+    miniTitle: 'Preparing for your blood test',
+    title: 'Fast for 10 hours overnight',
+    body: "Have nothing but water for at least ten hours before tomorrow's blood test. If that isn't right for you, please get in touch with us first.",
+    cta: 'Mark this task as complete',
+  },
+  'mail-blood-test': {
+    'holding-title': 'Mail blood sample to our lab',
+    'mini-title-1': 'Step 1',
+    'title-1': 'Check your blood sample card',
+    'description-1':
+      'Your name is printed on it, and its circles look like those of the ideal card in the leaflet.\n\n<bold>If not, ask us for help in the chat.</bold>',
+    'mini-title-2': 'Step 2',
+    'title-2': 'Once fully dried, place your card into the blood sample return bag and seal it',
+    'description-2':
+      'Give it at least an hour to dry.\n\n<bold>Leave in the bag what is in there already.</bold>',
+    'mini-title-3': 'Step 3',
+    'title-3-gb':
+      'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via Royal Mail',
+    'title-3-us':
+      'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via UPS',
+    'description-3':
+      'It is the box labelled <bold>“Blood sample”</bold>.\n\nPost it today, or on the next business day.',
+  },
+  'mail-blood-test-tasso': {
+    'mini-title-1': 'Returning your blood sample',
+    'title-1-gb': 'Post your blood test return box via Royal Mail as soon as possible',
+    'title-1-us': 'Mail your blood test return box via UPS as soon as possible',
+    'description-1-gb':
+      'Take the <bold>blood test return box</bold> to a postbox or a post office.\n\n<bold>Return it today, or on the next business day.</bold>',
+    'description-1-us':
+      'Take the box to a UPS store or a drop box.\n\n<bold>Return it today, or on the next business day.</bold>',
+  },
+  'mail-blood-test-nightingale': {
+    'mini-title-1': 'Returning your two blood samples',
+    'title-1': 'Post your return boxes via Royal Mail today',
+    'description-1': 'There are <bold>two boxes</bold>, one for each sample. Both fit through a postbox.',
+  },
+} as const;
+
+addTexts(bloodTests);
+
+type Texts = typeof bloodTests;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}
