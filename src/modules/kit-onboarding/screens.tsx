@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 /** Whether the member may leave; on the way to the first test they can only go on. */
@@ -16,6 +15,7 @@ declare module '~/utils/navigation' {
   }
 }
 
+const ScanBoxScreen = lazyScreen(async () => (await import('./scan/ScanBoxScreen')).ScanBoxScreen);
 const CheckNotificationsScreen = lazyScreen(
   async () => (await import('./CheckNotificationsScreen')).CheckNotificationsScreen,
 );
@@ -39,6 +39,6 @@ export const onboardingScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="KitTracking" component={KitTrackingScreen} />
     <stack.Screen name="PickStartDate" component={PickStartDateScreen} />
     <stack.Screen name="PickStartDateNotReady" component={PickStartDateNotReadyScreen} />
-    {placeholderScreens(stack, ['ScanBox'])}
+    <stack.Screen name="ScanBox" component={ScanBoxScreen} />
   </stack.Group>
 );

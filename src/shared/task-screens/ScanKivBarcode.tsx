@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { DSColors, DSGrid, DSText, Touchable } from 'design-system';
+import { DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
 import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -28,6 +28,8 @@ interface Props {
   /** The caller deals with a code: nothing can be pressed or scanned. */
   isDisabled?: boolean;
   isScanningDisabled?: boolean;
+  /** Whether the member can type the code. */
+  shouldShowManualEntryOption?: boolean;
   /** Offered to tests on devices that see no barcode. */
   debugFakeBarcode?: string;
 }
@@ -40,6 +42,7 @@ export function ScanKivBarcode({
   onCantScan,
   isDisabled = false,
   isScanningDisabled = false,
+  shouldShowManualEntryOption = false,
   debugFakeBarcode,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
@@ -56,12 +59,13 @@ export function ScanKivBarcode({
     lastCode.current = barcode.data;
     onBarcodeScanned(barcode);
   };
-  const typeFakeBarcode = () =>
+  const typeBarcode = (initialText?: string) =>
     promptForText(
       t('scan-task.enter-barcode'),
-      (data) => data && takeBarcode({ data, type: '' }),
-      debugFakeBarcode,
+      (data) => data && onBarcodeScanned({ data, type: '' }),
+      initialText,
     );
+  const isFakeScanOffered = settings.isEndToEndTest && debugFakeBarcode !== undefined;
   const isScanning = isFocused && !isDisabled && !isScanningDisabled;
 
   return (
@@ -91,7 +95,21 @@ export function ScanKivBarcode({
         ) : null}
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + DSGrid[40] }]}>
-        {settings.isEndToEndTest && debugFakeBarcode ? <FakeScanButton onPress={typeFakeBarcode} /> : null}
+        {isFakeScanOffered ? <FakeScanButton onPress={() => typeBarcode(debugFakeBarcode)} /> : null}
+        {shouldShowManualEntryOption && !isFakeScanOffered ? (
+          <Touchable
+            accessibilityRole="button"
+            disabled={isDisabled}
+            hitSlop={DSGrid[8]}
+            onPress={() => typeBarcode()}
+            style={styles.entry}
+          >
+            <DSIcon name="Scan" size="m" color="textInverse" />
+            <DSText typography="p3Regular" color="textInverse">
+              {t('scan-task.enter-barcode-manually')}
+            </DSText>
+          </Touchable>
+        ) : null}
         <Touchable accessibilityRole="button" disabled={isDisabled} hitSlop={DSGrid[12]} onPress={onCantScan}>
           <DSText typography="p2Light" color="textInverse" textAlign="center">
             {t('scan-task.cant-scan')}
@@ -103,6 +121,7 @@ export function ScanKivBarcode({
 }
 
 const styles = StyleSheet.create({
+  entry: { alignItems: 'center' },
   foot: { alignItems: 'center', bottom: 0, gap: DSGrid[16], left: 0, position: 'absolute', right: 0 },
   scanner: { backgroundColor: DSColors.surfaceInverse, flex: 1 },
   titles: { gap: DSGrid[16], paddingHorizontal: DSGrid[48], pointerEvents: 'none' },

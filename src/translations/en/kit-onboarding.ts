@@ -20,7 +20,20 @@ export const kitOnboarding = {
     },
     submit: 'Submit',
   },
+  'scan-box': {
+    'mini-title': 'Scan your kit',
+    'main-title': 'Point the camera at the barcode inside your kit',
+    'not-saved': "We couldn't save that. Please scan your kit again.",
+  },
   'test-kit-onboarding': {
+    'scan-issues': {
+      'invalid-title': 'Did you scan the wrong barcode?',
+      'invalid-body':
+        'Scan the barcode inside your KIV kit. <highlight>Contact us</highlight> if you need help.',
+      'valid-title': "Was that someone else's box?",
+      'valid-body': 'Check the box has your name on it. <highlight>Contact us</highlight> if you need help.',
+      'scan-again': 'Scan again',
+    },
     'header-accessibility-label': 'Chat',
     'logout-accessibility-label': 'Log out',
     tracking: {

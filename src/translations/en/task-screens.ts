@@ -18,7 +18,11 @@ const taskScreens = {
     'no-country': 'No country found in profile',
     'no-form': "This survey isn't available in your country yet.",
   },
-  'scan-task': { 'cant-scan': "Can't scan the barcode?", 'enter-barcode': 'Enter barcode' },
+  'scan-task': {
+    'cant-scan': "Can't scan the barcode?",
+    'enter-barcode': 'Enter barcode',
+    'enter-barcode-manually': 'Enter barcode manually',
+  },
   'task-time-measurement': {
     'select-time': 'Select time',
     'enter-exact-time': 'Please enter the exact time.',

@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 
@@ -19,6 +18,9 @@ declare module '~/utils/navigation' {
 const SelectStudyStartDateScreen = lazyScreen(
   async () => (await import('./SelectStudyStartDateScreen')).SelectStudyStartDateScreen,
 );
+const TaskClearTestingSelectDateScreen = lazyScreen(
+  async () => (await import('./TaskClearTestingSelectDateScreen')).TaskClearTestingSelectDateScreen,
+);
 const TaskClearTestingConfirmDateScreen = lazyScreen(
   async () => (await import('./TaskClearTestingConfirmDateScreen')).TaskClearTestingConfirmDateScreen,
 );
@@ -31,7 +33,7 @@ const TaskClearTestingConfirmDateVideoScreen = lazyScreen(
 export const startDateScreens: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="SelectStudyStartDate" component={SelectStudyStartDateScreen} />
-    {placeholderScreens(stack, ['TaskClearTestingSelectDate'])}
+    <stack.Screen name="TaskClearTestingSelectDate" component={TaskClearTestingSelectDateScreen} />
     <stack.Screen name="TaskConfirmDate" component={TaskClearTestingConfirmDateScreen} />
     <stack.Screen name="TaskConfirmDateVideo" component={TaskClearTestingConfirmDateVideoScreen} />
   </stack.Group>

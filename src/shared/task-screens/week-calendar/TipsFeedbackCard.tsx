@@ -1,4 +1,4 @@
-import { DSBorderRadius, DSCard, DSColors, DSHeader } from 'design-system';
+import { DSBorderRadius, DSCard, DSColors, DSGrid, DSHeader } from 'design-system';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
@@ -14,9 +14,11 @@ export function TipsFeedbackCard({ image, title, body, feedbackTips }: Props) {
   return (
     <View style={styles.ground}>
       <DSCard imageSource={image} title={title} body={body} collapsible isOpened>
-        {feedbackTips.map((tip) => (
-          <DSHeader key={tip.title} header={tip.title} iconName={tip.iconName} />
-        ))}
+        <View style={styles.tips}>
+          {feedbackTips.map((tip) => (
+            <DSHeader key={tip.title} header={tip.title} iconName={tip.iconName} />
+          ))}
+        </View>
       </DSCard>
     </View>
   );
@@ -24,4 +26,5 @@ export function TipsFeedbackCard({ image, title, body, feedbackTips }: Props) {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[8] },
+  tips: { gap: DSGrid[12], paddingBottom: DSGrid[16], paddingHorizontal: DSGrid[16], paddingTop: DSGrid[8] },
 });
