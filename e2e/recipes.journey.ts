@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
+import { openOnAnotherPhone } from './support/another-browser.ts';
 import { mealPicture } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -233,3 +234,51 @@ test('a recipe comes from a description or a photo, which may fail first', async
   await page.getByRole('heading', { name: /^Stir-fry/ }).waitFor();
   assert.equal((await stored()).length, 2);
 });
+
+test('a recipe is found, scaled and kept; its link and that of the copy open for somebody else', async (t) => {
+  const { page, button, row, goToMyRecipes } = await openMyRecipes(t);
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const title = page.getByRole('heading', { name: 'Three-bean chilli' }).filter({ visible: true });
+  const copyLink = async () => {
+    await button('Share recipe').click();
+    await button('Copy').click();
+    return (await page.evaluate(() => navigator.clipboard.readText())).split('\n').at(-1) ?? '';
+  };
+
+  await page.evaluate(() =>
+    (globalThis as unknown as Handle).journeyHandle.navigationRef.navigate('SearchStack', {
+      screen: 'RecipeBrowse',
+    }),
+  );
+  await button('Filters').click();
+  await button('Vegetarian').click();
+  await button('See results').click();
+  await page.getByPlaceholder('Search dish or ingredient').fill('chilli');
+  await page.getByText('Three-bean chilli').filter({ visible: true }).last().click();
+  await title.waitFor();
+  for (let people = 6; people > 3; people -= 1) await button('Decrease').click();
+  await page.getByText('120 g').first().waitFor();
+  const links = [await copyLink()];
+
+  await button('Add to favourites').click();
+  await button('Remove from favourites').waitFor();
+  await page.reload();
+  await goToMyRecipes();
+  await row('Three-bean chilli').click();
+  await button('Edit recipe').waitFor();
+  links.push(await copyLink());
+
+  const other = await openOnAnotherPhone(page);
+  await signIn(other, 'wanda@kiv.test');
+  await other.getByRole('tab', { name: 'Diary' }).waitFor();
+  for (const link of links) {
+    await other.goto(link);
+    await other.getByRole('heading', { name: 'Three-bean chilli' }).waitFor();
+    await other.getByText('Kidney beans').waitFor();
+  }
+  assert.notEqual(links[0], links[1]);
+});
+
+interface Handle {
+  journeyHandle: { navigationRef: { navigate: (name: string, params: object) => void } };
+}
