@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
 import { articles } from '../data/articles.ts';
@@ -14,18 +14,32 @@ website.get('/learn/app/:slug', (c) => {
   return page(c, title, html`${paragraphs.map((text) => html`<p>${text}</p>`)}`);
 });
 
-/** Any form of the online form service. Its last page is the only one whose address says that it was answered. */
-website.get('/typeform/to/:form', (c) =>
-  page(
-    c,
-    'How are we doing?',
-    html`<form action="/website/form-answered">
-      <label>What do you like? <input name="liked" /></label>
-      <label>What should be better? <input name="missed" /></label>
-      <button>Send</button>
-    </form>`,
-  ),
-);
+/** What the forms ask for, by their ids; all others ask what members think of the app. */
+const surveys: Readonly<Record<string, string>> = {
+  KIVHAGB: 'Your health',
+  KIVHAUS: 'Your health',
+  kivAdvGB: 'More about your health',
+  kivAdvUS: 'More about your health',
+  kivDiet1: 'What you usually eat',
+  KIVRTHA: 'Your health since your last test',
+};
+
+/** Any form of the online form services. Its last page is the only one whose address says that it was answered. */
+const showForm = (c: Context<Everyone>) => {
+  const survey = surveys[c.req.param('form') ?? ''];
+  const questions = survey
+    ? html`<label>How have you been lately? <input name="lately" /></label>
+        <label>What else should we know? <input name="more" /></label>`
+    : html`<label>What do you like? <input name="liked" /></label>
+        <label>What should be better? <input name="missed" /></label>`;
+  const form = html`<form action="/website/form-answered">
+    ${questions}
+    <button>Send</button>
+  </form>`;
+  return page(c, survey ?? 'How are we doing?', form);
+};
+website.get('/typeform/to/:form', showForm);
+website.get('/surveymonkey/r/:form', showForm);
 website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>Your answers have arrived.</p>`));
 
 website.get('/*', (c) =>

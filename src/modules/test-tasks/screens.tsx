@@ -55,10 +55,33 @@ const PrepareForYourTestScreen = lazyScreen(
 const TaskMeasurementTimePickerScreen = lazyScreen(
   async () => (await import('./time/TaskMeasurementTimePickerScreen')).TaskMeasurementTimePickerScreen,
 );
+const SurveyTaskScreen = lazyScreen(
+  async () => (await import('./surveys/SurveyTaskScreen')).SurveyTaskScreen,
+);
+const DescribeDietScreen = lazyScreen(
+  async () => (await import('./surveys/DescribeDietScreen')).DescribeDietScreen,
+);
+const LessonWebViewScreen = lazyScreen(
+  async () => (await import('./surveys/LessonWebViewScreen')).LessonWebViewScreen,
+);
+const HydrateBeforeTestDayScreen = lazyScreen(
+  async () => (await import('./prepare/HydrateBeforeTestDayScreen')).HydrateBeforeTestDayScreen,
+);
+const TaskFastingInfoScreen = lazyScreen(
+  async () => (await import('./fasting/TaskFastingInfoScreen')).TaskFastingInfoScreen,
+);
+const SetupDayVideoScreen = lazyScreen(
+  async () => (await import('./films/test-day-films')).SetupDayVideoScreen,
+);
+const TestDayVideoScreen = lazyScreen(
+  async () => (await import('./films/test-day-films')).TestDayVideoScreen,
+);
+const TestDayFinishedVideoScreen = lazyScreen(
+  async () => (await import('./films/test-day-films')).TestDayFinishedVideoScreen,
+);
 
 export const taskScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['SurveyTask', 'DescribeDiet'])}
     {startDateScreens(stack)}
     {placeholderScreens(stack, ['SetMealStart'], ModalFromBottomAnimation)}
     {placeholderScreens(stack, [
@@ -71,14 +94,16 @@ export const taskScreensGroup: ScreensGroup = (stack) => (
       'SetMealTimePicker',
       'SetMealCantScanBarcode',
       'SetMealVideo',
-      'TaskFastingInfo',
-      'Lesson',
-      'HydrateBeforeTestDay',
-      'SetupDayVideo',
-      'TestDayVideo',
-      'TestDayFinishedVideo',
     ])}
     <stack.Screen name="TaskMeasurementTimePicker" component={TaskMeasurementTimePickerScreen} />
+    <stack.Screen name="SurveyTask" component={SurveyTaskScreen} />
+    <stack.Screen name="DescribeDiet" component={DescribeDietScreen} />
+    <stack.Screen name="Lesson" component={LessonWebViewScreen} />
+    <stack.Screen name="HydrateBeforeTestDay" component={HydrateBeforeTestDayScreen} />
+    <stack.Screen name="TaskFastingInfo" component={TaskFastingInfoScreen} />
+    <stack.Screen name="SetupDayVideo" component={SetupDayVideoScreen} />
+    <stack.Screen name="TestDayVideo" component={TestDayVideoScreen} />
+    <stack.Screen name="TestDayFinishedVideo" component={TestDayFinishedVideoScreen} />
     <stack.Screen name="PrepareForYourTest" component={PrepareForYourTestScreen} />
   </stack.Group>
 );

@@ -2,6 +2,11 @@ import { addTexts } from '../tables';
 
 const fastingInfo = {
   'fasting-info': {
+    'mini-title': 'During your fast',
+    title: 'Don’t eat or drink anything and avoid exercise',
+    'title-until': 'Don’t eat or drink anything and avoid exercise until {{time}}',
+    body: 'You can have plain still water, black coffee, black tea or herbal tea if you want. No need to track those in your diary.\n\nGentle walking is okay but avoid anything that significantly elevates your heart rate.',
+    cta: 'Got it',
     'modal-mini-title': 'Are you sure?',
     'modal-title': 'You should remain fasted until {{time}}',
     'modal-body':

@@ -1,7 +1,6 @@
 import { addTexts } from '../tables';
 
 const freemiumProfile = {
-  lessons: { 'submit-error-title': 'Lessons error', 'submit-error-dismiss': 'Okay' },
   'freemium-profile': {
     edit: {
       title: 'Edit profile',

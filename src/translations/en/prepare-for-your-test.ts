@@ -13,6 +13,12 @@ const prepareForYourTest = {
     'cta-read-instruction': 'Read day {{day}} instructions',
     'cta-complete': 'I understand',
   },
+  'hydrate-before-test-day-task': {
+    miniTitle: 'Prepare for your test day',
+    title: 'Stay hydrated today and tomorrow & allocate time to do your testing tasks',
+    body: 'We recommend drinking at least 2-3 glasses today and tomorrow to be properly hydrated.\n\nSet aside some time to post your samples back to us (if the post is running on your test day).',
+    cta: 'Mark task as complete',
+  },
 } as const;
 
 addTexts(prepareForYourTest);

@@ -1,13 +1,12 @@
 import prepareForTest1 from 'assets/images/tasks/task/prepare-your-test/prepare_for_test_1.png';
 import prepareForTest2 from 'assets/images/tasks/task/prepare-your-test/prepare_for_test_2.png';
 import prepareForTestPreview from 'assets/images/tasks/task/prepare-your-test/prepare_for_test_preview.png';
-import { DSButton, DSGrid, DSLinkButton, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
-import { StyleSheet, View } from 'react-native';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
-import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import type { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
 import { useResetOption } from '~/shared/task-screens/use-reset-option';
 import { useHasCgmSensor } from '~/shared/test-programme/use-has-cgm-sensor';
@@ -15,7 +14,6 @@ import { useAppSelector } from '~/store/store';
 import '~/translations/en/prepare-for-your-test';
 import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
-import { useAppNavigation } from '~/utils/navigation';
 
 const KEY = ParticipantEventKey.TaskPrepareForTestDay;
 
@@ -38,58 +36,34 @@ interface ContentProps {
   tagLineLabel?: string;
 }
 
-function PrepareForYourTestContent({ mode, tagLineLabel }: ContentProps) {
-  const navigation = useAppNavigation();
+function PrepareForYourTestContent(instructions: ContentProps) {
   const complete = useCompleteTask(KEY);
   const day = useAppSelector((state) => state.content.timelineSchedule?.byKey[KEY]?.[0]?.[1]) ?? 'unknown';
   const article = useArticle(day);
   const miniTitle = t('prepare-for-your-test.mini-title-1', { day });
-  const ending = (
-    <View style={styles.ending}>
-      {article ? (
-        <DSLinkButton
-          size="s"
-          text={t('prepare-for-your-test.cta-read-instruction', { day })}
-          onPress={() => openUrlInAppBrowser(article)}
-        />
-      ) : null}
-      <DSButton
-        variant="primary"
-        size="xl"
-        text={t('prepare-for-your-test.cta-complete')}
-        onPress={complete}
-      />
-    </View>
-  );
+  const readMore = article && {
+    text: t('prepare-for-your-test.cta-read-instruction', { day }),
+    onPress: () => openUrlInAppBrowser(article),
+  };
   return (
-    <DSStoryCarousel
-      onPressClose={navigation.goBack}
+    <TaskStory
+      {...instructions}
       pages={[
         {
-          colorMode: 'Light',
-          showArrows: true,
-          page: (
-            <DSStoryInformationPage
-              image={prepareForTest1}
-              tagLineLabel={tagLineLabel}
-              miniTitle={miniTitle}
-              title={t('prepare-for-your-test.title-1')}
-              body={t('prepare-for-your-test.body-1', { day })}
-            />
-          ),
+          image: prepareForTest1,
+          miniTitle,
+          title: t('prepare-for-your-test.title-1'),
+          body: t('prepare-for-your-test.body-1', { day }),
         },
         {
-          colorMode: 'Light',
-          page: (
-            <DSStoryInformationPage
-              image={prepareForTest2}
-              tagLineLabel={tagLineLabel}
-              miniTitle={miniTitle}
-              title={t('prepare-for-your-test.title-2')}
-              body={t('prepare-for-your-test.body-2')}
-              bottomView={mode === TaskScreenMode.Incomplete ? ending : undefined}
-            />
-          ),
+          image: prepareForTest2,
+          miniTitle,
+          title: t('prepare-for-your-test.title-2'),
+          body: t('prepare-for-your-test.body-2'),
+          finish: {
+            confirm: { text: t('prepare-for-your-test.cta-complete'), onPress: complete },
+            otherwise: readMore || undefined,
+          },
         },
       ]}
     />
@@ -102,5 +76,3 @@ function useArticle(day: number | string): string | undefined {
   if (hasSensor) return day === 3 ? ExternalUrls.PrepareDay3Test : undefined;
   return day === 2 ? ExternalUrls.PrepareDay2Test : undefined;
 }
-
-const styles = StyleSheet.create({ ending: { gap: DSGrid[16] } });

@@ -4,6 +4,7 @@ import '~/translations/en/blood-test-task';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
+import { convertNumberToHoursMinutes } from '~/utils/quantities';
 import type { SetMealType } from '~/utils/set-meal-type';
 
 const mealTexts: Readonly<Record<SetMealType | MealType, TranslationKey>> = {
@@ -22,6 +23,14 @@ export const getSetMealString = (type: SetMealType | MealType): string =>
 
 export const getSetMealItemString = (isCookies: boolean): string =>
   t(isCookies ? 'set-meals.item-cookies' : 'set-meals.item-muffins');
+
+/** "Fast for 4 hours". */
+export function describeFast(wholeMinutes: number): string {
+  const { hours, minutes } = convertNumberToHoursMinutes(wholeMinutes);
+  return minutes === 0
+    ? t('set-meals.fast-for-hours', { hours })
+    : t('set-meals.fast-for-hours-minutes', { hours, minutes });
+}
 
 export const TimeAfterBreakfastDescriptionMaps: Readonly<Record<TimeAfterBreakfast, TranslationKey>> = {
   0: 'blood-test-task.task-descriptor-before-breakfast',

@@ -16,10 +16,9 @@ import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { PrettyDisplayTime } from '~/utils/display-time';
-import { convertNumberToHoursMinutes } from '~/utils/quantities';
 
 import { getTaskImage } from '../set-meals/set-meal-images';
-import { getSetMealItemString, getSetMealString } from '../set-meals/set-meal-texts';
+import { describeFast, getSetMealItemString, getSetMealString } from '../set-meals/set-meal-texts';
 import { task_fast } from '../set-meals/task-images';
 import { describeDueTime, describeSensorWait } from './due-texts';
 import type { TodoItemData } from './todo-item';
@@ -80,13 +79,9 @@ export function mapIncompleteSetMealsIntoFastingTodoItems(
   onPress: () => void,
   isOverdue?: boolean,
 ): TodoItemData {
-  const { hours, minutes } = convertNumberToHoursMinutes(setMeal.fasting_period);
   const type = getSetMealString(setMeal.set_meal_type).toLowerCase();
   return {
-    title: t(minutes === 0 ? 'set-meals.fast-for-hours' : 'set-meals.fast-for-hours-minutes', {
-      hours,
-      minutes,
-    }),
+    title: describeFast(setMeal.fasting_period),
     image: task_fast,
     descriptor: [t('tasks.category-label.task'), t('set-meals.fast-after-meal', { type })],
     sortPriority: TodoOrder.SetMeal,

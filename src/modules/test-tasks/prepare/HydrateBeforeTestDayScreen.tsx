@@ -1,0 +1,33 @@
+import hydrateBeforeTestDay from 'assets/images/tasks/task/hydrate-before-test-day/hydrate_before_test_day.png';
+import { DSScreen } from 'design-system';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { TaskStory } from '~/shared/task-screens/TaskStory';
+import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
+import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
+import '~/translations/en/prepare-for-your-test';
+import { t } from '~/translations/i18n';
+
+const KEY = ParticipantEventKey.TaskHydrateBeforeTestDay;
+
+/** Asks to drink enough before the test day, and to keep it free. */
+export function HydrateBeforeTestDayScreen() {
+  const { mode } = useCalcTaskScreenMode({ participantEventKey: KEY });
+  const complete = useCompleteTask(KEY);
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false}>
+      <TaskStory
+        mode={mode}
+        pages={[
+          {
+            image: hydrateBeforeTestDay,
+            miniTitle: t('hydrate-before-test-day-task.miniTitle'),
+            title: t('hydrate-before-test-day-task.title'),
+            body: t('hydrate-before-test-day-task.body'),
+            finish: { confirm: { text: t('hydrate-before-test-day-task.cta'), onPress: complete } },
+          },
+        ]}
+      />
+    </DSScreen>
+  );
+}

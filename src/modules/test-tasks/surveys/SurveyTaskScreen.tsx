@@ -1,0 +1,48 @@
+import advancedHealthAssessmentSurvey from 'assets/images/tasks/survey/advance_health_assessment.png';
+import createProfile1 from 'assets/images/tasks/task/create-profile/create_profile_1.png';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
+import { TaskStory } from '~/shared/task-screens/TaskStory';
+import { useStartSurvey } from '~/shared/task-screens/use-start-survey';
+import { useProfile } from '~/store/slices/auth-selectors';
+import '~/translations/en/task-screens';
+import '~/translations/en/test-surveys';
+import { t } from '~/translations/i18n';
+import { useAppRoute } from '~/utils/navigation';
+
+const { SurveyCompleteAdvancedHealthAssessment } = ParticipantEventKey;
+
+/** Asks about the member's health, as often as they like to answer. */
+export function SurveyTaskScreen() {
+  const { participantEventKey } = useAppRoute<'SurveyTask'>().params;
+  const sex = useProfile()?.sex;
+  const isAdvanced = participantEventKey === SurveyCompleteAdvancedHealthAssessment;
+  const texts = isAdvanced ? 'advanced-health-assessment-survey-task' : 'health-assessment-survey-task';
+  const image = isAdvanced ? advancedHealthAssessmentSurvey : createProfile1;
+  const openSurvey = useStartSurvey(participantEventKey);
+  const startSurvey = () => openSurvey({ fields: isAdvanced ? { sex } : undefined });
+  return (
+    <GenericTaskScreen
+      participantEventKey={participantEventKey}
+      image={image}
+      completedBody={t('holding-page-content.retake-survey-summary')}
+      editOptions={[{ label: t('holding-page-content.retake-survey'), onPress: startSurvey }]}
+    >
+      {(instructions) => (
+        <TaskStory
+          {...instructions}
+          pages={[
+            {
+              image,
+              miniTitle: t(`${texts}.mini-title`),
+              title: t(`${texts}.title-1`),
+              body: t(`${texts}.body-1`),
+              finish: { confirm: { text: t(`${texts}.cta`), onPress: startSurvey } },
+            },
+          ]}
+        />
+      )}
+    </GenericTaskScreen>
+  );
+}

@@ -1,0 +1,28 @@
+import { addTexts } from '../tables';
+
+const testDayFilms = {
+  'setup-day-video': {
+    'button-1': 'What to do today',
+    'button-1-accessibility-hint': 'Opens the instructions for today',
+  },
+  'test-day-video': {
+    'button-1': 'See your test day step by step',
+    'button-1-accessibility-hint': 'Opens the instructions for your test day',
+  },
+  'test-day-finished-video': {
+    'progress-bar-text': 'You did it!',
+    button: 'Back to your diary',
+    'button-accessibility-hint': 'Closes the film and shows your diary',
+  },
+  'set-meal-video': {
+    button: "What's next?",
+    'button-accessibility-hint': 'Tells how long to fast now',
+  },
+} as const;
+
+addTexts(testDayFilms);
+
+type Texts = typeof testDayFilms;
+declare module '../types' {
+  interface EnglishTexts extends Texts {}
+}
