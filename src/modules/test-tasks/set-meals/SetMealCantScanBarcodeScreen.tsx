@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { SetMealBarcodesCookies, SetMealBarcodesMuffins } from '~/domain/set-meals/set-meal-barcodes';
+import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import '~/translations/en/set-meals';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { getBarcode } from './logged-set-meal';
+import { SetMealQuestion } from './SetMealQuestion';
+import { useTellSetMeal } from './use-tell-set-meal';
+
+/** For a pack whose barcode can't be read: its number stands under it. */
+export function SetMealCantScanBarcodeScreen() {
+  const navigation = useAppNavigation();
+  const { isCookiesSetMeal, setMealToEdit } = useSetMealDetails();
+  const [chosen, setChosen] = useState(() => getBarcode(setMealToEdit));
+  const tell = useTellSetMeal();
+  const askToLeave = useDiscardAlert(navigation.goBack);
+  const barcodes: readonly string[] = isCookiesSetMeal ? SetMealBarcodesCookies : SetMealBarcodesMuffins;
+  return (
+    <SetMealQuestion
+      miniTitle={t('set-meals.cant-scan-mini-title')}
+      title={t('set-meals.cant-scan-title')}
+      answers={barcodes.map((barcode) => ({ value: barcode, text: barcode }))}
+      chosen={chosen}
+      onChoose={setChosen}
+      confirmText={t('set-meals.select-meal')}
+      onConfirm={() =>
+        tell({ selectedSetMealBarcode: chosen }, () => navigation.push('SetMealTimePicker'))
+      }
+      onBack={chosen ? askToLeave : navigation.goBack}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { formatSetMealBarcode } from '~/domain/set-meals/set-meal-barcodes';
+import { ScanKivBarcode } from '~/shared/task-screens/ScanKivBarcode';
+import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import '~/translations/en/set-meals';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useTellSetMeal } from './use-tell-set-meal';
+
+const SET_MEAL = /MEAL-[0-9,A-Z]{2}/;
+
+/** Reads which pack the member eats. Any other barcode is passed over. */
+export function SetMealScannerScreen() {
+  const navigation = useAppNavigation();
+  const { isCookiesSetMeal } = useSetMealDetails();
+  const tell = useTellSetMeal();
+  const texts = isCookiesSetMeal ? 'set-meals.cookies' : 'set-meals';
+  return (
+    <ScanKivBarcode
+      miniTitle={t(`${texts}.scan-mini-title`)}
+      mainTitle={t(`${texts}.scan-title`)}
+      debugFakeBarcode="MEAL-66"
+      onCantScan={() => navigation.push('SetMealCantScanBarcode')}
+      onBarcodeScanned={async ({ data }) => {
+        const selectedSetMealBarcode = formatSetMealBarcode(data);
+        if (!SET_MEAL.test(selectedSetMealBarcode)) return true;
+        return tell({ selectedSetMealBarcode }, () => navigation.push('SetMealTimePicker'));
+      }}
+    />
+  );
+}

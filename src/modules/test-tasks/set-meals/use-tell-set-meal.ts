@@ -1,0 +1,74 @@
+import { showAlert } from '~/platform/dialogs';
+import { extractErrorMessage } from '~/services/base/fetch-error';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { updateSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
+import { useAppDispatch, type AppThunk } from '~/store/store';
+import '~/translations/en/set-meals';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+interface Told {
+  selectedSetMealBarcode?: string;
+  setMealQuantityEaten?: number;
+  /** An ISO text. */
+  selectedMeasurementTime?: string;
+}
+
+const keep =
+  ({ selectedSetMealBarcode: barcode, setMealQuantityEaten: share, selectedMeasurementTime: time }: Told): AppThunk =>
+  (dispatch) => {
+    if (barcode !== undefined) dispatch(setSelectedSetMealBarcode(barcode));
+    if (share !== undefined) dispatch(setSetMealQuantityEaten(share));
+    if (time !== undefined) dispatch(setTaskMeasurementTime(time));
+  };
+
+const confirmChange = () =>
+  new Promise<boolean>((resolve) =>
+    showAlert({
+      title: t('set-meals.confirm-modal-title'),
+      message: t('set-meals.confirm-modal-message'),
+      buttons: [
+        { text: t('set-meals.confirm-modal-update'), onPress: () => resolve(true) },
+        { text: t('set-meals.confirm-modal-cancel'), onPress: () => resolve(false) },
+      ],
+      isCancelable: false,
+    }),
+  );
+
+/**
+ * Returns what takes the answer of a screen. On the way to logging a set meal it is kept, and `goOn` runs; a meal that
+ * is logged is changed at once, which gives false when it fails.
+ */
+export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<boolean> {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { addMessage } = useMessage();
+  const { setMealToEdit } = useSetMealDetails();
+  const say = (body: string) =>
+    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+
+  return async (told, goOn) => {
+    if (!setMealToEdit) {
+      dispatch(keep(told));
+      goOn();
+      return true;
+    }
+    if (!(await confirmChange())) return true;
+    try {
+      await dispatch(updateSetMeal({ setMealToEdit, ...told })).unwrap();
+    } catch (failure) {
+      say(extractErrorMessage(failure));
+      return false;
+    }
+    navigation.navigate('SetMealStart', { initialMode: undefined, holdingEnabled: undefined });
+    say(t('task-time-measurement.snackbar-task-updated'));
+    return true;
+  };
+}
