@@ -17,6 +17,11 @@ export interface ServingSize {
   photo?: { url: string } | null;
 }
 
+/** A pack that is sold. */
+export interface Product {
+  barcode?: string;
+}
+
 /** A food as its service sends it; what a search result or a recognised photo gives holds less of it. */
 export interface Food {
   id: string;
@@ -31,6 +36,6 @@ export interface Food {
   archetype?: { serving_sizes?: ServingSize[] };
   /** Whether the member may give an amount in units, not only in portions. */
   can_weigh_manually?: boolean;
-  products?: object[];
+  products?: Product[];
   reference_product_parent?: { id: string; name: string };
 }

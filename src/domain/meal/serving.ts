@@ -1,7 +1,7 @@
 import { readNumber } from '~/utils/quantities';
 import { uuid } from '~/utils/uuid';
 
-import type { Food, ServingSize } from './food';
+import type { Food, ServingSize, Product } from './food';
 import type { Unit } from './unit';
 
 /** A food in a dish, as the store, the caches and the screens hold it. */
@@ -15,7 +15,7 @@ export interface PlainServing {
   food_state?: string | null;
   eaten?: string;
   custom_display_text?: string;
-  product?: { barcode?: string };
+  product?: Product;
   quantity_method?: string | null;
   /** The line of a recipe in whose place it came. */
   from_text_serving_id?: string;
@@ -40,7 +40,7 @@ export class Serving {
   food_state?: string | null;
   eaten?: string;
   custom_display_text?: string;
-  product?: object;
+  product?: Product;
   quantity_method?: string | null;
 
   constructor(data: ServingData) {

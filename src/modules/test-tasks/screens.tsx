@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
@@ -79,22 +78,50 @@ const TestDayVideoScreen = lazyScreen(
 const TestDayFinishedVideoScreen = lazyScreen(
   async () => (await import('./films/test-day-films')).TestDayFinishedVideoScreen,
 );
+const SetMealStartScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealStartScreen')).SetMealStartScreen,
+);
+const SetMealScannerScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealScannerScreen')).SetMealScannerScreen,
+);
+const SetMealCantScanBarcodeScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealCantScanBarcodeScreen')).SetMealCantScanBarcodeScreen,
+);
+const SetMealTimePickerScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealTimePickerScreen')).SetMealTimePickerScreen,
+);
+const SetMealQuantityQuestionScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealQuantityQuestionScreen')).SetMealQuantityQuestionScreen,
+);
+const SetMealQuantityWarningScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealQuantityWarningScreen')).SetMealQuantityWarningScreen,
+);
+const SetMealQuantitySelectionScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealQuantitySelectionScreen')).SetMealQuantitySelectionScreen,
+);
+const SetMealReachOutScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealReachOutScreen')).SetMealReachOutScreen,
+);
+const SetMealVideoScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealVideoScreen')).SetMealVideoScreen,
+);
+const SetMealFastingInfoScreen = lazyScreen(
+  async () => (await import('./set-meals/SetMealFastingInfoScreen')).SetMealFastingInfoScreen,
+);
 
 export const taskScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     {startDateScreens(stack)}
-    {placeholderScreens(stack, ['SetMealStart'], ModalFromBottomAnimation)}
-    {placeholderScreens(stack, [
-      'SetMealScanner',
-      'SetMealQuantityQuestion',
-      'SetMealQuantityWarning',
-      'SetMealQuantitySelection',
-      'SetMealReachOut',
-      'SetMealFastingInfo',
-      'SetMealTimePicker',
-      'SetMealCantScanBarcode',
-      'SetMealVideo',
-    ])}
+    <stack.Screen name="SetMealStart" component={SetMealStartScreen} options={ModalFromBottomAnimation} />
+    <stack.Screen name="SetMealScanner" component={SetMealScannerScreen} />
+    <stack.Screen name="SetMealCantScanBarcode" component={SetMealCantScanBarcodeScreen} />
+    <stack.Screen name="SetMealTimePicker" component={SetMealTimePickerScreen} />
+    <stack.Screen name="SetMealQuantityQuestion" component={SetMealQuantityQuestionScreen} />
+    <stack.Screen name="SetMealQuantityWarning" component={SetMealQuantityWarningScreen} />
+    <stack.Screen name="SetMealQuantitySelection" component={SetMealQuantitySelectionScreen} />
+    <stack.Screen name="SetMealReachOut" component={SetMealReachOutScreen} />
+    <stack.Screen name="SetMealVideo" component={SetMealVideoScreen} />
+    <stack.Screen name="SetMealFastingInfo" component={SetMealFastingInfoScreen} />
     <stack.Screen name="TaskMeasurementTimePicker" component={TaskMeasurementTimePickerScreen} />
     <stack.Screen name="SurveyTask" component={SurveyTaskScreen} />
     <stack.Screen name="DescribeDiet" component={DescribeDietScreen} />

@@ -19,11 +19,17 @@ import { t } from '~/translations/i18n';
 /** Those printed on what comes with a kit. */
 const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
 
+const REST_MS = 3000;
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 interface Props {
   miniTitle: string;
   mainTitle: string;
-  /** Called once for a code, however long it is held before the camera. */
-  onBarcodeScanned: (barcode: Barcode) => void;
+  /**
+   * Called once for a code, however long it is held before the camera. False lets the same one be taken again, for a
+   * code that couldn't be dealt with.
+   */
+  onBarcodeScanned: (barcode: Barcode) => void | Promise<boolean | void>;
   onCantScan: () => void;
   /** The caller deals with a code: nothing can be pressed or scanned. */
   isDisabled?: boolean;
@@ -54,10 +60,13 @@ export function ScanKivBarcode({
     if (isFocused) lastCode.current = undefined;
   }, [isFocused]);
 
-  const takeBarcode = (barcode: Barcode) => {
+  const takeBarcode = async (barcode: Barcode) => {
     if (barcode.data === lastCode.current) return;
     lastCode.current = barcode.data;
-    onBarcodeScanned(barcode);
+    if ((await onBarcodeScanned(barcode)) !== false) return;
+    // Time to read what went wrong, and to aim elsewhere.
+    await wait(REST_MS);
+    if (lastCode.current === barcode.data) lastCode.current = undefined;
   };
   const typeBarcode = (initialText?: string) =>
     promptForText(

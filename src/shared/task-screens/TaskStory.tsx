@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { DSGrid, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
 import type { DSButtonProps } from 'design-system/blocks/buttons/DSButton';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
@@ -67,6 +68,7 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
   const ownStory = useRef<StoryCarouselHandle>(null);
   const carousel = story ?? ownStory;
   const [shownPage, setShownPage] = useState<string>();
+  const isFocused = useIsFocused();
 
   const draw = (page: TaskPage, index: number): StoryPage => {
     const pageId = page.id ?? `page-${index}`;
@@ -77,7 +79,7 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
         page: (
           <Film
             name={film}
-            shouldPlay={pageId === shownPage}
+            shouldPlay={isFocused && pageId === shownPage}
             onFinish={isPassing ? () => carousel.current?.nextPage() : undefined}
             carousel={carousel}
           />

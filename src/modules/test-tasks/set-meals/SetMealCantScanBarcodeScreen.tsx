@@ -27,9 +27,7 @@ export function SetMealCantScanBarcodeScreen() {
       chosen={chosen}
       onChoose={setChosen}
       confirmText={t('set-meals.select-meal')}
-      onConfirm={() =>
-        tell({ selectedSetMealBarcode: chosen }, () => navigation.push('SetMealTimePicker'))
-      }
+      onConfirm={() => tell({ selectedSetMealBarcode: chosen }, () => navigation.push('SetMealTimePicker'))}
       onBack={chosen ? askToLeave : navigation.goBack}
     />
   );

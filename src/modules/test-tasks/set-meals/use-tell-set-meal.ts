@@ -22,7 +22,11 @@ interface Told {
 }
 
 const keep =
-  ({ selectedSetMealBarcode: barcode, setMealQuantityEaten: share, selectedMeasurementTime: time }: Told): AppThunk =>
+  ({
+    selectedSetMealBarcode: barcode,
+    setMealQuantityEaten: share,
+    selectedMeasurementTime: time,
+  }: Told): AppThunk =>
   (dispatch) => {
     if (barcode !== undefined) dispatch(setSelectedSetMealBarcode(barcode));
     if (share !== undefined) dispatch(setSetMealQuantityEaten(share));

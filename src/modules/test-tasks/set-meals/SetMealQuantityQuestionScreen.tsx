@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
+import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import '~/translations/en/set-meals';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { SetMealQuestion } from './SetMealQuestion';
+import { useTellSetMeal } from './use-tell-set-meal';
+
+/** Asks whether all of the set meal was eaten. */
+export function SetMealQuantityQuestionScreen() {
+  const navigation = useAppNavigation();
+  const { setMealType = 'Breakfast', isCookiesSetMeal } = useSetMealDetails();
+  const [chosen, setChosen] = useState<'all' | 'less'>();
+  const tell = useTellSetMeal();
+  const askToLeave = useDiscardAlert(navigation.goBack);
+  const confirm = () =>
+    chosen === 'all'
+      ? tell({ setMealQuantityEaten: 1 }, () => navigation.push('SetMealVideo'))
+      : navigation.push('SetMealQuantityWarning');
+  return (
+    <SetMealQuestion
+      miniTitle={t('set-meals.amount-eaten')}
+      title={
+        isCookiesSetMeal
+          ? t('set-meals.cookies.did-you-finish-title')
+          : t('set-meals.did-you-finish-title', { type: getSetMealString(setMealType).toLowerCase() })
+      }
+      body={t('set-meals.did-you-finish-body')}
+      answers={[
+        { value: 'all', text: t('set-meals.quantity-yes-ate-all') },
+        { value: 'less', text: t('set-meals.quantity-no-adjust') },
+      ]}
+      chosen={chosen}
+      onChoose={setChosen}
+      confirmText={t(chosen === 'less' ? 'set-meals.adjust-quantity' : 'set-meals.confirm-amount')}
+      onConfirm={confirm}
+      onBack={chosen === 'all' ? askToLeave : navigation.goBack}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import { DSColors, DSScreen } from 'design-system';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { PlainMeal } from '~/domain/meal/meal';
+import type { MealType } from '~/domain/meal/meal-type';
+import { showActionSheet } from '~/platform/dialogs';
+import { extractErrorMessage } from '~/services/base/fetch-error';
+import { deleteMeal } from '~/shared/meal-logging/submit-meal';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { CompletedTaskContent } from '~/shared/task-screens/CompletedTaskContent';
+import { HoldingPageContent } from '~/shared/task-screens/HoldingPageContent';
+import { showDeleteAlert } from '~/shared/task-screens/show-delete-alert';
+import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
+import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
+import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
+import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/set-meals';
+import '~/translations/en/task-screens';
+import { t } from '~/translations/i18n';
+import { AppException } from '~/utils/app-exception';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { getSetMealPictures } from './set-meal-pictures';
+import { SetMealStory } from './SetMealStory';
+
+/** A test meal that is to be eaten, or was logged: how to eat it, and the ways to correct what was told. */
+export function SetMealStartScreen() {
+  const navigation = useAppNavigation();
+  const { initialMode, holdingEnabled = true } = useAppRoute<'SetMealStart'>().params ?? {};
+  const { setMealType, setMealToEdit, isCookiesSetMeal: isCookies } = useSetMealDetails();
+  if (!setMealType) throw new AppException('SetMealType has not been set.');
+  const { mode } = useCalcTaskScreenMode({ initialMode, isDone: setMealToEdit !== undefined });
+  const tagLineLabel = useTaskTagLineLabel(mode);
+  const meal = { type: getSetMealString(setMealType), item: getSetMealItemString(isCookies) };
+  const pictures = getSetMealPictures(isCookies, setMealType);
+  const openInstructions = () =>
+    navigation.push('SetMealStart', { holdingEnabled: false, initialMode: mode });
+  const edit = useEditSetMeal(setMealType, setMealToEdit);
+
+  const getContent = () => {
+    if (holdingEnabled && mode === TaskScreenMode.Completed && setMealToEdit?.start_at) {
+      return (
+        <CompletedTaskContent
+          completedAt={setMealToEdit.start_at}
+          image={pictures.done}
+          title={t('set-meals.holding-task-complete-title', meal)}
+          editLabel={edit && t('holding-page-content.edit-task')}
+          onEdit={edit}
+          onReviewInstructions={openInstructions}
+        />
+      );
+    }
+    if (holdingEnabled && mode === TaskScreenMode.Preview) {
+      return (
+        <HoldingPageContent
+          storyInformationPageProps={{
+            image: pictures.start,
+            title: t('set-meals.eat-and-log', { ...meal, type: meal.type.toLowerCase() }),
+            tagLineLabel,
+            ctaLabel: t('holding-page-content.preview-instructions'),
+            ctaOnPress: openInstructions,
+          }}
+        />
+      );
+    }
+    return (
+      <SetMealStory isCookies={isCookies} mealType={setMealType} mode={mode} tagLineLabel={tagLineLabel} />
+    );
+  };
+  return (
+    <DSScreen scrollDisabled horizontalPadding={false}>
+      {getContent()}
+    </DSScreen>
+  );
+}
+
+/** Returns what offers the ways to correct a logged set meal; nothing once it is too late. */
+function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() => void) | undefined {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+  const isEditable = useCheckShouldAllowEditTask({ isSetMeal: true });
+  if (!isEditable || !meal) return undefined;
+
+  const markIncomplete = async () => {
+    const deletion = dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at ?? '' })).unwrap();
+    try {
+      await deletion;
+      navigation.popToTop();
+    } catch (failure) {
+      const message = { body: extractErrorMessage(failure) };
+      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+    }
+    analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
+  };
+  const options = [
+    {
+      text: t('set-meals.edit-task-option-delete'),
+      run: () => showDeleteAlert(() => void markIncomplete()),
+    },
+    { text: t('set-meals.edit-task-option-scan'), run: () => navigation.push('SetMealScanner') },
+    {
+      text: t('set-meals.edit-task-option-quantity'),
+      run: () => navigation.push('SetMealQuantitySelection'),
+    },
+    { text: t('set-meals.edit-task-option-time'), run: () => navigation.push('SetMealTimePicker') },
+  ];
+  return () =>
+    showActionSheet({
+      options: [...options.map(({ text }) => text), t('set-meals.edit-task-option-cancel')],
+      destructiveButtonIndex: options.length,
+      tintColor: DSColors.textPrimary,
+      onPress: (index) => options[index]?.run(),
+    });
+}
