@@ -2,7 +2,6 @@ import { addTexts } from '../tables';
 
 const scanTube = {
   'scan-tube': {
-    back: 'Back',
     'gut-health-test': {
       'mini-title': 'Your gut health test',
       'main-title': 'Scan the barcode on your sample tube',

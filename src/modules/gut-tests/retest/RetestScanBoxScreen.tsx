@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { ScannerScreen } from '~/shared/task-screens/ScannerScreen';
 import '~/translations/en/microbiome-retest';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { ScannerScreen } from '../ScannerScreen';
 import { useSubmitBoxBarcode } from './use-submit-box-barcode';
 
 /** No kit carries it: for those who test the app. */

@@ -1,9 +1,9 @@
 import type { TubeKind } from '~/domain/test-programme/tube-barcodes';
+import { ScannerScreen } from '~/shared/task-screens/ScannerScreen';
 import '~/translations/en/scan-tube';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-import { ScannerScreen } from '../ScannerScreen';
 import { tubeScans } from './tube-scans';
 import { useCheckTube } from './use-check-tube';
 

@@ -23,7 +23,6 @@ export function SetMealFastingInfoScreen() {
       stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
       stickyFooter={<DSButton variant="primary" size="xl" text={t('set-meals.got-it')} onPress={finish} />}
       scrollDisabled
-      horizontalPadding={false}
     >
       <DSStoryInformationPage
         image={logSetMeal6}

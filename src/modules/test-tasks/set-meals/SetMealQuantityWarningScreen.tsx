@@ -1,4 +1,5 @@
-import { DSBottomActions, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { ButtonRow } from 'design-system/blocks/buttons/ButtonRow';
 import { StyleSheet, View } from 'react-native';
 
 import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
@@ -14,7 +15,8 @@ export function SetMealQuantityWarningScreen() {
     <DSScreen
       stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
       stickyFooter={
-        <DSBottomActions
+        <ButtonRow
+          gap={DSGrid[12]}
           buttons={[
             {
               variant: 'primary',

@@ -39,7 +39,6 @@ export function SetMealReachOutScreen() {
         />
       }
       scrollDisabled
-      horizontalPadding={false}
     >
       <DSStoryInformationPage
         image={getSetMealPictures(isCookiesSetMeal, setMealType).tooLittle}

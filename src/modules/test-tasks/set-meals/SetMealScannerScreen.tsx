@@ -1,5 +1,5 @@
 import { formatSetMealBarcode } from '~/domain/set-meals/set-meal-barcodes';
-import { ScanKivBarcode } from '~/shared/task-screens/ScanKivBarcode';
+import { ScannerScreen } from '~/shared/task-screens/ScannerScreen';
 import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
@@ -16,7 +16,7 @@ export function SetMealScannerScreen() {
   const tell = useTellSetMeal();
   const texts = isCookiesSetMeal ? 'set-meals.cookies' : 'set-meals';
   return (
-    <ScanKivBarcode
+    <ScannerScreen
       miniTitle={t(`${texts}.scan-mini-title`)}
       mainTitle={t(`${texts}.scan-title`)}
       debugFakeBarcode="MEAL-66"

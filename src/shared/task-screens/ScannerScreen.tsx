@@ -3,10 +3,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ScanKivBarcode } from '~/shared/task-screens/ScanKivBarcode';
-import '~/translations/en/scan-tube';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+
+import { ScanKivBarcode } from './ScanKivBarcode';
 
 /** A screen that is a scanner, with the way back over it. */
 export function ScannerScreen(scanner: ComponentProps<typeof ScanKivBarcode>) {
@@ -25,7 +26,7 @@ export function ScannerScreen(scanner: ComponentProps<typeof ScanKivBarcode>) {
           variant="quaternary"
           size="m"
           iconName="ArrowLeftSmallCentreAligned"
-          accessibilityLabel={t('scan-tube.back')}
+          accessibilityLabel={t('design-system.back-button.accessibility-label')}
           onPress={navigation.goBack}
         />
       </View>
