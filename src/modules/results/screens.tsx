@@ -1,6 +1,7 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { PlaybackModule } from '~/shared/results/factor-impact';
 import type { ModularResultsType } from '~/store/slices/results-playback';
 
 declare module '~/utils/navigation' {
@@ -14,12 +15,12 @@ declare module '~/utils/navigation' {
     BloodSugarPlaybackCarousel: undefined;
     BloodFatPlayback: undefined;
     BloodFatPlaybackCarousel: undefined;
-    FactorInfo: { factor: string; playbackModule: string };
+    FactorInfo: { factor: string; playbackModule: PlaybackModule } | undefined;
     ResultsPlayback: undefined;
     YourGutHealth: undefined;
     YourGutHealthPlayback: undefined;
-    EditSleepInfo: { editMode: 'add' | 'edit' };
-    EditExerciseInfo: { editMode: 'add' | 'edit' };
+    EditSleepInfo: { editMode: 'add' | 'edit' } | undefined;
+    EditExerciseInfo: { editMode: 'add' | 'edit' } | undefined;
     MicrobiomeScoreDecreasers: { entryPoint: string };
     UnderstandingYourMicrobiomeRetestResults: { entryPoint: 'profile' | 'journal' };
     UnderstandingYourDietAssessmentResults: undefined;
@@ -78,6 +79,15 @@ const YourResultsLoadingScreen = lazyScreen(
 const CelebrateResultsUnlockedScreen = lazyScreen(
   async () => (await import('./unlock/CelebrateResultsUnlockedScreen')).CelebrateResultsUnlockedScreen,
 );
+const FactorInfoScreen = lazyScreen(
+  async () => (await import('./factors/FactorInfoScreen')).FactorInfoScreen,
+);
+const EditSleepInfoScreen = lazyScreen(
+  async () => (await import('./questions/EditSleepInfoScreen')).EditSleepInfoScreen,
+);
+const EditExerciseInfoScreen = lazyScreen(
+  async () => (await import('./questions/EditExerciseInfoScreen')).EditExerciseInfoScreen,
+);
 
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
@@ -92,13 +102,10 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
     />
     <stack.Screen name="YourResultsLoading" component={YourResultsLoadingScreen} />
     <stack.Screen name="CelebrateResultsUnlocked" component={CelebrateResultsUnlockedScreen} />
-    {placeholderScreens(stack, [
-      'FactorInfo',
-      'EditSleepInfo',
-      'EditExerciseInfo',
-      'UnderstandingYourDietAssessmentResults',
-      'ResultsTimeline',
-    ])}
+    {placeholderScreens(stack, ['UnderstandingYourDietAssessmentResults', 'ResultsTimeline'])}
+    <stack.Screen name="FactorInfo" component={FactorInfoScreen} />
+    <stack.Screen name="EditSleepInfo" component={EditSleepInfoScreen} />
+    <stack.Screen name="EditExerciseInfo" component={EditExerciseInfoScreen} />
     <stack.Screen name="BloodSugarPlaybackCarousel" component={BloodSugarPlaybackCarouselScreen} />
     <stack.Screen name="BloodFatPlaybackCarousel" component={BloodFatPlaybackCarouselScreen} />
     <stack.Screen name="YourGutHealthPlayback" component={YourGutHealthPlaybackScreen} />

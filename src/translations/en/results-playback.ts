@@ -3,6 +3,7 @@ import { addTexts } from '../tables';
 import { contributingFactors } from './results-playback/contributing-factors';
 import { microbiomeReport } from './results-playback/microbiome-report';
 import { dietAssessment } from './results-playback/diet-assessment';
+import { editAnswers } from './results-playback/edit-answers';
 import { unlock } from './results-playback/unlock';
 
 /** What members read about their test results. Each subject has its part here, or in the folder beside. */
@@ -123,6 +124,7 @@ export const resultsPlayback = {
       },
     },
     ...unlock,
+    ...editAnswers,
     'da-playback': dietAssessment,
     'contributing-factors': contributingFactors,
     'microbiome-report': microbiomeReport,

@@ -1,0 +1,145 @@
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSScreen,
+  DSText,
+  DSTopNavigation,
+  Touchable,
+} from 'design-system';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { getImpact, getImpactLabel, type PlaybackModule } from '~/shared/results/factor-impact';
+import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
+import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
+import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
+import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+import '~/translations/en/results-playback';
+import { t, translateDynamicKey } from '~/translations/i18n';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { LeadToProfile } from '../shared/LeadToProfile';
+import { SectionTitle } from '../stories/SectionTitle';
+import { describeFactor, factorSections, type FactorBody } from './describe-factor';
+
+export function FactorInfoScreen() {
+  const { params } = useAppRoute<'FactorInfo'>();
+  return params ? <FactorInfo {...params} /> : <LeadToProfile />;
+}
+
+interface Props {
+  factor: string;
+  playbackModule: PlaybackModule;
+}
+
+/** What a factor has to do with a result, and what the member can do about it. */
+function FactorInfo({ factor, playbackModule }: Props) {
+  const navigation = useAppNavigation();
+  const track = useEffectEvent(() =>
+    analyticsService.track({ type: 'factor_info_viewed', playback_module: playbackModule, factor }),
+  );
+  useEffect(() => track(), []);
+
+  const { texts, edit } = useFactorBody(factor, playbackModule);
+  return (
+    <DSScreen
+      headerBackgroundColor="surfaceSecondary"
+      horizontalPadding={false}
+      stickyHeader={<DSTopNavigation colorVariant="grey" close={navigation.goBack} />}
+    >
+      <View style={styles.header}>
+        <SectionTitle playbackModule={playbackModule} />
+        <DSText typography="lotaH5Light" accessibilityRole="header">
+          {translateDynamicKey(`results-playback.contributing-factors.${factor}.info-title`)}
+        </DSText>
+        <View style={styles.impact}>
+          <DSText typography="p4Light">{t(getImpactLabel(getImpact(playbackModule, factor)))}</DSText>
+        </View>
+      </View>
+      <View style={styles.body}>
+        {factorSections
+          .filter((section) => texts[section])
+          .map((section) => (
+            <View key={section} style={styles.section}>
+              <View style={styles.headingRow}>
+                <DSText typography="p2Regular" accessibilityRole="header">
+                  {t(`results-playback.contributing-factors.${section}`)}
+                </DSText>
+                {section === 'you-told-us' && edit ? <AddEditButton {...edit} /> : null}
+              </View>
+              <DSText typography="p2Light" color="textSecondary" isMarkdownEnabled>
+                {texts[section]}
+              </DSText>
+            </View>
+          ))}
+      </View>
+    </DSScreen>
+  );
+}
+
+function useFactorBody(factor: string, playbackModule: PlaybackModule): FactorBody {
+  return describeFactor(factor, playbackModule, {
+    assessment: useUserHealthAssessment(),
+    age: useAppSelector(selectUserAge),
+    sex: useAppSelector(selectUserSexAtBirth),
+    microbiomeScore: useMicrobiomeScoreFromTestingCycle(1),
+    dietScore: useDietAssessmentScore(),
+  });
+}
+
+const pills = {
+  add: { color: 'textFailure', icon: 'Plus' },
+  edit: { color: 'textSecondary', icon: 'EditLeft' },
+} as const;
+
+function AddEditButton({ screen, editMode }: NonNullable<FactorBody['edit']>) {
+  const navigation = useAppNavigation();
+  const { color, icon } = pills[editMode];
+  return (
+    <Touchable
+      accessibilityRole="button"
+      hitSlop={DSGrid[12]}
+      onPress={() => navigation.navigate(screen, { editMode })}
+      style={({ pressed }) => [styles.pill, { borderColor: DSColors[color] }, pressed && styles.pressed]}
+    >
+      <DSText typography="p4Regular" color={color}>
+        {t(`results-playback.edit.${editMode}`)}
+      </DSText>
+      <DSIcon name={icon} size="xs" color={color} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'flex-start',
+    backgroundColor: DSColors.surfaceSecondary,
+    gap: DSGrid[8],
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSGrid[24],
+  },
+  impact: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[4],
+    justifyContent: 'center',
+    minHeight: DSGrid[24],
+    paddingHorizontal: DSGrid[8],
+  },
+  body: { gap: DSGrid[24], padding: DSGrid[24] },
+  section: { gap: DSGrid[8] },
+  headingRow: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  pill: {
+    alignItems: 'center',
+    borderRadius: DSBorderRadius.full,
+    borderWidth: 1,
+    flexDirection: 'row',
+    gap: DSGrid[4],
+    paddingHorizontal: DSGrid[12],
+    paddingVertical: DSGrid[4],
+  },
+  pressed: { backgroundColor: DSColors.surfaceQuaternary },
+});

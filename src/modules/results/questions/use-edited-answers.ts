@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import {
+  useGetQuestionsQuery,
+  userHealthAssessmentEndpoints,
+  useSetQuestionsMutation,
+} from '~/services/user-health-assessment/endpoints';
+import type { QuestionCode } from '~/services/user-health-assessment/types';
+import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+const MESSAGE_MS = 2500;
+
+export interface EditedAnswers {
+  /** As stored, or as the member has changed it since; empty while there is no usable answer. */
+  answerOf: (code: QuestionCode) => string;
+  change: (code: QuestionCode, answer: string) => void;
+  canSave: boolean;
+  save: () => Promise<void>;
+}
+
+/** Answers about the member's health that they change together. What they enter outlasts answers that arrive late. */
+export function useEditedAnswers(
+  codes: readonly QuestionCode[],
+  { factor, editMode, form }: { factor: string; editMode: 'add' | 'edit'; form: RegExp },
+): EditedAnswers {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+  const { displayNetworkErrorMessage } = useNetworkErrorMessage();
+  const { data: stored = [], refetch } = useGetQuestionsQuery();
+  const [setQuestions] = useSetQuestionsMutation();
+  const [changes, setChanges] = useState<Partial<Record<QuestionCode, string>>>({});
+
+  // What the fields can't show counts as no answer.
+  const storedAnswerOf = (code: QuestionCode) =>
+    stored.find(({ id, answer }) => id === code && form.test(answer))?.answer ?? '';
+  const answerOf = (code: QuestionCode) => changes[code] ?? storedAnswerOf(code);
+
+  async function save() {
+    const questions = codes.map((id) => ({ id, answer: answerOf(id) }));
+    if ('error' in (await setQuestions({ questions }))) return displayNetworkErrorMessage();
+    const { getAssessments } = userHealthAssessmentEndpoints.endpoints;
+    await dispatch(getAssessments.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    analyticsService.track({ type: 'factor_info_modified', factor, modification: editMode });
+    // The member may have left while it was being saved.
+    if (navigation.isFocused()) navigation.goBack();
+    void refetch();
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: t(`results-playback.edit.${editMode}-success`) },
+      dismissAfter: MESSAGE_MS,
+    });
+  }
+
+  return {
+    answerOf,
+    change: (code, answer) => setChanges((before) => ({ ...before, [code]: answer })),
+    canSave:
+      codes.every((code) => answerOf(code) !== '') &&
+      codes.some((code) => answerOf(code) !== storedAnswerOf(code)),
+    save,
+  };
+}
