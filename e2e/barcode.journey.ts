@@ -20,7 +20,7 @@ test('a barcode finds several foods, none or one, and one that is no food’s is
   await page.getByText('Submit').click();
   await page.getByText('Add new item').click();
   await sheet.waitFor({ state: 'detached' });
-  await page.getByText('UGCInfo').waitFor();
+  await page.getByText('Take a photo of the barcode').waitFor();
 
   await camera.showBarcode('2222', 'Code128');
   await page.goBack();

@@ -47,5 +47,5 @@ test('a Classic member scans packs: one food, several, one that is unknown, and 
 
   await scan('1234567890128', 'EAN13');
   await page.getByText('Add this food').click();
-  await page.getByText('AddFoodToDatabase').waitFor();
+  await page.getByText('Add a new item in a few steps').waitFor();
 });

@@ -11,6 +11,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { afterInteractions } from '~/platform/deferred-work';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import {
   selectShowAddNewItemInAFewStepsScreenSeen,
@@ -77,9 +78,9 @@ function AddFoodPhotoCarousel({ isSplashShown }: { isSplashShown: boolean }) {
   const carousel = useRef<StoryCarouselHandle>(null);
   const step = params?.step;
 
-  // After a step back the same page may be named once more, by new parameters.
+  // Once the camera is gone. After a step back the same page may be named once more, by new parameters.
   useEffect(() => {
-    if (params?.step) carousel.current?.goToPage(params.step);
+    if (params?.step) return afterInteractions(() => carousel.current?.goToPage(params.step!));
   }, [params]);
   useEffect(() => {
     if (step === 1 && !isSplashShown)
