@@ -75,6 +75,19 @@ test('faults come when they are set, for the path and as often as asked', async 
   expect((await call('frank', 'GET', SUMMARY)).status).toBe(200);
 });
 
+test('somebody else’s page neither reads an answer nor reaches the controls', async () => {
+  const { backend } = await startTestBackend();
+  const allowed = async (origin: string) =>
+    (await backend.request('http://localhost:4000/flags', { headers: { origin } })).headers.get(
+      'access-control-allow-origin',
+    );
+  expect(await allowed('http://localhost:8081')).toBe('http://localhost:8081');
+  expect(await allowed('https://elsewhere.test')).toBeNull();
+  const follow = (site: string) =>
+    backend.request('/dev?time=true', { headers: { 'sec-fetch-site': site } }).then(({ status }) => status);
+  expect([await follow('none'), await follow('cross-site')]).toEqual([200, 403]);
+});
+
 test('the time and a member’s place in the study can be moved', async () => {
   const { call } = await startTestBackend();
   const profile = async () => (await call('rosa', 'GET', '/monolith/api/kiv_app/v3/users/me')).body;

@@ -43,7 +43,7 @@ export async function createBackend(options: BackendOptions = {}) {
   const faults: Fault[] = [];
   const app = new Hono<Everyone>({ getPath: pathOf });
   app.use(requestId({ headerName: 'X-Trace-Id', generator: () => randomUUID() }));
-  app.use(cors({ origin: '*', exposeHeaders: ['X-Trace-Id'], maxAge: 86400 }));
+  app.use(cors({ origin: ownOrigin, exposeHeaders: ['X-Trace-Id'], maxAge: 86400 }));
   app.use(async (c, next) => {
     c.set('database', database);
     c.set('clock', clock);
@@ -81,6 +81,10 @@ export async function createBackend(options: BackendOptions = {}) {
   });
   return app;
 }
+
+/** Pages of this computer read the answers, such as the app while it is being worked on, which has a port of its own. */
+const ownOrigin = (origin: string, c: Context) =>
+  URL.canParse(origin) && new URL(origin).hostname === new URL(c.req.url).hostname ? origin : null;
 
 /** The identity kit reads `error`, the app's own clients `message`. */
 function refusal(c: Context, status: HTTPException['status'], message: string) {

@@ -36,6 +36,7 @@ export function found<T>(thing: T | undefined, name: string): T {
 /** The JSON body, once it has the form of the schema. */
 export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   const text = await c.req.text();
+  if (text.length > MOST_LETTERS) refuse(413, 'The body is too long.');
   let body: unknown;
   try {
     body = text === '' ? undefined : JSON.parse(text);
@@ -45,6 +46,9 @@ export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   if (isDeeperThan(MOST_LEVELS, body)) refuse(400, 'The body has too many levels.');
   return check(schema, body);
 }
+
+/** Only photos take more, and they come as files. */
+const MOST_LETTERS = 1_000_000;
 
 /** What is nested deeper can be read, but not written again. */
 const MOST_LEVELS = 50;

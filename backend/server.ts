@@ -11,15 +11,23 @@ const webApp = process.env.WEB_APP;
 
 mkdirSync(data, { recursive: true });
 // The number is that of the data's form: an older file is left as it was.
-const backend = await createBackend({ database: join(data, 'backend-2.sqlite'), webApp });
+const database = join(data, 'backend-2.sqlite');
+const backend = await createBackend({ database, webApp }).catch((error: NodeJS.ErrnoException) => {
+  if (error.code !== 'ERR_SQLITE_ERROR') throw error;
+  return stop(
+    `The data in ${database} can’t be read: ${error.message}. "npm run backend:reset" starts afresh.`,
+  );
+});
 
 // Only this computer reaches it, unless HOST says otherwise.
 const hostname = process.env.HOST ?? '127.0.0.1';
-serve({ fetch: backend.fetch, hostname, port: Number(process.env.PORT ?? 4000) }, ({ port }) => {
-  const accounts = sampleMembers.map(
-    ({ username, about }) => `  ${sampleEmail(username).padEnd(20)} ${about}`,
-  );
-  console.log(`
+const server = serve(
+  { fetch: backend.fetch, hostname, port: Number(process.env.PORT ?? 4000) },
+  ({ port }) => {
+    const accounts = sampleMembers.map(
+      ({ username, about }) => `  ${sampleEmail(username).padEnd(20)} ${about}`,
+    );
+    console.log(`
 ${webApp ? 'Kiv is ready' : 'The local backend answers'} at http://localhost:${port}
 
 Sign in with one of these, or choose "Start for free". The password is ${SAMPLE_PASSWORD}
@@ -28,7 +36,19 @@ ${accounts.join('\n')}
 Faults, time and more for trying things out: http://localhost:${port}/dev
 Press Ctrl+C to stop.
 `);
-});
+  },
+);
+
+server.on('error', ({ message }) =>
+  stop(
+    `Nothing can be served at "${hostname}", which HOST names: ${message}. Without HOST it is this computer alone.`,
+  ),
+);
+
+function stop(why: string): never {
+  console.error(why);
+  process.exit(1);
+}
 
 // Every write is on the disk already, so that there is nothing to wait for.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));

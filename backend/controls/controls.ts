@@ -32,6 +32,12 @@ const changes = z.strictObject(Object.assign({}, general.shape, ...services.map(
 
 export function createControls(faults: Fault[]) {
   const controls = new Hono<Everyone>();
+  controls.use(async (c, next) => {
+    // The address bar counts as no site. A link on somebody's page could change things, too.
+    const site = c.req.header('sec-fetch-site') ?? 'none';
+    if (site !== 'none' && site !== 'same-origin') refuse(403, 'Type this address yourself.');
+    await next();
+  });
   controls.get('/', (c) => {
     apply(c.var, check(changes, c.req.query()));
     return c.json(stateOf(c.var));

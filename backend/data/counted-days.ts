@@ -1,7 +1,7 @@
 import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { dayLogged } from '../rules/meal-days.ts';
-import { plantsIn } from '../rules/meal-score.ts';
+import { plantOf, plantsIn } from '../rules/meal-score.ts';
 import type { Streak } from '../rules/streak.ts';
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
@@ -50,7 +50,7 @@ function changeDay(
 
 function withMeal(counted: CountedDay, meal: KeptMeal, change: 1 | -1): CountedDay {
   const plants = { ...counted.plants };
-  for (const { id } of plantsIn(eatenFoodsOf(meal.dishes))) {
+  for (const id of plantsIn(eatenFoodsOf(meal.dishes)).map(plantOf)) {
     const { meals, firstMeal } = plants[id] ?? { meals: 0, firstMeal: meal.id };
     plants[id] = { meals: meals + change, firstMeal };
     if (meals + change === 0) delete plants[id];

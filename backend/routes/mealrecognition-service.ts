@@ -32,7 +32,7 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
   return streamSSE(c, async (stream) => {
     await stream.sleep(pause);
     if (outcome === 'error') return stream.writeSSE({ event: 'error', data: 'The photo can’t be read.' });
-    const dish = lookAt(c, photo);
+    const dish = await lookAt(c, photo);
     await stream.writeSSE({ event: 'title', data: dish.title });
     if (outcome === 'ends-early') return;
     await stream.sleep(pause);
@@ -47,9 +47,9 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
   });
 });
 
-mealRecognitionService.post('/public/app/meal-from-photo', (c) => {
+mealRecognitionService.post('/public/app/meal-from-photo', async (c) => {
   const { photoId } = readQuery(c, photoQuery);
-  const dish = lookAt(c, readPhoto(c, photoId));
+  const dish = await lookAt(c, readPhoto(c, photoId));
   if (dish === NOTHING) return c.json(null);
   return c.json({
     id: saveSuggestion(c, Object.keys(dish.foods)),
@@ -59,9 +59,9 @@ mealRecognitionService.post('/public/app/meal-from-photo', (c) => {
   });
 });
 
-mealRecognitionService.post('/public/app/recipe-from-photo', (c) => {
+mealRecognitionService.post('/public/app/recipe-from-photo', async (c) => {
   const { photoId } = readQuery(c, photoQuery);
-  const dish = lookAt(c, readPhoto(c, photoId));
+  const dish = await lookAt(c, readPhoto(c, photoId));
   if (dish === NOTHING) return refuse(422, 'There is no recipe in this photo.');
   return c.json({
     recipe: {
@@ -135,9 +135,9 @@ function saveSuggestion(c: Context<MembersOnly>, foodIds: string[]): string {
   return suggestions(c.var.database).save({ id: randomUUID(), username: c.var.member.id, foodIds }).id;
 }
 
-function lookAt(c: Context<MembersOnly>, photo: Uint8Array): PhotographedDish {
+async function lookAt(c: Context<MembersOnly>, photo: Uint8Array): Promise<PhotographedDish> {
   const { outcome } = recognitionControls(c.var.database);
-  const dish = outcome === 'not-identified' ? undefined : recogniseDish(photo);
+  const dish = outcome === 'not-identified' ? undefined : await recogniseDish(photo);
   if (!dish) return NOTHING;
   if (outcome === 'no-servings') return { title: dish.title, foods: {} };
   if (outcome !== 'only-unmatched') return dish;

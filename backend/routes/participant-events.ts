@@ -23,6 +23,7 @@ const sentEvent = z.object({
   value: z.string().max(2000).nullish(),
   test_configuration_id: z
     .string()
+    .max(100)
     .nullish()
     .transform((id) => id ?? null),
 });

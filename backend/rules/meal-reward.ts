@@ -6,7 +6,7 @@ import type { Meal } from '../data/meals.ts';
 import { addDays, daysBetween } from './days.ts';
 import { eatenFoodsOf, type EatenFood } from './eaten-foods.ts';
 import { UNLOCKS_AT_LEVEL } from './levels.ts';
-import { scoreTogether } from './meal-score.ts';
+import { plantOf, scoreTogether } from './meal-score.ts';
 import { driversOf } from './readiness.ts';
 import { statusOf, type DayStatus, type Streak } from './streak.ts';
 
@@ -72,8 +72,10 @@ export function rewardFor(meal: Meal, { level, streak, firstOfWeek, days }: Stan
   const isStreakTrigger = days.find(({ day }) => day === today)?.firstMeal === meal.id;
   const eaten = eatenFoodsOf(meal.dishes);
   const thisWeek = days.filter(({ day }) => day >= firstOfWeek);
-  const isNew = ({ id }: Food) =>
-    thisWeek.find(({ plants }) => plants[id])?.plants[id]?.firstMeal === meal.id;
+  const isNew = (food: Food) => {
+    const plant = plantOf(food);
+    return thisWeek.find(({ plants }) => plants[plant])?.plants[plant]?.firstMeal === meal.id;
+  };
   const items = [
     itemOf('MEAL_LOGGED', level, streak.length),
     itemOf('MEAL_SCORE', level, scoreTogether(eaten) ?? 0),

@@ -4,10 +4,30 @@ import { answersOf, scoreOf, type Answer } from './food-score.ts';
 
 const PLANT_KINDS = ['fruit', 'herb', 'nut', 'pulse', 'vegetable', 'whole grain'];
 
-/** The different plants in what was eaten, ultra-processed ones left out. */
+/** Foods that are made of the plant of another one, or are just another sort of it. */
+const SAME_PLANT: Record<string, string> = {
+  'cherry-tomatoes': 'tomato',
+  edamame: 'tofu',
+  falafel: 'chickpeas',
+  granola: 'porridge-oats',
+  'green-apple': 'apple',
+  hummus: 'chickpeas',
+  muesli: 'porridge-oats',
+  'peanut-butter': 'peanuts',
+  'porridge-with-milk': 'porridge-oats',
+  'red-lentils': 'green-lentils',
+  'wholemeal-bread': 'wholewheat-pasta',
+};
+
+/** Names the plant by a food that is made of it. */
+export const plantOf = ({ id }: Food) => SAME_PLANT[id] ?? id;
+
+/** The different plants in what was eaten, ultra-processed ones left out: for each the first food that is made of it. */
 export function plantsIn(eaten: readonly EatenFood[]): Food[] {
-  const plants = eaten.map(({ food }) => food);
-  return [...new Set(plants.filter(({ kind, processing }) => processing < 4 && PLANT_KINDS.includes(kind)))];
+  const plants = eaten
+    .map(({ food }) => food)
+    .filter(({ kind, processing }) => processing < 4 && PLANT_KINDS.includes(kind));
+  return [...Map.groupBy(plants, plantOf).values()].map(([first]) => first!);
 }
 
 /** The average over the foods, each counted by its energy; none when no food has a number. */

@@ -1,21 +1,22 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 
-import { decode, encode } from 'jpeg-js';
+import sharp from 'sharp';
 
 import { photographedDishes } from '../data/photographed-dishes.ts';
 import { recogniseDish } from './recognition.ts';
 
-test('an example dish is known from a poor copy of its picture', () => {
-  const wrong = photographedDishes.flatMap(({ picture, title }) => {
+test('an example dish is known from a poor copy of its picture', async () => {
+  const wrong: string[] = [];
+  for (const { picture, title } of photographedDishes) {
+    if (!picture) continue;
     const file = [
       `assets/images/pre-defined-meals/${picture}.jpeg`,
       `assets/images/freemium-onboarding/pre-defined-meal-${picture}.jpeg`,
     ].find(existsSync);
-    if (!file) return picture ? [`no picture of ${picture}`] : [];
-    const copy = encode(decode(readFileSync(file)), 40).data;
-    const recognised = recogniseDish(copy)?.title;
-    return recognised === title ? [] : [`${title}: ${recognised}`];
-  });
+    const copy = await sharp(file).resize(500).jpeg({ quality: 40 }).toBuffer();
+    const recognised = (await recogniseDish(copy))?.title;
+    if (recognised !== title) wrong.push(`${title}: ${recognised}`);
+  }
   expect(wrong).toEqual([]);
-  expect(recogniseDish(new Uint8Array([0xff, 0xd8, 0xff, 0]))).toBeUndefined();
+  expect(await recogniseDish(new Uint8Array([0xff, 0xd8, 0xff, 0]))).toBeUndefined();
 });
