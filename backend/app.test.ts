@@ -83,8 +83,8 @@ test('somebody else’s page neither reads an answer nor reaches the controls', 
     );
   expect(await allowed('http://localhost:8081')).toBe('http://localhost:8081');
   expect(await allowed('https://elsewhere.test')).toBeNull();
-  const follow = (site: string) =>
-    backend.request('/dev?time=true', { headers: { 'sec-fetch-site': site } }).then(({ status }) => status);
+  const follow = async (site: string) =>
+    (await backend.request('/dev?time=true', { headers: { 'sec-fetch-site': site } })).status;
   expect([await follow('none'), await follow('cross-site')]).toEqual([200, 403]);
 });
 
