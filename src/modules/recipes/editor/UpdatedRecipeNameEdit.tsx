@@ -1,5 +1,5 @@
 import { TextInput } from 'design-system/blocks/inputs/TextInput';
-import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { maxRecipeNameLength } from '~/shared/recipes/custom-recipe';
 import { updateRecipeName } from '~/store/slices/recipe-edit';
@@ -18,12 +18,11 @@ export interface RecipeNameHandle {
 export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle>; name: string }) {
   const dispatch = useAppDispatch();
   const [text, setText] = useState(name);
-  const [isTaken, setIsTaken] = useState(true);
+  const untaken = useRef<string>(undefined);
 
   const takeIn = () => {
-    if (isTaken) return;
-    setIsTaken(true);
-    dispatch(updateRecipeName(text));
+    if (untaken.current !== undefined) dispatch(updateRecipeName(untaken.current));
+    untaken.current = undefined;
   };
   useImperativeHandle(ref, () => ({ takeIn }));
   const takeInAfterPause = useEffectEvent(takeIn);
@@ -42,7 +41,7 @@ export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle
       onBlur={takeIn}
       onChangeText={(typed) => {
         setText(typed);
-        setIsTaken(false);
+        untaken.current = typed;
       }}
     />
   );

@@ -1,0 +1,57 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import type { PlainServing } from '~/domain/meal/serving';
+import { createDraftRecipe, insertServingToRecipe, prepareRecipeToView } from '~/store/slices/recipe-edit';
+import { navigationRef } from '~/utils/navigation';
+
+import { ImportRecipeFromUrlScreen } from '../import/ImportRecipeFromUrlScreen';
+import { UpdatedCustomRecipeEditScreen } from './UpdatedCustomRecipeEditScreen';
+
+const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
+const kale: PlainServing = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' };
+
+test('a recipe that was looked at meanwhile takes nothing from the one being written', async () => {
+  const { store } = await startBackend('rosa');
+  store.dispatch(createDraftRecipe());
+  store.dispatch(insertServingToRecipe({ serving: kale }));
+  const inEdit = () => store.getState().recipeEdit;
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipeEdit',
+    screen: UpdatedCustomRecipeEditScreen,
+    params: { isNewRecipe: true },
+    leadsTo: ['UpdatedCustomRecipe'],
+  });
+  await waitFor(() => expect(inEdit().score?.score).toBeGreaterThan(0));
+  const { id } = inEdit().recipe;
+  await userEvent.type(screen.getByLabelText('Recipe name input'), 'Green soup');
+
+  act(() => navigationRef.navigate('UpdatedCustomRecipe', { recipeId: 'stew' }));
+  act(() => void store.dispatch(prepareRecipeToView(stew)));
+  expect(inEdit().score).toBeUndefined();
+  act(() => navigationRef.goBack());
+  expect(inEdit().recipe).toMatchObject({ id, servings: [kale] });
+  expect(screen.getByLabelText('Recipe name input')).toHaveProperty('value', 'Green soup');
+  await waitFor(() => expect(inEdit().score?.score).toBeGreaterThan(0));
+});
+
+test('an import that the member has left opens nothing over what they do now', async () => {
+  const { store } = await startBackend('rosa');
+  store.dispatch(prepareRecipeToView(stew));
+  await openScreen({
+    store,
+    name: 'ImportRecipeFromUrl',
+    screen: ImportRecipeFromUrlScreen,
+    params: { url: 'example.org/three-bean-chilli' },
+    leadsTo: ['SearchStack', 'UpdatedCustomRecipeEdit'],
+  });
+  act(() => screen.getByText('Import recipe to KIV').click());
+  act(() => navigationRef.navigate('SearchStack', { screen: 'MyRecipes' }));
+  const imports = () => Object.values(store.getState().recipeImportApi.mutations);
+  await waitFor(() => expect(imports()).toMatchObject([{ status: 'fulfilled' }]));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchStack');
+  expect(store.getState().recipeEdit.recipe).toEqual(stew);
+});

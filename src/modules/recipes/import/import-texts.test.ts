@@ -1,0 +1,18 @@
+import { createRecipeSchema } from './create-recipe-schema';
+import { extractWebUrl } from './extract-web-url';
+
+test.each([
+  ['example.org/recipes/1', 'https://example.org/recipes/1'],
+  ['http://example.org/pasta ', 'http://example.org/pasta'],
+  ['Try this one: https://example.org/r?id=7 so good', 'https://example.org/r?id=7'],
+  ['pasta', 'https://pasta/'],
+])('%s', (text, address) => expect(extractWebUrl(text).href).toBe(address));
+
+test.each([' example.org', 'httpexample.org', 'my grandmother’s soup'])('%s is no address', (text) =>
+  expect(() => extractWebUrl(text)).toThrow(),
+);
+
+test('copied ingredients come without their headings and blank lines', () => {
+  const text = 'Ingredients:\n\n 2 eggs \n100 g flour\r\ningredients for the topping\n1 lemon';
+  expect(createRecipeSchema(text).ingredients).toEqual(['2 eggs', '100 g flour', '1 lemon']);
+});
