@@ -43,6 +43,7 @@ import { searchService } from './routes/search-service.ts';
 import { socialGatewayService } from './routes/socialgateway-service.ts';
 import { statusPage } from './routes/status-page.ts';
 import { foodTagsService, recipeTagsService } from './routes/tags.ts';
+import { resultsTimelineService } from './routes/test-results-timeline.ts';
 import { testingCycleService } from './routes/testingcycle-service.ts';
 import { dietPreferencesService } from './routes/user-diet-preferences-service.ts';
 import { userContentTrackingService } from './routes/usercontenttracking-service.ts';
@@ -104,6 +105,7 @@ export const monolithServices: Record<string, Hono<MembersOnly>> = {
   'recipe-tags': recipeTagsService,
   'reference-recipes': referenceRecipesService,
   scoring: monolithScoringService,
+  'test-results-timeline': resultsTimelineService,
   'user-progress': userProgressService,
   users: usersService,
 };

@@ -4,7 +4,7 @@ import { measure } from './laboratory.ts';
 import { NO_TEST_DAY, resultsDayOf, testDayOf } from './study.ts';
 
 /** The gut takes the laboratory two weeks longer than the blood. */
-const GUT_RESULTS_AFTER_DAYS = 14;
+export const GUT_RESULTS_AFTER_DAYS = 14;
 const RETEST_KIT_AFTER_DAYS = 90;
 const RETEST_RESULTS_AFTER_DAYS = 35;
 

@@ -10,6 +10,7 @@ const SIDE = DSGrid[24];
 
 interface Props {
   isTicked: boolean;
+  /** Without it, it only shows what is done. */
   onChange?: (isTicked: boolean) => void;
   hasFill?: boolean;
   hasOutline?: boolean;
@@ -29,6 +30,7 @@ export function DSTickBox({
       accessibilityRole="checkbox"
       accessibilityLabel={accessibilityLabel}
       aria-checked={isTicked}
+      disabled={!onChange}
       hitSlop={touchSlopOf(SIDE)}
       onPress={() => onChange?.(!isTicked)}
       style={[styles.box, hasFill && styles.filled, hasOutline && styles.outlined]}

@@ -88,6 +88,9 @@ const EditSleepInfoScreen = lazyScreen(
 const EditExerciseInfoScreen = lazyScreen(
   async () => (await import('./questions/EditExerciseInfoScreen')).EditExerciseInfoScreen,
 );
+const ResultsTimelineScreen = lazyScreen(
+  async () => (await import('./timeline/ResultsTimelineScreen')).ResultsTimelineScreen,
+);
 
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
@@ -102,7 +105,7 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
     />
     <stack.Screen name="YourResultsLoading" component={YourResultsLoadingScreen} />
     <stack.Screen name="CelebrateResultsUnlocked" component={CelebrateResultsUnlockedScreen} />
-    {placeholderScreens(stack, ['UnderstandingYourDietAssessmentResults', 'ResultsTimeline'])}
+    {placeholderScreens(stack, ['UnderstandingYourDietAssessmentResults'])}
     <stack.Screen name="FactorInfo" component={FactorInfoScreen} />
     <stack.Screen name="EditSleepInfo" component={EditSleepInfoScreen} />
     <stack.Screen name="EditExerciseInfo" component={EditExerciseInfoScreen} />
@@ -118,5 +121,6 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
     />
     <stack.Screen name="YourBacteria" component={YourBacteriaScreen} />
     <stack.Screen name="YourBacteriaIntro" component={YourBacteriaIntroScreen} />
+    <stack.Screen name="ResultsTimeline" component={ResultsTimelineScreen} />
   </stack.Group>
 );

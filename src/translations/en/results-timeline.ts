@@ -1,6 +1,30 @@
 import { addTexts } from '../tables';
 
-const resultsTimeline = { 'results-timeline': { link: 'When will my results be ready?' } } as const;
+const resultsTimeline = {
+  'results-timeline': {
+    link: 'When will my results be ready?',
+    title: 'Your results timeline',
+    cta: 'Got it',
+    error: 'We couldn’t find out how far your results are. Please try again later.',
+    analysis: {
+      'samples-received': 'Samples received',
+      'received-blood-sample': 'Blood sample',
+      'received-blood-sugar-data': 'Blood sugar data',
+      'received-gut-sample': 'Gut sample',
+      'metabolic-results': 'Blood sugar and blood fat results',
+      'blood-sugar-results': 'Blood sugar control',
+      'blood-fat-results': 'Blood fat control',
+      'gut-microbiome-results': 'Gut microbiome results',
+      'microbiome-results': 'Gut microbiome score',
+    },
+    'results-ready': {
+      received: 'Received on {{date}}',
+      expected: 'Expected from {{date}}',
+      microbiome:
+        'Your gut results take a little longer than the others, as the laboratory reads the genes of your bacteria.',
+    },
+  },
+} as const;
 
 addTexts(resultsTimeline);
 
