@@ -1,4 +1,4 @@
-import { DSScreen, DSStoryCarousel, KivActivityIndicator } from 'design-system';
+import { DSScreen, DSStoryCarousel, DSTopNavigation, KivActivityIndicator } from 'design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,8 @@ import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+import { LeadToProfile } from '../shared/LeadToProfile';
+
 const films = {
   bloodSugar: { name: 'blood-sugar', next: 'BloodSugarPlaybackCarousel' },
   bloodFat: { name: 'blood-fat', next: 'BloodFatPlaybackCarousel' },
@@ -20,31 +22,33 @@ const films = {
 
 /** Plays the film that goes with a member's result, on the way to the result itself. */
 export function ResultsPlaybackVideoScreen() {
-  const navigation = useAppNavigation();
-  // A link may open it without saying which result it is about.
-  const videoType = (
-    useAppRoute<'ResultsPlaybackVideo'>().params as { videoType?: PlaybackModule } | undefined
-  )?.videoType;
-  const { isLoading } = useTestingHistory();
-  const scores = useGetLatestScores();
-  const band = calculateFeedbackType(videoType && scores[videoType]);
+  const { params } = useAppRoute<'ResultsPlaybackVideo'>();
+  return params?.videoType ? <FilmOfResult videoType={params.videoType} /> : <LeadToProfile />;
+}
 
-  // Each film speaks of a good or a bad result: without a score none is true.
-  const isPassedOver = !videoType || (band === 'none' && !isLoading);
-  const goOn = useEffectEvent(() => navigation.replace(videoType ? films[videoType].next : 'Profile'));
+/** Each film speaks of a good or a bad result: without a score none is true, and it is passed over. */
+function FilmOfResult({ videoType }: { videoType: PlaybackModule }) {
+  const navigation = useAppNavigation();
+  const { isLoading } = useTestingHistory();
+  const band = calculateFeedbackType(useGetLatestScores()[videoType]);
+  const { name, next } = films[videoType];
+
+  const isPassedOver = band === 'none' && !isLoading;
+  const goOn = useEffectEvent(() => navigation.replace(next));
   useEffect(() => {
     if (isPassedOver) goOn();
   }, [isPassedOver]);
 
-  if (!videoType || band === 'none') {
-    return (
+  if (band !== 'none') {
+    return <ResultFilm name={`${band}-results-${name}`} onContinue={() => navigation.replace(next)} />;
+  }
+  return (
+    <DSScreen stickyHeader={<DSTopNavigation colorVariant="transparent" close={navigation.goBack} />}>
       <View style={styles.waiting}>
         <KivActivityIndicator />
       </View>
-    );
-  }
-  const { name, next } = films[videoType];
-  return <ResultFilm name={`${band}-results-${name}`} onContinue={() => navigation.replace(next)} />;
+    </DSScreen>
+  );
 }
 
 interface FilmProps {
