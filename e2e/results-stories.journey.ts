@@ -1,0 +1,81 @@
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+declare const journeyHandle: {
+  navigationRef: { navigate: (name: string, params?: object) => void };
+};
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+/** Stories hold all their pages at once, and show one. */
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
+
+/** What leads to the stories has journeys of its own. */
+async function openStory(page: Page, name: string, params?: object) {
+  await page.evaluate(([route, values]) => journeyHandle.navigationRef.navigate(route, values), [
+    name,
+    params,
+  ] as const);
+}
+
+test('a blood sugar result is told from its film to the last factor, and then counts as seen', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'rosa@kiv.test');
+  await button(page, 'Profile').waitFor();
+  await openStory(page, 'ResultsPlaybackVideo', { videoType: 'bloodSugar' });
+  await button(page, 'Continue').click();
+  await shown(page, /^Your blood sugar control is/).waitFor();
+
+  const next = button(page, 'Next page');
+  await next.click();
+  await shown(page, 'Let’s make sense of your result').waitFor();
+  // The first press brings out the factors, the next one turns the page.
+  await next.click();
+  await shown(page, /On the next pages/).waitFor();
+  for (const title of ['Factors outside your control', 'Factors you have', 'Factors inside your control']) {
+    await next.click();
+    await shown(page, title).waitFor();
+  }
+  await shown(page, '8 hours').waitFor();
+  await button(page, 'Complete').click();
+  await shown(page, 'Factors inside your control').waitFor({ state: 'detached' });
+
+  await openStory(page, 'BloodSugarPlaybackCarousel');
+  await button(page, 'Done').waitFor({ state: 'attached' });
+});
+
+test('a second gut test: films, two tabs, bacteria in any order, and foods that help', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'hanna@kiv.test');
+  await button(page, 'Profile').waitFor();
+  await openStory(page, 'UnderstandingYourMicrobiomeRetestResults', { entryPoint: 'profile' });
+  await button(page, 'Close').click();
+  await page.getByText('These videos will help you').waitFor();
+  await button(page, 'Skip video').click();
+
+  const [first, second] = [page.getByRole('tab').nth(0), page.getByRole('tab').nth(1)];
+  await page.getByRole('tab', { selected: true }).and(second).waitFor();
+  await page.getByText('from last test').first().waitFor();
+  await first.click();
+  await page.getByText('Changes over time will appear here').first().waitFor();
+  await second.click();
+
+  await button(page, /^Your 'bad' bacteria/).click();
+  await page.getByRole('tab', { name: 'Bad bacteria', selected: true }).waitFor();
+  await button(page, 'High to low').click();
+  await button(page, 'Quantity').click();
+  await button(page, 'Alphabetical').click();
+  await button(page, 'A-Z').waitFor();
+  await page.getByRole('tab', { name: 'Good bacteria' }).click();
+  await button(page, 'A-Z').click();
+  await button(page, 'Z-A').waitFor();
+
+  await page.goBack();
+  await button(page, 'Your Gut Boosters').click();
+  await page.getByText('Gut Boosters', { exact: true }).waitFor();
+});
