@@ -5,29 +5,19 @@ import type { Page } from 'playwright-core';
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
-declare const journeyHandle: {
-  navigationRef: { navigate: (name: string, params?: object) => void };
-};
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
 /** Stories hold all their pages at once, and show one. */
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
 
-/** What leads to the stories has journeys of its own. */
-async function openStory(page: Page, name: string, params?: object) {
-  await page.evaluate(([route, values]) => journeyHandle.navigationRef.navigate(route, values), [
-    name,
-    params,
-  ] as const);
-}
-
 test('a blood sugar result is told from its film to the last factor, and then counts as seen', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'rosa@kiv.test');
-  await button(page, 'Profile').waitFor();
-  await openStory(page, 'ResultsPlaybackVideo', { videoType: 'bloodSugar' });
+  await button(page, 'Profile').click();
+  await page.getByText('0 of 4 explored').waitFor();
+  await button(page, /Blood sugar control/).dblclick();
+  await button(page, 'See my result').click();
   await button(page, 'Continue').click();
   await shown(page, /^Your blood sugar control is/).waitFor();
 
@@ -43,17 +33,14 @@ test('a blood sugar result is told from its film to the last factor, and then co
   }
   await shown(page, '8 hours').waitFor();
   await button(page, 'Complete').click();
-  await shown(page, 'Factors inside your control').waitFor({ state: 'detached' });
-
-  await openStory(page, 'BloodSugarPlaybackCarousel');
-  await button(page, 'Done').waitFor({ state: 'attached' });
+  await page.getByText('1 of 4 explored').waitFor();
 });
 
 test('a second gut test: films, two tabs, bacteria in any order, and foods that help', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'hanna@kiv.test');
-  await button(page, 'Profile').waitFor();
-  await openStory(page, 'UnderstandingYourMicrobiomeRetestResults', { entryPoint: 'profile' });
+  await button(page, 'Profile').click();
+  await button(page, /Gut microbiome score.*New results/).click();
   await button(page, 'Close').click();
   await page.getByText('These videos will help you').waitFor();
   await button(page, 'Skip video').click();

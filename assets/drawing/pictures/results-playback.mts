@@ -254,6 +254,17 @@ const sugarCurve = card(
 
 /** What the backend serves: the card that tells of results, and the stories that come before them. */
 export const servedResultsPictures: Record<string, Picture> = {
+  '10000/1732183180-thumbnail_gut_health_results_explained.png': {
+    width: 1080,
+    height: 608,
+    body:
+      box(0, 0, 1080, 608, 0, slant(decorative.lime[200], decorative.teal[400])) +
+      bacterium(210, 150, -18, ...purple, 1.2) +
+      bacterium(900, 130, 14, ...teal, 1.2) +
+      bacterium(930, 330, -24, ...orange) +
+      at({ x: 540, y: 560, scale: 1.25 }, lumo({ eyes: 'happy', mouth: 'laugh', leftArm: 120 })) +
+      sparkle(300, 300, 26),
+  },
   '10000/1726762612-companion-all-results.png': homeCard(
     sugarCurve,
     bacterium(690, 190, 14, ...purple, 1.1),
