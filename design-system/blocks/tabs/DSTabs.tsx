@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo, useState, type ReactNode } from 'react';
+import { memo, useCallback, useDeferredValue, useMemo, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DSColumn } from '../../base/DSColumn';
@@ -35,8 +35,10 @@ export const DSTabs = memo(function DSTabs({
     [onTabChange],
   );
 
-  const selected = tabs[selectedIndex];
-  const panelKey = keepsContent ? undefined : selectedIndex;
+  // The bar answers a press at once, however much there is to draw below it.
+  const shownIndex = useDeferredValue(selectedIndex);
+  const selected = tabs[shownIndex];
+  const panelKey = keepsContent ? undefined : shownIndex;
   const panel = { role: 'tabpanel', 'aria-label': selected?.title, style: styles.filling } as const;
   return (
     <DSColumn style={styles.filling}>
