@@ -136,6 +136,12 @@ const bag = {
 };
 
 const collectSample = {
+  'scan_tube.png': scene(
+    'purple',
+    [340, 1.5, newTube],
+    [580, 1.25, phone(at({ y: -92, scale: 0.7 }, newTube))],
+  ),
+  'wrong_tube.png': scene('pink', [400, 1.5, newTube], [560, 1.8, at({ y: -40 }, cross())]),
   'gut_health_test_1.png': scene('teal', [320, 1.5, newTube], [590, 1.35, returnBox()]),
   'gut_health_test_2.png': scene(
     'cream',

@@ -77,6 +77,9 @@ const LogGutTransitTimeKeepLookingScreen = lazyScreen(
 const MicrobiomeRetestSetupScreen = lazyScreen(
   async () => (await import('./retest/MicrobiomeRetestSetupScreen')).MicrobiomeRetestSetupScreen,
 );
+const MicrobiomeRetestSelectDateScreen = lazyScreen(
+  async () => (await import('./retest/MicrobiomeRetestSelectDateScreen')).MicrobiomeRetestSelectDateScreen,
+);
 const RetestScanBoxScreen = lazyScreen(
   async () => (await import('./retest/RetestScanBoxScreen')).RetestScanBoxScreen,
 );
@@ -119,7 +122,7 @@ export const retestScreensGroup: ScreensGroup = (stack) => (
     <stack.Screen name="MicrobiomeRetestSetup" component={MicrobiomeRetestSetupScreen} />
     <stack.Screen name="RetestScanBox" component={RetestScanBoxScreen} />
     <stack.Screen name="RetestCantScanBarcode" component={RetestCantScanBarcodeScreen} />
-    {placeholderScreens(stack, ['MicrobiomeRetestSelectDate'])}
+    <stack.Screen name="MicrobiomeRetestSelectDate" component={MicrobiomeRetestSelectDateScreen} />
     <stack.Screen name="RetestLogYourMeals" component={RetestLogYourMealsScreen} />
     <stack.Screen name="RetestDescribeCurrentDiet" component={RetestDescribeCurrentDietScreen} />
     <stack.Screen name="RetestHealthAssessment" component={RetestHealthAssessmentScreen} />

@@ -66,6 +66,7 @@ export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBar
         value={typed}
         error={errorMessage !== undefined}
         errorMessage={errorMessage}
+        contextMessage={errorMessage}
         contextEnabled
         rightButtonType="clear"
         onChangeText={(text) => {

@@ -59,6 +59,33 @@ export const microbiomeRetest = {
       'holding-edit-body':
         'Your retest lasts four days. Post your samples on the last one. Your results come about five weeks later.',
       'edit-task-option': 'Update start date',
+      'start-on': 'Start on {{date}}',
+      calendar: {
+        'check-in': 'CHECK-IN',
+        'test-day': 'TEST',
+        'select-date': 'You can start up to 6 months in the future.',
+        'out-of-range': 'Please select a date within the next 6 months.',
+      },
+      tips: {
+        title: 'Tips & advice',
+        'check-in': {
+          title: 'Health & diet check-in',
+          label: 'CHECK-IN',
+          'tip-1': 'Complete your health assessment',
+          'tip-2': 'Complete your diet assessment',
+          'tip-3': 'Eat foods that you would normally eat',
+          'tip-4': 'Log your meals in the KIV app',
+        },
+        'test-day': {
+          title: 'Collect & return sample',
+          label: 'TEST',
+          'tip-1': 'Have space & privacy to do your tests',
+          'tip-2': 'Read through test instructions',
+          'tip-3': 'Collect your sample in your own time',
+          'tip-4': 'Postpone for 3 months after antibiotics',
+          'tip-5': 'Remember, we’re always here to help',
+        },
+      },
     },
     'log-your-meals': {
       'mini-title': 'Log your meals for science',

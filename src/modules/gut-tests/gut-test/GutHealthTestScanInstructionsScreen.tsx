@@ -1,5 +1,5 @@
 import collected from 'assets/images/tasks/task/do-gut-health-test/gut_health_test_11.png';
-import scanTubeBarcode from 'assets/images/tasks/task/scan-barcode/scan_tube_barcode.png';
+import scanTubeBarcode from 'assets/images/tasks/task/do-gut-health-test/scan_tube.png';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';

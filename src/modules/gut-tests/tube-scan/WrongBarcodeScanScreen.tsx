@@ -1,4 +1,3 @@
-import wrongTube from 'assets/images/tasks/task/scan-barcode/scan_wrong_tube_barcode.png';
 import { DSButton, DSGrid, DSScreen, DSStoryInformationPage, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
@@ -62,7 +61,7 @@ export function WrongBarcodeScanScreen() {
       enableOverlayHeaderShadow={false}
     >
       <DSStoryInformationPage
-        image={wrongTube}
+        image={tubeScans[scanType].wrongTube}
         title={t(title)}
         body={t(body)}
         bottomView={

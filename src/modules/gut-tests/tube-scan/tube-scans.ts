@@ -1,5 +1,7 @@
-import tube from 'assets/images/tasks/task/scan-barcode/scan_tube_barcode.png';
+import tube from 'assets/images/tasks/task/do-gut-health-test/scan_tube.png';
+import wrongTube from 'assets/images/tasks/task/do-gut-health-test/wrong_tube.png';
 import bloodTube from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_3.png';
+import wrongBloodTube from 'assets/images/tasks/task/scan-barcode/scan_wrong_tube_barcode.png';
 
 import { GUT_HEALTH_BARCODE_SUFFIX, type TubeKind } from '~/domain/test-programme/tube-barcodes';
 import '~/translations/en/scan-tube';
@@ -10,6 +12,7 @@ export const tubeScans = {
   gut_health_tube: {
     miniTitle: 'scan-tube.gut-health-test.mini-title',
     mainTitle: 'scan-tube.gut-health-test.main-title',
+    wrongTube,
     origin: 'scan_gut_health_test_barcode',
     // No kit carries it: for those who test the app.
     debugBarcode: '0000000-STOOL1',
@@ -27,6 +30,7 @@ export const tubeScans = {
   tasso_blood_tube: {
     miniTitle: 'scan-tube.blood-test.mini-title',
     mainTitle: 'scan-tube.blood-test.main-title',
+    wrongTube: wrongBloodTube,
     origin: 'scan_blood_test_barcode',
     debugBarcode: '0000000',
     typing: {
