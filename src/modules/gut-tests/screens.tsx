@@ -1,7 +1,6 @@
 import type { TestConfiguration } from '~/domain/test-programme/retests';
 import type { ScanErrorType, TubeKind } from '~/domain/test-programme/tube-barcodes';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
