@@ -7,6 +7,8 @@ import { photos } from '../data/photos.ts';
 import { checkIdIsFree, ownEntry } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
+import { eatenFoodsOf } from '../rules/eaten-foods.ts';
+import { scoreTogether } from '../rules/meal-score.ts';
 import { signedPhotoAddress } from './photo-store.ts';
 import { milliseconds } from '../times.ts';
 
@@ -14,9 +16,28 @@ import { milliseconds } from '../times.ts';
 export const mealsService = createService();
 
 mealsService.get('/', (c) => {
-  const { from, to } = readQuery(c, z.object({ from: milliseconds, to: milliseconds }));
-  const eaten = meals(c.var.database).all({ username: c.var.member.id }, { by: 'time', from, to });
-  return c.json(eaten.map((meal) => mealRecord(c, meal)));
+  const { from, to, meal_type, with_scores } = readQuery(
+    c,
+    z.object({
+      from: milliseconds,
+      to: milliseconds,
+      meal_type: z.string().optional(),
+      with_scores: z.enum(['true', 'false']).optional(),
+    }),
+  );
+  const eaten = meals(c.var.database).all(ofType(c, meal_type), { by: 'time', from, to });
+  return c.json(
+    eaten.map((meal) => ({
+      ...mealRecord(c, meal),
+      ...(with_scores === 'true' && { score: scoreTogether(eatenFoodsOf(meal.dishes)) ?? null }),
+    })),
+  );
+});
+
+/** The member's meals, all or those of one kind. */
+const ofType = (c: Context<MembersOnly>, type?: string) => ({
+  username: c.var.member.id,
+  ...(type && { type: type.toLowerCase() }),
 });
 
 mealsService.get('/recent-meals', (c) => {
@@ -28,7 +49,7 @@ mealsService.get('/recent-meals', (c) => {
       meal_type: z.string().optional(),
     }),
   );
-  const wanted = { username: c.var.member.id, ...(meal_type && { type: meal_type.toLowerCase() }) };
+  const wanted = ofType(c, meal_type);
   const recent = meals(c.var.database).all(wanted, { by: 'time', isNewestFirst: true, offset, limit });
   const count = meals(c.var.database).count(wanted);
   return c.json({ count, results: recent.map((meal) => mealRecord(c, meal)) });

@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { PlaybackModule } from '~/shared/results/factor-impact';
 import type { ModularResultsType } from '~/store/slices/results-playback';
@@ -91,6 +90,11 @@ const EditExerciseInfoScreen = lazyScreen(
 const ResultsTimelineScreen = lazyScreen(
   async () => (await import('./timeline/ResultsTimelineScreen')).ResultsTimelineScreen,
 );
+const UnderstandingYourDietAssessmentResultsScreen = lazyScreen(
+  async () =>
+    (await import('./diet/UnderstandingYourDietAssessmentResultsScreen'))
+      .UnderstandingYourDietAssessmentResultsScreen,
+);
 
 export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
@@ -105,10 +109,13 @@ export const resultsPlaybackScreensGroup: ScreensGroup = (stack) => (
     />
     <stack.Screen name="YourResultsLoading" component={YourResultsLoadingScreen} />
     <stack.Screen name="CelebrateResultsUnlocked" component={CelebrateResultsUnlockedScreen} />
-    {placeholderScreens(stack, ['UnderstandingYourDietAssessmentResults'])}
     <stack.Screen name="FactorInfo" component={FactorInfoScreen} />
     <stack.Screen name="EditSleepInfo" component={EditSleepInfoScreen} />
     <stack.Screen name="EditExerciseInfo" component={EditExerciseInfoScreen} />
+    <stack.Screen
+      name="UnderstandingYourDietAssessmentResults"
+      component={UnderstandingYourDietAssessmentResultsScreen}
+    />
     <stack.Screen name="BloodSugarPlaybackCarousel" component={BloodSugarPlaybackCarouselScreen} />
     <stack.Screen name="BloodFatPlaybackCarousel" component={BloodFatPlaybackCarouselScreen} />
     <stack.Screen name="YourGutHealthPlayback" component={YourGutHealthPlaybackScreen} />

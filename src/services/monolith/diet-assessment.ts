@@ -1,3 +1,7 @@
+import type { MealType } from '~/domain/meal/meal-type';
+import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import type { ServerMeal } from '~/services/journal/types';
+
 import { baseApi } from './client';
 
 const SEVEN_DAYS_S = 604_800;
@@ -10,7 +14,15 @@ const dietAssessmentApi = baseApi.injectEndpoints({
       query: () => '/kiv_app/v3/ffq-diet-score',
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
+    /** What the member logged of one kind, with scores; without the set meals of the test programme. */
+    getMeals: build.query<ServerMeal[], { type: MealType; from: string; to: string }>({
+      query: ({ type, from, to }) => ({
+        url: '/kiv_app/v3/meals/',
+        params: { meal_type: type, from, to, with_scores: 'true' },
+      }),
+      transformResponse: (meals: ServerMeal[]) => meals.filter((meal) => !mealContainsKivFood(meal)),
+    }),
   }),
 });
 
-export const { useGetFFQDietScoreQuery } = dietAssessmentApi;
+export const { useGetFFQDietScoreQuery, useGetMealsQuery } = dietAssessmentApi;

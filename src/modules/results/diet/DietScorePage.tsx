@@ -1,0 +1,64 @@
+import { DSGrid, DSSemiCircularScore, DSText, KivActivityIndicator } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
+import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
+import '~/translations/en/companion';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { getRoundedScore } from '~/utils/quantities';
+
+const titles = {
+  none: undefined,
+  bad: 'results-playback.da-playback.diet-score.title-low',
+  poor: 'results-playback.da-playback.diet-score.title-low',
+  good: 'results-playback.da-playback.diet-score.title-mid',
+  excellent: 'results-playback.da-playback.diet-score.title-high',
+} as const;
+
+/** Without a score there is no number and no verdict. */
+export function DietScorePage() {
+  const { isLoading, isError } = useGetFFQDietScoreQuery();
+  const score = useDietAssessmentScore();
+  if (isLoading) {
+    return (
+      <View style={styles.page}>
+        <KivActivityIndicator />
+      </View>
+    );
+  }
+  if (score === undefined) {
+    return (
+      <View style={styles.page}>
+        <DSText typography="p2Light" color={isError ? 'textFailure' : 'textSecondary'} textAlign="center">
+          {t(isError ? 'results-playback.profile-page.error' : 'results-playback.profile-page.coming-soon')}
+        </DSText>
+      </View>
+    );
+  }
+  const title = titles[calculateFeedbackType(score)];
+  return (
+    <View style={styles.page}>
+      <View style={styles.score}>
+        <DSSemiCircularScore score={getRoundedScore(score)} label={t('companion.day-score.score-label')} />
+      </View>
+      <DSText typography="p3Regular" textAlign="center">
+        {t('results-playback.da-playback.diet-score.intro')}
+      </DSText>
+      {title ? (
+        <DSText typography="lotaH5Regular" textAlign="center" accessibilityRole="header">
+          {t(title)}
+        </DSText>
+      ) : null}
+      <DSText typography="p2Light" textAlign="center">
+        {t('results-playback.da-playback.diet-score.body')}
+      </DSText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: DSGrid[12], justifyContent: 'center' },
+  score: { alignItems: 'center', marginBottom: DSGrid[20] },
+});

@@ -1,0 +1,77 @@
+import dietFeedbackPlayback07 from 'assets/images/results-playback/diet-feedback-playback-07.png';
+import { DSScreen } from 'design-system';
+import { useRef, useState } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import { getRoundedScore } from '~/utils/quantities';
+
+import {
+  VerticalStoryCarousel,
+  type StoryPageEntry,
+  type VerticalStoryHandle,
+} from '../stories/VerticalStoryCarousel';
+import { DietScorePage } from './DietScorePage';
+import { FinalPage } from './FinalPage';
+import { IntroPage } from './IntroPage';
+import { useFavouritesHint } from './use-favourites-hint';
+import { VerticalStoryInformationPage } from './VerticalStoryInformationPage';
+import { YourMealsPage } from './YourMealsPage';
+
+const INTRO = 'intro-page';
+const YOUR_MEALS = 'your-meals-page';
+
+/** Tells members how they ate before their results came, meal by meal. */
+export function UnderstandingYourDietAssessmentResultsScreen() {
+  const carousel = useRef<VerticalStoryHandle>(null);
+  const [pageId, setPageId] = useState(INTRO);
+  const hasNoScorePage = getRoundedScore(useDietAssessmentScore()) === -1;
+  useFavouritesHint(pageId === YOUR_MEALS);
+
+  const pages: StoryPageEntry[] = [
+    {
+      pageId: INTRO,
+      colorMode: 'Light',
+      page: <IntroPage onContinue={() => carousel.current?.nextPage()} />,
+    },
+    { pageId: 'diet-score-page', colorMode: 'Light', showArrows: true, page: <DietScorePage /> },
+    {
+      pageId: 'page-three',
+      colorMode: 'Light',
+      showArrows: true,
+      page: (
+        <VerticalStoryInformationPage
+          image={dietFeedbackPlayback07}
+          introText={t('results-playback.da-playback.page-seven.intro')}
+          titleText={t('results-playback.da-playback.page-seven.title')}
+          bodyText={t('results-playback.da-playback.page-seven.body')}
+        />
+      ),
+    },
+    { pageId: YOUR_MEALS, colorMode: 'Light', showArrows: true, page: <YourMealsPage /> },
+    { pageId: 'final-page', colorMode: 'Light', page: <FinalPage /> },
+  ];
+
+  const followPage = ({ pageId: page = '' }: StoryPageEntry) => {
+    setPageId(page);
+    analyticsService.track({
+      type: 'results_playback_carousel_screen_viewed',
+      playback_module: 'dietAssessment',
+      page,
+    });
+  };
+  return (
+    <DSScreen disableInsets horizontalPadding={false} scrollDisabled backgroundColor="surfaceSecondary">
+      <VerticalStoryCarousel
+        ref={carousel}
+        pages={pages}
+        hidePageIds={hasNoScorePage ? ['diet-score-page'] : []}
+        // The first page is left by its button alone.
+        scrollEnabled={pageId !== INTRO}
+        onPageChanged={followPage}
+      />
+    </DSScreen>
+  );
+}
