@@ -81,20 +81,20 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
 
 it('records the day of a retest only when it was accepted', async () => {
   const { control, save, event, message, screen } = await openDatePicker({
-    username: 'nina',
-    firstName: 'Nina',
+    username: 'mona',
+    firstName: 'Mona',
     about: 'has the kit of her retest',
     role: 'PREMIUM',
     studyDay: 100,
   });
   const key = 'RETEST_MICROBIOME_SELECT_START_DATE';
-  const day = { key, date: inDays(3), testConfigId: 'nina-test-2' };
+  const day = { key, date: inDays(3), testConfigId: 'mona-test-2' };
   expect(await save({ key, date: inDays(3) })).toContain('Empty testConfigId');
   await control({ fault: '500', path: 'testingcycle-service', times: 1 });
   await save(day);
   expect(message()).toBe('Unable to select start date');
   expect(event(key)).toBeUndefined();
   await save(day);
-  expect(event(key)).toMatchObject({ test_configuration_id: 'nina-test-2' });
+  expect(event(key)).toMatchObject({ test_configuration_id: 'mona-test-2' });
   expect(screen()).toBe('JournalScreen');
 });

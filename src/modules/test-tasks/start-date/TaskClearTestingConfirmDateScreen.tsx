@@ -37,9 +37,9 @@ export function TaskClearTestingConfirmDateScreen() {
         completedEvent: findEvent(completedEvents, key),
         onSubmitCompleted: () => navigation.navigate('TaskConfirmDateVideo'),
       });
-    } catch (error) {
-      const body = error instanceof Error ? error.message : String(error);
-      addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+    } catch {
+      const message = { body: t('pick-start-date-onboarding.error') };
+      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
     }
   };
 

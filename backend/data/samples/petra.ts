@@ -1,0 +1,12 @@
+import type { Sample } from '../sample-members.ts';
+
+export const petra: Sample = {
+  username: 'petra',
+  firstName: 'Petra',
+  about: 'paid, has her test kit and no date for it',
+  role: 'PREMIUM',
+  studyDay: 0,
+  events: ['ONBOARDING_VIDEO', 'BOX_SCANNED'],
+  study: { setMealType: 'ONE_DAY_MUFFINS' },
+  membership: { plan: 'FOUR_MONTHS' },
+};

@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page, Route } from 'playwright-core';
+
+import { boxBarcodeOf, kitOf } from '../backend/rules/testing-cycles.ts';
+import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
+import { fakeCamera } from './support/fake-camera.ts';
+import { signIn } from './support/sign-in.ts';
+
+const HOUR_MS = 3600 * 1000;
+const boxOf = (username: string) => boxBarcodeOf(kitOf(username, 1));
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+/** Goes to that many hours after the kit was ordered. */
+async function goTo({ page, control }: RunningApp, hours: number) {
+  const time = new Date(new Date().setUTCHours(7, 30, 0, 0) + hours * HOUR_MS);
+  await control({ time: time.toISOString() });
+  await page.clock.setSystemTime(time);
+}
+
+const endFilm = (page: Page) =>
+  page.waitForFunction(() => {
+    const film = document.querySelector('video');
+    if (!film?.duration || film.paused) return false;
+    film.currentTime = film.duration - 0.2;
+    return true;
+  });
+
+/** From the story's first page to the question whether the chosen day is right. */
+async function chooseDay(page: Page) {
+  await press(page, 'Next');
+  for (let number = 2; number < 6; number += 1) {
+    await page.getByLabel(`Page ${number} of 6`).waitFor();
+    await press(page, 'Next page');
+  }
+  await press(page, 'Choose date');
+  await page
+    .getByRole('button', { name: /^\w+day \d+ \w+$/, disabled: false })
+    .nth(2)
+    .click();
+  await press(page, 'Choose start date');
+}
+
+test('a new member follows the kit, scans it and chooses a day, and no finished step comes again', async (t) => {
+  const camera = fakeCamera(t);
+  const app = await openApp(t, camera);
+  const { page } = app;
+  await page.clock.install();
+  await goTo(app, 1);
+  await page.reload();
+  await signIn(page, 'oona@kiv.test');
+  await endFilm(page);
+  await page.getByText('Welcome to KIV, Oona!').waitFor();
+  await goTo(app, 21);
+  await leaveAndReturn(page);
+  await page.getByText("We're getting your kit ready...").waitFor();
+  await goTo(app, 45);
+  await leaveAndReturn(page);
+  await page.getByText('Your test kit is on the way!').waitFor();
+  await goTo(app, 93);
+  await page.reload();
+
+  const scan = async (barcode: string) => {
+    await camera.showBarcode(barcode, 'Code128');
+    await press(page, 'Scan my kit');
+  };
+  await scan('PARCEL-42');
+  await page.getByText('Did you scan the wrong barcode?').waitFor();
+  await press(page, 'Scan again');
+  await press(page, 'Back');
+  await scan(boxOf('kira'));
+  await page.getByText("Was that someone else's box?").waitFor();
+  await press(page, 'Scan again');
+  await press(page, 'Back');
+  await scan(boxOf('oona'));
+  await page.getByText('Testing is split up into 3 easy phases').waitFor();
+
+  await page.reload();
+  await press(page, 'Choose start date');
+  await chooseDay(page);
+  await press(page, 'Confirm start date');
+  await press(page, 'Done');
+  await page.getByText('days before your tests').waitFor();
+  await page.reload();
+  await page.getByText('days before your tests').waitFor();
+});
+
+test('a step that fails or loses its answer is told, and stored once in the end', async (t) => {
+  const { page, origin } = await openApp(t);
+  await signIn(page, 'kira@kiv.test');
+  const events = await page.waitForRequest(/participant-events/);
+  const { authorization = '' } = await events.allHeaders();
+  await page.route(/track\/me\/kit/, (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await press(page, 'Scan my kit');
+
+  /** Lets the request fail, then lose its answer, then arrive. */
+  const insist = async (path: RegExp, word: string, act: () => Promise<void>) => {
+    const isTold = page.getByText(word);
+    const answers = [
+      (route: Route) => route.abort('connectionfailed'),
+      async (route: Route) => {
+        await route.fetch();
+        await route.abort('connectionreset');
+      },
+    ];
+    for (const answer of answers) {
+      await page.route(path, answer, { times: 1 });
+      await act();
+      await isTold.waitFor();
+      await isTold.waitFor({ state: 'detached' });
+    }
+  };
+  const typeBarcode = async () => {
+    await press(page, 'Enter barcode manually');
+    await page.getByRole('textbox').fill(boxOf('kira'));
+    await page.keyboard.press('Enter');
+  };
+  await insist(/participant-events/, "We couldn't save that", typeBarcode);
+  await typeBarcode();
+  await chooseDay(page);
+  const confirm = () => press(page, 'Confirm start date');
+  await insist(/test_start_date/, 'Unable to select start date', confirm);
+  await insist(/participant-events/, 'Unable to select start date', confirm);
+  await page.getByRole('button', { name: 'Confirm start date' }).dblclick();
+  await press(page, 'Done');
+  await page.getByText('days before your tests').waitFor();
+
+  const answer = await fetch(`${origin}${new URL(events.url()).pathname}?limit=100`, {
+    headers: { authorization },
+  });
+  const { results } = (await answer.json()) as { results: { event_type: string }[] };
+  assert.deepEqual(results.map(({ event_type }) => event_type).toSorted(), [
+    'BOX_SCANNED',
+    'ONBOARDING_VIDEO',
+    'SELECT_START_DATE',
+  ]);
+});
