@@ -108,6 +108,12 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await page.getByText('Enjoy freely').waitFor({ state: 'detached' });
   await button('Increase').click();
 
+  // Nothing is lost when the app is closed in the middle.
+  await page.reload();
+  await goToMyRecipes();
+  await button('Create recipe').click();
+  await button('Carry on').click();
+
   const toast = page.getByText('Sorry, something went wrong');
   await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
   await button('Save new recipe').click();
@@ -119,9 +125,6 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   const stew = { name: 'Greener stew', serves: 2, foods: ['200 Kale', '100 Butter'] };
   assert.deepEqual(await stored(), [stew]);
 
-  await page.reload();
-  await goToMyRecipes();
-  await row('Greener stew').click();
   await button('Edit recipe').click();
   await row('Butter').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Swap' }).click();

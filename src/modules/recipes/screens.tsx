@@ -2,7 +2,7 @@ import type { RailFilters } from '~/services/recipe-service/endpoints';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
-import type { ImportInfo } from '~/shared/recipes/import/import-info';
+import type { ImportInfo } from '~/store/slices/recipe-edit';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {

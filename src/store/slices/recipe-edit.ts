@@ -7,11 +7,28 @@ import type { Recipe } from '~/domain/meal/recipe';
 import type { PlainServing } from '~/domain/meal/serving';
 import { uuid } from '~/utils/uuid';
 
+/** What was written and not saved, with what its editor was opened with. */
+export interface UnsavedRecipe {
+  recipe: Recipe;
+  isNewRecipe: boolean;
+  importInfo?: ImportInfo;
+}
+
+/** How the recipe in the editor was brought in. */
+export interface ImportInfo {
+  inputType: 'url' | 'text' | 'image' | 'description';
+  /** What the member entered for it. */
+  input?: string;
+  tag?: string;
+}
+
 export interface RecipeEditState {
   /** Empty while no recipe is being edited. */
   recipe: Partial<Recipe>;
   isScoringRecipe: boolean;
   score?: MealScore;
+  /** Outlives the app, which may be closed in the middle of a recipe. */
+  unsaved?: UnsavedRecipe;
 }
 
 const initialState: RecipeEditState = { recipe: {}, isScoringRecipe: false, score: undefined };
@@ -29,7 +46,10 @@ export const recipeEditSlice = createSlice({
       if (payload.id !== state.recipe.id) state.score = undefined;
       state.recipe = payload;
     },
-    clearRecipeInEdit: () => initialState,
+    clearRecipeInEdit: ({ unsaved }) => ({ ...initialState, unsaved }),
+    keepUnsavedRecipe(state, { payload }: PayloadAction<UnsavedRecipe | undefined>) {
+      state.unsaved = payload;
+    },
     insertServingToRecipe(
       { recipe: { servings } },
       { payload }: PayloadAction<{ serving: PlainServing; atTop?: boolean }>,
@@ -82,6 +102,7 @@ export const {
   createDraftRecipe,
   prepareRecipeToView,
   clearRecipeInEdit,
+  keepUnsavedRecipe,
   insertServingToRecipe,
   updateServingInRecipe,
   replaceServingsInRecipe,

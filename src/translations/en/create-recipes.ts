@@ -47,6 +47,11 @@ const createRecipes = {
       message: 'Add at least one ingredient to your recipe first.',
       confirm: 'OK',
     },
+    'unsaved-alert': {
+      title: 'Carry on where you left off?',
+      begin: 'Start again',
+      continue: 'Carry on',
+    },
     'discard-alert': {
       title: 'Leave without saving?',
       message: 'What you have changed in this recipe will be lost.',

@@ -6,7 +6,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { typeformURL } from '~/shared/browser/form-urls';
 import { RECIPE_IMPORT_FEEDBACK_OPTIONS } from '~/shared/rating/rating-options';
 import { RatingFaces } from '~/shared/rating/RatingFaces';
-import type { ImportInfo } from '~/shared/recipes/import/import-info';
+import type { ImportInfo } from '~/store/slices/recipe-edit';
 import { useProfile } from '~/store/slices/auth-selectors';
 import '~/translations/en/recipe-import';
 import { t } from '~/translations/i18n';

@@ -45,6 +45,7 @@ import { ServingsQuantityModal } from './ServingsQuantityModal';
 import { UpdatedCustomRecipeEditScreenCTA } from './UpdatedCustomRecipeEditScreenCTA';
 import { UpdatedCustomRecipeIngredients } from './UpdatedCustomRecipeIngredients';
 import { UpdatedRecipeNameEdit, type RecipeNameHandle } from './UpdatedRecipeNameEdit';
+import { useKeepUnsavedRecipe } from './use-keep-unsaved-recipe';
 import { useOwnRecipe } from './use-own-recipe';
 import { useSaveRecipeInEdit } from './use-save-recipe-in-edit';
 
@@ -67,6 +68,7 @@ export function UpdatedCustomRecipeEditScreen() {
   const { currentData: saved } = useGetCustomRecipesByIdQuery(
     isNewRecipe || !recipe.id ? skipToken : { id: recipe.id },
   );
+  useKeepUnsavedRecipe({ recipe, saved, isNewRecipe, importInfo });
   const name = useRef<RecipeNameHandle>(null);
   const takeInName = () => name.current?.takeIn();
   const [isServingsModalOpen, setIsServingsModalOpen] = useState(false);

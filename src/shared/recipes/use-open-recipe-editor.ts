@@ -1,0 +1,46 @@
+import { useCallback } from 'react';
+
+import type { Recipe } from '~/domain/meal/recipe';
+import { showAlert } from '~/platform/dialogs';
+import { createDraftRecipe, keepUnsavedRecipe, prepareRecipeToView } from '~/store/slices/recipe-edit';
+import { useAppDispatch, type AppThunk } from '~/store/store';
+import '~/translations/en/create-recipes';
+import { t } from '~/translations/i18n';
+import { useAppNavigation, type AppNavigation } from '~/utils/navigation';
+
+/** Returns what opens the editor for a saved recipe, or without one for a new one. */
+export function useOpenRecipeEditor() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  return useCallback((saved?: Recipe) => dispatch(openEditor(navigation, saved)), [dispatch, navigation]);
+}
+
+/** When the app was closed in the middle of a recipe, the member may go on with that. */
+const openEditor =
+  (navigation: AppNavigation, saved: Recipe | undefined): AppThunk =>
+  (dispatch, getState) => {
+    // The second press of two quick ones: the editor is on its way.
+    if (!navigation.isFocused()) return;
+    const begin = () => {
+      dispatch(keepUnsavedRecipe(undefined));
+      dispatch(saved ? prepareRecipeToView(saved) : createDraftRecipe());
+      navigation.push('UpdatedCustomRecipeEdit', { isNewRecipe: !saved });
+    };
+    const { unsaved } = getState().recipeEdit;
+    if (!unsaved || (saved && saved.id !== unsaved.recipe.id)) return begin();
+    const { recipe, ...params } = unsaved;
+    showAlert({
+      title: t('create-recipes.unsaved-alert.title'),
+      message: recipe.name || recipe.servings?.map(({ food }) => food.name).join(', '),
+      buttons: [
+        { text: t('create-recipes.unsaved-alert.begin'), onPress: begin },
+        {
+          text: t('create-recipes.unsaved-alert.continue'),
+          onPress() {
+            dispatch(prepareRecipeToView(recipe));
+            navigation.push('UpdatedCustomRecipeEdit', params);
+          },
+        },
+      ],
+    });
+  };
