@@ -17,6 +17,7 @@ import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { selectIsAnalyticsReady } from '~/store/slices/app';
 import { useAppSelector } from '~/store/store';
+import { isNotProdBuild } from '~/utils/build-info';
 import { navigationRef } from '~/utils/navigation';
 
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
@@ -61,12 +62,13 @@ export function AppContent() {
       ref={navigationRef}
       onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
       onStateChange={(state) => void onStateChange(state)}
-      onUnhandledAction={(action) =>
-        sentryService.captureException({
-          title: 'Unhandled Navigation Action',
-          message: JSON.stringify(action),
-        })
-      }
+      onUnhandledAction={(action) => {
+        const message = JSON.stringify(action);
+        sentryService.captureException({ title: 'Unhandled Navigation Action', message });
+        // Whoever builds or tests the app shall notice a press that leads nowhere. Links may name anything.
+        // oxlint-disable-next-line no-console
+        if (isNotProdBuild() && action.type !== 'RESET') console.error(`No screen takes ${message}`);
+      }}
       documentTitle={{ enabled: false }}
     >
       <BehindAppModal>{isAnalyticsReady ? <RootStackNavigator /> : null}</BehindAppModal>
