@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import type { GutBacterium } from '~/services/user-test-results/types';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** The “good” or the “bad” bacteria that a test has found. */
-export function GutBugs({
+export const GutBugs = memo(function GutBugs({
   bacteriaType,
   selectedTestingCycleGutBugs,
   previousTestingCycleGutBugs,
@@ -44,4 +46,4 @@ export function GutBugs({
       />
     </InsightsCard>
   );
-}
+});

@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { ResultsPlaybackVideoScreen } from './films/ResultsPlaybackVideoScreen';
+import { BloodSugarPlaybackCarouselScreen } from './stories/story-screens';
+
+const RESULTS = 'usertestresults-service';
+
+async function openBloodSugarStory(member: string, fault?: string) {
+  const { store, control } = await startBackend(member);
+  if (fault) await control({ fault, path: RESULTS });
+  await openScreen({ store, name: 'BloodSugarPlaybackCarousel', screen: BloodSugarPlaybackCarouselScreen });
+}
+
+test.each([
+  ['a retest of the gut says nothing about blood sugar', 'hanna', undefined, 'Coming soon'],
+  ['results that could not be had', 'rosa', '500', 'We couldn’t load your results. Please try again later.'],
+])('the story gives no verdict: %s', async (_, member, fault, text) => {
+  await openBloodSugarStory(member, fault);
+  await screen.findByText(text);
+  expect(screen.queryByText('What does this mean?')).toBeNull();
+});
+
+test('the story tells a score that is there', async () => {
+  await openBloodSugarStory('rosa');
+  await screen.findByText('What does this mean?');
+});
+
+test('a film about a result that has not come is passed over', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ member: 'rosa', study_day: 40 });
+  await openScreen({
+    store,
+    name: 'ResultsPlaybackVideo',
+    screen: ResultsPlaybackVideoScreen,
+    params: { videoType: 'microbiome' },
+    leadsTo: ['YourGutHealth'],
+  });
+  await screen.findByText('YourGutHealth');
+});
