@@ -103,8 +103,12 @@ export function StoryVideoPage({
   });
   useEffect(() => {
     if (shouldPlay) play();
-    else player.pause();
   }, [player, shouldPlay]);
+  // Browsers raise an error for a film that is paused before it has begun.
+  const hasBegun = position > startPosition;
+  useEffect(() => {
+    if (!shouldPlay && hasBegun) player.pause();
+  }, [player, shouldPlay, hasBegun]);
 
   const areControlsPassing = areControlsShown && isPlaying && !isFinished;
   useEffect(() => {

@@ -16,9 +16,10 @@ async function findSetMealFood(dispatch: AppDispatch, barcode: string, country: 
   return food;
 }
 
-const packOf = ({ serving_sizes, products }: Food) => ({
+/** Packs of different sizes hold the same food. */
+const packOf = ({ serving_sizes, products }: Food, barcode: string) => ({
   serving_size: serving_sizes?.[0] ?? null,
-  product: products?.[0],
+  product: products?.find((product) => product.barcode === barcode) ?? products?.[0],
 });
 
 /** The meal to log for a set meal that was eaten. The quantity is the part of it: 1 for all. */
@@ -37,7 +38,7 @@ export async function createNewSetMealObject(
   const timing = { start_at: startAt, start_at_tz: getTimeZone() };
   const serving = {
     ...Serving.initFromFood(food),
-    ...packOf(food),
+    ...packOf(food, barcode),
     eaten: FormatQuantityForBackend(quantity),
   };
   const dish = { ...Dish.initFromServing(serving), ...timing };
@@ -67,7 +68,7 @@ export async function updateSetMealObject(changes: SetMealChanges): Promise<Meal
   if (barcode) {
     const food = await findSetMealFood(dispatch, barcode, country);
     const { id, name, score, photos = [] } = food;
-    Object.assign(serving, { food: { id, name, score, photos } }, packOf(food));
+    Object.assign(serving, { food: { id, name, score, photos } }, packOf(food, barcode));
   }
   if (setMealQuantityEaten !== undefined) serving.eaten = setMealQuantityEaten.toFixed(3);
   if (startAt) {
