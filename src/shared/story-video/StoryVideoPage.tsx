@@ -16,6 +16,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ignoreInterruptedPlay } from '~/platform/film/ignore-interrupted-play';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/shared';
@@ -99,6 +100,7 @@ export function StoryVideoPage({
     }
     // A member who turned the sound on wants to hear the next film, too.
     setSound(player, carouselRef?.current?.isCarouselMuted() ?? true);
+    ignoreInterruptedPlay();
     player.play();
   });
   useEffect(() => {

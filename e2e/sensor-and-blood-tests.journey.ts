@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp, type RunningApp } from './support/app.ts';
+import { fakeCamera } from './support/fake-camera.ts';
+import { signIn } from './support/sign-in.ts';
+
+const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
+
+const shown = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+const press = (page: Page, name: string | RegExp) => shown(page, name).click();
+
+/** Turns the pages of a story until that button is there, and presses it. */
+async function readUntil(page: Page, name: string) {
+  const wanted = shown(page, name);
+  const next = shown(page, 'Next page');
+  for (;;) {
+    await wanted.or(next).first().waitFor();
+    if (await wanted.isVisible()) return wanted.click();
+    const progress = page.getByLabel(/^Page \d+ of \d+$/).filter({ visible: true });
+    const label = (await progress.getAttribute('aria-label')) ?? '';
+    await next.click();
+    const nextLabel = label.replace(/\d+/, (number) => String(Number(number) + 1));
+    await page.getByLabel(nextLabel, { exact: true }).waitFor();
+  }
+}
+
+const turnHour = (page: Page, key: 'ArrowUp' | 'ArrowDown') => page.getByLabel('Hour').press(key);
+
+/** The logged blood tests, as the backend has them. */
+async function readCards({ page, origin }: RunningApp) {
+  const request = page.waitForRequest(/\/monolith\//);
+  await page.reload();
+  const { authorization = '' } = (await request).headers();
+  const address = `${origin}/monolith/api/kiv_app/v3/blood-spot-cards/`;
+  const answer = await fetch(address, { headers: { authorization } });
+  return ((await answer.json()) as { results: Record<string, unknown>[] }).results;
+}
+
+test('a sensor goes on with the right account, is checked, and can be taken back', async (t) => {
+  const { page, control } = await openApp(t, britain);
+  await signIn(page, 'ulla@kiv.test');
+  await press(page, /Apply your blood sugar sensor/);
+  await readUntil(page, 'No, I used another one');
+  await press(page, "I've installed it again");
+  await shown(page, 'Next page').waitFor();
+  await shown(page, 'Yes, I used it').waitFor({ state: 'detached' });
+  await page.getByText('sensor@kiv.test').waitFor();
+  await readUntil(page, 'Yes, I used it');
+  await readUntil(page, 'My sensor is on');
+  await turnHour(page, 'ArrowUp');
+  await control({ fault: '500', path: '/participant-events', times: 1 });
+  await press(page, 'Mark this task as complete');
+  await page.getByRole('alert').waitFor();
+  await press(page, 'Mark this task as complete');
+
+  await press(page, /Check your sensor/);
+  await readUntil(page, 'Yes, I can see data');
+  await readUntil(page, 'Mark this task as complete');
+
+  await press(page, /Apply your blood sugar sensor/);
+  await press(page, 'Edit task');
+  await press(page, 'Mark this task as incomplete');
+  await press(page, 'Confirm');
+  await shown(page, /Overdue.*Apply your blood sugar sensor/).waitFor();
+});
+
+test('a blood spot card is logged once, and keeps its new photo, barcode and time', async (t) => {
+  const camera = fakeCamera(t);
+  await camera.showBarcode('CARD-1', 'Code128');
+  const app = await openApp(t, { ...britain, ...camera });
+  const { page, control } = app;
+  await control({ member: 'ulla', study_day: 1 });
+  await signIn(page, 'ulla@kiv.test');
+  await press(page, /Do your blood test/);
+  await readUntil(page, 'Log your blood test');
+  await press(page, 'Take photo');
+  await press(page, 'Confirm photo');
+  await control({ fault: '500', path: '/blood-spot-cards', times: 1 });
+  await press(page, 'Confirm time');
+  await page.getByText('Unable to complete blood spot card task.').waitFor();
+  await press(page, 'Confirm time');
+  await press(page, 'Back to my diary');
+
+  const [logged, ...others] = await readCards(app);
+  assert.equal(others.length, 0);
+  assert.equal(logged?.barcode, 'CARD-1');
+
+  const change = async (what: string) => {
+    await press(page, 'Edit task');
+    await press(page, what);
+  };
+  await press(page, /Blood test/);
+  await change('Change the time');
+  await turnHour(page, 'ArrowUp');
+  await press(page, 'Confirm time');
+  await camera.showBarcode('CARD-2', 'Code128');
+  await change('Change the barcode');
+  await page.getByText('Scan the barcode on the card').waitFor({ state: 'detached' });
+  await change('Change the photo of the card');
+  await press(page, 'Take photo');
+  await press(page, 'Confirm photo');
+  await shown(page, 'Edit task').waitFor();
+
+  const [changed, ...more] = await readCards(app);
+  assert.equal(more.length, 0);
+  assert.equal(changed?.id, logged.id);
+  assert.equal(changed?.barcode, 'CARD-2');
+  assert.equal(Date.parse(String(logged.measured_at)) - Date.parse(String(changed?.measured_at)), 3_600_000);
+  assert.notDeepEqual(changed?.spots_photo, logged.spots_photo);
+});
