@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import type { MealScore } from '~/domain/meal/meal-score';
 import { FoodResponseProvider } from '~/shared/food-responses/FoodResponseProvider';
 import {
@@ -7,8 +9,13 @@ import {
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
+interface Props {
+  scores: MealScore;
+  isEmpty: boolean;
+}
+
 /** How the member's body answers one portion; before the results are there, what is to come. */
-export function RecipeResponses({ scores, isEmpty }: { scores: MealScore; isEmpty: boolean }) {
+export const RecipeResponses = memo(function RecipeResponses({ scores, isEmpty }: Props) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   return (
     <FoodResponseProvider data={scores} scoredItem="recipe" hasNoData={areScoresShown && isEmpty}>
@@ -19,4 +26,4 @@ export function RecipeResponses({ scores, isEmpty }: { scores: MealScore; isEmpt
       )}
     </FoodResponseProvider>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { View } from 'react-native';
 
 import type { PlainDish } from '~/domain/meal/dish';
@@ -11,52 +11,72 @@ import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 
 import { SwipeableIngredient } from './SwipeableIngredient';
 
-interface Props extends Pick<PlainDish, 'serves'> {
-  /** For the hint at what a swipe does. */
-  firstRowRef?: Ref<SwipeableRowHandle>;
-  servings: readonly PlainServing[];
-  servesEaten?: PlainDish['serves_eaten'];
+interface RowActions {
   onServingPress: (serving: PlainServing) => void;
   onRemove: (serving: PlainServing) => void;
   onSwapServing: (serving: PlainServing) => void;
   onShowDetails: (foodId: string) => void;
 }
 
+interface Props extends RowActions, Pick<PlainDish, 'serves'> {
+  /** For the hint at what a swipe does. */
+  firstRowRef?: Ref<SwipeableRowHandle>;
+  servings: readonly PlainServing[];
+  servesEaten?: PlainDish['serves_eaten'];
+}
+
 /** The foods of a dish or a recipe, each in the amount that is eaten of it. */
-export const RecipeServingsList = ({
-  firstRowRef,
-  servings,
+export const RecipeServingsList = ({ firstRowRef, servings, ...row }: Props) => (
+  <View>
+    {servings.map((serving, index) => (
+      <ServingRow
+        key={serving.id}
+        rowRef={index === 0 ? firstRowRef : undefined}
+        serving={serving}
+        {...row}
+      />
+    ))}
+  </View>
+);
+
+interface RowProps extends Omit<Props, 'firstRowRef' | 'servings'> {
+  rowRef?: Ref<SwipeableRowHandle>;
+  serving: PlainServing;
+}
+
+/** Drawn anew only when its own food changes, as long as its owner's actions stay the same. */
+const ServingRow = memo(function ServingRow({
+  rowRef,
+  serving,
   serves,
   servesEaten,
   onServingPress,
   onRemove,
   onSwapServing,
   onShowDetails,
-}: Props) => (
-  <View>
-    {servings.map((serving, index) => (
-      <SwipeableIngredient
-        key={serving.id}
-        ref={index === 0 ? firstRowRef : undefined}
-        onPress={() => onServingPress(serving)}
-        onRemove={() => onRemove(serving)}
-        onSwap={() => onSwapServing(serving)}
-        onDetails={() => onShowDetails(serving.food.id)}
-      >
-        <ServingListItemComponent
-          name={serving.food.name}
-          score={serving.food.score}
-          imageUrl={photoUrls(serving.food)}
-          secondaryLabel={getQuantityAndUnitText({
-            quantity: serving.quantity,
-            servingSize: serving.serving_size,
-            unit: serving.unit,
-            serves: readPortions(serves) || 1,
-            servesEaten: readPortions(servesEaten),
-          })}
-          rhythm={0}
-        />
-      </SwipeableIngredient>
-    ))}
-  </View>
-);
+}: RowProps) {
+  const { food, quantity, serving_size: servingSize, unit } = serving;
+  return (
+    <SwipeableIngredient
+      ref={rowRef}
+      onPress={() => onServingPress(serving)}
+      onRemove={() => onRemove(serving)}
+      onSwap={() => onSwapServing(serving)}
+      onDetails={() => onShowDetails(food.id)}
+    >
+      <ServingListItemComponent
+        name={food.name}
+        score={food.score}
+        imageUrl={photoUrls(food)}
+        secondaryLabel={getQuantityAndUnitText({
+          quantity,
+          servingSize,
+          unit,
+          serves: readPortions(serves) || 1,
+          servesEaten: readPortions(servesEaten),
+        })}
+        rhythm={0}
+      />
+    </SwipeableIngredient>
+  );
+});
