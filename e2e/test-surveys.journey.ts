@@ -1,0 +1,41 @@
+import { test } from 'node:test';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+test('a survey counts once it is answered to its end, and can be answered anew', async (t) => {
+  const { page, control } = await openApp(t);
+  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  const openTask = (name: string, params = {}) =>
+    page.evaluate(
+      // @ts-expect-error Only this build has it.
+      ([route, told]) => globalThis.journeyHandle.navigationRef.navigate(route, told),
+      [name, params] as const,
+    );
+  const form = page.frameLocator('iframe');
+  await signIn(page, 'ulla@kiv.test');
+  await page.getByText('To-do list').waitFor();
+
+  await openTask('DescribeDiet');
+  await press('Get started');
+  await form.getByRole('button', { name: 'Send' }).waitFor();
+  await press('Back');
+  await press('Discard');
+  await form.getByRole('button', { name: 'Send' }).waitFor({ state: 'detached' });
+
+  await press('Get started');
+  await control({ fault: 'lost-answer', path: 'participant', times: 1 });
+  await form.getByRole('button', { name: 'Send' }).click();
+  await page.getByText('Lessons error').waitFor();
+  await press('Try again');
+  await page.getByText('Get started').waitFor({ state: 'detached' });
+  await openTask('DescribeDiet');
+  await page.getByText(/^Task complete · Today/).waitFor();
+  await press('Close');
+
+  await openTask('SurveyTask', { participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' });
+  await press('Edit task');
+  await press('Retake this survey');
+  await form.getByRole('button', { name: 'Send' }).click();
+  await page.getByText(/^Task complete · Today/).waitFor();
+});
