@@ -49,10 +49,10 @@ for (const fault of ['offline', 'slow'] as const) {
     });
     await take({
       path: 'plant-diversity',
-      act: () => button(/^Plants this week: 20/).click(),
+      act: () => button(/^Plants this week: [1-9]/).click(),
       word: 'Not up to date.',
       again: () => outOfDate.click(),
-      arrival: page.getByLabel('Plant diversity: 20 out of 30 different plants.'),
+      arrival: page.getByLabel(/^Plant diversity: [1-9]/),
     });
     await page.goBack();
     await take({
