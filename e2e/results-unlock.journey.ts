@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+/** Stories hold all their pages at once, and show one. */
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)'));
+
+/** From the card on the home tab to the profile, past whatever the story tells. */
+async function unlock(page: Page, titles: string[]) {
+  await button(page, 'View results').dblclick();
+  for (const title of titles) {
+    await button(page, 'Next page').click();
+    await shown(page, title).waitFor();
+  }
+  await button(page, 'Unlock my results').click();
+  await button(page, 'View my results').dblclick();
+  await page.getByText('My results', { exact: true }).waitFor();
+}
+
+test('results are unlocked once, as they come', async (t) => {
+  const { page, control } = await openApp(t);
+  await control({ member: 'wanda', study_day: 40 });
+  await signIn(page, 'wanda@kiv.test');
+  await unlock(page, ['Your gut microbiome results are still to come', 'You don’t do this alone']);
+  await page.getByText('0 of 3 explored').waitFor();
+
+  await button(page, 'Back').click();
+  await page.getByText('Your results are unlocked!').waitFor();
+  await button(page, 'Continue').click();
+  await page.getByText('Your results live in your profile').waitFor();
+  await button(page, 'Got it').click();
+  await page.reload();
+  await page.getByText('Log meals to see your day score').waitFor();
+  assert.equal(await page.getByText('View results').count(), 0);
+
+  await control({ member: 'wanda', study_day: 60 });
+  await page.reload();
+  await page.getByText('Your gut microbiome results are').waitFor();
+  await unlock(page, ['Your scores are more precise now', 'Improve your gut health']);
+  await page.getByText('0 of 4 explored').waitFor();
+});
+
+test('a corrected answer shows wherever it counts', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'rosa@kiv.test');
+  await button(page, 'Profile').click();
+  await button(page, /Blood sugar control/).click();
+  await button(page, 'See my result').click();
+  await button(page, 'Continue').click();
+  await shown(page, /^Your blood sugar control is/).waitFor();
+  const next = button(page, 'Next page');
+  await next.click();
+  await shown(page, /^Your blood sugar control is about/).waitFor();
+  await next.click();
+  for (const title of [
+    /On the next pages/,
+    'Factors outside your control',
+    'Factors you have',
+    'inside your control',
+  ]) {
+    await shown(page, title).waitFor();
+    if (title !== 'inside your control') await next.click();
+  }
+  await button(page, /^Sleep: 8 hours/).click();
+
+  await button(page, 'Edit').click();
+  await button(page, /Wake up.*06:45/).click();
+  await page.getByRole('spinbutton', { name: 'Hour' }).press('ArrowUp');
+  await button(page, 'Done').click();
+  await button(page, 'Update my information').click();
+  await page.getByText('Your information has been updated').waitFor();
+  await page.getByText('7 hours and 15 minutes').waitFor();
+  await button(page, 'Close').click();
+  await button(page, /^Sleep: 7 hours 15 min/).waitFor();
+});
+
+test('a meal of the test period opens, and is kept', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'rosa@kiv.test');
+  await button(page, 'Profile').click();
+  await button(page, /Diet assessment/).click();
+  await button(page, 'Let’s go').click();
+  await shown(page, 'You eat very well').waitFor();
+  const meal = button(page, /Yoghurt with berries/);
+  await button(page, 'Next page').click();
+  await shown(page, 'Every meal has a score of your own').waitFor();
+  await button(page, 'Next page').click();
+  await meal.click();
+  await button(page, 'Update Breakfast').waitFor();
+  await page.goBack();
+  await shown(page, 'Your breakfasts').waitFor();
+  await button(page, 'Add to favourites').click();
+  await page.getByText('Added to my recipes').waitFor();
+  await page.getByText('See something you like?').waitFor();
+  await button(page, 'Got it').click();
+
+  await button(page, 'Next page').click();
+  await button(page, 'Complete').dblclick();
+  await page.getByText('1 of 4 explored').waitFor();
+});
