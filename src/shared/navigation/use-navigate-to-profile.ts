@@ -1,6 +1,22 @@
+import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
 import { useAppNavigation } from '~/utils/navigation';
 
+const readyResults = {
+  METABOLIC_RESULTS_READY: 'metabolic',
+  MICROBIOME_RESULTS_READY: 'microbiome',
+  RESULTS_READY: 'all-results',
+} as const;
+
+const isReadyResults = (name?: string): name is keyof typeof readyResults =>
+  name !== undefined && name in readyResults;
+
+/** While new results have the home tab to themselves, the profile is reached by unlocking them. */
 export function useNavigateToProfile() {
   const navigation = useAppNavigation();
-  return () => navigation.navigate('Profile');
+  const [only, another] = useGetCompanionDataQuery().data?.components ?? [];
+  return () => {
+    if (isReadyResults(only?.name) && !another) {
+      navigation.navigate('ModularResultsPlaybackOnboarding', { resultsType: readyResults[only.name] });
+    } else navigation.navigate('Profile');
+  };
 }

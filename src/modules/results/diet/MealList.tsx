@@ -42,7 +42,7 @@ const MORE_ROWS = 2;
 /** The meals of a kind, with their scores: a few at first, and more when asked for. */
 export function MealList({ type }: { type: ListedType }) {
   const { bucket, emptyText } = lists[type];
-  const meals = useLoggedMeals(type);
+  const { meals, hasFailed } = useLoggedMeals(type);
   const averageScore = averageOf(meals ?? []);
   const [steps, setSteps] = useState(0);
   const count = meals?.length ?? 0;
@@ -88,7 +88,7 @@ export function MealList({ type }: { type: ListedType }) {
       ))}
       {count === 0 ? (
         <DSText typography="p3Regular" textAlign="center" style={styles.footerText}>
-          {t(meals ? emptyText : 'diet-assessment.loading')}
+          {t(meals ? emptyText : hasFailed ? 'diet-assessment.error' : 'diet-assessment.loading')}
         </DSText>
       ) : (
         <View style={styles.footer}>
@@ -113,11 +113,11 @@ export function MealList({ type }: { type: ListedType }) {
 }
 
 /** From the test to the day of the results; asked for again whenever the member comes back to the story. */
-function useLoggedMeals(type: ListedType): ServerMeal[] | undefined {
+function useLoggedMeals(type: ListedType): { meals?: ServerMeal[]; hasFailed?: boolean } {
   const from = useAppSelector(selectStudyStartDate);
   const to = useAppSelector(selectMetabolicResultsDate);
   const isKnown = from && to;
-  const { data, refetch } = useGetMealsQuery(
+  const { data, isError, refetch } = useGetMealsQuery(
     isKnown ? { type, from: startOfDay(from).toISOString(), to: startOfDay(to).toISOString() } : skipToken,
   );
   useFocusEffect(
@@ -125,7 +125,7 @@ function useLoggedMeals(type: ListedType): ServerMeal[] | undefined {
       if (isKnown) void refetch();
     }, [isKnown, refetch]),
   );
-  return isKnown ? data : [];
+  return isKnown ? { meals: data, hasFailed: isError } : { meals: [] };
 }
 
 /** Of the meals that have a score. */
