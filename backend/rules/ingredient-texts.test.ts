@@ -24,7 +24,8 @@ test.each([
 
 test.each([
   ['ramen from the corner shop', 'Ramen', ['Ramen']],
-  ['Ramen with tofu, noodles and an egg (Made in a restaurant)', 'Ramen', ['Tofu', 'Egg noodles', 'Eggs']],
+  ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
+  ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
   ['margherita pizza', 'Margherita pizza', ['Pizza']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {

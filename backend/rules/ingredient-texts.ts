@@ -66,13 +66,12 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     });
 
   const [first, ...others] = ingredients;
-  // "Ramen with tofu" names the dish first, and then what is in it.
-  const isTitled = details.length > 0 && (!first?.food || first.food.kind === 'dish');
-  const isToldBelow = isTitled && others.some(({ food }) => food);
+  // "Buddha bowl with rice and tofu" names the dish first, and then what is in it.
+  const isFirstTheTitle = details.length > 0 && !first?.food && others.some(({ food }) => food);
   const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
   return {
     name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
-    ingredients: isToldBelow ? others : ingredients,
+    ingredients: isFirstTheTitle ? others : ingredients,
   };
 }
 
