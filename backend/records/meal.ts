@@ -8,6 +8,7 @@ export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: 
   activity_level: 0,
   photos: [],
   ...meal,
+  created_at: meal.logged_at,
   dishes: withFoods(c, meal.dishes).map((dish) => ({
     ...dish,
     start_at: meal.start_at,

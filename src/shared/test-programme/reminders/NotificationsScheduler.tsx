@@ -1,11 +1,35 @@
 import { useEffect } from 'react';
 
+import { NotificationIdentifier as Kind } from '~/notifications/notification-identifier';
 import { cancelOldReflectBiologyReminders } from '~/notifications/reflect-biology';
+import { Scheduler } from '~/notifications/Scheduler';
 
-/** Keeps the phone's reminders for Classic members. Each kind of reminder has its `Scheduler` here. */
+import {
+  useBloodSugarReminderInputs,
+  useBloodTestReminderInputs,
+  useCheckLibre3SensorReminderInputs,
+  useDailyReminderInputs,
+  useScanReminderInputs,
+  useSetMealReminderInputs,
+  useTaskAbsoluteReminderInputs,
+  useTaskRelativeReminderInputs,
+} from './use-reminder-inputs';
+
+/** Keeps the phone's reminders of the test programme in step with the Classic member. */
 export function NotificationsScheduler() {
   useEffect(() => {
     cancelOldReflectBiologyReminders().catch(() => undefined);
   }, []);
-  return null;
+  return (
+    <>
+      <Scheduler identifier={Kind.BloodTestReminder} inputsHook={useBloodTestReminderInputs} />
+      <Scheduler identifier={Kind.DailyReminder} inputsHook={useDailyReminderInputs} />
+      <Scheduler identifier={Kind.ScanReminder} inputsHook={useScanReminderInputs} />
+      <Scheduler identifier={Kind.SetMealReminder} inputsHook={useSetMealReminderInputs} />
+      <Scheduler identifier={Kind.TaskAbsoluteReminder} inputsHook={useTaskAbsoluteReminderInputs} />
+      <Scheduler identifier={Kind.TaskRelativeReminder} inputsHook={useTaskRelativeReminderInputs} />
+      <Scheduler identifier={Kind.SensorReminder} inputsHook={useCheckLibre3SensorReminderInputs} />
+      <Scheduler identifier={Kind.BloodSugarReminder} inputsHook={useBloodSugarReminderInputs} />
+    </>
+  );
 }

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { leaveAndReturn, openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const MORNING = '2027-03-10T08:00:00Z';
+
+interface JourneyPage {
+  shownNotifications: (EventTarget & { title: string })[];
+  journeyHandle: { navigationRef: { getCurrentRoute: () => { name: string } } };
+}
+
+test('reminders come at their time and open what they name, and a task that is done has none', async (t) => {
+  const { page, control, origin } = await openApp(t, { locale: 'en-GB', timezoneId: 'Europe/London' });
+  await page.addInitScript(() => {
+    const shownNotifications: object[] = [];
+    class ShownNotification extends EventTarget {
+      static permission = 'granted';
+      title: string;
+      constructor(title: string) {
+        super();
+        this.title = title;
+        shownNotifications.push(this);
+      }
+      close() {}
+    }
+    Object.assign(globalThis, { Notification: ShownNotification, shownNotifications });
+  });
+  await page.clock.install({ time: MORNING });
+  await control({ time: MORNING });
+  await control({ member: 'tessa', study_day: 1 });
+  await page.reload();
+  const asked = page.waitForRequest(/participant-events/);
+  await signIn(page, 'tessa@kiv.test');
+  const { authorization = '' } = await (await asked).allHeaders();
+  await page.getByText('Let’s do your tests').waitFor();
+
+  const isShown = (title: string) =>
+    page.waitForFunction(
+      (name) => (globalThis as unknown as JourneyPage).shownNotifications.some((one) => one.title === name),
+      title,
+    );
+  const tap = async (title: string, screen: string) => {
+    await isShown(title);
+    await page.evaluate((name) => {
+      const { shownNotifications } = globalThis as unknown as JourneyPage;
+      shownNotifications.find((one) => one.title === name)?.dispatchEvent(new Event('click'));
+    }, title);
+    await page.waitForFunction(
+      (name) =>
+        (globalThis as unknown as JourneyPage).journeyHandle.navigationRef.getCurrentRoute().name === name,
+      screen,
+    );
+  };
+  /** Changes of what a reminder hangs on take five quiet seconds. */
+  const settle = async () => {
+    await page.waitForLoadState('networkidle');
+    await page.clock.fastForward(6000);
+  };
+
+  await settle();
+  await page.clock.fastForward('01:00:00');
+  await tap('Check that your sensor works', 'TestBloodSugarSensor');
+  await page.clock.fastForward('01:50:00');
+  await tap('Have you had your test breakfast?', 'SetMealStart');
+
+  const event = {
+    id: crypto.randomUUID(),
+    event_type: 'SETUP_STOOL_SAMPLE',
+    level: 0,
+    measured_at: MORNING,
+    measured_at_tz: 'Europe/London',
+    test_configuration_id: null,
+  };
+  const answer = await fetch(`${origin}/monolith/api/kiv_app/v3/participant-events/`, {
+    method: 'POST',
+    headers: { authorization, 'content-type': 'application/json' },
+    body: JSON.stringify(event),
+  });
+  assert.equal(answer.ok, true, await answer.text());
+  await leaveAndReturn(page);
+  await settle();
+  await page.clock.fastForward('10:00:00');
+  await isShown("That's day 1 done");
+  const titles = await page.evaluate(() =>
+    (globalThis as unknown as JourneyPage).shownNotifications.map(({ title }) => title),
+  );
+  assert.ok(!titles.includes('Your gut health test is waiting'));
+});

@@ -1,0 +1,64 @@
+import { addMinutes, isSameDay, set, subMinutes } from 'date-fns';
+
+import {
+  bloodDependentMealType,
+  bloodMinutesFromDependentMealType,
+} from '~/domain/set-meals/blood-test-times';
+import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { BloodTestType, type StudyBloodTest } from '~/domain/test-programme/study';
+import { newDateWithArgs } from '~/utils/dates';
+import { PrettyDisplayTime } from '~/utils/display-time';
+
+import { calculateSetMealRelativeDueDate } from './due-dates';
+import { remindAt, remindOfEach } from './remind';
+import { getReminderContent } from './reminder-content';
+
+type RecordedTest = Pick<BloodSpotCard, 'measured_at' | 'blood_spot_card_type'>;
+
+const diary = { path: 'open-screen', screen_name: 'JournalScreen' } as const;
+const returnSample = {
+  path: 'open-timeline-task',
+  event_key: ParticipantEventKey.TaskReturnBloodSample,
+} as const;
+
+/** Around each blood test that isn't recorded yet. Most count from a set meal, and wait until it is logged. */
+export function calculateBloodTestReminderInputs(
+  todaysMeals: readonly LoggedMeal[],
+  bloodTests: readonly StudyBloodTest[],
+  cards: readonly RecordedTest[],
+  hasTassoDevice: boolean,
+) {
+  return remindOfEach(bloodTests, ({ date, time_after_breakfast: time, blood_test_type }) => {
+    const day = newDateWithArgs(date);
+    const isDone = cards.some(
+      (card) => card.blood_spot_card_type === time && isSameDay(newDateWithArgs(card.measured_at), day),
+    );
+    if (isDone) return [];
+
+    const mealType = bloodDependentMealType(time);
+    if (!mealType) {
+      if (blood_test_type !== BloodTestType.NIGHTINGALE) return [];
+      const due = set(day, { hours: 9, minutes: 15 });
+      const content = getReminderContent('blood-test-nightingale', { dueTime: PrettyDisplayTime(due) });
+      return [remindAt(due, content, diary)];
+    }
+    const minutes = bloodMinutesFromDependentMealType(time);
+    const due = calculateSetMealRelativeDueDate(day, minutes, mealType, todaysMeals);
+    if (!due) return [];
+    const dueTime = PrettyDisplayTime(due);
+    const reminders = [
+      remindAt(subMinutes(due, 20), getReminderContent('blood-test-reminder-before', { dueTime }), diary),
+      remindAt(addMinutes(due, 15), getReminderContent('blood-test-reminder-after', { dueTime }), {
+        path: 'open-do-blood-test',
+      }),
+    ];
+    if (!hasTassoDevice) return reminders;
+    const atFour = set(due, { hours: 16, minutes: 0 });
+    return [
+      ...reminders,
+      remindAt(atFour, getReminderContent('blood-test-return-sample-reminder'), returnSample),
+    ];
+  });
+}

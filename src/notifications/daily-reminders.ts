@@ -1,0 +1,35 @@
+import { addDays, set, type DateValues } from 'date-fns';
+
+import { Cohort } from '~/domain/test-programme/study';
+import { typicalDietLoggingDays } from '~/domain/test-programme/timeline';
+
+import { remindAt, remindOfEach } from './remind';
+import { getReminderContent, type ReminderKey } from './reminder-content';
+
+interface DailyReminder {
+  /** The test day is day 1. */
+  day: number;
+  time: DateValues;
+  content: ReminderKey;
+}
+
+/** What the first days of the programme ask for, and what comes after them. */
+export function calculateDailyReminderInputs(studyStart: Date | null, cohort: Cohort | undefined) {
+  if (!studyStart || !cohort) return [];
+  const isNS = cohort === Cohort.NS;
+  const reminders: DailyReminder[] = typicalDietLoggingDays().map((day) => ({
+    day,
+    time: { hours: 10, minutes: 45 },
+    content: isNS ? 'log-typical-diet-ns' : 'log-typical-diet',
+  }));
+  reminders.push({ day: 1, time: { hours: 20 }, content: 'testing-overview-typical-diet' });
+  if (!isNS)
+    reminders.push({ day: 4, time: { hours: 20 }, content: 'testing-overview-blood-sugar-experiments' });
+
+  return remindOfEach(reminders, ({ day, time, content }) => [
+    remindAt(set(addDays(studyStart, day - 1), time), getReminderContent(content, { day }), {
+      path: 'open-screen',
+      screen_name: 'JournalScreen',
+    }),
+  ]);
+}

@@ -1,0 +1,147 @@
+import type { MealType } from '~/domain/meal/meal-type';
+import type { StudyBloodTest } from '~/domain/test-programme/study';
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
+
+import { calculateBloodSugarReminderInputs } from './blood-sugar-reminders';
+import { calculateBloodTestReminderInputs } from './blood-test-reminders';
+import { calculateDailyReminderInputs } from './daily-reminders';
+import type { ReminderRequest } from './reschedule-reminders';
+import { calculateScanReminderInputs } from './scan-reminders';
+import { calculateCheckLibre3SensorReminderInputs } from './sensor-reminders';
+import { calculateSetMealReminderInputs } from './set-meal-reminders';
+import { calculateTaskAbsoluteReminderInputs } from './task-absolute-reminders';
+import { calculateTaskRelativeReminderInputs } from './task-relative-reminders';
+
+/** The test day is Tuesday, 4 March. */
+const at = (day: number, hours = 0, minutes = 0) => new Date(2025, 2, day, hours, minutes);
+const studyStart = at(4);
+const now = (day: number, hours: number, minutes = 0) => jest.setSystemTime(at(day, hours, minutes));
+
+/** Each as "day hours:minutes what it opens". */
+const told = (requests: readonly ReminderRequest[]) =>
+  requests.map(({ trigger: { date }, content }) => {
+    const time = `${date.getDate()} ${date.getHours()}:${String(date.getMinutes()).padStart(2, '0')}`;
+    return `${time} ${content.data?.link.replace(/^.*mobile-app\//, '') ?? '-'}`;
+  });
+
+const setMeal = (meal_type: MealType, start: Date, created = start) => ({
+  meal_type,
+  start_at: start.toISOString(),
+  created_at: created.toISOString(),
+  dishes: [{ servings: [{ food: { brand_name: 'Kiv' } }] }],
+});
+const event = (event_type: string, time: Date) =>
+  ({ event_type, measured_at: time.toISOString(), created_at: time.toISOString() }) as ParticipantEvent;
+
+beforeEach(() => jest.useFakeTimers({ now: at(4, 8, 5) }));
+afterEach(() => jest.useRealTimers());
+
+it('reminds of a blood test once its meal is logged, and until it is recorded', () => {
+  const test = (date: string, time: number, type = 'TASSO') =>
+    ({ date, time_after_breakfast: time, blood_test_type: type }) as StudyBloodTest;
+  const tests = [test('2025-03-04', 60), test('unreadable', 60), test('2025-03-07', 0, 'NIGHTINGALE')];
+  const breakfast = setMeal('Breakfast', at(4, 8));
+  const fasted = '7 9:15 open-screen?screen_name=JournalScreen';
+  const done = { measured_at: at(4, 9).toISOString(), blood_spot_card_type: 60 } as const;
+
+  const requests = calculateBloodTestReminderInputs([breakfast], tests, [], true);
+  expect(told(requests)).toEqual([
+    '4 8:40 open-screen?screen_name=JournalScreen',
+    '4 9:15 open-do-blood-test',
+    '4 16:00 open-timeline-task?event_key=RETURN_BLOOD_SAMPLES',
+    fasted,
+  ]);
+  expect(requests[0]?.content.body).toMatch(/9:00/);
+  expect(told(calculateBloodTestReminderInputs([], tests, [], true))).toEqual([fasted]);
+  expect(told(calculateBloodTestReminderInputs([breakfast], tests, [done], true))).toEqual([fasted]);
+});
+
+it('says what each of the first days asks for', () => {
+  const diary = 'open-screen?screen_name=JournalScreen';
+  expect(told(calculateDailyReminderInputs(studyStart, 'LL'))).toEqual(
+    ['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00'].map((time) => `${time} ${diary}`),
+  );
+  now(6, 11);
+  expect(told(calculateDailyReminderInputs(studyStart, 'NS'))).toEqual([`7 10:45 ${diary}`]);
+  expect(calculateDailyReminderInputs(null, 'LL')).toEqual([]);
+});
+
+it('reminds of set meals that are to come, the later ones once the first is eaten', () => {
+  const config = (date: string, set_meal_type: string, context: string) =>
+    ({ date, set_meal_type, set_meal_context_type: context, fasting_period: 0 }) as SetMealConfig;
+  const meals = [
+    config('2025-03-04', 'b', 'BREAKFAST_0'),
+    config('2025-03-04', 'l', 'LUNCH_240_POST_BREAKFAST'),
+    config('2025-03-04', 'x', 'BREAKFAST_0'),
+    config('2025-03-10', 'b', 'BREAKFAST_0'),
+  ];
+  const remind = (eaten: ReturnType<typeof setMeal>[]) =>
+    calculateSetMealReminderInputs(studyStart, meals, eaten, true);
+  expect(told(remind([]))).toEqual([
+    '4 10:45 open-timeline-set-meal?set_meal_type=b',
+    '10 10:45 open-timeline-set-meal?set_meal_type=b',
+  ]);
+  expect(remind([])[0]?.content.body).toContain('Start your day');
+  now(4, 9);
+  const afterBreakfast = remind([setMeal('Breakfast', at(4, 8, 30))]);
+  expect(told(afterBreakfast).slice(0, 2)).toEqual([
+    '4 12:15 open-timeline-set-meal?set_meal_type=l',
+    '4 12:45 open-timeline-set-meal?set_meal_type=l',
+  ]);
+  expect(afterBreakfast[0]?.content).toMatchObject({
+    title: 'Your test lunch is coming up',
+    body: expect.stringMatching(/^Eat your cookies at 12:30/),
+  });
+});
+
+it('reminds of tasks on their days, and of the start date while none is chosen', () => {
+  now(4, 13);
+  const sensor = 'open-timeline-task?event_key=SETUP_GLUCOSE_MONITOR';
+  const days = [
+    [at(4), ['SETUP_GLUCOSE_MONITOR', 'OTHER']],
+    [at(5), ['SETUP_GLUCOSE_MONITOR', 'CGM_SCAN_INITIAL']],
+  ] as const;
+  expect(told(calculateTaskAbsoluteReminderInputs(days))).toEqual([
+    `4 20:00 ${sensor}`,
+    `5 12:00 ${sensor}`,
+    `5 20:00 ${sensor}`,
+    '5 9:00 open-timeline-task?event_key=CGM_SCAN_INITIAL',
+  ]);
+
+  const scanned = event('BOX_SCANNED', at(1, 10));
+  const chooseDate = 'open-timeline-task?event_key=SELECT_START_DATE';
+  expect(told(calculateTaskRelativeReminderInputs([scanned]))).toEqual([`7 10:00 ${chooseDate}`]);
+  expect(calculateTaskRelativeReminderInputs([event('SELECT_START_DATE', at(2)), scanned])).toEqual([]);
+});
+
+it('reminds of what a sensor shows, by its kind', () => {
+  now(4, 13);
+  const lunch = setMeal('Lunch', at(4, 12), at(4, 12, 20));
+  expect(told(calculateScanReminderInputs('LL', [lunch], false))).toEqual(['4 15:00 -']);
+  expect(calculateScanReminderInputs('LL', [lunch], true)).toEqual([]);
+
+  const applied = event('SETUP_GLUCOSE_MONITOR', at(4, 12, 30));
+  expect(told(calculateCheckLibre3SensorReminderInputs(true, applied))).toEqual([
+    '4 13:30 open-check-blood-sugar-sensor',
+  ]);
+  expect(calculateCheckLibre3SensorReminderInputs(false, applied)).toEqual([]);
+
+  const curve = (contentBlock: 'test_day' | '101', dayInBlock: number, todaysMeals: object[]) =>
+    told(
+      calculateBloodSugarReminderInputs({
+        hasLibre3: true,
+        studyStart,
+        today: { contentBlock, dayInBlock },
+        breakfastTime: '07:30:00',
+        todaysMeals,
+      }),
+    );
+  expect(curve('test_day', 1, [lunch])).toEqual(['4 15:20 -']);
+  now(5, 9);
+  expect(curve('101', 1, [setMeal('Snack', at(5, 8))])).toEqual(['6 7:45 open-intercom-article?id=1000001']);
+  expect(curve('101', 1, [])).toEqual([]);
+  now(6, 9);
+  const meals = [setMeal('Lunch', at(6, 8, 40)), setMeal('Breakfast', at(6, 7), at(6, 8, 10))];
+  expect(curve('101', 2, meals)).toEqual(['6 10:10 -']);
+});

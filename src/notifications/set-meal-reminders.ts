@@ -1,0 +1,67 @@
+import { addMinutes, differenceInDays, isSameDay, set, subMinutes } from 'date-fns';
+
+import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
+import {
+  convertSetMealType,
+  setMealDependentMealType,
+  setMealMinutesFromDependentMealType,
+  type SetMealConfig,
+} from '~/domain/set-meals/set-meal-config';
+import '~/translations/en/notifications';
+import '~/translations/en/set-meals';
+import { t } from '~/translations/i18n';
+import { newDateWithArgs } from '~/utils/dates';
+import { PrettyDisplayTime } from '~/utils/display-time';
+
+import { calculateSetMealRelativeDueDate } from './due-dates';
+import { remindAt, remindOfEach } from './remind';
+import { getReminderContent } from './reminder-content';
+
+const LAST_DAY_AHEAD = 5;
+const FIRST_MEAL = 'BREAKFAST_0';
+
+function getDueDate(day: Date, context: string, todaysMeals: readonly LoggedMeal[]): Date | undefined {
+  if (context === FIRST_MEAL) return set(day, { hours: 10, minutes: 30 });
+  const mealType = setMealDependentMealType(context);
+  const minutes = setMealMinutesFromDependentMealType(context);
+  if (!mealType || minutes === undefined) return undefined;
+  return calculateSetMealRelativeDueDate(day, minutes, mealType, todaysMeals);
+}
+
+/** Around each set meal of the next days that isn't eaten yet. */
+export function calculateSetMealReminderInputs(
+  studyStart: Date | null,
+  setMeals: readonly SetMealConfig[],
+  todaysMeals: readonly LoggedMeal[],
+  isCookiesSetMeal: boolean,
+) {
+  if (!studyStart) return [];
+  const item = t(isCookiesSetMeal ? 'set-meals.item-cookies' : 'set-meals.item-muffins');
+  return remindOfEach(setMeals, ({ date, set_meal_type, set_meal_context_type: context }) => {
+    const mealType = convertSetMealType(set_meal_type);
+    const day = newDateWithArgs(date);
+    const daysAhead = differenceInDays(day, new Date());
+    const isEaten = todaysMeals.some(
+      (meal) =>
+        mealContainsKivFoodOfMealType(meal, mealType) && isSameDay(newDateWithArgs(meal.start_at), day),
+    );
+    const due = getDueDate(day, context, todaysMeals);
+    if (daysAhead < 0 || daysAhead > LAST_DAY_AHEAD || isEaten || !due) return [];
+
+    const values = {
+      mealType: mealType.toLowerCase(),
+      dueTime: PrettyDisplayTime(due),
+      mealItem: item.toLowerCase(),
+    };
+    const place = { path: 'open-timeline-set-meal', set_meal_type } as const;
+    const after = getReminderContent('set-meal-reminder-after', values);
+    if (context === FIRST_MEAL) {
+      const body = t('notifications.set-meal-reminder-after.body-breakfast');
+      return [remindAt(addMinutes(due, 15), { ...after, body }, place)];
+    }
+    return [
+      remindAt(subMinutes(due, 15), getReminderContent('set-meal-reminder-before', values), place),
+      remindAt(addMinutes(due, 15), after, place),
+    ];
+  });
+}

@@ -1,0 +1,85 @@
+import { addDays, startOfToday } from 'date-fns';
+
+import type { ServerMeal } from '~/services/journal/types';
+import { findBlockAndDay } from '~/domain/test-programme/block-days';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findEvent } from '~/domain/test-programme/participant-events';
+import { CgmSensorType } from '~/domain/test-programme/study';
+import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
+import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
+import { calculateBloodTestReminderInputs } from '~/notifications/blood-test-reminders';
+import { calculateDailyReminderInputs } from '~/notifications/daily-reminders';
+import { calculateScanReminderInputs } from '~/notifications/scan-reminders';
+import { calculateCheckLibre3SensorReminderInputs } from '~/notifications/sensor-reminders';
+import { calculateSetMealReminderInputs } from '~/notifications/set-meal-reminders';
+import { calculateTaskAbsoluteReminderInputs } from '~/notifications/task-absolute-reminders';
+import { calculateTaskRelativeReminderInputs } from '~/notifications/task-relative-reminders';
+import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import {
+  selectCgmSensorType,
+  selectHasTassoDevice,
+  selectIsCookiesSetMeal,
+  usePrimaryStudy,
+  useStudyStartDate,
+} from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+
+import { useMemberProgramme } from '../member-programme';
+import { useParticipantEvents } from '../use-participant-events';
+
+// The reminders of each kind as they follow from what the member has and did.
+
+const DAYS_AHEAD = 6;
+const noMeals: ServerMeal[] = [];
+
+const useTodaysMeals = () => useGetMealsForDateQuery(startOfToday()).data ?? noMeals;
+const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
+
+export function useBloodTestReminderInputs() {
+  const { data: cards = [] } = useGetBloodSpotCardsQuery();
+  const bloodTests = usePrimaryStudy()?.blood_tests ?? [];
+  const hasTassoDevice = useAppSelector(selectHasTassoDevice);
+  return calculateBloodTestReminderInputs(useTodaysMeals(), bloodTests, cards, hasTassoDevice);
+}
+
+export const useDailyReminderInputs = () =>
+  calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort);
+
+export const useScanReminderInputs = () =>
+  calculateScanReminderInputs(usePrimaryStudy()?.cohort, useTodaysMeals(), useHasLibre3());
+
+export function useSetMealReminderInputs() {
+  const setMeals = usePrimaryStudy()?.set_meals ?? [];
+  const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
+  return calculateSetMealReminderInputs(useStudyStartDate(), setMeals, useTodaysMeals(), isCookiesSetMeal);
+}
+
+export function useTaskAbsoluteReminderInputs() {
+  const programme = useMemberProgramme();
+  const today = startOfToday();
+  const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(today, index));
+  return calculateTaskAbsoluteReminderInputs(
+    days.map((day) => [day, getTaskKeysOnDate(programme, day, day).incomplete]),
+  );
+}
+
+export const useTaskRelativeReminderInputs = () =>
+  calculateTaskRelativeReminderInputs(useParticipantEvents().completedEvents);
+
+export function useCheckLibre3SensorReminderInputs() {
+  const { completedEvents } = useParticipantEvents();
+  const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
+  return calculateCheckLibre3SensorReminderInputs(useHasLibre3(), sensorApplied);
+}
+
+export function useBloodSugarReminderInputs() {
+  const programme = useMemberProgramme();
+  return calculateBloodSugarReminderInputs({
+    hasLibre3: useHasLibre3(),
+    studyStart: programme.studyStart,
+    today: findBlockAndDay(programme),
+    breakfastTime: usePrimaryStudy()?.breakfast_time,
+    todaysMeals: useTodaysMeals(),
+  });
+}
