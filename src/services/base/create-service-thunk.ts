@@ -1,5 +1,10 @@
 import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 
+import '~/translations/en/shared';
+import { t } from '~/translations/i18n';
+
+import { RTKQFetchError } from './fetch-error';
+
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
 
 /** A thunk that, when a service fails, ends rejected with a message that can be shown. */
@@ -10,7 +15,12 @@ export const createServiceThunk = <Result, Argument = void>(
   createAsyncThunk<Result, Argument, { rejectValue: string }>(
     type,
     (argument, { dispatch, rejectWithValue }) =>
-      work(argument, dispatch).catch((error: unknown) =>
-        rejectWithValue(error instanceof Error ? error.message : String(error)),
-      ),
+      work(argument, dispatch).catch((error: unknown) => rejectWithValue(describe(error))),
   );
+
+function describe(error: unknown): string {
+  // Browsers have words of their own for it, which tell members nothing.
+  const isUnanswered = error instanceof RTKQFetchError && error.status === 'FETCH_ERROR';
+  if (isUnanswered) return t('error-messages.network-error');
+  return error instanceof Error ? error.message : String(error);
+}

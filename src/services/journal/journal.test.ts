@@ -114,9 +114,7 @@ it('forecasts a day anew after each meal, and keeps the forecast when the backen
   expect((await store.dispatch(getJournalData({ date: today }))).payload).toBe(false);
   await store.dispatch(addDayToDayScores({ date: known.date, fetchScores: true }));
   expect([predictionOf(today), predictionOf(known.date)]).toEqual([better, known.prediction]);
-  await expect(store.dispatch(getScoresByExistingMealId('crisps')).unwrap()).rejects.toMatch(
-    /Failed to fetch/,
-  );
+  await expect(store.dispatch(getScoresByExistingMealId('crisps')).unwrap()).rejects.toMatch('Network error');
 });
 
 it('leaves set meals out of the forecast, and forecasts nothing before the results', async () => {

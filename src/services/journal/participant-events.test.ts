@@ -84,7 +84,7 @@ it('stores once what is sent again because its answer was lost', async () => {
     throw new TypeError('Failed to fetch');
   };
   const lesson = { event_type: LessonGoForGreen };
-  await expect(store.dispatch(submitParticipantEvent(lesson)).unwrap()).rejects.toMatch(/Failed/);
+  await expect(store.dispatch(submitParticipantEvent(lesson)).unwrap()).rejects.toBe('Network error');
   globalThis.fetch = fetch;
   await store.dispatch(submitParticipantEvent(lesson)).unwrap();
   await store.dispatch(getParticipantEvents()).unwrap();

@@ -65,7 +65,7 @@ it('is done on its day, once, and undone from its menu', async () => {
   const { control, events } = await openTask();
   await control({ fault: 'offline', times: 1 });
   await press('Do it');
-  await screen.findByText(/fetch/);
+  await screen.findByText('Network error');
   await press('Do it');
   await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
   expect(events()).toBe(1);

@@ -61,7 +61,7 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   expect(event(KEY)).toBeUndefined();
 
   await control({ fault: 'offline', path: 'participant-events', times: 1 });
-  expect(await choose(1)).toMatch(/fetch/);
+  expect(await choose(1)).toBe('Network error');
   expect([event(KEY), datesSet(), screen()]).toEqual([undefined, [], 'TaskConfirmDate']);
 
   await choose(1);

@@ -22,7 +22,7 @@ it('goes on only once the backend knows of the task', async () => {
   const failed = onSubmitParticipantEvent(store.dispatch, ParticipantEventKey.AppReady, onComplete);
   await expect(failed).rejects.toMatchObject({
     name: 'AppException',
-    message: expect.stringMatching(/fetch/),
+    message: 'Network error',
   });
   expect(onComplete).toHaveBeenCalledTimes(2);
 });

@@ -1,8 +1,8 @@
 import type { Sample } from '../sample-members.ts';
 
-export const nina: Sample = {
-  username: 'nina',
-  firstName: 'Nina',
+export const olga: Sample = {
+  username: 'olga',
+  firstName: 'Olga',
   about: 'paid, in the US, got the kit to retest her gut and blood',
   role: 'PREMIUM',
   studyDay: 130,
