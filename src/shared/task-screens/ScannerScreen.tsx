@@ -1,5 +1,5 @@
 import { DSGrid, DSRoundButton, DSScreen } from 'design-system';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,8 +9,14 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { ScanKivBarcode } from './ScanKivBarcode';
 
+interface Props extends ComponentProps<typeof ScanKivBarcode> {
+  onBack?: () => void;
+  /** Stands over the scanner. */
+  children?: ReactNode;
+}
+
 /** A screen that is a scanner, with the way back over it. */
-export function ScannerScreen(scanner: ComponentProps<typeof ScanKivBarcode>) {
+export function ScannerScreen({ onBack, children, ...scanner }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
   return (
@@ -27,9 +33,10 @@ export function ScannerScreen(scanner: ComponentProps<typeof ScanKivBarcode>) {
           size="m"
           iconName="ArrowLeftSmallCentreAligned"
           accessibilityLabel={t('design-system.back-button.accessibility-label')}
-          onPress={navigation.goBack}
+          onPress={onBack ?? navigation.goBack}
         />
       </View>
+      {children}
     </DSScreen>
   );
 }
