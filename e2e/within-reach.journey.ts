@@ -94,5 +94,6 @@ for (const { name, viewport, fontScale } of windows) {
     await signIn(page, 'rosa@kiv.test');
     await page.getByRole('tab', { name: 'Diary' }).waitFor();
     await checkScreens('UserSettings', 'Membership', 'Payments', 'CheckNotifications');
+    await checkScreens('YourGutHealth', 'YourBacteria', 'ResultsTimeline', 'BloodSugarPlaybackCarousel');
   });
 }

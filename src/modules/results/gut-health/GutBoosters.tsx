@@ -1,5 +1,6 @@
 import { DSBorderRadius, DSColors, DSGrid, KivActivityIndicator } from 'design-system';
 import { DSMiniFoodItem } from 'design-system/blocks/lists/DSMiniFoodItem';
+import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,7 +20,9 @@ import { useAppNavigation } from '~/utils/navigation';
 import { InsightsCard } from './InsightsCard';
 import { sortNewBoostersFirst } from './sort-boosters';
 
+/** Foods beside each other, where there is room. */
 const ROW = 4;
+const SHOWN = 2 * ROW;
 
 /** Foods that feed the good bacteria of which the member has few. Only the latest test says which these are. */
 export function GutBoosters() {
@@ -37,6 +40,7 @@ export function GutBoosters() {
 
 function GutBoostersCard({ earlierIds }: { earlierIds: string[] }) {
   const navigation = useAppNavigation();
+  const scale = useMeasureScale();
   const { addMessage } = useMessage();
   const { data, isLoading, error } = useGetFoodBrowseGutBoostersSuppressorsQuery();
 
@@ -68,16 +72,14 @@ function GutBoostersCard({ earlierIds }: { earlierIds: string[] }) {
       onPress={openAll}
     >
       {isLoading ? <KivActivityIndicator /> : null}
-      {[foods.slice(0, ROW), foods.slice(ROW, 2 * ROW)].map((row, index) => (
-        <View key={index} style={styles.row}>
-          {row.map((food, place) => (
-            // A heart reaches over the next food.
-            <View key={food.id} style={{ zIndex: ROW - place }}>
-              <MiniFoodItem food={food} />
-            </View>
-          ))}
-        </View>
-      ))}
+      <View style={[styles.foods, { maxWidth: ROW * DSGrid[80] * scale }]}>
+        {foods.slice(0, SHOWN).map((food, place) => (
+          // A heart reaches over the next food.
+          <View key={food.id} style={{ zIndex: SHOWN - place }}>
+            <MiniFoodItem food={food} />
+          </View>
+        ))}
+      </View>
     </InsightsCard>
   );
 }
@@ -92,7 +94,13 @@ const MiniFoodItem = ({ food }: { food: Food }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', paddingBottom: DSGrid[8] },
+  foods: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: DSGrid[8],
+  },
   heart: {
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius.full,

@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText } from 'design-system';
+import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
 import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,15 +19,17 @@ interface Props {
 /** A factor behind a result, with a circle that tells how much it weighs. */
 export function ContributingFactor({ factor, label, playbackModule, isClickable = true }: Props) {
   const navigation = useAppNavigation();
+  // Large letters leave no room for the answer beside the name.
+  const isStacked = useMeasureScale() > 1.3;
   const title = translateDynamicKey(`results-playback.contributing-factors.${factor}.title`);
   return (
     <OptionalTouchable
       accessibilityLabel={label ? `${title}: ${label}` : title}
       hitSlop={touchSlop}
       onPress={isClickable ? () => navigation.navigate('FactorInfo', { factor, playbackModule }) : undefined}
-      style={styles.row}
+      style={[styles.row, isStacked && styles.stacked]}
     >
-      <View style={styles.name}>
+      <View style={[styles.name, isStacked && styles.wholeName]}>
         <View style={styles.circlePlace}>
           <FactorCircle size={getFactorScale(getImpact(playbackModule, factor))} />
         </View>
@@ -34,7 +37,7 @@ export function ContributingFactor({ factor, label, playbackModule, isClickable 
           {title}
         </DSText>
       </View>
-      <View style={styles.answer}>
+      <View style={[styles.answer, isStacked && styles.answerBelow]}>
         {label ? (
           <View style={styles.chip}>
             <DSText typography="p4Light">{label}</DSText>
@@ -60,11 +63,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: DSGrid[12],
   },
+  stacked: { flexDirection: 'column' },
   name: { flexDirection: 'row', gap: DSGrid[8], maxWidth: '45%' },
+  wholeName: { maxWidth: '100%' },
   title: { flexShrink: 1 },
   circlePlace: { alignItems: 'center', height: DSGrid[24], justifyContent: 'center', width: DSGrid[24] },
   circle: { backgroundColor: DSColors.primaryBrandDefault, borderRadius: DSBorderRadius.full },
   answer: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: DSGrid[8] },
+  answerBelow: { marginLeft: DSGrid[32] },
   chip: {
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[4],

@@ -70,7 +70,7 @@ const secondCurves = { coming: Easing.out(Easing.cubic), going: Easing.in(Easing
 
 interface TextProps {
   isShown: boolean;
-  /** How far from its place it waits, where the bubble hides it. */
+  /** How far from its place it waits, out of sight. */
   awayFrom: number;
   curves: { coming: EasingFunction; going: EasingFunction };
   children: ReactNode;
@@ -82,8 +82,15 @@ function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
     duration: prefersReducedMotion() ? 0 : SLIDE_MS,
     easing: isShown ? curves.coming : curves.going,
   });
+  const opacity = translateY.interpolate({
+    inputRange: [Math.min(awayFrom, 0), Math.max(awayFrom, 0)],
+    outputRange: awayFrom < 0 ? [0, 1] : [1, 0],
+  });
   return (
-    <Animated.View aria-hidden={!isShown} style={[!isShown && styles.away, { transform: [{ translateY }] }]}>
+    <Animated.View
+      aria-hidden={!isShown}
+      style={[!isShown && styles.away, { opacity, transform: [{ translateY }] }]}
+    >
       <DSText typography="p2Light">{children}</DSText>
     </Animated.View>
   );
