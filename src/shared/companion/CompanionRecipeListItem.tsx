@@ -1,35 +1,37 @@
 import { DSCardItem } from 'design-system';
-import { memo } from 'react';
 import { View } from 'react-native';
 
+import '~/translations/en/companion';
+import { t } from '~/translations/i18n';
+
 import { companionListItemDimensions } from './layout';
+import type { CardRecipe, RecipeCards } from './use-recipe-cards';
 
 interface Props {
-  name: string;
+  recipe: CardRecipe;
   subtitle?: string;
   imageUrl?: string;
   score?: number | null;
-  isFavourite: boolean;
+  /** What the cards of this place do. */
+  cards: RecipeCards;
   onPress: () => void;
-  onPressHeart: () => void;
-  onPressPlan: () => void;
-  heartLabel: string;
-  planLabel: string;
+  /** Tells which of the card's buttons was pressed. */
+  onButtonPress?: (action: 'favourite' | 'unfavourite' | 'add_to_plan' | 'remove_from_plan') => void;
 }
 
-/** A recipe on a rail, with its heart and the way into the meal plan. */
-export const CompanionRecipeListItem = memo(function CompanionRecipeListItem({
-  name,
+/** A recipe on a rail, with its heart and its place in the meal plan. */
+export function CompanionRecipeListItem({
+  recipe,
   subtitle,
   imageUrl,
   score,
-  isFavourite,
+  cards,
   onPress,
-  onPressHeart,
-  onPressPlan,
-  heartLabel,
-  planLabel,
+  onButtonPress,
 }: Props) {
+  const { name = '' } = recipe;
+  const isFavourite = cards.isFavourite(recipe);
+  const isPlanned = cards.isPlanned(recipe);
   return (
     <View style={companionListItemDimensions}>
       <DSCardItem
@@ -43,18 +45,27 @@ export const CompanionRecipeListItem = memo(function CompanionRecipeListItem({
         topRightButtonsProps={[
           {
             variant: 'quaternary',
-            iconName: 'CalendarWeeklyMeal',
-            accessibilityLabel: planLabel,
-            onPress: onPressPlan,
+            iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
+            accessibilityLabel: t(`companion.recipe-card.${isPlanned ? 'unplan' : 'plan'}`, { name }),
+            onPress: () => {
+              if (isPlanned) cards.removeFromPlan(recipe);
+              else cards.addToPlan(recipe);
+              onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');
+            },
           },
           {
             variant: 'quaternary',
             iconName: isFavourite ? 'HeartFilled' : 'Heart',
-            accessibilityLabel: heartLabel,
-            onPress: onPressHeart,
+            accessibilityLabel: t(`companion.recipe-card.${isFavourite ? 'unfavourite' : 'favourite'}`, {
+              name,
+            }),
+            onPress: () => {
+              cards.toggleFavourite(recipe);
+              onButtonPress?.(isFavourite ? 'unfavourite' : 'favourite');
+            },
           },
         ]}
       />
     </View>
   );
-});
+}

@@ -54,15 +54,18 @@ export const companion = {
       'header-title': 'Experiment with your sensor',
       'header-body': 'Pick an experiment to see how your body responds in real time.',
     },
+    'recipe-card': {
+      favourite: 'Add {{name}} to my recipes',
+      unfavourite: 'Remove {{name}} from my recipes',
+      plan: 'Add {{name}} to your meal plan',
+      unplan: 'Remove {{name}} from your meal plan',
+    },
     'recipe-recommendations': {
       'gut-boosters': { title: 'Recipes with your gut boosters' },
       fibre: { title: 'High-fiber recipes for you', 'recipe-subtitle': '{{count}}g of fiber/serving' },
       breakfast: { title: 'Breakfast recipe ideas for you' },
       protein: { title: 'High-protein recipes for you', 'recipe-subtitle': '{{count}}g of protein/serving' },
       'time-subtitle': '{{time}} mins',
-      favourite: 'Add {{name}} to your favourites',
-      unfavourite: 'Remove {{name}} from your favourites',
-      plan: 'Plan {{name}}',
     },
     'personalised-recipes': {
       'low-quality-fats': { title: 'Recipes to improve fat quality' },

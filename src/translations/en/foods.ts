@@ -11,9 +11,6 @@ const foods = {
     'browse-dishes': 'Browse meals',
     'browse-foods': 'Browse foods',
     'view-all': 'View all',
-    favourite: 'Add {{name}} to my recipes',
-    unfavourite: 'Remove {{name}} from my recipes',
-    plan: 'Add {{name}} to your meal plan',
     'category-card': {
       'locked-card-toast-message':
         'Unlock your gut boosters and suppressors once your microbiome results are available.',

@@ -1,8 +1,7 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
 import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
-import { isCopyOf } from '~/shared/favourites/favourite-recipes';
-import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { useRecipeCards } from '~/shared/companion/use-recipe-cards';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -27,20 +26,14 @@ function RecipeRail({ type }: { type: RecipeType }) {
   const { companionComponent, handleCompanionComponentContentTapped } = useCompanionComponent();
   const componentName = companionComponent.name;
   const recipes = useGetScoredPayloadRecipes(componentName, type);
-  const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+  const { cards, planSheet } = useRecipeCards('companion');
   const title = titles[type]();
   if (recipes.length === 0) throw new Error(`No recipes found in companion component: ${componentName}`);
 
-  const isFavourite = ({ id }: RailRecipe) =>
-    customRecipes.some((copy) => copy.is_favourite && isCopyOf(id)(copy));
-
-  const pressHeart = (recipe: RailRecipe, tapContent: (location: string) => void) => {
-    const { id, name, record } = recipe;
-    const wasFavourite = isFavourite(recipe);
-    if (wasFavourite) void unfavourite({ recipe: { id } });
-    else void favourite({ recipe: record ?? { id, name } });
+  const trackHeart = ({ id, record }: RailRecipe, action: string) => {
+    if (action !== 'favourite' && action !== 'unfavourite') return;
     analyticsService.track({
-      type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
+      type: action === 'favourite' ? 'item_favourited' : 'item_unfavourited',
       itemType: 'recipe',
       itemId: id,
       source: 'companion',
@@ -48,48 +41,42 @@ function RecipeRail({ type }: { type: RecipeType }) {
       component: 'recipe_card',
       recipeOrigin: record?.origin,
     });
-    tapContent(wasFavourite ? 'unfavourite' : 'favourite');
   };
 
   return (
-    <CompanionRail
-      title={title}
-      onPress={() => navigation.navigate('CompanionRecipes', { title, recipeType: type, componentName })}
-      data={recipes}
-      renderContent={(recipe, contentIndex) => {
-        const { id, name, imageUrl, score, subtitle } = recipe;
-        const tapContent = (location?: string) =>
-          handleCompanionComponentContentTapped(
-            { contentId: id, contentIndex, contentTitle: name },
-            location,
+    <>
+      <CompanionRail
+        title={title}
+        onPress={() => navigation.navigate('CompanionRecipes', { title, recipeType: type, componentName })}
+        data={recipes}
+        renderContent={(recipe, contentIndex) => {
+          const { id, name, record, imageUrl, score, subtitle } = recipe;
+          const tapContent = (location?: string) =>
+            handleCompanionComponentContentTapped(
+              { contentId: id, contentIndex, contentTitle: name },
+              location,
+            );
+          return (
+            <CompanionRecipeListItem
+              recipe={record ?? { id, name }}
+              imageUrl={imageUrl}
+              score={score}
+              subtitle={subtitle}
+              cards={cards}
+              onButtonPress={(action) => {
+                trackHeart(recipe, action);
+                tapContent(action);
+              }}
+              onPress={() => {
+                tapContent();
+                navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: id } });
+              }}
+            />
           );
-        return (
-          <CompanionRecipeListItem
-            name={name}
-            imageUrl={imageUrl}
-            score={score}
-            subtitle={subtitle}
-            isFavourite={isFavourite(recipe)}
-            heartLabel={t(
-              `companion.recipe-recommendations.${isFavourite(recipe) ? 'unfavourite' : 'favourite'}`,
-              {
-                name,
-              },
-            )}
-            planLabel={t('companion.recipe-recommendations.plan', { name })}
-            onPressHeart={() => pressHeart(recipe, tapContent)}
-            onPressPlan={() => {
-              tapContent('add_to_plan');
-              navigation.navigate('PlanLanding', { source: 'companion' });
-            }}
-            onPress={() => {
-              tapContent();
-              navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: id } });
-            }}
-          />
-        );
-      }}
-    />
+        }}
+      />
+      {planSheet}
+    </>
   );
 }
 

@@ -14,8 +14,7 @@ import {
 import { CompanionRailContentLoading } from '~/shared/companion/CompanionRailContentLoading';
 import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
 import { COMPANION_RAIL_ITEM_GAP, companionListItemDimensions } from '~/shared/companion/layout';
-import { isCopyOf } from '~/shared/favourites/favourite-recipes';
-import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { useRecipeCards, type RecipeCards } from '~/shared/companion/use-recipe-cards';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
@@ -30,7 +29,7 @@ const railDefinition: never[] = [];
 export function RecipeRailGroup() {
   const country = useStudyCountry() ?? 'GB';
   const { data: rails = [], isFetching } = useFoodTabCustomRecipeRailsQuery({ country, railDefinition });
-  const favourites = useFavouriteRecipes({ source: 'existing' });
+  const { cards, planSheet } = useRecipeCards('foods-tab');
   if (isFetching) {
     return (
       <View style={styles.block}>
@@ -42,16 +41,17 @@ export function RecipeRailGroup() {
       </View>
     );
   }
-  return rails.map((rail) => <RecipeRail key={rail.rail_name} rail={rail} favourites={favourites} />);
+  return (
+    <>
+      {rails.map((rail) => (
+        <RecipeRail key={rail.rail_name} rail={rail} cards={cards} />
+      ))}
+      {planSheet}
+    </>
+  );
 }
 
-function RecipeRail({
-  rail,
-  favourites,
-}: {
-  rail: Rail;
-  favourites: ReturnType<typeof useFavouriteRecipes>;
-}) {
+function RecipeRail({ rail, cards }: { rail: Rail; cards: RecipeCards }) {
   const navigation = useAppNavigation();
   const railName = rail.rail_name;
   const railRank = Number(rail.rail_rank);
@@ -71,9 +71,8 @@ function RecipeRail({
   };
 
   const renderRecipe = ({ item: recipe, index: recipeRank }: { item: ServerRecipe; index: number }) => {
-    const { id, name = '', origin } = recipe;
+    const { id, origin } = recipe;
     const context = { railName, railRank, recipeRank, foodsTabSource: 'rail' } as const;
-    const isFavourite = favourites.customRecipes.some((copy) => copy.is_favourite && isCopyOf(id)(copy));
     const open = () => {
       analyticsService.track({
         type: 'foods_tab_recipe_tapped',
@@ -86,10 +85,10 @@ function RecipeRail({
         params: { recipeId: id, source: 'foods-tab', foodsTabContextValues: context },
       });
     };
-    const pressHeart = () => {
-      void (isFavourite ? favourites.unfavourite({ recipe }) : favourites.favourite({ recipe }));
+    const trackHeart = (action: string) => {
+      if (action !== 'favourite' && action !== 'unfavourite') return;
       analyticsService.track({
-        type: isFavourite ? 'item_unfavourited' : 'item_favourited',
+        type: action === 'favourite' ? 'item_favourited' : 'item_unfavourited',
         itemType: 'recipe',
         itemId: id,
         source: 'foods-tab',
@@ -101,16 +100,13 @@ function RecipeRail({
     };
     return (
       <CompanionRecipeListItem
-        name={name}
+        recipe={recipe}
         subtitle={formatDuration(getRecipeTotalTime(recipe))}
         imageUrl={photoUrls(recipe)}
         score={recipeScoreOf(recipe)}
-        isFavourite={isFavourite}
-        heartLabel={t(isFavourite ? 'foods.unfavourite' : 'foods.favourite', { name })}
-        planLabel={t('foods.plan', { name })}
+        cards={cards}
         onPress={open}
-        onPressHeart={pressHeart}
-        onPressPlan={() => navigation.navigate('PlanLanding', { source: 'foods-tab' })}
+        onButtonPress={trackHeart}
       />
     );
   };
