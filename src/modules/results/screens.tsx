@@ -30,21 +30,24 @@ declare module '~/utils/navigation' {
   }
 }
 
+const loadStories = () => {
+  FactorInfoScreen.preload();
+  return import('./stories/story-screens');
+};
 const BloodSugarPlaybackCarouselScreen = lazyScreen(
-  async () => (await import('./stories/story-screens')).BloodSugarPlaybackCarouselScreen,
+  async () => (await loadStories()).BloodSugarPlaybackCarouselScreen,
 );
 const BloodFatPlaybackCarouselScreen = lazyScreen(
-  async () => (await import('./stories/story-screens')).BloodFatPlaybackCarouselScreen,
+  async () => (await loadStories()).BloodFatPlaybackCarouselScreen,
 );
-const YourGutHealthPlaybackScreen = lazyScreen(
-  async () => (await import('./stories/story-screens')).YourGutHealthPlaybackScreen,
-);
+const YourGutHealthPlaybackScreen = lazyScreen(async () => (await loadStories()).YourGutHealthPlaybackScreen);
 const YourGutHealthScreen = lazyScreen(
   async () => (await import('./gut-health/YourGutHealthScreen')).YourGutHealthScreen,
 );
-const ResultsPlaybackVideoScreen = lazyScreen(
-  async () => (await import('./films/ResultsPlaybackVideoScreen')).ResultsPlaybackVideoScreen,
-);
+const ResultsPlaybackVideoScreen = lazyScreen(async () => {
+  BloodSugarPlaybackCarouselScreen.preload();
+  return (await import('./films/ResultsPlaybackVideoScreen')).ResultsPlaybackVideoScreen;
+});
 const MicrobiomeScoreDecreasersScreen = lazyScreen(
   async () => (await import('./films/MicrobiomeScoreDecreasersScreen')).MicrobiomeScoreDecreasersScreen,
 );
@@ -59,28 +62,39 @@ const YourBacteriaScreen = lazyScreen(
 const YourBacteriaIntroScreen = lazyScreen(
   async () => (await import('./bacteria/YourBacteriaIntroScreen')).YourBacteriaIntroScreen,
 );
-const ResultsPlaybackScreen = lazyScreen(
-  async () => (await import('./hub/ResultsPlaybackScreen')).ResultsPlaybackScreen,
-);
+const ResultsPlaybackScreen = lazyScreen(async () => {
+  // Each card opens without a pause.
+  for (const next of [
+    BloodSugarPlaybackScreen,
+    ResultsPlaybackVideoScreen,
+    YourGutHealthScreen,
+    UnderstandingYourDietAssessmentResultsScreen,
+  ])
+    next.preload();
+  return (await import('./hub/ResultsPlaybackScreen')).ResultsPlaybackScreen;
+});
 const BloodSugarPlaybackScreen = lazyScreen(
   async () => (await import('./hub/PlaybackIntro')).BloodSugarPlaybackScreen,
 );
 const BloodFatPlaybackScreen = lazyScreen(
   async () => (await import('./hub/PlaybackIntro')).BloodFatPlaybackScreen,
 );
-const ModularResultsPlaybackOnboardingScreen = lazyScreen(
-  async () =>
-    (await import('./unlock/ModularResultsPlaybackOnboardingScreen')).ModularResultsPlaybackOnboardingScreen,
-);
-const YourResultsLoadingScreen = lazyScreen(
-  async () => (await import('./unlock/YourResultsLoadingScreen')).YourResultsLoadingScreen,
-);
+const ModularResultsPlaybackOnboardingScreen = lazyScreen(async () => {
+  YourResultsLoadingScreen.preload();
+  return (await import('./unlock/ModularResultsPlaybackOnboardingScreen'))
+    .ModularResultsPlaybackOnboardingScreen;
+});
+const YourResultsLoadingScreen = lazyScreen(async () => {
+  for (const next of [ResultsPlaybackScreen, CelebrateResultsUnlockedScreen]) next.preload();
+  return (await import('./unlock/YourResultsLoadingScreen')).YourResultsLoadingScreen;
+});
 const CelebrateResultsUnlockedScreen = lazyScreen(
   async () => (await import('./unlock/CelebrateResultsUnlockedScreen')).CelebrateResultsUnlockedScreen,
 );
-const FactorInfoScreen = lazyScreen(
-  async () => (await import('./factors/FactorInfoScreen')).FactorInfoScreen,
-);
+const FactorInfoScreen = lazyScreen(async () => {
+  for (const next of [EditSleepInfoScreen, EditExerciseInfoScreen]) next.preload();
+  return (await import('./factors/FactorInfoScreen')).FactorInfoScreen;
+});
 const EditSleepInfoScreen = lazyScreen(
   async () => (await import('./questions/EditSleepInfoScreen')).EditSleepInfoScreen,
 );

@@ -12,7 +12,7 @@ import {
   Moving,
 } from 'design-system';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { triggerSuccessHaptic } from '~/platform/haptics';
@@ -38,10 +38,6 @@ function Reveal({ type }: { type: ModularResultsType }) {
   const [haveDotsEnded, setHaveDotsEnded] = useState(false);
   const [areRowsStarted, setAreRowsStarted] = useState(false);
   const [isButtonStarted, setIsButtonStarted] = useState(false);
-  useEffect(() => {
-    // There is time now to fetch the screen that comes next.
-    import('../hub/ResultsPlaybackScreen').catch(() => undefined);
-  }, []);
   useAfter(DOTS_END_MS, () => setHaveDotsEnded(true));
   useAfter(BUTTON_DELAY_MS + BUTTON_FADE_MS, triggerSuccessHaptic, isButtonStarted);
 
