@@ -3,9 +3,9 @@ import { test, type TestContext } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
-import { openApp, type RunningApp } from './support/app.ts';
+import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
+import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
 
 /** With a camera that sees a meal. */
@@ -122,26 +122,6 @@ test('however the celebration is left, a meal is rewarded once', async (t) => {
   await page.reload();
   await shows(page, `Total beans ${beans + 2 * perMeal}.`);
 });
-
-/** Logs a meal at noon of each of these days, where the member lives. */
-async function logDaysAgo({ origin, control }: RunningApp, zone: string, now: string, daysAgo: number[]) {
-  const post = async (path: string, body: object, headers?: HeadersInit) =>
-    (await fetch(origin + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
-  const { idToken } = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', {
-    email: 'fiona@kiv.test',
-    password: SAMPLE_PASSWORD,
-  });
-  const noonInUtc = zone === 'Asia/Tokyo' ? 3 : 20;
-  for (const days of daysAgo.toSorted((one, other) => other - one)) {
-    const [year = 0, month = 0, day = 0] = now.slice(0, 10).split('-').map(Number);
-    const start_at = new Date(Date.UTC(year, month - 1, day - days, noonInUtc)).toISOString();
-    await control({ time: start_at });
-    const dishes = [{ id: `dish-${days}`, serves: 1, serves_eaten: 1, servings: [] }];
-    const meal = { id: `meal-${days}`, meal_type: 'Lunch', start_at, start_at_tz: zone, dishes };
-    await post('/monolith/api/kiv_app/v3/meals/', meal, { authorization: `Bearer ${idToken}` });
-  }
-  await control({ time: now });
-}
 
 const allBefore = (days: number) => Array.from({ length: days }, (_, index) => index + 1);
 
