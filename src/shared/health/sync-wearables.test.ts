@@ -1,0 +1,89 @@
+import { startOfDay, subDays, subHours } from 'date-fns';
+import { startBackend } from 'test/backend';
+
+import { healthStore } from '~/platform/health-store';
+import type { HealthRecordType } from '~/platform/health-store/types';
+import { selectLastSyncedWearableDataDate } from '~/store/slices/core-loop';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { transformHealthConnectSleepSessionData, transformHealthConnectStepsData } from './health-connect';
+import { syncWearables } from './sync-wearables';
+
+const yesterday = startOfDay(subDays(new Date(), 1));
+
+/** A member whose phone lets the app read these; gives what the service is sent. */
+async function openPhone(granted: HealthRecordType[]) {
+  jest.spyOn(healthStore, 'getGranted').mockResolvedValue(granted);
+  const { store, control } = await startBackend('fiona');
+  const answer = globalThis.fetch;
+  let lastRequest: Request | undefined;
+  globalThis.fetch = (request) => {
+    lastRequest = (request as Request).clone();
+    return answer(request);
+  };
+  return {
+    control,
+    sync: () => store.dispatch(syncWearables()),
+    lastSynced: () => selectLastSyncedWearableDataDate(store.getState()),
+    readSent: async () => (await lastRequest!.json()) as Record<string, unknown>,
+  };
+}
+
+test('of all that the health store has, yesterday’s steps and last night’s sleep count', async () => {
+  const { sync, readSent, lastSynced } = await openPhone(['SleepSession', 'Steps']);
+  await sync();
+  const request = await readSent();
+  expect(request).toMatchObject({
+    calendar_date: getLocalDateFromDate(yesterday),
+    activity_data: [{ steps: 9667, provider_platform: 'Sample watch' }],
+    sleep_data: { bedtime_start: subHours(startOfDay(new Date()), 1).toISOString(), duration: 450 * 60 },
+  });
+  // The raw lists hold the nap, too.
+  expect((request.raw_sdk_sleep_data as unknown[]).length).toBeGreaterThan(1);
+  expect(lastSynced()).toBe(yesterday.toISOString());
+});
+
+test('without permission empty lists are sent, and only what arrived counts as synced', async () => {
+  const { sync, readSent, lastSynced, control } = await openPhone([]);
+  await control({ fault: '500', path: 'wearable', times: 1 });
+  await expect(sync()).rejects.toThrow('Error saving wearable data');
+  expect(lastSynced()).toBeUndefined();
+  await sync();
+  const request = await readSent();
+  expect(request).toMatchObject({ activity_data: [], raw_sdk_activity_data: [] });
+  expect(request).not.toHaveProperty('sleep_data');
+  expect(lastSynced()).toBe(yesterday.toISOString());
+});
+
+test('two sleeps make one night, and each stage counts for its kind', () => {
+  const at = (time: string) => `2027-03-0${time}:00.000Z`;
+  const stage = (from: string, to: string, kind: number) => ({
+    startTime: at(from),
+    endTime: at(to),
+    stage: kind,
+  });
+  const night = [
+    {
+      startTime: at('1T22:00'),
+      endTime: at('2T02:00'),
+      stages: [
+        stage('1T22:00', '1T22:10', 1),
+        stage('1T22:10', '1T23:10', 4),
+        stage('1T23:10', '1T23:40', 0),
+      ],
+    },
+    { startTime: at('2T03:00'), endTime: at('2T07:00'), stages: [stage('2T03:00', '2T04:00', 5)] },
+  ];
+  expect(transformHealthConnectSleepSessionData(night)).toEqual({
+    bedtime_start: at('1T22:00'),
+    bedtime_stop: at('2T07:00'),
+    duration: 9 * 3600,
+    awake: 600,
+    light: 3600,
+    deep: 3600,
+    rem: 0,
+    provider_platform: 'phone',
+  });
+  expect(transformHealthConnectSleepSessionData([])).toBeUndefined();
+  expect(transformHealthConnectStepsData([])).toEqual([]);
+});
