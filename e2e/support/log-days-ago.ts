@@ -2,7 +2,12 @@ import { SAMPLE_PASSWORD } from '../../backend/data/sample-members.ts';
 import type { RunningApp } from './app.ts';
 
 /** Logs a meal of Fiona's at noon of each of these days, where she lives. */
-export async function logDaysAgo({ origin, control }: RunningApp, zone: string, now: string, daysAgo: number[]) {
+export async function logDaysAgo(
+  { origin, control }: RunningApp,
+  zone: string,
+  now: string,
+  daysAgo: number[],
+) {
   const post = async (path: string, body: object, headers?: HeadersInit) =>
     (await fetch(origin + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
   const { idToken } = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', {
