@@ -88,6 +88,8 @@ test('a new member follows the kit, scans it and chooses a day, and no finished 
 
 test('a step that fails or loses its answer is told, and stored once in the end', async (t) => {
   const { page, origin } = await openApp(t);
+  await page.clock.install();
+  await page.reload();
   await signIn(page, 'kira@kiv.test');
   const events = await page.waitForRequest(/participant-events/);
   const { authorization = '' } = await events.allHeaders();
@@ -109,6 +111,7 @@ test('a step that fails or loses its answer is told, and stored once in the end'
       await page.route(path, answer, { times: 1 });
       await act();
       await isTold.waitFor();
+      await page.clock.fastForward(3500);
       await isTold.waitFor({ state: 'detached' });
     }
   };

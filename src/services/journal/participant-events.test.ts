@@ -29,8 +29,8 @@ function watchPosts() {
 
 /** In the middle of the test, with nothing done yet. */
 const newcomer = {
-  username: 'nina',
-  firstName: 'Nina',
+  username: 'olive',
+  firstName: 'Olive',
   about: 'nothing done yet',
   role: 'PREMIUM',
   studyDay: 3,
