@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
@@ -90,7 +90,12 @@ export function MealHistoryList({
 function MealHistoryListItemImage({ mealId }: { mealId: string }) {
   const { data: meal } = useGetMealQuery(mealId);
   const photo = usePhotoSource(meal?.dishes[0]);
-  return photo ? <DSImage source={photo} style={styles.photo} /> : <View style={styles.photo} />;
+  if (photo) return <DSImage source={photo} style={styles.photo} />;
+  return (
+    <View style={styles.photo}>
+      {meal ? <DSIcon name="GlassFood" size="l" color="textSecondary" /> : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -102,9 +107,11 @@ const styles = StyleSheet.create({
     padding: DSGrid[16],
   },
   photo: {
+    alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[12],
     height: DSGrid[64],
+    justifyContent: 'center',
     width: DSGrid[64],
   },
   rows: { gap: DSGrid[2] },
