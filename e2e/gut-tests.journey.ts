@@ -9,6 +9,7 @@ import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
+import { turnPagesTo } from './support/turn-pages.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 /** By key: the diary's head may lie over it. */
@@ -79,10 +80,7 @@ test('a sample is recorded once, and returned once, though an answer is lost and
   await field.fill(kitOf('erika', 2).serial);
   await button(page, 'Submit barcode').click();
   await page.getByText("Let's meet the bugs in your gut").waitFor();
-  const next = button(page, 'Next page');
-  // The last page has none.
-  while (await next.isVisible()) await next.click({ timeout: 1000 }).catch(() => undefined);
-  await button(page, 'Enter the time').click();
+  await turnPagesTo(page, 'Enter the time');
 
   await loseAnswer(page, '/participant-events/');
   await button(page, 'Confirm time').dblclick();

@@ -1,0 +1,51 @@
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { kitOf } from '../backend/rules/testing-cycles.ts';
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+import { turnPagesTo } from './support/turn-pages.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+// In Los Angeles the clocks go forward on the test day.
+for (const [timezoneId, offset] of [
+  ['Asia/Tokyo', '+09:00'],
+  ['America/Los_Angeles', '-08:00'],
+] as const) {
+  test(`a retest runs on the days that its member chose in ${timezoneId}`, async (t) => {
+    const { page, control } = await openApp(t, { timezoneId });
+    const goTo = async (localTime: string) => {
+      const time = new Date(`${localTime}:00${offset}`).toISOString();
+      await control({ time });
+      await page.clock.setSystemTime(time);
+      await page.reload();
+      await page.getByRole('tab', { name: 'Diary' }).click();
+    };
+    await page.clock.install({ time: `2027-03-10T10:00:00${offset}` });
+    await control({ time: new Date(`2027-03-10T10:00:00${offset}`).toISOString() });
+    await control({ member: 'olga', study_day: 130 });
+    await page.reload();
+    await signIn(page, 'olga@kiv.test');
+    await page.getByRole('tab', { name: 'Diary' }).click();
+
+    await page.getByText('Scan your retest kit').click();
+    await page.getByText("Can't scan the barcode?").click();
+    await page.getByLabel('Barcode', { exact: true }).fill(kitOf('olga', 2).serial);
+    await button(page, 'Submit barcode').click();
+    await button(page, 'Next page').click();
+    await button(page, 'Pick my test date').click();
+    await turnPagesTo(page, 'Choose start date');
+    await page.getByTestId('Day-2027-03-11').click();
+    await button(page, 'Start on Thu 11 Mar').click();
+    await page.getByRole('tab', { name: 'Diary' }).waitFor();
+
+    await goTo('2027-03-11T00:30');
+    await page.getByText('Day 1 · Gut health retest').waitFor();
+    await button(page, /Describe your current diet/).waitFor();
+    await goTo('2027-03-14T00:30');
+    await page.getByText('Day 4 · Gut health retest').waitFor();
+    await button(page, /Take your stool sample/).waitFor();
+  });
+}
