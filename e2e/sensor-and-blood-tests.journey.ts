@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
@@ -111,4 +112,39 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   assert.equal(changed?.barcode, 'CARD-2');
   assert.equal(Date.parse(String(logged.measured_at)) - Date.parse(String(changed?.measured_at)), 3_600_000);
   assert.notDeepEqual(changed?.spots_photo, logged.spots_photo);
+});
+
+test('blood goes into the member’s own tube, and the device is shown before it is logged', async (t) => {
+  const camera = fakeCamera(t);
+  await camera.showBarcode('1234567', 'Code128');
+  const { page } = await openApp(t, { ...britain, ...camera });
+  await signIn(page, 'tessa@kiv.test');
+  await press(page, /Do your blood test/);
+  await press(page, 'Scan barcode');
+  await page.getByText("This tube isn't yours").waitFor();
+  await camera.showBarcode(kitOf('tessa', 1).serial, 'Code128');
+  await press(page, 'Scan again');
+  await readUntil(page, 'I have');
+  await readUntil(page, 'Log your blood test');
+  await press(page, 'Confirm time');
+  await press(page, 'What happens next?');
+  await press(page, 'Back to my diary');
+  await shown(page, /Blood test/).waitFor();
+});
+
+test('a reminder opens the blood test that is due, and its barcode goes on record', async (t) => {
+  const camera = fakeCamera(t);
+  await camera.showBarcode('123456789012', 'Code128');
+  const app = await openApp(t, { ...britain, ...camera });
+  const { page, origin } = app;
+  await page.goto(`${origin}/mobile-app/open-do-blood-test`);
+  await signIn(page, 'bella@kiv.test');
+  await readUntil(page, 'Scan the tube');
+  await press(page, 'Next');
+  await press(page, 'Log the time');
+  await press(page, 'Confirm time');
+  await press(page, 'Back to my diary');
+  const [logged] = await readCards(app);
+  assert.equal(logged?.barcode, '123456789012');
+  assert.equal(logged?.blood_test_type, 'NIGHTINGALE');
 });

@@ -1,3 +1,4 @@
+import sensorChecked from 'assets/images/tasks/task/check-blood-sugar-sensor/check_sensor_preview.png';
 import sensorIsWorking from 'assets/images/tasks/task/check-blood-sugar-sensor-is-working/check_blood_sugar_sensor_is_working_preview.png';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { useRef } from 'react';
@@ -25,6 +26,7 @@ export function CheckBloodSugarSensorScreen() {
     <GenericTaskScreen
       participantEventKey={KEY}
       image={sensorIsWorking}
+      completedImage={sensorChecked}
       holdingTitle={t('check-blood-sugar-sensor-is-working.holding-title-preview')}
       editOptions={[useResetOption()]}
     >

@@ -8,10 +8,11 @@ import { submitParticipantEvent } from '~/services/journal/participant-event-thu
 import { setUser } from '~/store/slices/auth';
 import { setTimelineContent } from '~/store/slices/content';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
+import { setScannedBloodSpotBarcode } from '~/store/slices/task';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
-import { openSetMeal, openTaskOrLesson } from './open-journal-items';
+import { openDueBloodTest, openSetMeal, openTaskOrLesson } from './open-journal-items';
 
 const today = startOfToday();
 const date = getLocalDateFromDate(today);
@@ -106,4 +107,22 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   await store.dispatch(openSetMeal('Breakfast', today));
   expect(opened).toEqual(['SetMealStart']);
   expect(store.getState().journal.calibrationWarningModalTime).toBeTruthy();
+});
+
+it('opens from a reminder the blood test that fell due last, without what was gathered for another', async () => {
+  const { store, opened } = await start();
+  const bloodTest = (time_after_breakfast: number, blood_test_type: string) => ({
+    date,
+    time_after_breakfast,
+    blood_test_type,
+  });
+  const blood_tests = [bloodTest(360, 'TASSO'), bloodTest(0, 'NIGHTINGALE')];
+  store.dispatch(setUser({ ...member, studies: [{ ...member.studies[0], blood_tests }] } as MemberProfile));
+  store.dispatch(setScannedBloodSpotBarcode('LEFT-OVER'));
+
+  await store.dispatch(openDueBloodTest());
+  expect(opened).toMatchObject([{ payload: { name: 'DoYourBloodTest' } }]);
+  expect(store.getState().task).toEqual({
+    selectedBloodTest: { timeAfterBreakfast: 0, bloodTestType: 'NIGHTINGALE' },
+  });
 });
