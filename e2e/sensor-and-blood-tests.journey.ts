@@ -8,7 +8,8 @@ import { openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 
-const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
+// Stories of thirty pages are read faster where nothing glides.
+const britain = { locale: 'en-GB', timezoneId: 'Europe/London', reducedMotion: 'reduce' } as const;
 
 const shown = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
