@@ -39,7 +39,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
     const failure = page.waitForEvent('requestfailed');
     await press(page, 'Got it');
     await failure;
-    await page.getByText(/fetch/i).waitFor();
+    await page.getByText('Network error').waitFor();
   }
   await button(page, 'Got it').dblclick();
   await button(page, /Fast until/).waitFor();
@@ -51,7 +51,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
   await press(page, 'Update meal quantity');
   await page.getByRole('radio', { name: '1.5 out of 2 muffins' }).click();
   await control({ fault: 'offline', path: '/meals', times: 1 });
-  for (const word of [/fetch/i, 'Task details updated']) {
+  for (const word of ['Network error', 'Task details updated']) {
     await press(page, 'Adjust quantity');
     await press(page, 'Update');
     await page.getByText(word).waitFor();

@@ -15,10 +15,11 @@ export const createServiceThunk = <Result, Argument = void>(
   createAsyncThunk<Result, Argument, { rejectValue: string }>(
     type,
     (argument, { dispatch, rejectWithValue }) =>
-      work(argument, dispatch).catch((error: unknown) => rejectWithValue(describe(error))),
+      work(argument, dispatch).catch((error: unknown) => rejectWithValue(describeFailure(error))),
   );
 
-function describe(error: unknown): string {
+/** What to tell a member of it. */
+export function describeFailure(error: unknown): string {
   // Browsers have words of their own for it, which tell members nothing.
   const isUnanswered = error instanceof RTKQFetchError && error.status === 'FETCH_ERROR';
   if (isUnanswered) return t('error-messages.network-error');

@@ -1,23 +1,20 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
-
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { dispatchMutation } from '~/services/base/dispatch-endpoint';
 import { sendOnce } from '~/services/base/send-once';
 import { taskApi } from '~/services/monolith/blood-spot-cards';
 import { uploadImageThunk } from '~/services/monolith/photo-upload';
-import type { RootState } from '~/store/root-reducer';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import {
   clearBloodSpotImage,
   clearScannedBloodSpotBarcode,
   clearScannedBloodSpotBarcodeImage,
 } from '~/store/slices/task';
-import type { AppDispatch, AppThunk } from '~/store/store';
+import type { AppThunk } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 import { uuid } from '~/utils/uuid';
 
-const createTaskThunk = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>();
+import { createTaskThunk } from './create-task-thunk';
 
 const endpoints = taskApi.endpoints;
 

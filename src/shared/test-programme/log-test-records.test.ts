@@ -24,13 +24,11 @@ it('logs a set meal once, as last told, though the first answer was lost', async
   dispatch(setSetMealType('Lunch'));
   dispatch(setSelectedSetMealBarcode('MEAL-11'));
   dispatch(setSetMealQuantityEaten(1));
-  await expect(dispatch(createSetMeal()).unwrap()).rejects.toMatchObject({
-    message: expect.stringContaining('required fields'),
-  });
+  await expect(dispatch(createSetMeal()).unwrap()).rejects.toMatch('required fields');
 
   dispatch(setTaskMeasurementTime(NOON));
   await control({ fault: 'lost-answer', path: '/meals', times: 1 });
-  await expect(dispatch(createSetMeal()).unwrap()).rejects.toBeDefined();
+  await expect(dispatch(createSetMeal()).unwrap()).rejects.toBe('Network error');
   expect(await getMeals()).toHaveLength(1);
   dispatch(setSetMealQuantityEaten(0.5));
   await dispatch(createSetMeal()).unwrap();
@@ -57,7 +55,7 @@ it('records a blood test once, and moves its time', async () => {
   } as const;
 
   await control({ fault: 'lost-answer', path: '/blood-spot-cards', times: 1 });
-  await expect(dispatch(completeBloodSpotCard({ dto })).unwrap()).rejects.toBeDefined();
+  await expect(dispatch(completeBloodSpotCard({ dto })).unwrap()).rejects.toBe('Network error');
   const card = await dispatch(completeBloodSpotCard({ dto })).unwrap();
   expect(await getCards()).toEqual([{ ...dto, id: card.id, barcode_photo: null }]);
   await dispatch(updateBloodSpotMeasurementTime({ dto: { ...card, measured_at: LATER } })).unwrap();

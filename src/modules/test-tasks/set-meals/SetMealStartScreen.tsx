@@ -4,7 +4,6 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
 import { showActionSheet } from '~/platform/dialogs';
-import { extractErrorMessage } from '~/services/base/fetch-error';
 import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { CompletedTaskContent } from '~/shared/task-screens/CompletedTaskContent';
@@ -86,15 +85,11 @@ function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() =>
   if (!isEditable || !meal) return undefined;
 
   const markIncomplete = async () => {
-    const deletion = dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at ?? '' })).unwrap();
-    try {
-      await deletion;
-      navigation.popToTop();
-    } catch (failure) {
-      const message = { body: extractErrorMessage(failure) };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
-    }
+    const result = await dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at ?? '' }));
     analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
+    if (deleteMeal.fulfilled.match(result)) return navigation.popToTop();
+    const message = { body: t('holding-page-content.not-reset') };
+    addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
   };
   const options = [
     {

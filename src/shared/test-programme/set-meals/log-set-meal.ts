@@ -1,5 +1,3 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
-
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -8,7 +6,6 @@ import { sendOnce } from '~/services/base/send-once';
 import { journalApi } from '~/services/journal/endpoints';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
-import type { RootState } from '~/store/root-reducer';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
 import {
   clearSelectedSetMealBarcode,
@@ -16,12 +13,11 @@ import {
   clearTaskMeasurementTime,
   setSetMealToEdit,
 } from '~/store/slices/task';
-import type { AppDispatch, AppThunk } from '~/store/store';
+import type { AppThunk } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
+import { createTaskThunk } from '../create-task-thunk';
 import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
-
-const createTaskThunk = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>();
 
 const { submitMeal, updateMeal } = journalApi.endpoints;
 
