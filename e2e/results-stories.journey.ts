@@ -52,7 +52,7 @@ test('a second gut test: films, two tabs, bacteria in any order, and foods that 
   await page.getByText('Changes over time will appear here').first().waitFor();
   await second.click();
 
-  await button(page, /^Your 'bad' bacteria/).click();
+  await button(page, /^Your 'bad' bacteria/).dblclick();
   await page.getByRole('tab', { name: 'Bad bacteria', selected: true }).waitFor();
   await button(page, 'High to low').click();
   await button(page, 'Quantity').click();

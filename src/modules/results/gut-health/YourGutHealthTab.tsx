@@ -48,6 +48,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
     />
   );
   const watchScoreDecreasers = () => {
+    if (!navigation.isFocused()) return;
     analyticsService.track({
       type: 'retest_results_insight_card_pressed',
       insight: 'disappointed-by-results',
@@ -91,7 +92,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
           }}
           rightItemProps={{ size: 'm', variant: 'outline' }}
           accessibilityLabel={t('design-system.video-thumbnail-card.play')}
-          onPress={() => navigation.push('ResultsPlaybackVideo', { videoType: 'microbiome' })}
+          onPress={() => navigation.navigate('ResultsPlaybackVideo', { videoType: 'microbiome' })}
         />
       ) : null}
     </View>
