@@ -25,13 +25,12 @@ export interface ImportInfo {
 export interface RecipeEditState {
   /** Empty while no recipe is being edited. */
   recipe: Partial<Recipe>;
-  isScoringRecipe: boolean;
   score?: MealScore;
   /** Outlives the app, which may be closed in the middle of a recipe. */
   unsaved?: UnsavedRecipe;
 }
 
-const initialState: RecipeEditState = { recipe: {}, isScoringRecipe: false, score: undefined };
+const initialState: RecipeEditState = { recipe: {} };
 
 export const recipeEditSlice = createSlice({
   name: 'recipeEdit',
@@ -61,9 +60,6 @@ export const recipeEditSlice = createSlice({
       if (!recipe.servings) return;
       recipe.servings = recipe.servings.map((held) => (held.id === payload.id ? payload.serving : held));
     },
-    replaceServingsInRecipe({ recipe }, { payload }: PayloadAction<{ servings: PlainServing[] }>) {
-      recipe.servings = payload.servings;
-    },
     addServingsScoreInRecipe(
       { recipe: { servings = [] } },
       { payload }: PayloadAction<{ scores: Record<string, number> }>,
@@ -89,9 +85,6 @@ export const recipeEditSlice = createSlice({
     dismissRecipeTextServing({ recipe }, { payload }: PayloadAction<{ id: string }>) {
       recipe.text_servings = (recipe.text_servings ?? []).filter(({ id }) => id !== payload.id);
     },
-    setIsScoringRecipe(state, { payload }: PayloadAction<boolean>) {
-      state.isScoringRecipe = payload;
-    },
     setRecipeInEditScore(state, { payload }: PayloadAction<MealScore | undefined>) {
       state.score = payload;
     },
@@ -105,14 +98,12 @@ export const {
   keepUnsavedRecipe,
   insertServingToRecipe,
   updateServingInRecipe,
-  replaceServingsInRecipe,
   addServingsScoreInRecipe,
   removeServingFromRecipe,
   updateRecipeName,
   updateRecipeServing,
   updateRecipeImage,
   dismissRecipeTextServing,
-  setIsScoringRecipe,
   setRecipeInEditScore,
 } = recipeEditSlice.actions;
 
