@@ -43,6 +43,7 @@ export function ScanBoxScreen() {
   }
 
   /** Gives false when the box is the right one, but that couldn't be stored. */
+  /** False for a code that is to be taken again. */
   async function takeBarcode(barcode: string): Promise<boolean> {
     const issue = findBoxIssue(barcode, ownBarcode);
     setScanBoxIssue(issue);
