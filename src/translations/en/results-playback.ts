@@ -46,9 +46,9 @@ export const resultsPlayback = {
         title: 'Your result',
         'video-cta': 'Continue',
         'video-cta-accessibility-hint': 'Leaves the video and opens your result',
-        bad: 'Bad: there is much to gain',
-        poor: 'Poor: there is room to improve',
-        good: 'Good: you are well on your way',
+        bad: 'Bad: much to gain',
+        poor: 'Poor: room to improve',
+        good: 'Good: well on your way',
         excellent: 'Excellent: keep it up',
       },
       'making-sense': {
@@ -74,9 +74,9 @@ export const resultsPlayback = {
       },
       results: {
         title: 'Your result',
-        bad: 'Bad: there is much to gain',
-        poor: 'Poor: there is room to improve',
-        good: 'Good: you are well on your way',
+        bad: 'Bad: much to gain',
+        poor: 'Poor: room to improve',
+        good: 'Good: well on your way',
         excellent: 'Excellent: keep it up',
       },
       'making-sense': {
@@ -96,9 +96,9 @@ export const resultsPlayback = {
     'gh-playback': {
       'section-title': 'Your gut health',
       results: {
-        bad: 'Bad: there is much to gain',
-        poor: 'Poor: there is room to improve',
-        good: 'Good: you are well on your way',
+        bad: 'Bad: much to gain',
+        poor: 'Poor: room to improve',
+        good: 'Good: well on your way',
         excellent: 'Excellent: keep it up',
       },
       'making-sense': {

@@ -2,9 +2,9 @@
 export const dietAssessment = {
   'section-title': 'Your diet assessment',
   results: {
-    bad: 'Bad: there is much to gain',
-    poor: 'Poor: there is room to improve',
-    good: 'Good: you are well on your way',
+    bad: 'Bad: much to gain',
+    poor: 'Poor: room to improve',
+    good: 'Good: well on your way',
     excellent: 'Excellent: keep it up',
   },
   intro: {
