@@ -64,6 +64,8 @@ function editor(page: Page) {
       ),
     /** A way to bring in a recipe is introduced until it was tried; the last page leads there. */
     async endIntroduction(name: string) {
+      const next = button('Next page');
+      await button(name).waitFor();
       const isOpen = () =>
         button(name)
           .click({ timeout: 1000 })
@@ -71,7 +73,9 @@ function editor(page: Page) {
             () => true,
             () => false,
           );
-      while (!(await isOpen())) await button('Next page').click();
+      for (let tries = 0; tries < 20 && !(await isOpen()); tries += 1) {
+        if (await next.isVisible()) await next.click();
+      }
     },
     async goToMyRecipes() {
       await page.getByRole('tab', { name: 'Food' }).click();
