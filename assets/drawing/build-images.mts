@@ -22,6 +22,7 @@ import { foodResponses } from './pictures/food-responses.mts';
 import { foodSearchPictures } from './pictures/food-search.mts';
 import { foodSubmissionPictures } from './pictures/food-submission.mts';
 import { gutTestPictures } from './pictures/gut-tests.mts';
+import { servedImprovePictures } from './pictures/improve.mts';
 import { kitOnboardingPictures } from './pictures/kit-onboarding.mts';
 import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
@@ -64,6 +65,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/logging-onboarding', loggingOnboardingPictures),
   ...inFolder('images/results-playback', resultsPlaybackPictures),
   ...inFolder('images/cms', servedResultsPictures),
+  ...inFolder('images/cms', servedImprovePictures),
   ...inFolder('images/food-cards', foodCategoryPictures),
   'images/food-cards/planning-announcement.png': planningAnnouncement,
   ...inFolder('images', featurePictures),

@@ -1,6 +1,7 @@
+import { britishImprove } from '../en-GB/improve';
 import { addTexts } from '../tables';
 
-const improve = {
+export const improve = {
   improve: {
     'weekly-report': 'Weekly report',
     'report-date': { 'this-week': 'This week', earlier: 'Earlier week', later: 'Later week' },
@@ -22,10 +23,32 @@ const improve = {
       },
       'target-by-type': { KIV_SCORE: { name: 'KIV score' } },
     },
+    'advice-sections': {
+      EXCELLENT: 'Well done! You smashed it',
+      GOOD: 'Good effort, you are getting there!',
+      IMPROVE: 'What you need to improve',
+    },
+    advice: {
+      UPF: { title: 'Ultra-processed foods', subtitle: '% of your energy intake', 'unit-header': '%' },
+      PLANT: { title: 'Plant diversity', subtitle: 'Different plants per week', 'unit-header': '' },
+      FIBRE: { title: 'Fiber', subtitle: 'Averaged per day', 'unit-header': 'g' },
+      PROTEIN: { title: 'Protein', subtitle: 'Averaged per day', 'unit-header': 'g' },
+      LOWER_QUALITY_FAT: {
+        title: 'Lower-quality fats',
+        subtitle: '% of your energy intake',
+        'unit-header': '%',
+      },
+      EATING_WINDOW: { title: 'Eating window', subtitle: 'Averaged per day', 'unit-header': 'h' },
+    },
+    components: { intake: 'INTAKE', duration: 'DURATION', target: 'TARGET' },
+    plenta: {
+      title: 'You boosted your biome!',
+      body: 'Each Plenta serving adds 5g of biome-friendly fiber to your diet',
+    },
   },
 } as const;
 
-addTexts(improve);
+addTexts(improve, britishImprove);
 
 type Texts = typeof improve;
 declare module '../types' {

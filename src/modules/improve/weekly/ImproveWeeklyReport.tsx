@@ -28,6 +28,7 @@ import { useToday } from '~/utils/use-today';
 import type { ReportWeek } from './report-weeks';
 import { ScoreTargetHeader, TargetLabeledIndicator } from './WeeklyTarget';
 import { useDietScore, useWeekScore } from './use-week-score';
+import { WeeklyAdvice } from './WeeklyAdvice';
 
 interface Props {
   week: ReportWeek;
@@ -36,7 +37,7 @@ interface Props {
   isFirstWeek: boolean;
 }
 
-/** A week's score, the running week's target, and each day's score. */
+/** A week's score, the running week's target, each day's score, and what the meals say. */
 export function ImproveWeeklyReport({ week, isThisWeek, isFirstWeek }: Props) {
   const span = { startDate: getLocalDateFromDate(week.from), endDate: getLocalDateFromDate(week.to) };
   const { score, isLoading } = useWeekScore(span);
@@ -47,27 +48,33 @@ export function ImproveWeeklyReport({ week, isThisWeek, isFirstWeek }: Props) {
   const isOnTarget = score !== undefined && target !== undefined && score >= target;
 
   return (
-    <View style={styles.card}>
-      {target === undefined ? null : (
-        <>
-          <ScoreTargetHeader hasNotLoggedMeals={score === undefined && !isLoading} isOnTarget={isOnTarget} />
-          <DSDivider />
-        </>
-      )}
-      <DSRow style={styles.header}>
-        <ImproveAverageScoreHeader />
-        {target === undefined || score === undefined ? null : (
-          <TargetLabeledIndicator positive={isOnTarget} />
+    <>
+      <View style={styles.card}>
+        {target === undefined ? null : (
+          <>
+            <ScoreTargetHeader
+              hasNotLoggedMeals={score === undefined && !isLoading}
+              isOnTarget={isOnTarget}
+            />
+            <DSDivider />
+          </>
         )}
-      </DSRow>
-      <ImproveAverageScoreChart
-        score={questionnaireScore ?? score}
-        isScoreLoading={isLoading}
-        scoreTitle={score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(score)}
-        target={target}
-      />
-      <ImproveDailyScores week={week} />
-    </View>
+        <DSRow style={styles.header}>
+          <ImproveAverageScoreHeader />
+          {target === undefined || score === undefined ? null : (
+            <TargetLabeledIndicator positive={isOnTarget} />
+          )}
+        </DSRow>
+        <ImproveAverageScoreChart
+          score={questionnaireScore ?? score}
+          isScoreLoading={isLoading}
+          scoreTitle={score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(score)}
+          target={target}
+        />
+        <ImproveDailyScores week={week} />
+      </View>
+      {score === undefined ? null : <WeeklyAdvice week={week} />}
+    </>
   );
 }
 

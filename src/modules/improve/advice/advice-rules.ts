@@ -1,0 +1,68 @@
+import type { ColorRole } from 'design-system/blocks/tokens/colors';
+
+import type { Advice, AdviceBand, AdviceBandType, AdviceInsightBreakdown } from '~/services/insights/types';
+
+/** What a diet is measured by, of all that the service may know. */
+const SUPPORTED_TYPES = ['FIBRE', 'PLANT', 'UPF', 'LOWER_QUALITY_FAT', 'PROTEIN', 'EATING_WINDOW'] as const;
+export type SupportedAdviceType = (typeof SUPPORTED_TYPES)[number];
+export type ShownAdvice = Advice & { type: SupportedAdviceType };
+
+export const isPublicAdvice = (advice: Advice): advice is ShownAdvice =>
+  advice.status === 'PUBLIC' && SUPPORTED_TYPES.some((type) => type === advice.type);
+
+const BAND_LOOKS: Record<AdviceBandType, { label: string; color: ColorRole }> = {
+  BAD: { label: 'Bad', color: 'scoresBad' },
+  POOR: { label: 'Poor', color: 'scoresPoor' },
+  GOOD: { label: 'Good', color: 'scoresGood' },
+  EXCELLENT: { label: 'Excellent', color: 'scoresExcellent' },
+};
+export const getBandColorForType = (type: AdviceBandType): ColorRole => BAND_LOOKS[type].color;
+
+/** As it is written, and as the bands are. */
+export function getDisplayValue({ unit, actual_value }: AdviceInsightBreakdown): number {
+  if (unit === 'GRAMS') return Math.round(actual_value);
+  // A plain product of 0.145 and 100 falls just short of the half.
+  if (unit === 'PERCENTAGE') return Math.round(Number((actual_value * 100).toFixed(6)));
+  return actual_value;
+}
+
+const findBand = (value: number, bands: readonly AdviceBand[]) =>
+  bands.find(({ start, end }) => start <= value && value < end);
+
+export const ADVICE_CATEGORIES = ['EXCELLENT', 'GOOD', 'IMPROVE'] as const;
+export type AdviceCategory = (typeof ADVICE_CATEGORIES)[number];
+
+export function getAdviceCategory(insight: AdviceInsightBreakdown): AdviceCategory {
+  const { bands } = insight;
+  const value = getDisplayValue(insight);
+  const [first, last] = [bands[0], bands.at(-1)];
+  const beyond = (last && value >= last.end && last) || (first && value <= first.start && first);
+  const type = (findBand(value, bands) ?? (beyond || undefined))?.type;
+  return type === 'EXCELLENT' || type === 'GOOD' ? type : 'IMPROVE';
+}
+
+/** What the value is called. One outside all bands is called like the last. */
+export const getEffectiveBand = (value: number, bands: readonly AdviceBand[]) =>
+  BAND_LOOKS[(findBand(value, bands) ?? bands.at(-1))?.type ?? 'EXCELLENT'];
+
+export const getExcellentBand = ({ bands }: AdviceInsightBreakdown) =>
+  bands.find(({ type }) => type === 'EXCELLENT');
+
+/** Where the best band lies: "20-40", "≤" 10 or "≥" 30. */
+export function getAdviceTarget(insight: AdviceInsightBreakdown): { prefix?: string; value?: string } {
+  const { bands } = insight;
+  const best = getExcellentBand(insight) ?? bands.at(-1);
+  if (!best) return {};
+  if (best === bands.at(-1)) return { prefix: '≥', value: String(best.start) };
+  if (best === bands[0]) return { prefix: '≤', value: String(best.end) };
+  return { value: `${best.start}-${best.end}` };
+}
+
+/** Without the part that is nothing. */
+export function getAdviceDuration(hours: number): { hours?: string; minutes?: string } {
+  const minutes = Math.round(hours * 60);
+  return {
+    hours: minutes >= 60 ? String(Math.floor(minutes / 60)) : undefined,
+    minutes: minutes % 60 > 0 ? String(minutes % 60) : undefined,
+  };
+}
