@@ -1,3 +1,4 @@
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { RootStack } from '~/shared/navigation/root-stack';
 
@@ -27,11 +28,13 @@ declare module '~/utils/navigation' {
   }
 }
 
+const DevMenuScreen = lazyScreen(async () => (await import('./menu/DevMenuScreen')).DevMenuScreen);
+
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
   <stack.Group>
+    <stack.Screen name="DevMenu" component={DevMenuScreen} />
     {placeholderScreens(stack, [
-      'DevMenu',
       'DevHaptics',
       'DevLumoScreen',
       'DevUserState',

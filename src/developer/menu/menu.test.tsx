@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { navigationRef } from '~/utils/navigation';
+
+import { DevMenuScreen } from './DevMenuScreen';
+
+test('the switches show what is in force, and a press changes it', async () => {
+  const { store } = await startBackend('rosa');
+  await openScreen({ store, name: 'DevMenu', screen: DevMenuScreen, leadsTo: ['UserRequestLogs'] });
+  expect(screen.queryByText('UserRequestLogs')).toBeNull();
+  for (const section of ['Dev Tools', 'DatoCMS target', 'Traffic Routing', 'Logs']) {
+    await userEvent.click(screen.getByText(section));
+  }
+
+  const switches = [
+    ['Toggle analytics viewer (disabled)', 'Toggle analytics viewer (enabled)'],
+    ['Switch to Mock', 'Switch to Mock (active)'],
+    ['Switch to api_kiv_com API', 'Switch to api_kiv_com (active) API'],
+  ] as const;
+  for (const [before, after] of switches) {
+    await userEvent.click(screen.getByText(before));
+    screen.getByText(after);
+  }
+  expect(store.getState()).toMatchObject({
+    content: { targetCMS: 'Mock' },
+    trafficRouting: { currentAPI: 'api_kiv_com' },
+  });
+
+  await userEvent.click(screen.getByText('UserRequestLogs'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('UserRequestLogs');
+});
