@@ -91,4 +91,47 @@ export const planningPictures: Record<string, Picture> = {
         ),
       ),
   },
+  'planning/dietary-preferences.png': {
+    width: 240,
+    height: 240,
+    body:
+      patch(120, 124, 224, 216, 'teal') +
+      emoji('leafy-green', 112, { x: 90, y: 98, turn: -8 }) +
+      emoji('fish', 92, { x: 158, y: 158 }) +
+      sparkle(184, 60, 14),
+  },
+  'planning/planning-intro-stage1.png': {
+    width: 1000,
+    height: 968,
+    pixels: 750,
+    body:
+      patch(500, 500, 900, 860, 'teal') +
+      at({ x: 270, y: 190, turn: -4, scale: 1.9 }, page(246, 238, days(4, 3), '#FF8F5E')) +
+      emoji('green-salad', 270, { x: 260, y: 690 }) +
+      emoji('pot-of-food', 260, { x: 740, y: 680 }) +
+      emoji('pancakes', 170, { x: 820, y: 330, turn: 8 }) +
+      sparkle(180, 300, 34),
+  },
+  'planning/planning-intro-stage2.png': {
+    width: 1000,
+    height: 968,
+    pixels: 750,
+    body:
+      patch(500, 500, 900, 860, 'pink') +
+      at(
+        { x: 300, y: 170, turn: 4, scale: 2.6 },
+        card(
+          0,
+          0,
+          170,
+          200,
+          [40, 80, 120, 160].map((y, row) => listRow(y, 76 - row * 8, row < 2)).join(''),
+          18,
+        ),
+      ) +
+      emoji('tomato', 170, { x: 220, y: 740 }) +
+      emoji('carrot', 190, { x: 760, y: 760, turn: 10 }) +
+      emoji('bread', 180, { x: 210, y: 400, turn: -10 }) +
+      sparkle(840, 250, 34),
+  },
 };

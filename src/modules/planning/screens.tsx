@@ -39,19 +39,21 @@ const NewPlanLoadingScreen = lazyScreen(
 const ShoppingListScreen = lazyScreen(
   async () => (await import('./shopping-list/ShoppingListScreen')).ShoppingListScreen,
 );
+const PreferencesSettingsScreen = lazyScreen(
+  async () => (await import('./diet/PreferencesSettingsScreen')).PreferencesSettingsScreen,
+);
+const DietaryRequirementsSettingsScreen = lazyScreen(
+  async () => (await import('./diet/DietaryRequirementsSettingsScreen')).DietaryRequirementsSettingsScreen,
+);
 
 export const planningScreenGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, [
-      'OnboardingIntro',
-      'OnboardingDietaryRequirements',
-      'SavedRecipeSelection',
-      'PreferencesSettingsScreen',
-      'DietaryRequirementsSettingsScreen',
-    ])}
+    {placeholderScreens(stack, ['OnboardingIntro', 'OnboardingDietaryRequirements', 'SavedRecipeSelection'])}
     <stack.Screen name="PlanLanding" component={PlanningLandingScreen} />
     <stack.Screen name="Plan" component={PlanningPlanScreen} />
     <stack.Screen name="NewPlanLoading" component={NewPlanLoadingScreen} />
     <stack.Screen name="ShoppingList" component={ShoppingListScreen} />
+    <stack.Screen name="PreferencesSettingsScreen" component={PreferencesSettingsScreen} />
+    <stack.Screen name="DietaryRequirementsSettingsScreen" component={DietaryRequirementsSettingsScreen} />
   </stack.Group>
 );

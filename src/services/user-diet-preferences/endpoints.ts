@@ -28,4 +28,4 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
   }),
 });
 
-export const { useUpdatePreferencesMutation } = userDietPreferencesEndpoints;
+export const { useGetPreferencesQuery, useUpdatePreferencesMutation } = userDietPreferencesEndpoints;

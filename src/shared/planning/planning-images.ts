@@ -1,3 +1,4 @@
+export { default as dietaryPreferencesImage } from 'assets/images/planning/dietary-preferences.png';
 export { default as planningCycleDishImage } from 'assets/images/planning/planning-cycle-dish.png';
 export { default as planningEmptyImage } from 'assets/images/planning/planning-empty.png';
 export { default as planningFeedbackImage } from 'assets/images/planning/planning-feedback.png';

@@ -10,6 +10,14 @@ export const britishPlanning: BritishTexts<typeof planning> = {
         },
       },
     },
+    'dietary-requirements': {
+      body: "We'll use this info to personalise the recipes that you discover in the plan.",
+    },
     'add-recipe': { favourites: { label: 'Favourites' } },
+  },
+  'user-preferences': {
+    'dietary-preferences': {
+      body: "We'll use these to recommend personalised recipe options for you",
+    },
   },
 };

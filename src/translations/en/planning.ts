@@ -20,6 +20,13 @@ export const planning = {
         },
       },
     },
+    'dietary-requirements': {
+      title: 'Do you follow a diet?',
+      body: 'We’ll use this info to personalize the recipes that you discover in the plan.',
+      'top-navigation-title': 'Dietary requirements',
+      diets: { vegan: 'Vegan', vegetarian: 'Vegetarian', pescatarian: 'Pescatarian' },
+      save: 'Save',
+    },
     landing: {
       title: 'Plan your meals for the week',
       body: 'Choose what you’ll cook, and get one shopping list for all of it.',
@@ -137,6 +144,15 @@ export const planning = {
         'button-accessibility-label': 'Order these items online',
         'button-accessibility-hint': 'Opens a short form',
       },
+    },
+  },
+  'user-preferences': {
+    'dietary-preferences': {
+      title: 'Preferences',
+      update: 'Update your preferences',
+      body: 'We’ll use these to recommend personalized recipe options for you',
+      count: '{{count}} added',
+      feedback: { title: 'Is something missing?', body: 'Tell us what else we should know.' },
     },
   },
 } as const;

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { RTKQFetchError } from '~/services/base/fetch-error';
+import {
+  useGetPreferencesQuery,
+  useUpdatePreferencesMutation,
+} from '~/services/user-diet-preferences/endpoints';
+import { useMessage } from '~/shared/messages/use-message';
+import { selectUserDietPreferences, setDiet } from '~/store/slices/user-diet-preferences';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+
+export const NO_RESTRICTION = 'mixed';
+
+/** The member's diet as it is known, until they choose another. */
+export function useDietChoice() {
+  useGetPreferencesQuery();
+  const { diet = NO_RESTRICTION } = useAppSelector(selectUserDietPreferences);
+  const [chosen, choose] = useState<string>();
+  return [chosen ?? diet, choose] as const;
+}
+
+/** Keeps a diet once the service has it; says whether it does. */
+export function useSaveDiet(origin: { /** For analytics. */ source: string; action: 'set' | 'update' }) {
+  const dispatch = useAppDispatch();
+  const { showGenericErrorMessage } = useMessage();
+  const [updatePreferences] = useUpdatePreferencesMutation();
+  return async (diet: string) => {
+    const { error } = await updatePreferences({ diet });
+    if (error) {
+      showGenericErrorMessage({ title: 'Planning Error', cause: new RTKQFetchError(error) });
+      return false;
+    }
+    analyticsService.track({ type: 'dietary_preferences_selected', diet, ...origin });
+    dispatch(setDiet({ diet }));
+    return true;
+  };
+}
