@@ -29,19 +29,25 @@ declare module '~/utils/navigation' {
 }
 
 const DevMenuScreen = lazyScreen(async () => (await import('./menu/DevMenuScreen')).DevMenuScreen);
+const DevUserStateScreen = lazyScreen(
+  async () => (await import('./state/DevUserStateScreen')).DevUserStateScreen,
+);
+const DevUserRequestLogsScreen = lazyScreen(
+  async () => (await import('./logs/DevUserRequestLogsScreen')).DevUserRequestLogsScreen,
+);
 
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
   <stack.Group>
     <stack.Screen name="DevMenu" component={DevMenuScreen} />
+    <stack.Screen name="DevUserState" component={DevUserStateScreen} />
+    <stack.Screen name="UserRequestLogs" component={DevUserRequestLogsScreen} />
     {placeholderScreens(stack, [
       'DevHaptics',
       'DevLumoScreen',
-      'DevUserState',
       'DevPersistedState',
       'DevExpoUpdateLogs',
       'DevKameleoonFlags',
-      'UserRequestLogs',
       'DevRewardsAnimations',
       'DevRewardsBreakdownScreen',
       'DevStreakHistoryCalendar',

@@ -65,7 +65,7 @@ export function kivFetchBaseQuery(options: Options): KivBaseQuery {
     const result = await plainFetchBaseQuery({ ...options, baseUrl })(routed, api, extraOptions);
 
     const response = result.meta?.response;
-    const traceId = response?.headers.get('X-Trace-Id') ?? undefined;
+    const traceId = response?.headers.get('X-Trace-Id');
     if (traceId) span.attributes['tracing.xid'] = traceId;
     if (isNotProdBuild()) {
       const url = `${baseUrl}${request.url}`;

@@ -3,8 +3,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export interface RequestRecord {
   method: string;
   url: string;
+  /** Neither is known where no answer came. */
   status?: number;
-  traceId?: string;
+  /** Null in an answer without one. */
+  traceId?: string | null;
   startTime: string;
   endTime: string;
 }
