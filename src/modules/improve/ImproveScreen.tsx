@@ -54,13 +54,14 @@ export function ImproveScreen() {
         ref={pager.scroller}
         contentOffset={{ x: pager.index * pager.width, y: 0 }}
         style={styles.fill}
+        contentContainerStyle={styles.fullHeight}
         testID="improve-weeks"
       >
         {weeks.map((week, page) => (
           <StoryPageFrame
             key={week.from.getTime()}
             isCurrent={page === pager.index}
-            style={{ width: pager.width }}
+            style={[styles.fullHeight, { width: pager.width }]}
           >
             {Math.abs(page - pager.index) <= 1 ? (
               <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
@@ -95,5 +96,7 @@ function useFirstPage(lastPage: number): number {
 
 const styles = StyleSheet.create({
   fill: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+  // As high as the screen leaves room for, so that each page scrolls by itself.
+  fullHeight: { height: '100%' },
   page: { padding: DSGrid[16] },
 });

@@ -60,7 +60,7 @@ export function ImproveAdviceItem({ advice }: { advice: ShownAdvice }) {
             <ImprovePlantDiversityChart
               plants={value}
               target={getExcellentBand(insight)?.start ?? 30}
-              color={DSColors[getBandColorForType(days.at(-1)?.type ?? 'BAD')]}
+              color={DSColors[getBandColorForType(days.findLast((day) => day.type)?.type ?? 'BAD')]}
             />
           ) : (
             <DailyBreakdownGraph days={days} />
