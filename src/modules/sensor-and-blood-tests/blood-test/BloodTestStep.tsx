@@ -1,6 +1,7 @@
 import { DSButton, DSScreen, DSStoryInformationPage, DSTopNavigation } from 'design-system';
 import type { ImageSourcePropType } from 'react-native';
 
+import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import type { StoryAnswer } from '~/shared/task-screens/StoryButtons';
 import { StoryCustomBody } from '~/shared/task-screens/StoryCustomBody';
 import type { TranslationKey } from '~/translations/types';
@@ -18,6 +19,11 @@ interface Props {
 
 /** A step of a blood test that has a screen to itself. */
 export function BloodTestStep({ body, button, screenTitle, onBack, onClose, ...page }: Props) {
+  // Behind the steps that follow a logged test stands what logs it.
+  useHardwareBack(() => {
+    (onBack ?? onClose)();
+    return true;
+  });
   return (
     <DSScreen
       scrollDisabled

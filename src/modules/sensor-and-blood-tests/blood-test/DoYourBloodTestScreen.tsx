@@ -44,7 +44,11 @@ export function DoYourBloodTestScreen() {
   const kind = card?.blood_test_type ?? selectedKind ?? BloodTestType.TASSO;
   const image = images[kind];
   const openInstructions = () =>
-    navigation.push('DoYourBloodTest', { holdingEnabled: false, initialMode: mode });
+    navigation.push('DoYourBloodTest', {
+      holdingEnabled: false,
+      initialMode: mode,
+      existingBloodSpotCard: card,
+    });
 
   const getContent = () => {
     if (holdingEnabled && mode === TaskScreenMode.Completed && card) {
@@ -65,7 +69,7 @@ export function DoYourBloodTestScreen() {
       return <ResearchBloodTestStory {...instructions} onScan={openScanner} />;
     }
     // The device is shown once the tube is known to be the member's own.
-    if (mode === TaskScreenMode.Completed) return <DeviceStory {...instructions} />;
+    if (mode === TaskScreenMode.Completed) return <DeviceStory {...instructions} card={card} />;
     return <TubeScanRequest {...instructions} />;
   };
   return (

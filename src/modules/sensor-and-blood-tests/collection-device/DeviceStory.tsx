@@ -6,6 +6,7 @@ import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCa
 import { useRef } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
+import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { StoryVideoTitleKey as Film } from '~/shared/story-video/story-video-title-key';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory, type FilmPage, type TaskPage } from '~/shared/task-screens/TaskStory';
@@ -16,8 +17,15 @@ import { useAppNavigation } from '~/utils/navigation';
 import { useLeaveBloodTest } from '../blood-test/use-leave-blood-test';
 import { EnoughBloodAnswers, enoughBloodPage } from './enough-blood-page';
 
+interface Props {
+  mode: TaskScreenMode;
+  tagLineLabel?: string;
+  /** The test, once it is logged: to log it again is to correct it. */
+  card?: BloodSpotCard;
+}
+
 /** Every move with the device that draws blood from the arm, a film each. */
-export function DeviceStory(instructions: { mode: TaskScreenMode; tagLineLabel?: string }) {
+export function DeviceStory({ card, ...instructions }: Props) {
   const navigation = useAppNavigation();
   const carousel = useRef<StoryCarouselHandle>(null);
   const answers = (
@@ -31,7 +39,7 @@ export function DeviceStory(instructions: { mode: TaskScreenMode; tagLineLabel?:
     accessibilityHint: t('blood-test-tasso-task.package.log-blood-test-cta-accessibility-hint'),
     iconName: 'ArrowRightSmallRightAligned',
     iconPosition: 'right',
-    onPress: () => navigation.push('BloodTestMeasurementTimePicker'),
+    onPress: () => navigation.push('BloodTestMeasurementTimePicker', { existingBloodSpotCard: card }),
   };
   const pages: TaskPage[] = [
     {

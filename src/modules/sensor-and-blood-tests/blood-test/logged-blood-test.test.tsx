@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { BloodTestType } from '~/domain/test-programme/study';
+import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
+import { navigationRef } from '~/utils/navigation';
+
+import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
+
+it('is corrected, not logged again, at the end of its instructions', async () => {
+  // Whatever scrolls is at its end at once.
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
+  Element.prototype.scroll = function scroll(this: Element) {
+    this.scrollLeft = 390 * 100;
+    this.dispatchEvent(new Event('scroll'));
+  };
+  const { store } = await startBackend('paula');
+  const dto = {
+    measured_at: new Date().toISOString(),
+    measured_at_tz: 'UTC',
+    blood_spot_card_type: 120,
+    blood_test_type: BloodTestType.TASSO,
+  } as const;
+  const card = await store.dispatch(completeBloodSpotCard({ dto })).unwrap();
+  await openScreen({
+    store,
+    name: 'DoYourBloodTest',
+    screen: DoYourBloodTestScreen,
+    params: { existingBloodSpotCard: card },
+    leadsTo: ['BloodTestMeasurementTimePicker'],
+  });
+  fireEvent.click(screen.getByRole('button', { name: 'Review instructions' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Log your blood test' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'BloodTestMeasurementTimePicker',
+    params: { existingBloodSpotCard: { id: card.id } },
+  });
+});
