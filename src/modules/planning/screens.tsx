@@ -14,7 +14,7 @@ interface PlanParams {
 declare module '~/utils/navigation' {
   interface AppRoutes {
     OnboardingIntro: (Omit<PlanParams, 'weekOffset'> & { stage?: number }) | undefined;
-    OnboardingDietaryRequirements: undefined;
+    OnboardingDietaryRequirements: { recipeToAdd?: RecipeToAdd } | undefined;
     SavedRecipeSelection: PlanParams | undefined;
     PlanLanding: PlanParams | undefined;
     /** Updated: the recipe that was looked for has been added. */
@@ -26,6 +26,13 @@ declare module '~/utils/navigation' {
   }
 }
 
+const OnboardingIntroScreen = lazyScreen(
+  async () => (await import('./onboarding/OnboardingIntroScreen')).OnboardingIntroScreen,
+);
+const OnboardingDietaryRequirementsScreen = lazyScreen(
+  async () =>
+    (await import('./onboarding/OnboardingDietaryRequirementsScreen')).OnboardingDietaryRequirementsScreen,
+);
 const PlanningLandingScreen = lazyScreen(
   async () => (await import('./landing/PlanningLandingScreen')).PlanningLandingScreen,
 );
@@ -48,7 +55,9 @@ const DietaryRequirementsSettingsScreen = lazyScreen(
 
 export const planningScreenGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['OnboardingIntro', 'OnboardingDietaryRequirements', 'SavedRecipeSelection'])}
+    {placeholderScreens(stack, ['SavedRecipeSelection'])}
+    <stack.Screen name="OnboardingIntro" component={OnboardingIntroScreen} />
+    <stack.Screen name="OnboardingDietaryRequirements" component={OnboardingDietaryRequirementsScreen} />
     <stack.Screen name="PlanLanding" component={PlanningLandingScreen} />
     <stack.Screen name="Plan" component={PlanningPlanScreen} />
     <stack.Screen name="NewPlanLoading" component={NewPlanLoadingScreen} />

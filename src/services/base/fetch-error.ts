@@ -14,6 +14,8 @@ export function extractErrorMessage(failure: unknown): string {
   return typeof found === 'string' ? found : 'Unknown error';
 }
 
+export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
+
 /** The one error of a failed service call made outside a screen. */
 export class RTKQFetchError extends Error {
   readonly name = 'RTKQFetchError';

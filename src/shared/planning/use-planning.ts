@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { isNotFound } from '~/services/base/fetch-error';
 import {
   useAddRecipeToPlanMutation,
   useGenerateNewPlanMutation,
@@ -83,7 +84,7 @@ function useWeekPlan(weekOffset: number): WeekPlan {
   const { currentData, error, isFetching, refetch } = useGetPlanByStartDateQuery({
     startDate: getPlanStartDate(weekOffset),
   });
-  const hasNone = error !== undefined && 'status' in error && error.status === 404;
+  const hasNone = isNotFound(error);
   // What was held before the week lost its plan is still there.
   const plan = hasNone ? undefined : currentData;
   // Whoever asks later has a failed week asked for again: what is known of it holds until then.

@@ -28,9 +28,6 @@ export const planning = {
       save: 'Save',
     },
     landing: {
-      title: 'Plan your meals for the week',
-      body: 'Choose what you’ll cook, and get one shopping list for all of it.',
-      cta: 'Start planning',
       'fetch-error': {
         title: 'We couldn’t load your plan',
         body: 'Check your connection, then try again.',
@@ -42,6 +39,17 @@ export const planning = {
       'go-to-plan-btn': 'Go back',
     },
     intro: {
+      cta: 'Continue',
+      stages: {
+        stage1: {
+          title: 'A good week starts with a <highlight>plan</highlight>',
+          body: 'Choose what you’ll cook in a couple of minutes, and see how your meals score together.',
+        },
+        stage2: {
+          title: 'One <highlight>list</highlight> for the shop',
+          body: 'What your recipes need is added up for you, ready to tick off.',
+        },
+      },
       'fetch-error': {
         title: 'We couldn’t make your plan',
         body: 'Try again in a moment. If it keeps happening, <underline>chat with us</underline>.',

@@ -1,12 +1,9 @@
-import { RTKQFetchError } from '~/services/base/fetch-error';
+import { isNotFound, RTKQFetchError } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import type { AppThunk } from '~/store/store';
 
 const { getMeal } = journalApi.endpoints;
-
-const isNotFound = (error: unknown): boolean =>
-  typeof error === 'object' && error !== null && 'status' in error && error.status === 404;
 
 /**
  * The meal as it stands in the diary; nothing when it was never saved. Waits for a look-up that is on its way, and asks
