@@ -35,19 +35,28 @@ const DevUserStateScreen = lazyScreen(
 const DevUserRequestLogsScreen = lazyScreen(
   async () => (await import('./logs/DevUserRequestLogsScreen')).DevUserRequestLogsScreen,
 );
+const DevPersistedStateScreen = lazyScreen(
+  async () => (await import('./state/DevPersistedStateScreen')).DevPersistedStateScreen,
+);
+const DevKameleoonFlagsScreen = lazyScreen(
+  async () => (await import('./state/DevKameleoonFlagsScreen')).DevKameleoonFlagsScreen,
+);
+const DevExpoUpdateLogsScreen = lazyScreen(
+  async () => (await import('./logs/DevExpoUpdateLogsScreen')).DevExpoUpdateLogsScreen,
+);
 
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
   <stack.Group>
     <stack.Screen name="DevMenu" component={DevMenuScreen} />
     <stack.Screen name="DevUserState" component={DevUserStateScreen} />
+    <stack.Screen name="DevPersistedState" component={DevPersistedStateScreen} />
+    <stack.Screen name="DevExpoUpdateLogs" component={DevExpoUpdateLogsScreen} />
+    <stack.Screen name="DevKameleoonFlags" component={DevKameleoonFlagsScreen} />
     <stack.Screen name="UserRequestLogs" component={DevUserRequestLogsScreen} />
     {placeholderScreens(stack, [
       'DevHaptics',
       'DevLumoScreen',
-      'DevPersistedState',
-      'DevExpoUpdateLogs',
-      'DevKameleoonFlags',
       'DevRewardsAnimations',
       'DevRewardsBreakdownScreen',
       'DevStreakHistoryCalendar',

@@ -8,3 +8,6 @@ export const appVersion: string = Constants.expoConfig?.version ?? '';
 export const nativeBuildVersion: string | null = Application.nativeBuildVersion;
 
 export const applicationId: string | null = Application.applicationId ?? settings.applicationId;
+
+/** Whether the app runs by itself or inside a host for development. */
+export const { executionEnvironment, expoRuntimeVersion } = Constants;

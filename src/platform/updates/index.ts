@@ -9,3 +9,23 @@ export async function installUpdate(): Promise<void> {
   const { isNew } = await Updates.fetchUpdateAsync();
   if (isNew) await Updates.reloadAsync();
 }
+
+/** Where the scripts that run came from. */
+export const runningUpdate: RunningUpdate = {
+  isEmergencyLaunch: Updates.isEmergencyLaunch,
+  isUsingEmbeddedAssets: Updates.isUsingEmbeddedAssets,
+  isEmbeddedLaunch: Updates.isEmbeddedLaunch,
+  channel: Updates.channel,
+  updateId: Updates.updateId,
+  runtimeVersion: Updates.runtimeVersion,
+};
+
+export interface RunningUpdate {
+  /** The newest scripts didn't start, so older ones did. */
+  isEmergencyLaunch: boolean;
+  isUsingEmbeddedAssets: boolean;
+  isEmbeddedLaunch: boolean;
+  channel: string | null;
+  updateId: string | null;
+  runtimeVersion: string | null;
+}
