@@ -1,17 +1,27 @@
 import { DSColumn, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet } from 'react-native';
 
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useAppNavigation } from '~/utils/navigation';
 
+import { ActionPlanFlows } from './sections/ActionPlanFlows';
 import { DatoCmsTarget } from './sections/DatoCmsTarget';
 import { DevTools } from './sections/DevTools';
+import { E2EFlows } from './sections/E2EFlows';
+import { FreemiumFlows } from './sections/FreemiumFlows';
+import { GlobalFlows } from './sections/GlobalFlows';
+import { ImproveFlows } from './sections/ImproveFlows';
 import { Logs } from './sections/Logs';
+import { ModifySetup } from './sections/ModifySetup';
+import { ProgramFlows } from './sections/ProgramFlows';
 import { ShowState } from './sections/ShowState';
 import { TrafficRoutingTarget } from './sections/TrafficRoutingTarget';
+import { TriggerNotifications } from './sections/TriggerNotifications';
 
 /** Where developers and testers find every tool. */
 export function DevMenuScreen() {
   const navigation = useAppNavigation();
+  const { isClassicMember } = useFirebaseAuthContext();
   return (
     <DSScreen stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}>
       <DSColumn style={styles.sections}>
@@ -20,6 +30,18 @@ export function DevMenuScreen() {
         <DatoCmsTarget />
         <Logs />
         <TrafficRoutingTarget />
+        <FreemiumFlows />
+        {isClassicMember ? (
+          <>
+            <ModifySetup />
+            <E2EFlows />
+            <TriggerNotifications />
+            <GlobalFlows />
+            <ImproveFlows />
+            <ActionPlanFlows />
+            <ProgramFlows />
+          </>
+        ) : null}
       </DSColumn>
     </DSScreen>
   );

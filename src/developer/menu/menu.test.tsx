@@ -32,3 +32,28 @@ test('the switches show what is in force, and a press changes it', async () => {
   await userEvent.click(screen.getByText('UserRequestLogs'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('UserRequestLogs');
 });
+
+test('only Classic members see the flows of their edition', async () => {
+  const { store } = await startBackend('frank');
+  const { unmount } = await openScreen({ store, name: 'DevMenu', screen: DevMenuScreen });
+  await screen.findByText('Freemium flows');
+  expect(screen.queryByText('Program Flows')).toBeNull();
+  unmount();
+
+  const { store: classicStore } = await startBackend('wanda');
+  await openScreen({
+    store: classicStore,
+    name: 'DevMenu',
+    screen: DevMenuScreen,
+    leadsTo: ['SetMealStart'],
+  });
+  await userEvent.click(await screen.findByText('Modify setup'));
+  await userEvent.click(screen.getByText('Update study date'));
+  expect(classicStore.getState().notifications.notification?.message).toEqual({
+    body: "Missing primary study profile, can't update start date",
+  });
+  await userEvent.click(screen.getByText('End-to-end test flows'));
+  await userEvent.click(screen.getByText('Eat lunch cookies'));
+  expect(classicStore.getState().task.setMealType).toBe('Lunch');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SetMealStart');
+});

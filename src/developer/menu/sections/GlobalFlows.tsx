@@ -1,0 +1,41 @@
+import { DrawerExpandableRow } from '../DrawerExpandableRow';
+import { NavigateToScreenDrawerRow } from '../NavigateToScreenDrawerRow';
+
+const source = 'dev_menu';
+const UNSCORED_FOOD = '25c7c485-bf4b-49ab-a449-6aa931f75bb7';
+const SAMPLE_FORM = 'e298f175-90f4-4a92-8fe7-8c9bf74e1814';
+
+export const GlobalFlows = () => (
+  <DrawerExpandableRow label="Global flows">
+    <NavigateToScreenDrawerRow label="Meal Planning" routeName="PlanLanding" routeParams={{ source }} />
+    <NavigateToScreenDrawerRow
+      label="Meal Planning Onboarding"
+      routeName="OnboardingIntro"
+      routeParams={{ source, stage: 0 }}
+    />
+    <NavigateToScreenDrawerRow
+      label="Meal Planning Recipe Selection"
+      routeName="SavedRecipeSelection"
+      routeParams={{ source }}
+    />
+    <NavigateToScreenDrawerRow label="Edibles Search Example Flows" routeName="DevEdiblesSearch" />
+    <NavigateToScreenDrawerRow label="NPS Surveys" routeName="DevShowSurvey" />
+    <NavigateToScreenDrawerRow
+      label="CouldNotScoreFood"
+      routeName="SearchStack"
+      routeParams={{ screen: 'CouldNotScoreFood', params: { id: UNSCORED_FOOD } }}
+    />
+    <NavigateToScreenDrawerRow
+      label="AddFoodToDatabase"
+      routeName="SearchStack"
+      routeParams={{ screen: 'AddFoodToDatabase' }}
+    />
+    <NavigateToScreenDrawerRow routeName="FeedbackForm" routeParams={{ typeformUrl: 'typeformUrl' }} />
+    <NavigateToScreenDrawerRow routeName="AccessDenied" />
+    <NavigateToScreenDrawerRow
+      label="MockNativeForm"
+      routeName="GenericForm"
+      routeParams={{ formId: SAMPLE_FORM, formType: 'generic' }}
+    />
+  </DrawerExpandableRow>
+);
