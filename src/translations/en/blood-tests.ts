@@ -138,8 +138,11 @@ const bloodTests = {
   },
   'mail-blood-test-nightingale': {
     'mini-title-1': 'Returning your two blood samples',
-    'title-1': 'Post your return boxes via Royal Mail today',
-    'description-1': 'There are <bold>two boxes</bold>, one for each sample. Both fit through a postbox.',
+    'title-1-gb': 'Post your return boxes via Royal Mail today',
+    'title-1-us': 'Mail your return boxes via UPS today',
+    'description-1-gb': 'There are <bold>two boxes</bold>, one for each sample. Both fit through a postbox.',
+    'description-1-us':
+      'There are <bold>two boxes</bold>, one for each sample. Take both to a UPS store or a drop box.',
   },
 } as const;
 

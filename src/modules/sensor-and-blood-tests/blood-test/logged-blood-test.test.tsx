@@ -1,9 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { BloodTestType } from '~/domain/test-programme/study';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
+import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { navigationRef } from '~/utils/navigation';
 
 import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
@@ -27,10 +29,12 @@ it('is corrected, not logged again, at the end of its instructions', async () =>
     store,
     name: 'DoYourBloodTest',
     screen: DoYourBloodTestScreen,
-    params: { existingBloodSpotCard: card },
+    params: { initialMode: TaskScreenMode.Incomplete },
     leadsTo: ['BloodTestMeasurementTimePicker'],
   });
-  fireEvent.click(screen.getByRole('button', { name: 'Review instructions' }));
+  const logged = { existingBloodSpotCard: card, initialMode: TaskScreenMode.Completed };
+  act(() => navigationRef.dispatch(StackActions.push('DoYourBloodTest', logged)));
+  fireEvent.click(await screen.findByRole('button', { name: 'Review instructions' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Log your blood test' }));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'BloodTestMeasurementTimePicker',

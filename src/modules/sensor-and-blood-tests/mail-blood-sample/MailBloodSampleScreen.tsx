@@ -34,7 +34,7 @@ export function MailBloodSampleScreen() {
 
   const getPages = (): InformationPage[] => {
     if (!hasDevice && !isRetest) return cardPages(country, finish);
-    return [hasResearchTest && !isRetest ? twoBoxesPage(finish) : boxPage(country, finish)];
+    return [hasResearchTest && !isRetest ? twoBoxesPage(country, finish) : boxPage(country, finish)];
   };
   return (
     <GenericTaskScreen
@@ -50,11 +50,11 @@ export function MailBloodSampleScreen() {
 
 type Finish = InformationPage['finish'];
 
-const twoBoxesPage = (finish: Finish): InformationPage => ({
+const twoBoxesPage = (country: 'gb' | 'us', finish: Finish): InformationPage => ({
   image: mailBloodSample1Tasso,
   miniTitle: t('mail-blood-test-nightingale.mini-title-1'),
-  title: t('mail-blood-test-nightingale.title-1'),
-  richBody: 'mail-blood-test-nightingale.description-1',
+  title: t(`mail-blood-test-nightingale.title-1-${country}`),
+  richBody: `mail-blood-test-nightingale.description-1-${country}`,
   finish,
 });
 
