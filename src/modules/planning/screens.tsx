@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
 
@@ -33,6 +32,9 @@ const OnboardingDietaryRequirementsScreen = lazyScreen(
   async () =>
     (await import('./onboarding/OnboardingDietaryRequirementsScreen')).OnboardingDietaryRequirementsScreen,
 );
+const SavedRecipeSelectionScreen = lazyScreen(
+  async () => (await import('./saved-recipes/SavedRecipeSelectionScreen')).SavedRecipeSelectionScreen,
+);
 const PlanningLandingScreen = lazyScreen(
   async () => (await import('./landing/PlanningLandingScreen')).PlanningLandingScreen,
 );
@@ -55,9 +57,9 @@ const DietaryRequirementsSettingsScreen = lazyScreen(
 
 export const planningScreenGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    {placeholderScreens(stack, ['SavedRecipeSelection'])}
     <stack.Screen name="OnboardingIntro" component={OnboardingIntroScreen} />
     <stack.Screen name="OnboardingDietaryRequirements" component={OnboardingDietaryRequirementsScreen} />
+    <stack.Screen name="SavedRecipeSelection" component={SavedRecipeSelectionScreen} />
     <stack.Screen name="PlanLanding" component={PlanningLandingScreen} />
     <stack.Screen name="Plan" component={PlanningPlanScreen} />
     <stack.Screen name="NewPlanLoading" component={NewPlanLoadingScreen} />

@@ -99,6 +99,22 @@ export const planning = {
         cta: 'Add a recipe',
       },
     },
+    'saved-recipe-selection': {
+      title: 'Start with what you love',
+      body: 'The recipes that you save are listed here, ready for your plan.',
+      cta: 'See my plan',
+      'edit-meal-type-cta': 'Changes the meal that this recipe is planned for',
+      'edit-meal-bottom-sheet': { title: 'Which meal is it for?', cta: 'Save' },
+      'sign-post': {
+        title: 'Looking for something else?',
+        body: 'Your plan has a button beside each meal that finds more recipes.',
+      },
+      errors: {
+        'add-error': '“{{title}}…” couldn’t be added. Please try again.',
+        'remove-error': '“{{title}}…” couldn’t be removed. Please try again.',
+        'update-error': 'The meal couldn’t be changed. Please try again.',
+      },
+    },
     'planning-cycle': {
       'nav-slider': { 'this-week': 'This week' },
       loading: {

@@ -13,6 +13,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { useDietChoice, useSaveDiet } from '../diet/diet-choice';
 import { DietaryPreferencesChips } from '../diet/DietaryPreferencesChips';
 import { PlanLoadingErrorScreen } from '../new-plan/PlanLoadingErrorScreen';
+import { newestSavedRecipes } from '../saved-recipes/newest-saved-recipes';
 
 /** Asks for the diet, and makes the member's first plan. */
 export function OnboardingDietaryRequirementsScreen() {
@@ -58,7 +59,7 @@ function useFirstPlan(diet: string) {
   const [hasFailed, setHasFailed] = useState(false);
 
   const countSavedRecipes = async () => {
-    const { data } = await getSavedRecipes({ page: 1, pageSize: 20, withScores: true, orderByRecent: true });
+    const { data } = await getSavedRecipes(newestSavedRecipes);
     return data?.length ?? 0;
   };
 

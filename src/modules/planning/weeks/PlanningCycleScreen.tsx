@@ -47,8 +47,11 @@ export function PlanningCycleScreen({
 
   const plan = (action: typeof choice) => {
     analyticsService.track({ type: 'planning_next_week_empty_state_tapped', action });
-    const copyLastPlan = action !== PlanningCycleChoice.NEW;
-    navigation.replace('NewPlanLoading', { copyLastPlan, weekOffset, recipeToAdd });
+    if (action === PlanningCycleChoice.NEW) {
+      navigation.replace('SavedRecipeSelection', { source: 'planning_cycles', weekOffset, recipeToAdd });
+    } else {
+      navigation.replace('NewPlanLoading', { copyLastPlan: true, weekOffset, recipeToAdd });
+    }
   };
 
   return (

@@ -1,0 +1,53 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { planningEndpoints } from '~/services/planning/endpoints';
+import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
+import { selectHasSeenMealPlanOnboarding } from '~/store/slices/has-seen-ui';
+import { selectNotifications } from '~/store/slices/notifications';
+import { navigationRef } from '~/utils/navigation';
+import { getPlanStartDate } from '~/utils/weeks';
+
+import { SavedRecipeSelectionScreen } from './SavedRecipeSelectionScreen';
+
+const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
+const { getPlanByStartDate } = planningEndpoints.endpoints;
+
+test('next week is filled from saved recipes, each for the meal that the member wants', async () => {
+  const { store, control } = await startBackend('rosa');
+  const chilli = await store.dispatch(favouriteRecipe.initiate({ id: 'three-bean-chilli' })).unwrap();
+  const recipeToAdd = { id: chilli.id, planCategory: 'DINNER', option: 'recipe-details' };
+  await openScreen({
+    store,
+    name: 'SavedRecipeSelection',
+    screen: SavedRecipeSelectionScreen,
+    params: { source: 'planning_cycles', weekOffset: 1, recipeToAdd },
+    leadsTo: ['Plan'],
+  });
+  const week = getPlanByStartDate.initiate({ startDate: getPlanStartDate(1) }, { forceRefetch: true });
+  const planned = async () => (await act(() => store.dispatch(week).unwrap())).planned_recipes;
+  const add = async () => {
+    const button = await screen.findByLabelText('Add to plan: Three-bean chilli');
+    await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+    await userEvent.click(button);
+  };
+
+  await control({ fault: '500', path: '/plans/' });
+  await add();
+  await waitFor(() => expect(selectNotifications(store.getState())?.message.body).toContain('“Three-bean…”'));
+  await control({ fault: 'none' });
+  await add();
+  await userEvent.click(await screen.findByText('Dinner'));
+  await userEvent.click(await screen.findByLabelText('Lunch'));
+  await userEvent.click(screen.getByText('Save'));
+  await screen.findByText('Lunch');
+  expect(await planned()).toMatchObject([{ recipe_id: chilli.id, category: 'LUNCH' }]);
+
+  await userEvent.click(screen.getByText('Continue'));
+  await screen.findByText('Plan');
+  const { params } = navigationRef.getCurrentRoute()!;
+  expect(params).toEqual({ source: 'planning_cycles', weekOffset: 1, recipeToAdd: undefined });
+  expect(selectHasSeenMealPlanOnboarding(store.getState())).toBe(true);
+});
