@@ -22,7 +22,7 @@ import { foodResponses } from './pictures/food-responses.mts';
 import { foodSearchPictures } from './pictures/food-search.mts';
 import { foodSubmissionPictures } from './pictures/food-submission.mts';
 import { gutTestPictures } from './pictures/gut-tests.mts';
-import { servedImprovePictures } from './pictures/improve.mts';
+import { improvePictures, servedImprovePictures } from './pictures/improve.mts';
 import { kitOnboardingPictures } from './pictures/kit-onboarding.mts';
 import { loggingOnboardingPictures } from './pictures/logging-onboarding.mts';
 import { svg, type Picture } from './parts/kit.mts';
@@ -72,6 +72,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images', companionPictures),
   ...inFolder('images', foodSearchPictures),
   ...inFolder('images', planningPictures),
+  ...inFolder('images', improvePictures),
   ...inFolder('images', programPictures),
   ...inFolder('images', communityPictures),
   ...inFolder('images/cms', servedCommunityPictures),

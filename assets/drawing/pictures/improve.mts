@@ -26,3 +26,16 @@ export const servedImprovePictures: Record<string, Picture> = {
       sparkle(42, 38, 12),
   },
 };
+
+export const improvePictures: Record<string, Picture> = {
+  'improve/advice-tips.png': {
+    width: 270,
+    height: 126,
+    body:
+      emoji('broccoli', 92, { x: 50, y: 72, turn: -10 }) +
+      emoji('tangerine', 84, { x: 135, y: 74 }) +
+      emoji('pea-pod', 92, { x: 220, y: 70, turn: 8 }) +
+      sparkle(92, 24, 12) +
+      sparkle(180, 18, 9),
+  },
+};

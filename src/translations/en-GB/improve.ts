@@ -3,7 +3,14 @@ import type { BritishTexts } from '../types';
 
 export const britishImprove: BritishTexts<typeof improve> = {
   improve: {
-    advice: { FIBRE: { title: 'Fibre' } },
+    advice: {
+      FIBRE: {
+        title: 'Fibre',
+        insight: 'You averaged {{count}}{{unit}} of fibre per day',
+        recommendation_text: 'Aim for {{excellentStart}}g of fibre per day',
+        keep_doing_text: 'Keep aiming for over {{excellentStart}}g of fibre per day',
+      },
+    },
     plenta: { body: 'Each Plenta serving adds 5g of biome-friendly fibre to your diet' },
   },
 };

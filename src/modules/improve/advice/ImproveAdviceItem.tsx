@@ -3,12 +3,14 @@ import {
   DSColors,
   DSDivider,
   DSGrid,
+  DSIcon,
   DSImage,
   DSProgressBar,
   DSRow,
   DSText,
   DSTextBlock,
 } from 'design-system';
+import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,7 +31,7 @@ import { DailyBreakdownGraph, ImprovePlantDiversityChart } from './AdviceCharts'
 import { AdviceHeader } from './AdviceHeader';
 
 /** How a member did in one respect in a week, beside what to aim for. */
-export function ImproveAdviceItem({ advice }: { advice: ShownAdvice }) {
+export function ImproveAdviceItem({ advice, onPress }: { advice: ShownAdvice; onPress?: () => void }) {
   const { type, insight_breakdown: insight, daily_breakdown: days, plenta_day_count: plentaDays } = advice;
   const value = getDisplayValue(insight);
   const band = getEffectiveBand(value, insight.bands);
@@ -38,7 +40,7 @@ export function ImproveAdviceItem({ advice }: { advice: ShownAdvice }) {
   const isDuration = insight.unit === 'HOURS';
 
   return (
-    <View style={styles.card}>
+    <OptionalTouchable onPress={onPress} style={styles.card}>
       <AdviceHeader type={type}>
         <DSRow style={styles.band}>
           <DSText typography="p3Light">{band.label}</DSText>
@@ -68,7 +70,15 @@ export function ImproveAdviceItem({ advice }: { advice: ShownAdvice }) {
         </Stat>
       </DSRow>
       {plentaDays ? <ImprovePlenta days={plentaDays} /> : null}
-    </View>
+      {onPress ? (
+        <DSRow style={styles.footer}>
+          <DSText typography="p3Light" color="textSecondary">
+            {t('improve.components.cta_text')}
+          </DSText>
+          <DSIcon name="ArrowRightSmallCentreAligned" size="m" color="textSecondary" />
+        </DSRow>
+      ) : null}
+    </OptionalTouchable>
   );
 }
 
@@ -149,6 +159,7 @@ const styles = StyleSheet.create({
   line: { backgroundColor: DSColors.borderSecondary, width: 1 },
   stat: { alignItems: 'center', flex: 1, gap: DSGrid[4], justifyContent: 'center' },
   value: { alignItems: 'center', flexWrap: 'wrap', gap: DSGrid[4], justifyContent: 'center' },
+  footer: { alignItems: 'center', justifyContent: 'space-between' },
   plenta: { alignItems: 'center', gap: DSGrid[12] },
   plentaPicture: { borderRadius: DSBorderRadius.full, height: 48, width: 48 },
   plentaTexts: { flex: 1 },

@@ -66,3 +66,11 @@ export function getAdviceDuration(hours: number): { hours?: string; minutes?: st
     minutes: minutes % 60 > 0 ? String(minutes % 60) : undefined,
   };
 }
+
+/** Such as "7h 30m"; nothing for no time. */
+export function getAdviceDurationDisplay(hours: number): string {
+  const duration = getAdviceDuration(hours);
+  return [duration.hours && `${duration.hours}h`, duration.minutes && `${duration.minutes}m`]
+    .filter(Boolean)
+    .join(' ');
+}

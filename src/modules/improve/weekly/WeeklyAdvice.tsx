@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { isSameDay, startOfWeek, subWeeks } from 'date-fns';
 import { DSBorderRadius, DSGrid, DSRectLoader, DSText } from 'design-system';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +10,7 @@ import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
-import { useToday } from '~/utils/use-today';
+import { useAppNavigation } from '~/utils/navigation';
 
 import {
   ADVICE_CATEGORIES,
@@ -21,7 +20,7 @@ import {
   type ShownAdvice,
 } from '../advice/advice-rules';
 import { ImproveAdviceItem } from '../advice/ImproveAdviceItem';
-import type { ReportWeek } from './report-weeks';
+import { useIsLastWeek, type ReportWeek } from './report-weeks';
 
 /** What a week's meals say, the best first. */
 export function WeeklyAdvice({ week }: { week: ReportWeek }) {
@@ -38,7 +37,7 @@ export function WeeklyAdvice({ week }: { week: ReportWeek }) {
           {t(`improve.advice-sections.${category}`)}
         </DSText>
         {ofCategory.map((one, index) => (
-          <ImproveAdviceListItem key={one.type} advice={one} category={category} index={index} />
+          <ImproveAdviceListItem key={one.type} advice={one} category={category} index={index} week={week} />
         ))}
       </View>
     ) : null;
@@ -47,7 +46,7 @@ export function WeeklyAdvice({ week }: { week: ReportWeek }) {
 
 /** Asked for again whenever the member comes back, as they may have logged a meal. */
 function useWeekAdvice({ from, to }: ReportWeek) {
-  const isLastWeek = isSameDay(from, subWeeks(startOfWeek(useToday()), 1));
+  const isLastWeek = useIsLastWeek(from);
   const { currentData, isLoading, refetch } = useGetAdviceQuery({
     from: getLocalDateFromDate(from),
     to: getLocalDateFromDate(to),
@@ -68,16 +67,23 @@ interface ItemProps {
   category: AdviceCategory;
   /** Within its section. */
   index: number;
+  week: ReportWeek;
 }
 
-function ImproveAdviceListItem({ advice, category, index }: ItemProps) {
+function ImproveAdviceListItem({ advice, category, index, week }: ItemProps) {
+  const navigation = useAppNavigation();
   const { type } = advice;
   useFocusEffect(
     useCallback(() => {
       analyticsService.track({ type: 'advice-displayed', advice: type, adviceCategory: category, index });
     }, [type, category, index]),
   );
-  return <ImproveAdviceItem advice={advice} />;
+  const open = () => {
+    analyticsService.track({ type: 'advice-tapped', advice: type, index });
+    const reportDate = { from: getLocalDateFromDate(week.from), to: getLocalDateFromDate(week.to) };
+    navigation.navigate('AdviceDetail', { advice, reportDate });
+  };
+  return <ImproveAdviceItem advice={advice} onPress={open} />;
 }
 
 const AdvicePlaceholder = () => (

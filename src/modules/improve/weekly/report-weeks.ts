@@ -1,4 +1,16 @@
-import { addDays, eachWeekOfInterval, format, isSameMonth, max, min, startOfWeek, subWeeks } from 'date-fns';
+import {
+  addDays,
+  eachWeekOfInterval,
+  format,
+  isSameDay,
+  isSameMonth,
+  max,
+  min,
+  startOfWeek,
+  subWeeks,
+} from 'date-fns';
+
+import { useToday } from '~/utils/use-today';
 
 /** From the first moment of a Sunday to that of the Saturday after it, in every country. */
 export interface ReportWeek {
@@ -24,3 +36,7 @@ export function getReportWeeks(resultsShippedAt: Date | undefined, today: Date):
 /** Such as "04 - 10 Dec" or "28 Nov - 04 Dec". */
 export const getImproveDateLabel = ({ from, to }: ReportWeek): string =>
   `${format(from, isSameMonth(from, to) ? 'dd' : 'dd MMM')} - ${format(to, 'dd MMM')}`;
+
+/** Whether the week that began then is the one before the running one. */
+export const useIsLastWeek = (sunday: Date): boolean =>
+  isSameDay(sunday, subWeeks(startOfWeek(useToday()), 1));

@@ -1,0 +1,86 @@
+import { format } from 'date-fns';
+import { DSColors, DSGrid, DSProgressBar, DSRoundButton, DSRow, DSText } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+
+import type { AdviceDailyValue } from '~/services/insights/types';
+import { openKivArticle } from '~/shared/support/kiv-intercom';
+import '~/translations/en/improve';
+import { t } from '~/translations/i18n';
+import { newDateWithArgs } from '~/utils/dates';
+
+import { getAdviceDurationDisplay, getBandColorForType } from './advice-rules';
+
+const ARTICLE = '1000023';
+const toPercent = (hour: number) => (hour / 24) * 100;
+
+/** From when to when the member ate on each day. */
+export function AdviceEatingWindowBreakdown({ days }: { days: readonly AdviceDailyValue[] }) {
+  const [leftWidth, measureLeft] = useWidest();
+  const [rightWidth, measureRight] = useWidest();
+  return (
+    <>
+      <DSRow style={styles.header}>
+        <DSText typography="p1Regular" accessibilityRole="header">
+          {t('improve.advice-detail.daily-breakdown.title')}
+        </DSText>
+        <DSRoundButton
+          variant="quinary"
+          size="s"
+          iconName="Info"
+          accessibilityLabel={t('improve.advice-detail.daily-breakdown.about')}
+          onPress={() => void openKivArticle(ARTICLE).catch(() => undefined)}
+        />
+      </DSRow>
+      {days.map(({ date, value, type, start = 0, end = start + value }) => (
+        <DSProgressBar
+          key={date}
+          labelPosition="inline"
+          height={DSGrid[8]}
+          leftPercentage={toPercent(start)}
+          rightPercentage={toPercent(end)}
+          barColor={type ? getBandColorForType(type) : undefined}
+          backgroundBarColor="surfaceSecondary"
+          leftLabelText={format(newDateWithArgs(date), 'EEE')}
+          leftLabelFixedWidth={leftWidth}
+          onLeftLabelLayout={measureLeft}
+          rightLabelText={getAdviceDurationDisplay(value) || ' '}
+          rightLabelTypography="p4Regular"
+          rightLabelFixedWidth={rightWidth}
+          onRightLabelLayout={measureRight}
+        />
+      ))}
+      <DSRow
+        style={[styles.ruler, { marginLeft: leftWidth + OUTER_HOUR, marginRight: rightWidth + OUTER_HOUR }]}
+      >
+        {['12am', '6am', '12pm', '6pm', 'midnight'].map((hour) => (
+          <View key={hour} style={styles.hour}>
+            <View style={styles.tick} />
+            <DSText typography="p4Light" color="textSecondary" textAlign="center">
+              {hour === 'midnight' ? '12am' : hour}
+            </DSText>
+          </View>
+        ))}
+      </DSRow>
+    </>
+  );
+}
+
+/** The width that all labels of a column take, so that the bars line up. */
+function useWidest() {
+  const [width, setWidth] = useState(0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setWidth((widest) => Math.max(widest, Math.ceil(nativeEvent.layout.width)));
+  return [width, measure] as const;
+}
+
+const HOUR_WIDTH = 40;
+/** The outer hours stand with their middles at the ends of the bars, which begin beside the labels. */
+const OUTER_HOUR = DSGrid[12] - HOUR_WIDTH / 2;
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', justifyContent: 'space-between' },
+  ruler: { justifyContent: 'space-between' },
+  hour: { alignItems: 'center', width: HOUR_WIDTH },
+  tick: { backgroundColor: DSColors.surfaceQuaternary, height: 8, width: 2 },
+});
