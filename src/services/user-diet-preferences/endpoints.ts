@@ -1,4 +1,4 @@
-import { setDiet, setIntolerances } from '~/store/slices/user-diet-preferences';
+import { selectUserDietPreferences, setDiet, setIntolerances } from '~/store/slices/user-diet-preferences';
 
 import { userDietPreferencesApi } from './client';
 
@@ -12,13 +12,16 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
   endpoints: (build) => ({
     getPreferences: build.query<DietPreferences, void>({
       query: () => '/public/diet-preferences/me',
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+      async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
+        const readDiet = () => selectUserDietPreferences(getState() as never).diet;
+        const before = readDiet();
         const preferences = await queryFulfilled.then(
           ({ data }) => data,
           () => undefined,
         );
         if (!preferences) return;
-        dispatch(setDiet({ diet: preferences.diet }));
+        // What the member has chosen since is newer than a late answer.
+        if (readDiet() === before) dispatch(setDiet({ diet: preferences.diet }));
         dispatch(setIntolerances({ intolerances: preferences.intolerances }));
       },
     }),
