@@ -53,11 +53,16 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   await startBackend();
   assert.deepEqual(await diary.meals(), []);
 
-  // The meal arrives, but not the answer.
+  // The meal arrives, but not the answer. Meanwhile nobody leaves the screen.
   await page.route(
     /\/meals\/$/,
     async (route) => {
       await route.fetch();
+      await page.evaluate(async () => {
+        const taken = new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
+        history.back();
+        await taken;
+      });
       await route.abort('connectionreset');
     },
     { times: 1 },
