@@ -1,5 +1,6 @@
-import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -8,6 +9,7 @@ import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards'
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { navigationRef } from '~/utils/navigation';
 
+import { BloodTestPostSampleScreen } from './BloodTestPostSampleScreen';
 import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
 
 it('is corrected, not logged again, at the end of its instructions', async () => {
@@ -40,4 +42,17 @@ it('is corrected, not logged again, at the end of its instructions', async () =>
     name: 'BloodTestMeasurementTimePicker',
     params: { existingBloodSpotCard: { id: card.id } },
   });
+});
+
+it('is left for the diary, not for the screen that would log it again', async () => {
+  const { store } = await startBackend('paula');
+  const leadsTo = ['JournalScreen', 'BloodTestMeasurementTimePicker'] as const;
+  const screenOfTest = { name: 'BloodTestPostSample', screen: BloodTestPostSampleScreen } as const;
+  await openScreen({ store, ...screenOfTest, leadsTo: [...leadsTo] });
+  const routes = [...leadsTo, screenOfTest.name].map((name) => ({ name }));
+  act(() => navigationRef.dispatch(CommonActions.reset({ index: 2, routes })));
+  await screen.findByRole('button', { name: 'Back to my diary' });
+  await userEvent.click(document.body);
+  history.back();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen'));
 });
