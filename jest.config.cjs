@@ -14,4 +14,5 @@ module.exports = {
   // A busy machine is no fault: a test that hangs is told from a slow one later.
   testTimeout: 20_000,
   setupFiles: ['./test/setup.ts'],
+  setupFilesAfterEnv: ['./test/second-go.ts'],
 };
