@@ -4,6 +4,8 @@ import { test } from 'node:test';
 import { openApp, savedEntries } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
+declare const journeyHandle: { openAppModal: (request: object) => void };
+
 test('who logs out or signs in in one tab does so in the other, and nobody sees the former member’s numbers', async (t) => {
   const { page: one, origin } = await openApp(t);
   await signIn(one, 'frank@kiv.test');
@@ -12,12 +14,16 @@ test('who logs out or signs in in one tab does so in the other, and nobody sees 
   await other.goto(origin);
   const franksBeans = other.getByText('550', { exact: true });
   await franksBeans.waitFor();
+  await other.evaluate(() => journeyHandle.openAppModal({ type: 'HEALTH_INTEGRATION' }));
+  const sheet = other.getByRole('dialog');
+  await sheet.waitFor();
 
   await one.bringToFront();
   await one.getByRole('button', { name: 'Profile tab' }).click();
   await one.getByTestId('button-log-out').click();
   await one.getByRole('button', { name: 'Log out' }).last().click();
   await other.getByTestId('button-start-for-free').waitFor();
+  await sheet.waitFor({ state: 'detached' });
   assert.deepEqual(await savedEntries(other), []);
 
   await signIn(one, 'fiona@kiv.test');
