@@ -41,6 +41,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await (await choosing).setFiles(PHOTO);
   await says(wanda, 'Photo').waitFor();
   await wanda.getByTestId('community-submit-post').click();
+  await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
   await says(wanda, QUESTION).click();
   await says(wanda, 'Post by Wanda').waitFor();
   await wanda.getByLabel('Tap to expand').filter({ visible: true }).last().waitFor();
