@@ -79,7 +79,9 @@ test('reminders come at their time and open what they name, and a task that is d
     body: JSON.stringify(event),
   });
   assert.equal(answer.ok, true, await answer.text());
+  const events = page.waitForResponse(/participant-events\/\?/);
   await leaveAndReturn(page);
+  await events;
   await settle();
   await page.clock.fastForward('10:00:00');
   await isShown("That's day 1 done");
