@@ -86,7 +86,8 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await signIn(page, 'rosa@kiv.test');
   await button(page, 'Profile').click();
   await button(page, /Diet assessment/).click();
-  await button(page, 'Let’s go').click();
+  // The browser's own click would scroll to what still slides in, and a story that is scrolled turns its page.
+  await button(page, 'Let’s go').dispatchEvent('click');
   await shown(page, 'You eat very well').waitFor();
   const meal = button(page, /Yoghurt with berries/);
   await button(page, 'Next page').click();
