@@ -14,6 +14,8 @@ interface Props {
   score?: number | null;
   /** What the cards of this place do. */
   cards: RecipeCards;
+  /** Where the card stands, for analytics. */
+  place?: object;
   onPress: () => void;
   /** Tells which of the card's buttons was pressed. */
   onButtonPress?: (action: 'favourite' | 'unfavourite' | 'add_to_plan' | 'remove_from_plan') => void;
@@ -26,6 +28,7 @@ export function CompanionRecipeListItem({
   imageUrl,
   score,
   cards,
+  place,
   onPress,
   onButtonPress,
 }: Props) {
@@ -60,7 +63,7 @@ export function CompanionRecipeListItem({
               name,
             }),
             onPress: () => {
-              cards.toggleFavourite(recipe);
+              cards.toggleFavourite(recipe, place);
               onButtonPress?.(isFavourite ? 'unfavourite' : 'favourite');
             },
           },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { analyticsService } from '~/analytics/classic/analytics-service';
 import { isCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
@@ -28,8 +29,21 @@ export function useRecipeCards(source: 'companion' | 'foods-tab') {
       const planned = customRecipes.find(isCopyOf(id))?.id ?? id;
       return targetPlan?.planned_recipes.some(({ recipe_id }) => recipe_id === planned) ?? false;
     },
-    toggleFavourite: (recipe: CardRecipe) =>
-      void (isFavourite(recipe) ? unfavourite({ recipe }) : favourite({ recipe })),
+    /** `place` says in analytics where the card stands. */
+    toggleFavourite(recipe: CardRecipe, place?: object) {
+      const wasFavourite = isFavourite(recipe);
+      void (wasFavourite ? unfavourite({ recipe }) : favourite({ recipe }));
+      analyticsService.track({
+        type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
+        itemType: 'recipe',
+        itemId: recipe.id,
+        source,
+        sourceOrigin: source,
+        component: 'recipe_card',
+        recipeOrigin: recipe.origin,
+        ...place,
+      });
+    },
     addToPlan: setToPlan,
     removeFromPlan: ({ id }: CardRecipe) => void onRemoveFromPlan(id),
   };

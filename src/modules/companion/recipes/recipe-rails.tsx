@@ -1,4 +1,3 @@
-import { analyticsService } from '~/analytics/classic/analytics-service';
 import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
 import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
 import { useRecipeCards } from '~/shared/companion/use-recipe-cards';
@@ -8,7 +7,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
-import { useGetScoredPayloadRecipes, type RailRecipe, type RecipeType } from './scored-recipes';
+import { useGetScoredPayloadRecipes, type RecipeType } from './scored-recipes';
 
 const titles: Record<RecipeType, () => string> = {
   gutBoosters: () => t('companion.recipe-recommendations.gut-boosters.title'),
@@ -30,19 +29,6 @@ function RecipeRail({ type }: { type: RecipeType }) {
   const title = titles[type]();
   if (recipes.length === 0) throw new Error(`No recipes found in companion component: ${componentName}`);
 
-  const trackHeart = ({ id, record }: RailRecipe, action: string) => {
-    if (action !== 'favourite' && action !== 'unfavourite') return;
-    analyticsService.track({
-      type: action === 'favourite' ? 'item_favourited' : 'item_unfavourited',
-      itemType: 'recipe',
-      itemId: id,
-      source: 'companion',
-      sourceOrigin: 'companion',
-      component: 'recipe_card',
-      recipeOrigin: record?.origin,
-    });
-  };
-
   return (
     <>
       <CompanionRail
@@ -63,10 +49,7 @@ function RecipeRail({ type }: { type: RecipeType }) {
               score={score}
               subtitle={subtitle}
               cards={cards}
-              onButtonPress={(action) => {
-                trackHeart(recipe, action);
-                tapContent(action);
-              }}
+              onButtonPress={tapContent}
               onPress={() => {
                 tapContent();
                 navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: id } });

@@ -71,7 +71,7 @@ function RecipeRail({ rail, cards }: { rail: Rail; cards: RecipeCards }) {
   };
 
   const renderRecipe = ({ item: recipe, index: recipeRank }: { item: ServerRecipe; index: number }) => {
-    const { id, origin } = recipe;
+    const { id } = recipe;
     const context = { railName, railRank, recipeRank, foodsTabSource: 'rail' } as const;
     const open = () => {
       analyticsService.track({
@@ -85,19 +85,6 @@ function RecipeRail({ rail, cards }: { rail: Rail; cards: RecipeCards }) {
         params: { recipeId: id, source: 'foods-tab', foodsTabContextValues: context },
       });
     };
-    const trackHeart = (action: string) => {
-      if (action !== 'favourite' && action !== 'unfavourite') return;
-      analyticsService.track({
-        type: action === 'favourite' ? 'item_favourited' : 'item_unfavourited',
-        itemType: 'recipe',
-        itemId: id,
-        source: 'foods-tab',
-        sourceOrigin: 'foods-tab',
-        component: 'recipe_card',
-        recipeOrigin: origin,
-        ...context,
-      });
-    };
     return (
       <CompanionRecipeListItem
         recipe={recipe}
@@ -105,8 +92,8 @@ function RecipeRail({ rail, cards }: { rail: Rail; cards: RecipeCards }) {
         imageUrl={photoUrls(recipe)}
         score={recipeScoreOf(recipe)}
         cards={cards}
+        place={context}
         onPress={open}
-        onButtonPress={trackHeart}
       />
     );
   };
