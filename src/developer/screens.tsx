@@ -44,6 +44,25 @@ const DevKameleoonFlagsScreen = lazyScreen(
 const DevExpoUpdateLogsScreen = lazyScreen(
   async () => (await import('./logs/DevExpoUpdateLogsScreen')).DevExpoUpdateLogsScreen,
 );
+const DevUpdateMealPlanScreen = lazyScreen(
+  async () => (await import('./set-up/DevUpdateMealPlanScreen')).DevUpdateMealPlanScreen,
+);
+const DevEdiblesSearchScreen = lazyScreen(
+  async () => (await import('./launchers/DevEdiblesSearchScreen')).DevEdiblesSearchScreen,
+);
+const DevShowSurveyScreen = lazyScreen(
+  async () => (await import('./launchers/DevShowSurveyScreen')).DevShowSurveyScreen,
+);
+const DevProgramsScreen = lazyScreen(
+  async () => (await import('./programs/DevProgramsScreen')).DevProgramsScreen,
+);
+const DevActiveProgramUtilsScreen = lazyScreen(
+  async () => (await import('./programs/DevActiveProgramUtilsScreen')).DevActiveProgramUtilsScreen,
+);
+const DevYourResultsLoadingOptionsScreen = lazyScreen(
+  async () =>
+    (await import('./launchers/DevYourResultsLoadingOptionsScreen')).DevYourResultsLoadingOptionsScreen,
+);
 
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
@@ -62,18 +81,16 @@ export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
       'DevStreakHistoryCalendar',
       'DevOnboardingImageCarousel',
     ])}
-    {isClassic
-      ? placeholderScreens(stack, [
-          'DevCreateTestUser',
-          'DevUpdateStudyStartDate',
-          'DevStartInsightsPhase',
-          'DevUpdateMealPlan',
-          'DevEdiblesSearch',
-          'DevShowSurvey',
-          'DevPrograms',
-          'DevActiveProgramUtils',
-          'DevYourResultsLoadingOptions',
-        ])
-      : null}
+    {isClassic ? (
+      <>
+        {placeholderScreens(stack, ['DevCreateTestUser', 'DevUpdateStudyStartDate', 'DevStartInsightsPhase'])}
+        <stack.Screen name="DevUpdateMealPlan" component={DevUpdateMealPlanScreen} />
+        <stack.Screen name="DevEdiblesSearch" component={DevEdiblesSearchScreen} />
+        <stack.Screen name="DevShowSurvey" component={DevShowSurveyScreen} />
+        <stack.Screen name="DevPrograms" component={DevProgramsScreen} />
+        <stack.Screen name="DevActiveProgramUtils" component={DevActiveProgramUtilsScreen} />
+        <stack.Screen name="DevYourResultsLoadingOptions" component={DevYourResultsLoadingOptionsScreen} />
+      </>
+    ) : null}
   </stack.Group>
 );

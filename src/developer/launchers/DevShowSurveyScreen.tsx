@@ -1,0 +1,62 @@
+import { DSColumn, DSGrid, DSRoundButton, DSRow, DSScreen, DSText } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
+import type { NpsType } from '~/store/slices/nps';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { DrawerRow } from '../menu/DrawerRow';
+
+const surveys: [moment: string, type: NpsType][] = [
+  ['post_test', 'PostTestNps'],
+  ['post_report', 'PostInsightsNps'],
+  ['mature_user', 'MatureNps'],
+  ['post_plan', 'PostPlanNps'],
+  ['gut_retest', 'PostGutRetestNps'],
+];
+
+/** The surveys as members get them: what is answered here counts. */
+export function DevShowSurveyScreen() {
+  const navigation = useAppNavigation();
+  const [type, setType] = useState<NpsType>('PostTestNps');
+  const [isVisible, setIsVisible] = useState(false);
+  // Each opening is a survey of its own, without the answers of the one before.
+  const [opening, setOpening] = useState(0);
+
+  const open = (wanted: NpsType) => {
+    setType(wanted);
+    setOpening(opening + 1);
+    setIsVisible(true);
+  };
+  return (
+    <DSScreen
+      stickyHeader={
+        <DSRow style={styles.header}>
+          <DSRoundButton
+            iconName="ArrowLeftLargeLeftAligned"
+            size="m"
+            variant="tertiary"
+            accessibilityLabel="Back"
+            onPress={navigation.goBack}
+          />
+        </DSRow>
+      }
+    >
+      <DSColumn style={styles.surveys}>
+        <DSText typography="lotaH5Regular" textAlign="center" accessibilityRole="header">
+          Choose survey type
+        </DSText>
+        {surveys.map(([moment, survey]) => (
+          <DrawerRow key={survey} textLabel={`Trigger ${moment} survey`} onPress={() => open(survey)} />
+        ))}
+      </DSColumn>
+      <NPSModal key={opening} type={type} isVisible={isVisible} dismissModal={() => setIsVisible(false)} />
+    </DSScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { padding: DSGrid[16] },
+  surveys: { gap: DSGrid[24] },
+});
