@@ -65,7 +65,7 @@ export async function createBackend(options: BackendOptions = {}) {
   }
   // The unified host serves the monolith too, as one service among the others.
   for (const [name, service] of Object.entries(monolithServices)) {
-    const place = `api/kiv_app/v3/${name}`;
+    const place = `api/${name}`;
     app.route(`/monolith/${place}`, service).route(`/unified/nutrition-monolith-service/${place}`, service);
   }
   for (const origin of ['/gateway', '/monolith', '/unified']) app.all(`${origin}/*`, (c) => c.notFound());

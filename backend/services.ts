@@ -43,6 +43,7 @@ import { searchService } from './routes/search-service.ts';
 import { socialGatewayService } from './routes/socialgateway-service.ts';
 import { statusPage } from './routes/status-page.ts';
 import { foodTagsService, recipeTagsService } from './routes/tags.ts';
+import { testUsersService } from './routes/test-users.ts';
 import { resultsTimelineService } from './routes/test-results-timeline.ts';
 import { testingCycleService } from './routes/testingcycle-service.ts';
 import { dietPreferencesService } from './routes/user-diet-preferences-service.ts';
@@ -91,23 +92,24 @@ export const gatewayServices: Record<string, Hono<MembersOnly>> = {
   'wearables-service': wearablesService,
 };
 
-/** Services of the monolith, by their place under /api/kiv_app/v3. Only members reach them. */
+/** Services of the monolith, by their place under /api. Only members reach them. */
 export const monolithServices: Record<string, Hono<MembersOnly>> = {
-  'blood-spot-cards': bloodSpotCardsService,
-  'custom-recipes': customRecipesService,
-  'ffq-diet-score': dietAssessmentService,
-  'food-candidates': foodCandidatesService,
-  'food-tags': foodTagsService,
-  foods: foodsService,
-  meals: mealsService,
-  'participant-events': participantEventsService,
-  photos: photosService,
-  'recipe-tags': recipeTagsService,
-  'reference-recipes': referenceRecipesService,
-  scoring: monolithScoringService,
-  'test-results-timeline': resultsTimelineService,
-  'user-progress': userProgressService,
-  users: usersService,
+  'internal/test_users': testUsersService,
+  'kiv_app/v3/blood-spot-cards': bloodSpotCardsService,
+  'kiv_app/v3/custom-recipes': customRecipesService,
+  'kiv_app/v3/ffq-diet-score': dietAssessmentService,
+  'kiv_app/v3/food-candidates': foodCandidatesService,
+  'kiv_app/v3/food-tags': foodTagsService,
+  'kiv_app/v3/foods': foodsService,
+  'kiv_app/v3/meals': mealsService,
+  'kiv_app/v3/participant-events': participantEventsService,
+  'kiv_app/v3/photos': photosService,
+  'kiv_app/v3/recipe-tags': recipeTagsService,
+  'kiv_app/v3/reference-recipes': referenceRecipesService,
+  'kiv_app/v3/scoring': monolithScoringService,
+  'kiv_app/v3/test-results-timeline': resultsTimelineService,
+  'kiv_app/v3/user-progress': userProgressService,
+  'kiv_app/v3/users': usersService,
 };
 
 /** What knows its members by a token of its own, by its whole path. */

@@ -205,11 +205,13 @@ Coffee              | coffee            | coffee and tea      | Coffee and tea  
 Tea                 | tea               | coffee and tea      | Coffee and tea     | 0   | cup 200 ml                      |    1     0     0     0       0    0    0      3
 Green tea           | green-tea         | coffee and tea      | Coffee and tea     | 0   | cup 200 ml                      |    1     0     0     0     0.2    0    0      1
 Orange juice        | orange-juice      | drink               | Juices             | 1   | glass 150 ml                    |   45  10.2   8.4   0.2     0.7  0.2    0      1
+Apple juice         | apple             | drink               | Juices             | 1   | glass 150 ml                    |   46  11.1   9.6   0.2     0.1  0.1    0      4
 Fruit smoothie      | smoothie          | drink               | Juices             | 1   | glass 250 ml                    |   55    12  10.5   1.2     0.7  0.2    0      5
 Cola                | soft-drink        | drink               | Soft drinks        | 4   | can 330 ml                      |   42  10.6  10.6     0       0    0    0      4
 Diet cola           | soft-drink        | diet drink          | Soft drinks        | 4   | can 330 ml                      |    1     0     0     0       0    0    0     10
 Kombucha            | kombucha          | drink fermented     | Soft drinks        | 1   | bottle 330 ml                   |   16   3.5   3.2     0       0    0    0      4
 Elderflower cordial |                   | drink               | Soft drinks        | 3   | glass 250 ml                    |
+Birch water         |                   | drink               | Soft drinks        | 1   | glass 250 ml                    |
 Beer                | beer              | alcohol             | Alcohol            | 1   | pint 568 ml; bottle 330 ml      |   43   3.6     0     0     0.5    0    0      4
 Red wine            | wine              | alcohol             | Alcohol            | 1   | glass 175 ml                    |   85   2.6   0.6     0     0.1    0    0      4
 Fibre powder        | sunflower-seeds   | powder              | Supplements        | 2   | scoop 10 g                      |  200     8     0    80       2    1  0.2     20

@@ -1,4 +1,5 @@
 import { kivPlentaFoodIds } from '~/domain/meal/plenta';
+import { sampleFoodIds } from '~/domain/meal/sample-foods';
 
 import { FOOD_TABLE } from './food-table.ts';
 
@@ -62,7 +63,7 @@ export interface Food {
   nutrients?: Nutrients;
 }
 
-/** What comes in a pack. The set meals of the test programme are known by their brand. */
+/** What comes in a pack, and what is known by its id. The set meals of the test programme are known by their brand. */
 const PACKS: Record<string, Partial<Pick<Food, 'id' | 'brand' | 'barcodes'>>> = {
   Plenta: { id: kivPlentaFoodIds[0], brand: 'Plenta' },
   'Plenta+': { id: kivPlentaFoodIds[1], brand: 'Plenta' },
@@ -72,6 +73,8 @@ const PACKS: Record<string, Partial<Pick<Food, 'id' | 'brand' | 'barcodes'>>> = 
   Granola: { barcodes: ['0295120000003'] },
   'Granola bar': { barcodes: ['0295120000003'] },
   'Peanut butter': { barcodes: ['012345678905'] },
+  'Apple juice': { id: sampleFoodIds.scored },
+  'Birch water': { id: sampleFoodIds.unscored },
   'Elderflower cordial': { barcodes: ['5013665115311'] },
 };
 

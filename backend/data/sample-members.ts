@@ -23,6 +23,8 @@ export interface Sample {
   firstName: string;
   /** Told to whoever looks for somebody to sign in as. */
   about: string;
+  /** Where it isn't the usual one. */
+  email?: string;
   role: Member['role'];
   hasAccess?: boolean;
   /** What differs from the usual test; `resultsOnDay` among it. */
@@ -61,10 +63,11 @@ export async function addSampleMembers(database: Database, clock: Clock, more: S
   });
 }
 
-function addSampleMember(database: Database, clock: Clock, sample: Sample, password: string) {
+/** The password is handed over as it is stored. */
+export function addSampleMember(database: Database, clock: Clock, sample: Sample, password: string) {
   const today = dayOf(clock.now(), 'UTC');
   const { username, studyDay, daysWithMeals = 0, membership, program: programId } = sample;
-  const email = sampleEmail(username);
+  const { email = sampleEmail(username) } = sample;
   const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
   const study = studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study);
   accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });

@@ -1,5 +1,6 @@
 import { addSeconds } from 'date-fns';
 
+import { sampleFoodIds } from '~/domain/meal/sample-foods';
 import { promptForText, showAlert } from '~/platform/dialogs';
 import { scheduleNotification } from '~/platform/notifications';
 import { getUrlFromDeepLink, type DeepLink } from '~/utils/deep-links';
@@ -8,7 +9,6 @@ import { isSetMealType } from '~/utils/set-meal-type';
 // For the developer menu: notifications that come soon, to try what a tap on them opens.
 
 const DELAY_S = 20;
-const SAMPLE_FOOD = '60aa7eb7-0e69-49cd-9661-8e578c289ecc';
 
 async function scheduleTestNotification(title: string, deepLink: DeepLink) {
   try {
@@ -29,11 +29,14 @@ export const scheduleBloodTestReminderNotification = () =>
 export const scheduleCouldNotScoreFoodTestNotification = () =>
   scheduleTestNotification('Tap to open could not score food screen', {
     path: 'could-not-score-food',
-    id: SAMPLE_FOOD,
+    id: sampleFoodIds.scored,
   });
 
 export const scheduleOpenFoodDetailsTestNotification = () =>
-  scheduleTestNotification('Tap to open food details', { path: 'open-food-details', id: SAMPLE_FOOD });
+  scheduleTestNotification('Tap to open food details', {
+    path: 'open-food-details',
+    id: sampleFoodIds.scored,
+  });
 
 export const scheduleOpenJournalTestNotification = () =>
   scheduleTestNotification('Tap to open journal', { path: 'open-screen', screen_name: 'JournalScreen' });

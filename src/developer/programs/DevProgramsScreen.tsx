@@ -90,5 +90,5 @@ const Divider = () => <DSDivider />;
 
 const styles = StyleSheet.create({
   list: { ...DSScreenColumn, paddingHorizontal: DSDefaultScreenHorizontalPadding },
-  program: { gap: DSGrid[4] },
+  program: { gap: DSGrid[4], paddingTop: DSGrid[16] },
 });

@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 
+import { staffEmailDomain } from './staff-email-domain';
+
 // Values fixed when the app is built. Every address has a local default, so that a checkout runs without
 // any account; a hosted build sets EXPO_PUBLIC_… variables. Expo replaces only literal `process.env.NAME`.
 
@@ -73,8 +75,7 @@ export const settings = {
   /** Without it the reporting of problems never starts. */
   bugReportKey: process.env.EXPO_PUBLIC_BUG_REPORT_KEY ?? '',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
-  /** How the addresses of our own staff end. */
-  staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || '@staff.kiv.test',
+  staffEmailDomain,
   /** The change that a preview build was made from: its number and its title. */
   previewNumber: process.env.EXPO_PUBLIC_PREVIEW_NUMBER ?? '',
   previewTitle: process.env.EXPO_PUBLIC_PREVIEW_TITLE ?? '',

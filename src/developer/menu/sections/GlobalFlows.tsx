@@ -1,8 +1,9 @@
+import { sampleFoodIds } from '~/domain/meal/sample-foods';
+
 import { DrawerExpandableRow } from '../DrawerExpandableRow';
 import { NavigateToScreenDrawerRow } from '../NavigateToScreenDrawerRow';
 
 const source = 'dev_menu';
-const UNSCORED_FOOD = '25c7c485-bf4b-49ab-a449-6aa931f75bb7';
 const SAMPLE_FORM = 'e298f175-90f4-4a92-8fe7-8c9bf74e1814';
 
 export const GlobalFlows = () => (
@@ -23,7 +24,7 @@ export const GlobalFlows = () => (
     <NavigateToScreenDrawerRow
       label="CouldNotScoreFood"
       routeName="SearchStack"
-      routeParams={{ screen: 'CouldNotScoreFood', params: { id: UNSCORED_FOOD } }}
+      routeParams={{ screen: 'CouldNotScoreFood', params: { id: sampleFoodIds.unscored } }}
     />
     <NavigateToScreenDrawerRow
       label="AddFoodToDatabase"

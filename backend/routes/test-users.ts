@@ -1,0 +1,70 @@
+import { randomBytes } from 'node:crypto';
+
+import { z } from 'zod';
+
+import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
+
+import { variationsOf } from '../data/flags.ts';
+import { members, type Member } from '../data/members.ts';
+import { addSampleMember, type Sample } from '../data/sample-members.ts';
+import { transaction, type Database } from '../data/database.ts';
+import { hashPassword } from '../identity/passwords.ts';
+import { createService, readBody, refuse } from '../request.ts';
+import { countDays, dayOf } from '../rules/days.ts';
+import { NO_TEST_DAY } from '../rules/study.ts';
+import { instant } from '../times.ts';
+
+/** For whoever wants to see the months of a test without waiting for them. */
+export const testUsersService = createService();
+
+const RESULTS_ON_DAY = 40;
+
+const newUser = z.object({
+  country: z.enum(['US', 'GB']),
+  /** Whether they wear a sensor. */
+  is_study: z.boolean(),
+  study_day: z.number().int().min(1).max(100).optional(),
+  password: z.string().min(1).max(100).optional(),
+});
+
+testUsersService.post('/', async (c) => {
+  const wanted = await readBody(c, newUser);
+  const { database, clock, member } = c.var;
+  if (member.role !== 'STAFF') return refuse(403, 'Only staff create test users.');
+  const username = `test-${randomBytes(4).toString('hex')}`;
+  const { password = randomBytes(6).toString('hex') } = wanted;
+  const user: Sample = {
+    username,
+    firstName: 'Test',
+    about: 'made by staff',
+    email: username + staffEmailDomain,
+    role: 'PREMIUM',
+    studyDay: wanted.study_day ?? 0,
+    study: {
+      country: wanted.country,
+      resultsOnDay: RESULTS_ON_DAY,
+      ...(wanted.is_study ? { type: 'PRODUCT1_P3', cohort: 'LL' } : {}),
+    },
+    membership: { plan: 'TWELVE_MONTHS' },
+  };
+  const hash = await hashPassword(password);
+  transaction(database, () => addSampleMember(database, clock, user, hash));
+  return c.json({ username, password }, 201);
+});
+
+testUsersService.post('/start-insights-phase', async (c) => {
+  const { date } = await readBody(c, z.object({ date: instant }));
+  const { database, member } = c.var;
+  if (!mayUseTools(database, member)) return refuse(403, 'Only testers move their results.');
+  const { study } = member;
+  if (!study || study.startAt === NO_TEST_DAY) return refuse(409, 'Results follow a test day.');
+  const resultsOnDay = countDays(study.startAt, dayOf(date, 'UTC')) - 1;
+  if (resultsOnDay < 1) return refuse(400, 'Results can’t come before the test day.');
+  members(database).update(member.id, { study: { ...study, resultsOnDay } });
+  return c.json({});
+});
+
+const mayUseTools = (database: Database, { role, email }: Member) =>
+  role === 'STAFF' ||
+  email?.endsWith(staffEmailDomain) ||
+  variationsOf(database).enable_dev_menu_access?.variation === 'on';
