@@ -28,6 +28,12 @@ test('each target answers with its own content; the mock pages come round again 
   const [first, fifth, again] = [await read(Mock, 0), await read(Mock, 400), await read(Mock, 500)];
   expect([first.length, fifth.length]).toEqual([94, 75]);
   expect(again).toEqual(first);
+  // It has no films and no advice: those that are stored stay.
+  const page = { target: Mock, skip: 0, itemPerPage: 100 };
+  await expect(store.dispatch(getStoryVideoContents.initiate(page)).unwrap()).rejects.toBeDefined();
+  await expect(
+    store.dispatch(getActionPoints.initiate({ target: Mock, id: '1' })).unwrap(),
+  ).rejects.toBeDefined();
   expect(ask).not.toHaveBeenCalled();
   expect(log).toEqual([]);
 });

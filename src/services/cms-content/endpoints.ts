@@ -1,3 +1,5 @@
+import type { BaseQueryFn, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query';
+
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { datoApi } from '~/services/cms-assets/client';
 import { CMSTarget, type StoryVideoItem } from '~/store/slices/content';
@@ -35,35 +37,53 @@ const toStoryVideoItem = ({ id, name, subtitles, video: { video } }: StoryVideoR
   duration: video.duration,
 });
 
+const NOT_MOCKED: FetchBaseQueryError = { status: 'CUSTOM_ERROR', error: 'The mock content has none' };
+
+/** A query that only the content system itself can answer. */
+const askContent =
+  <Content, Answer>(query: string, read: (content: Content) => Answer) =>
+  async (
+    { target, ...variables }: ContentRequest,
+    _api: unknown,
+    _options: unknown,
+    baseQuery: (
+      request: FetchArgs,
+    ) => ReturnType<BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>>,
+  ) => {
+    if (target === CMSTarget.Mock) return { error: NOT_MOCKED };
+    const { data, error } = await baseQuery(askCMS(target, query, variables));
+    return error ? { error } : { data: read((data as { data: Content }).data) };
+  };
+
+const askTimeline = askContent(
+  TIMELINE_CONTENT_QUERY,
+  (content: { allTimelineContents: TimelineContentItem[] }) => content.allTimelineContents,
+);
+
 export const contentEndpoints = datoApi.injectEndpoints({
   endpoints: (build) => ({
     getTimelineContents: build.query<TimelineContentItem[], ContentPage>({
-      async queryFn({ target, skip, itemPerPage }, _api, _options, baseQuery) {
-        if (target === CMSTarget.Mock) {
-          const { readMockPage } = await import('./mock-timeline');
-          return { data: readMockPage(skip) };
-        }
-        const { data, error } = await baseQuery(
-          askCMS(target, TIMELINE_CONTENT_QUERY, { skip, itemPerPage }),
-        );
-        if (error) return { error };
-        return {
-          data: (data as { data: { allTimelineContents: TimelineContentItem[] } }).data.allTimelineContents,
-        };
+      async queryFn(page, ...tools) {
+        if (page.target !== CMSTarget.Mock) return askTimeline(page, ...tools);
+        const { readMockPage } = await import('./mock-timeline');
+        return { data: readMockPage(page.skip) };
       },
       keepUnusedDataFor: Infinity,
     }),
     getStoryVideoContents: build.query<StoryVideoItem[], ContentPage>({
-      query: ({ target, ...page }) => askCMS(target, STORY_VIDEO_CONTENT_QUERY, { ...page }),
-      transformResponse: ({ data }: { data: { allStoryVideoContents: StoryVideoRecord[] } }) =>
-        data.allStoryVideoContents.map(toStoryVideoItem),
+      queryFn: askContent(
+        STORY_VIDEO_CONTENT_QUERY,
+        (content: { allStoryVideoContents: StoryVideoRecord[] }) =>
+          content.allStoryVideoContents.map(toStoryVideoItem),
+      ),
       keepUnusedDataFor: Infinity,
     }),
     /** Null where the content system has none. */
     getActionPoints: build.query<ActionPoints | null, ContentRequest & { id: string }>({
-      query: ({ target, id }) => askCMS(target, INSIGHTS_AND_ADVICE_QUERY, { id }),
-      transformResponse: ({ data }: { data: { insightsAndAdvice: ActionPoints | null } }) =>
-        data.insightsAndAdvice,
+      queryFn: askContent(
+        INSIGHTS_AND_ADVICE_QUERY,
+        (content: { insightsAndAdvice: ActionPoints | null }) => content.insightsAndAdvice,
+      ),
       keepUnusedDataFor: Infinity,
     }),
   }),
