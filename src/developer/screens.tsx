@@ -1,3 +1,4 @@
+import { RewardsBreakdownScreen } from '~/modules/core-loop/screens';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { RootStack } from '~/shared/navigation/root-stack';
@@ -13,7 +14,7 @@ declare module '~/utils/navigation' {
     DevKameleoonFlags: undefined;
     UserRequestLogs: undefined;
     DevRewardsAnimations: undefined;
-    DevRewardsBreakdownScreen: undefined;
+    DevRewardsBreakdownScreen: AppRoutes['RewardsBreakdown'];
     DevStreakHistoryCalendar: undefined;
     DevOnboardingImageCarousel: undefined;
     DevCreateTestUser: undefined;
@@ -63,6 +64,19 @@ const DevYourResultsLoadingOptionsScreen = lazyScreen(
   async () =>
     (await import('./launchers/DevYourResultsLoadingOptionsScreen')).DevYourResultsLoadingOptionsScreen,
 );
+const DevHapticsScreen = lazyScreen(
+  async () => (await import('./showcases/DevHapticsScreen')).DevHapticsScreen,
+);
+const DevLumoScreen = lazyScreen(async () => (await import('./showcases/DevLumoScreen')).DevLumoScreen);
+const DevRewardsAnimationsScreen = lazyScreen(
+  async () => (await import('./showcases/DevRewardsAnimationsScreen')).DevRewardsAnimationsScreen,
+);
+const DevStreakHistoryCalendarScreen = lazyScreen(
+  async () => (await import('./showcases/DevStreakHistoryCalendarScreen')).DevStreakHistoryCalendarScreen,
+);
+const DevOnboardingImageCarouselScreen = lazyScreen(
+  async () => (await import('./showcases/DevOnboardingImageCarouselScreen')).DevOnboardingImageCarouselScreen,
+);
 
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
@@ -73,14 +87,12 @@ export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
     <stack.Screen name="DevExpoUpdateLogs" component={DevExpoUpdateLogsScreen} />
     <stack.Screen name="DevKameleoonFlags" component={DevKameleoonFlagsScreen} />
     <stack.Screen name="UserRequestLogs" component={DevUserRequestLogsScreen} />
-    {placeholderScreens(stack, [
-      'DevHaptics',
-      'DevLumoScreen',
-      'DevRewardsAnimations',
-      'DevRewardsBreakdownScreen',
-      'DevStreakHistoryCalendar',
-      'DevOnboardingImageCarousel',
-    ])}
+    <stack.Screen name="DevHaptics" component={DevHapticsScreen} />
+    <stack.Screen name="DevLumoScreen" component={DevLumoScreen} />
+    <stack.Screen name="DevRewardsAnimations" component={DevRewardsAnimationsScreen} />
+    <stack.Screen name="DevRewardsBreakdownScreen" component={RewardsBreakdownScreen} />
+    <stack.Screen name="DevStreakHistoryCalendar" component={DevStreakHistoryCalendarScreen} />
+    <stack.Screen name="DevOnboardingImageCarousel" component={DevOnboardingImageCarouselScreen} />
     {isClassic ? (
       <>
         {placeholderScreens(stack, ['DevCreateTestUser', 'DevUpdateStudyStartDate', 'DevStartInsightsPhase'])}

@@ -44,7 +44,7 @@ const UnlockedRewardPremiumCurrencyScreen = lazyScreen(
     (await import('./rewards/unlocked/UnlockedRewardPremiumCurrencyScreen'))
       .UnlockedRewardPremiumCurrencyScreen,
 );
-const RewardsBreakdownScreen = lazyScreen(async () => {
+export const RewardsBreakdownScreen = lazyScreen(async () => {
   // One celebration leads to the next without a pause.
   for (const next of [
     RewardsCollectionScreen,

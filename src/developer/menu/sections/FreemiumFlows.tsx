@@ -1,14 +1,13 @@
-import { settings } from '~/platform/settings';
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { syncWearables } from '~/shared/health/sync-wearables';
 import { setHasSeenReadinessScoreOnboarding } from '~/store/slices/onboarding';
 import { useAppDispatch } from '~/store/store';
 
+import { SAMPLE_MEAL_PICTURE } from '../../sample-meal-picture';
 import { DrawerExpandableRow } from '../DrawerExpandableRow';
 import { DrawerRow } from '../DrawerRow';
 import { NavigateToScreenDrawerRow } from '../NavigateToScreenDrawerRow';
 
-const SAMPLE_PICTURE = `${settings.cmsHost}/pictures/pre-defined-meals/oatmeal.jpeg`;
 const SAMPLE_QUIZ = 'dcec0421-5360-4ec8-9026-d933ad9dc235';
 
 export function FreemiumFlows() {
@@ -28,7 +27,7 @@ export function FreemiumFlows() {
       <NavigateToScreenDrawerRow
         label="Rewards Breakdown Screen"
         routeName="RewardsBreakdown"
-        routeParams={{ mealScore: 80, mealImageSource: SAMPLE_PICTURE }}
+        routeParams={{ mealScore: 80, mealImageSource: SAMPLE_MEAL_PICTURE }}
       />
       <NavigateToScreenDrawerRow label="Rewards Collection Screen" routeName="RewardsCollection" />
       <NavigateToScreenDrawerRow label="Level Up Screen" routeName="LevelUp" />
