@@ -11,7 +11,7 @@ import sharp from 'sharp';
 import { findBrowser } from '../../scripts/find-browser.mjs';
 import { brandPictures } from './pictures/brand.mts';
 import { communityPictures, servedCommunityPictures } from './pictures/community.mts';
-import { companionPictures } from './pictures/companion.mts';
+import { companionPictures, servedCompanionPictures } from './pictures/companion.mts';
 import { coreLoopPictures } from './pictures/core-loop.mts';
 import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
@@ -70,6 +70,7 @@ const pictures: Record<string, Picture> = {
   'images/food-cards/planning-announcement.png': planningAnnouncement,
   ...inFolder('images', featurePictures),
   ...inFolder('images', companionPictures),
+  ...inFolder('images/cms', servedCompanionPictures),
   ...inFolder('images', foodSearchPictures),
   ...inFolder('images', planningPictures),
   ...inFolder('images', improvePictures),

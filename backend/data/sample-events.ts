@@ -1,14 +1,13 @@
 import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
 
 import { addDays } from '../rules/days.ts';
-import { dayOfStudy, NO_TEST_DAY } from '../rules/study.ts';
+import { dayOfStudy, hasSensor, NO_TEST_DAY } from '../rules/study.ts';
 import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
 import type { Database } from './database.ts';
 import type { Study } from './members.ts';
 import { participantEvents } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
-const hasSensor = ({ type }: Study) => type === 'PRODUCT1_P3';
 const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
 const eatsMuffins = ({ setMealType }: Study) => setMealType !== 'ONE_DAY_COOKIES';
 const hasTasso = ({ bloodTests }: Study) => bloodTests.includes('TASSO');

@@ -7,7 +7,7 @@ import { transaction, type Database } from './database.ts';
 import { addSampleHealthAnswers } from './health-answers.ts';
 import { members, type Member, type Study } from './members.ts';
 import { memberships, type PlanMembership } from './memberships.ts';
-import { userPrograms } from './programs.ts';
+import { programs, userPrograms } from './programs.ts';
 import { addSampleChat } from './sample-chat.ts';
 import { addSampleCheckin } from './sample-checkins.ts';
 import { addSampleCommunity } from './sample-community.ts';
@@ -36,8 +36,9 @@ export interface Sample {
   events?: readonly string[];
   /** Which day of their second test today is. */
   retestDay?: number;
-  /** The programme that the member has just begun. */
+  /** The programme that the member has just begun, unless `programState` says something else. */
   program?: string;
+  programState?: 'invited' | 'finished';
   /** How many days up to yesterday have logged meals. */
   daysWithMeals?: number;
 }
@@ -92,11 +93,24 @@ export function addSampleMember(database: Database, clock: Clock, sample: Sample
   }
   if (studyDay) addSampleHealthAnswers(database, username);
   if (programId) {
-    const startedAt = clock.now().toISOString();
-    userPrograms(database).save({ id: `${username}-program`, username, programId, startedAt, tasks: {} });
+    userPrograms(database).save({
+      id: `${username}-program`,
+      username,
+      programId,
+      ...sampleProgress(sample, clock.now().toISOString()),
+    });
   }
   addSampleMeals(database, username, addDays(today, -daysWithMeals), addDays(today, -1));
   if (membership && daysWithMeals >= DAYS_UNTIL_CHECKIN) addSampleCheckin(database, username, today);
+}
+
+function sampleProgress({ program: id, programState }: Sample, now: string) {
+  if (programState === 'invited') return { tasks: {} };
+  const levels = programs.find((program) => program.id === id)?.levels ?? [];
+  const finished = levels.flatMap(({ tasks }) =>
+    tasks.map((task) => [task.id, { endedAt: now, counted: [] }]),
+  );
+  return { startedAt: now, tasks: programState === 'finished' ? Object.fromEntries(finished) : {} };
 }
 
 function sampleStudy(startAt: string, different: Partial<Study> = {}): Study {

@@ -140,7 +140,14 @@ cms.get('/assets/10000/subtitles/:file{[\\w-]+\\.srt}', (c) => {
 
 const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');
 
-cms.get('/assets/10000/films/story.mp4', serveStatic({ path: 'assets/films/story.mp4', onFound: cached }));
+cms.get(
+  '/assets/10000/films/:file{[\\w-]+\\.mp4}',
+  serveStatic({
+    root: 'assets/films',
+    rewriteRequestPath: (path) => path.split('/').at(-1) ?? '',
+    onFound: cached,
+  }),
+);
 
 cms.get(
   '/assets/:folder{[\\w-]+}/:file{[\\w-]+\\.(png|webp|jpe?g)}',

@@ -1,14 +1,13 @@
-import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
-import { articles } from '../data/articles.ts';
 import { hiddenComponents } from '../data/hidden-components.ts';
 import { participantEvents } from '../data/participant-events.ts';
+import { settings } from '../data/settings.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
-import { programCards, recipeCards, type HomeCard } from '../records/home-cards.ts';
-import { pictureAddress } from '../records/picture.ts';
+import { homeCard, type CardContext } from '../records/home-cards/index.ts';
+import { programCardNames } from '../records/home-cards/programs.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { resultsDayOf, wearsSensor } from '../rules/study.ts';
@@ -17,32 +16,48 @@ import { resultsDayOf, wearsSensor } from '../rules/study.ts';
 export const companionTabService = createService();
 
 companionTabService.get('/public/tab', (c) => {
-  const { database, clock, member } = c.var;
+  const { database, member } = c.var;
   const hidden = new Set(
     hiddenComponents(database)
       .all({ username: member.id })
       .map(({ name }) => name),
   );
-  const components = componentsFor(c, dayOf(clock.now(), 'UTC'));
-  return c.json({ components: components.filter(({ name }) => !hidden.has(name)) });
+  const ordered = settings(database).get('home-cards')?.value.split(',');
+  const wanted = ordered ?? chooseCards(c).filter((name) => !hidden.has(name));
+  return c.json({ components: wanted.map((name) => homeCard(c, name)) });
 });
 
-function componentsFor(c: Context<MembersOnly>, today: string): HomeCard[] {
-  const { study } = c.var.member;
+function chooseCards(c: CardContext): string[] {
+  const { clock, member } = c.var;
+  const { study } = member;
+  const today = dayOf(clock.now(), 'UTC');
   const readyResults = findReadyResults(c.var);
-  if (readyResults) return [{ name: readyResults }];
-  const reading = {
-    name: 'ACADEMY_ARTICLES',
-    payload: { articles: articles.map((one) => articleRecord(c, one)) },
-  };
-  if (resultsDayOf(study, today)) {
-    const banners = ['COMMUNITY_GROUPS_BANNER', 'REFER_FRIENDS', 'PLENTA_BANNER'].map((name) => ({ name }));
-    const first = [{ name: 'DAY_SCORE' }, ...programCards(c), { name: 'TASK' }, { name: 'LESSONS' }];
-    return [...first, ...recipeCards(c), reading, ...banners];
+  if (readyResults) return [readyResults];
+  if (!resultsDayOf(study, today)) {
+    const experiments = study && wearsSensor(study, today) ? ['BLOOD_SUGAR_EXPERIMENTS'] : [];
+    return ['TASK', 'LESSONS', ...experiments, 'ACADEMY_ARTICLES', 'KIV_PODCASTS'];
   }
-  const experiments = study && wearsSensor(study, today) ? [experimentsFor(c)] : [];
-  return [{ name: 'TASK' }, { name: 'LESSONS' }, ...experiments, reading];
+  return [
+    'DAY_SCORE',
+    ...(ownTestingCycles(c.var).length > 1 ? ['RETESTING_KIT_IN_TRANSIT'] : []),
+    ...programCardNames(c),
+    'TASK',
+    'LESSONS',
+    'PERSONALISED_RECIPES',
+    'RECIPE_VIDEOS',
+    ...(findGutResults(c.var) ? ['HIGH_GUT_BOOSTER_RECIPES'] : ['HIGH_FIBER_RECIPES']),
+    'BREAKFAST_RECIPES',
+    'HIGH_PROTEIN_RECIPES',
+    'KIV_PODCASTS',
+    'ACADEMY_ARTICLES',
+    'COMMUNITY_GROUPS_BANNER',
+    'REFER_FRIENDS',
+    'PLENTA_BANNER',
+  ];
 }
+
+const findGutResults = (own: MembersOnly['Variables']) =>
+  ownTestingCycles(own).find(({ gutResultsDay }) => gutResultsDay);
 
 /** Results that are there, and that the member hasn’t unlocked yet: they have the tab to themselves. */
 function findReadyResults(own: MembersOnly['Variables']): string | undefined {
@@ -57,64 +72,6 @@ function findReadyResults(own: MembersOnly['Variables']): string | undefined {
   const isGutReady = firstTest.gutResultsDay && !hasDone(ParticipantEventKey.ViewYourMicrobiomeResults);
   if (isBloodReady) return isGutReady ? 'RESULTS_READY' : 'METABOLIC_RESULTS_READY';
   return isGutReady ? 'MICROBIOME_RESULTS_READY' : undefined;
-}
-
-const articleRecord = (c: Context, { slug, title, abstract, picture, tags }: (typeof articles)[number]) => ({
-  id: slug,
-  slug,
-  title,
-  abstract,
-  tags,
-  imageUrl: pictureAddress(c, `food/${picture}.webp`),
-  articleUrl: new URL(`/website/learn/app/${slug}`, c.req.url).href,
-});
-
-/** Small trials in which the member watches their sensor. */
-function experimentsFor(c: Context): HomeCard {
-  const experiments = [
-    {
-      event: ParticipantEventKey.BloodSugarExperimentFoodCombos,
-      title: 'Combine your foods',
-      food: 'peanut-butter',
-    },
-    {
-      event: ParticipantEventKey.BloodSugarExperimentSimpleSwaps,
-      title: 'Make a simple swap',
-      food: 'bread',
-    },
-    {
-      event: ParticipantEventKey.BloodSugarExperimentMealTiming,
-      title: 'Eat at another time',
-      food: 'porridge',
-    },
-    {
-      event: ParticipantEventKey.BloodSugarExperimentPhysicalActivity,
-      title: 'Move after a meal',
-      food: 'banana',
-    },
-    {
-      event: ParticipantEventKey.BloodSugarExperimentFoodSequencing,
-      title: 'Vegetables first',
-      food: 'broccoli',
-    },
-    {
-      event: ParticipantEventKey.BloodSugarExperimentFoodFormats,
-      title: 'Whole or blended',
-      food: 'smoothie',
-    },
-  ];
-  return {
-    name: 'BLOOD_SUGAR_EXPERIMENTS',
-    payload: {
-      structured_content: experiments.map(({ event, title, food }) => ({
-        id: event,
-        title,
-        icon_url: pictureAddress(c, `food/${food}.webp`),
-        typeform_id: event.toLowerCase().replaceAll('_', '-'),
-        participant_event: event,
-      })),
-    },
-  };
 }
 
 companionTabService.post('/public/hidden-components/hide-if-exists', async (c) => {

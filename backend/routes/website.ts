@@ -2,16 +2,36 @@ import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
 import { articles } from '../data/articles.ts';
+import { podcasts } from '../data/podcasts.ts';
 import { page } from '../page.ts';
 import { found, type Everyone } from '../request.ts';
 
-/** Stands for the public website, which the app opens in a browser. All but the articles say which page would be there. */
+/** Stands for the public website, which the app opens in a browser. All but articles and podcasts say which page would be there. */
 export const website = new Hono<Everyone>();
 
 website.get('/learn/app/:slug', (c) => {
   const article = articles.find(({ slug }) => slug === c.req.param('slug'));
   const { title, paragraphs } = found(article, 'article');
   return page(c, title, html`${paragraphs.map((text) => html`<p>${text}</p>`)}`);
+});
+
+/** Stands for the site that streams whole episodes. */
+website.get('/podcasts/:id', (c) => {
+  const podcast = found(
+    podcasts.find(({ id }) => id === c.req.param('id')),
+    'podcast',
+  );
+  return page(
+    c,
+    podcast.title,
+    html`<video
+        controls
+        playsinline
+        src="/cms/assets/10000/films/podcast-${podcast.id}.mp4"
+        style="border-radius: 12px; max-height: 60vh; width: 100%"
+      ></video>
+      ${podcast.sentences.map((sentence) => html`<p>${sentence}</p>`)}`,
+  );
 });
 
 /** What the forms ask for, by their ids; all others ask what members think of the app. */

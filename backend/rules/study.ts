@@ -21,8 +21,10 @@ export const testDayOf = (study: Pick<Study, 'startAt'>) => dayOfStudy(study, 1)
 
 const LAST_SENSOR_DAY = 14;
 
-export const wearsSensor = ({ startAt }: Study, today: string) =>
-  today > startAt && today <= addDays(startAt, LAST_SENSOR_DAY);
+export const hasSensor = ({ type }: Study) => type === 'PRODUCT1_P3';
+
+export const wearsSensor = (study: Study, today: string) =>
+  hasSensor(study) && today > study.startAt && today <= addDays(study.startAt, LAST_SENSOR_DAY);
 
 type ResultsStudy = Pick<Study, 'startAt' | 'resultsOnDay'>;
 

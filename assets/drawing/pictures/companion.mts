@@ -1,5 +1,5 @@
-/** The banners of the Classic home tab. */
-import { at, box, disc, shape, type Picture } from '../parts/kit.mts';
+/** What the cards of the Classic home tab show. */
+import { at, box, disc, down, emoji, shape, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import { ink, sparkle } from '../parts/props.mts';
 
@@ -10,6 +10,36 @@ const bubble = (color: string) =>
   );
 const dots = [-36, 0, 36].map((x) => disc(x, 0, 9, ink)).join('');
 
+/** From the chest upwards, standing on the lower edge. */
+const person = (head: string, light: string, dark: string) =>
+  shape('M-170 0C-170 -88 -120 -124 -56 -136h112C120 -124 170 -88 170 0z', down(light, dark)) +
+  shape('M-56 -136C-40 -96 40 -96 56 -136z', '#FFFFFF') +
+  emoji(head, 250, { y: -226 });
+
+/** Who speaks in the podcasts. */
+export const experts = {
+  okoro: person('man-beard-medium', '#4F7F9E', '#35617D'),
+  lindqvist: person('woman-white-hair-medium', '#7FB069', '#5A8A46'),
+  moreau: person('person-curly-hair-light', '#E0795A', '#BC5537'),
+};
+
+/** They stand at the right: the length and the button of their card have the left. */
+const portrait = (body: string): Picture => ({
+  width: 624,
+  height: 400,
+  body: at({ x: 436, y: 400 }, body),
+});
+
+/** By the content system's names for them. */
+export const servedCompanionPictures: Record<string, Picture> = {
+  '10000/podcast-expert-okoro.webp': portrait(experts.okoro),
+  '10000/podcast-expert-lindqvist.webp': portrait(experts.lindqvist),
+  '10000/podcast-expert-1.webp': portrait(person('woman-medium-light', '#8C7BC4', '#6A59A5')),
+  '10000/podcast-expert-2.webp': portrait(person('old-woman-medium-dark', '#E3B23C', '#BF8F1F')),
+};
+
+const LOUDNESS = [18, 34, 22, 58, 90, 64, 38, 76, 120, 82, 46, 98, 140, 104, 60, 36, 84, 52, 28, 44, 20];
+
 export const companionPictures: Record<string, Picture> = {
   'companion/community-announcement.png': {
     width: 400,
@@ -19,6 +49,11 @@ export const companionPictures: Record<string, Picture> = {
       at({ x: 280, y: 150, mirrored: true }, bubble('#FFD100')) +
       at({ x: 120, y: 308, scale: 0.62 }, lumo({ gaze: [1, -0.6] })) +
       at({ x: 290, y: 308, scale: 0.62, mirrored: true }, lumo({ gaze: [1, -0.6], mouth: 'laugh' })),
+  },
+  'companion/soundwave.png': {
+    width: 630,
+    height: 240,
+    body: LOUDNESS.map((high, place) => box(30 * place + 8, 120 - high / 2, 12, high, 6, '#FFFFFF')).join(''),
   },
   'companion/plenta.png': {
     width: 400,

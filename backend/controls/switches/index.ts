@@ -1,5 +1,6 @@
 export { flagSwitch } from './flags.ts';
 export { foodCandidateSwitch } from './food-candidates.ts';
+export { homeCardSwitch } from './home-cards.ts';
 export { incidentSwitch } from './incidents.ts';
 export { membershipSwitch } from './membership.ts';
 export { recognitionSwitch } from './recognition.ts';

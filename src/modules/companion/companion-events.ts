@@ -11,6 +11,8 @@ export interface ContentDescriptor {
   contentIndex: number;
   contentTitle?: string;
   contentTimeSeconds?: number;
+  /** What else its events carry. */
+  extra?: Readonly<Record<string, string | undefined>>;
 }
 
 /** A component and its place in the list, from 0. What the service sends along replaces what the app says itself. */
@@ -63,6 +65,7 @@ export const companionContentTappedEvent = (
   tap_location,
   ...describe(content),
   content_type: contentType,
+  ...content.extra,
 });
 
 export const companionContentViewedEvent = ({ component, rank, content, contentType }: ContentEvent) => ({
@@ -70,6 +73,7 @@ export const companionContentViewedEvent = ({ component, rank, content, contentT
   ...baseOf(component, rank),
   ...describe(content),
   content_type: contentType,
+  ...content.extra,
 });
 
 export type CompanionContentEvent = ReturnType<

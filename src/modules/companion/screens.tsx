@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 import type { RecipeType } from './recipes/scored-recipes';
@@ -22,6 +21,18 @@ export const CompanionScreen = lazyScreen(async () => (await import('./Companion
 const CompanionRecipesScreen = lazyScreen(
   async () => (await import('./recipes/CompanionRecipesScreen')).CompanionRecipesScreen,
 );
+const CompanionFullScreenInstagramRecipesScreen = lazyScreen(
+  async () =>
+    (await import('./videos/CompanionFullScreenInstagramRecipesScreen'))
+      .CompanionFullScreenInstagramRecipesScreen,
+);
+const CompanionFullScreenPodcastsScreen = lazyScreen(
+  async () =>
+    (await import('./podcasts/CompanionFullScreenPodcastsScreen')).CompanionFullScreenPodcastsScreen,
+);
+const CompanionFullPodcastScreen = lazyScreen(
+  async () => (await import('./podcasts/CompanionFullPodcastScreen')).CompanionFullPodcastScreen,
+);
 const CompanionBloodSugarExperimentsScreen = lazyScreen(
   async () => (await import('./cards/CompanionBloodSugarExperiments')).CompanionBloodSugarExperimentsScreen,
 );
@@ -32,11 +43,12 @@ const AcademyArticleScreen = lazyScreen(
 export const companionScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="CompanionRecipes" component={CompanionRecipesScreen} />
-    {placeholderScreens(stack, [
-      'CompanionFullScreenInstagramRecipes',
-      'CompanionFullScreenPodcasts',
-      'CompanionFullPodcast',
-    ])}
+    <stack.Screen
+      name="CompanionFullScreenInstagramRecipes"
+      component={CompanionFullScreenInstagramRecipesScreen}
+    />
+    <stack.Screen name="CompanionFullScreenPodcasts" component={CompanionFullScreenPodcastsScreen} />
+    <stack.Screen name="CompanionFullPodcast" component={CompanionFullPodcastScreen} />
     <stack.Screen name="CompanionBloodSugarExperiments" component={CompanionBloodSugarExperimentsScreen} />
     <stack.Screen name="AcademyArticle" component={AcademyArticleScreen} />
   </stack.Group>

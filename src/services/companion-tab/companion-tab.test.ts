@@ -19,9 +19,15 @@ test('the home tab follows the member’s place in the programme, and leaves out
   expect(await names()).not.toContain('COMMUNITY_GROUPS_BANNER');
 
   await control({ member: 'rosa', study_day: 9 });
-  expect(await names()).toEqual(['TASK', 'LESSONS', 'BLOOD_SUGAR_EXPERIMENTS', 'ACADEMY_ARTICLES']);
-  expect((await askForTab())[3]?.payload).toMatchObject({
+  expect(await names()).toEqual(['TASK', 'LESSONS', 'ACADEMY_ARTICLES', 'KIV_PODCASTS']);
+  expect((await askForTab())[2]?.payload).toMatchObject({
     articles: [{ articleUrl: expect.stringContaining('/website/learn/app/') }, {}, {}],
   });
+
+  await control({ home_cards: 'PERSONALISED_RECIPES:UPF,TASK' });
+  expect(await askForTab()).toEqual([
+    { name: 'PERSONALISED_RECIPES', variant: 'UPF', payload: expect.objectContaining({}) },
+    { name: 'TASK' },
+  ]);
   expect(log).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useSyncExternalStore } from 'react'
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { useGetTabQuery } from '~/services/companion-tab/endpoints';
+import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
 import {
   selectMetabolicResultsShippedAt,
@@ -10,6 +11,8 @@ import {
   selectUsername,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+
+import { mockedComponents } from './mocked-components';
 
 export const useGetCompanionDataVersion = (): 'V10' | 'V2' => (useEnableCompanionHomepage() ? 'V10' : 'V2');
 
@@ -39,21 +42,26 @@ export function useGetCompanionDataQuery() {
   });
 }
 
+/** Testers see every component, and samples in place of what the service would fill them with. */
+export const useShouldMockCompanionAnswer = (): boolean =>
+  useKameleoonFlag('companion_test_enabler', 'non-tester') === 'tester';
+
 /** What the service sent for that component; null before there is an answer. */
 export function useGetCompanionPayload<Payload extends object>(
   componentName: string,
 ): Partial<Payload> | null | undefined {
-  const { data } = useGetCompanionDataQuery();
+  const answer = useGetCompanionDataQuery().data?.components;
+  const components = useShouldMockCompanionAnswer() ? mockedComponents : answer;
   const report = useEffectEvent(() =>
     sentryService.captureException(
       { title: 'Companion Error', message: `No data found for ${componentName}` },
       { tags: { componentName }, fingerprint: ['no-data-for-payload-found', componentName] },
     ),
   );
-  const isMissing = !data;
+  const isMissing = !components;
   useEffect(() => {
     if (isMissing) report();
   }, [isMissing]);
-  if (!data) return null;
-  return data.components.find(({ name }) => name === componentName)?.payload as Partial<Payload> | undefined;
+  if (!components) return null;
+  return components.find(({ name }) => name === componentName)?.payload as Partial<Payload> | undefined;
 }

@@ -13,7 +13,9 @@ const isReadyResults = (name?: string): name is keyof typeof readyResults =>
 /** While new results have the home tab to themselves, the profile is reached by unlocking them. */
 export function useNavigateToProfile() {
   const navigation = useAppNavigation();
-  const [only, another] = useGetCompanionDataQuery().data?.components ?? [];
+  const { data, error } = useGetCompanionDataQuery();
+  // When the service fails, the tab shows something else.
+  const [only, another] = (!error && data?.components) || [];
   return () => {
     if (isReadyResults(only?.name) && !another) {
       navigation.navigate('ModularResultsPlaybackOnboarding', { resultsType: readyResults[only.name] });

@@ -74,11 +74,13 @@ export function StoryVideoPage({
   const isMissing = url === NOT_FOUND;
   const player = useVideoPlayer(isMissing ? null : url, (created) => {
     created.muted = true;
-    created.currentTime = startPosition;
     created.timeUpdateEventInterval = REPORT_EVERY_S;
     created.audioMixingMode = 'duckOthers';
   });
   useImperativeHandle(videoPlayerRef, () => player, [player]);
+  // Browsers take it only of a film that is on the page.
+  const goToStart = useEffectEvent(() => moveTo(player, startPosition));
+  useEffect(() => goToStart(), [player]);
   useKeepAwake(useIsFocused());
 
   const covered = use(CoveredEdges);

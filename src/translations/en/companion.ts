@@ -72,6 +72,13 @@ export const companion = {
       upfs: { title: 'Low UPF recipes' },
       'kiv-score': { title: 'High-scoring recipes for you' },
     },
+    'instagram-recipes': { title: 'Meal ideas from KIV team' },
+    'video-card-item': { 'food-score-a11y-label': 'Food score: {{score}}' },
+    podcasts: {
+      title: 'Learn from the experts',
+      cta: 'Watch now',
+      'full-podcast-title': 'View full episode',
+    },
     'refer-friends': {
       'cta-share': {
         title: 'Give a friend 10% off KIV',

@@ -90,7 +90,7 @@ export function CompanionFoundationsNotStarted() {
     <Touchable
       accessible={false}
       onPress={() => void start('content')}
-      style={[styles.card, isFullScreenComponent ? styles.fullScreen : styles.wide]}
+      style={[styles.card, isFullScreenComponent && styles.fullScreen]}
     >
       <DSImage
         source={image?.src ? { uri: image.src } : undefined}
@@ -126,9 +126,13 @@ export function CompanionFoundationsNotStarted() {
 
 const styles = StyleSheet.create({
   loading: { height: 592 },
-  card: { backgroundColor: '#000', justifyContent: 'flex-end', minHeight: 592 },
-  fullScreen: { flex: 1 },
-  wide: { margin: -COMPANION_HORIZONTAL_PADDING_TOKEN },
+  card: {
+    backgroundColor: '#000',
+    justifyContent: 'flex-end',
+    margin: -COMPANION_HORIZONTAL_PADDING_TOKEN,
+    minHeight: 592,
+  },
+  fullScreen: { flexGrow: 1 },
   shade: { bottom: 0, height: '50%', left: 0, position: 'absolute', right: 0 },
   texts: { gap: DSGrid[16], padding: DSGrid[32] },
   button: { marginTop: DSGrid[16] },

@@ -9,6 +9,7 @@ import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { useShouldMockCompanionAnswer } from '~/shared/companion/tab-data';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
@@ -62,11 +63,11 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
     <FlatList
       data={components ?? []}
       keyExtractor={({ name }) => name}
-      renderItem={({ item, index }) => (
-        <View style={styles.entry}>
-          <CompanionListItem item={item} index={index} visible={visible} />
-        </View>
-      )}
+      renderItem={({ item, index }) => <CompanionListItem item={item} index={index} visible={visible} />}
+      initialNumToRender={5}
+      windowSize={3}
+      ListHeaderComponent={CompanionListHeader}
+      ItemSeparatorComponent={Divider}
       ListEmptyComponent={
         isLoading ? (
           <CompanionLoadingFragment />
@@ -136,7 +137,7 @@ function CompanionListItem({ item, index, visible, isFullScreen = false }: ItemP
     setComponentDisplay(item.name, false);
   };
   return (
-    <ErrorBoundary fallback={Nothing} onError={hide}>
+    <ErrorBoundary fallback={() => <DSText typography="lotaH3Light">{item.name}</DSText>} onError={hide}>
       <CompanionComponentProvider
         companionComponent={item}
         index={index}
@@ -145,7 +146,7 @@ function CompanionListItem({ item, index, visible, isFullScreen = false }: ItemP
         visibleComponents={visible}
         isFullScreenComponent={isFullScreen}
       >
-        <View testID={item.name} style={isFullScreen ? styles.fill : styles.item}>
+        <View testID={item.name} style={[styles.item, isFullScreen && styles.fullScreen]}>
           <Content />
         </View>
       </CompanionComponentProvider>
@@ -153,13 +154,31 @@ function CompanionListItem({ item, index, visible, isFullScreen = false }: ItemP
   );
 }
 
-const Nothing = () => null;
+const Divider = () => <View style={styles.divider} />;
+
+function CompanionListHeader() {
+  const isTester = useShouldMockCompanionAnswer();
+  return (
+    <>
+      {isTester ? (
+        <View style={styles.disclaimer}>
+          <DSText typography="lotaH6Regular">This is a companion tester view</DSText>
+          <DSText typography="p3Light">
+            This displays all companion components. To see the behaviour that reflects production, switch to a
+            non companion tester account
+          </DSText>
+        </View>
+      ) : null}
+      <Divider />
+    </>
+  );
+}
 
 function CompanionLoadingFragment() {
   const { height } = useWindowDimensions();
   return (
     <View testID="CompanionLoadingFragment">
-      {[1, 2, 3].map((place) => (
+      {[1, 2, 3, 4, 5].map((place) => (
         <View key={place} style={[styles.loading, { height: height / 3 }]}>
           <DSRectLoader />
         </View>
@@ -186,8 +205,8 @@ function CompanionEmptyState({ refetch, isFetching }: { refetch: () => unknown; 
 const styles = StyleSheet.create({
   list: { paddingBottom: DSGrid[80] },
   fullScreen: { flexGrow: 1 },
-  fill: { flex: 1 },
-  entry: { borderBottomWidth: DSGrid[8], borderColor: DSColors.surfaceSecondary },
+  divider: { backgroundColor: DSColors.surfaceSecondary, height: DSGrid[8] },
+  disclaimer: { marginBottom: DSGrid[12], paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
   item: { overflow: 'hidden', padding: COMPANION_HORIZONTAL_PADDING_TOKEN },
   loading: {
     borderBottomWidth: DSGrid[8],

@@ -1,5 +1,7 @@
 import type { FunctionComponent } from 'react';
 
+import { laterComponent } from '~/shared/navigation/later-component';
+
 import { CompanionAcademyArticles } from '../articles/CompanionAcademyArticles';
 import { CompanionCommunityGroupsBanner, CompanionPlenta, CompanionReferralBanner } from '../cards/banners';
 import { CompanionBloodSugarExperiments } from '../cards/CompanionBloodSugarExperiments';
@@ -15,6 +17,7 @@ import {
   CompanionRetestAnnouncement,
 } from '../cards/results-ready';
 import type { ComponentType, ContentType } from '../companion-events';
+import { CompanionPodcasts } from '../podcasts/CompanionPodcasts';
 import {
   CompanionBreakfastRecipes,
   CompanionGutBoostersRecipes,
@@ -36,6 +39,16 @@ const rail = (contentType: ContentType, component: FunctionComponent): Entry => 
   contentType,
 });
 
+/** The films bring a player along, which the rest of the tab doesn't wait for. */
+const CompanionInstagramRecipes = laterComponent(
+  async () => (await import('../videos/CompanionInstagramRecipes')).CompanionInstagramRecipes,
+);
+
+/** The service sends it to see whether the tab bears a component that fails. */
+function ThrowComponent(): never {
+  throw new Error('This component always fails');
+}
+
 /** How each component that the service may send is drawn. A new one is a file and a line here. */
 export const companionListComponentsMap: Readonly<Record<string, Entry>> = {
   ACADEMY_ARTICLES: rail('ARTICLE', CompanionAcademyArticles),
@@ -43,6 +56,7 @@ export const companionListComponentsMap: Readonly<Record<string, Entry>> = {
   BREAKFAST_RECIPES: rail('RECIPE', CompanionBreakfastRecipes),
   COMMUNITY_GROUPS_BANNER: card(CompanionCommunityGroupsBanner),
   DAY_SCORE: card(CompanionDayScore),
+  ERROR: { component: ThrowComponent, componentType: 'rail' },
   GUT_HEALTH_PROGRAM_NOT_STARTED_V2: card(CompanionProgramNotStartedCard),
   GUT_HEALTH_PROGRAM_STARTED: card(CompanionProgramStarted),
   HIGH_FIBER_RECIPES: rail('RECIPE', CompanionHighFibreRecipes),
@@ -52,10 +66,12 @@ export const companionListComponentsMap: Readonly<Record<string, Entry>> = {
   METABOLIC_RESULTS_READY: card(CompanionMetabolicResultsReady),
   MICROBIOME_RESULTS_READY: card(CompanionMicrobiomeResultsReady),
   PERSONALISED_RECIPES: rail('RECIPE', CompanionPersonalisedRecipes),
+  RECIPE_VIDEOS: rail('RECIPE', CompanionInstagramRecipes),
   REFER_FRIENDS: card(CompanionReferralBanner),
   RESULTS_READY: card(CompanionAllResultsReady),
   RETESTING_KIT_IN_TRANSIT: card(CompanionRetestAnnouncement),
   TASK: { component: CompanionTask, componentType: 'vertical_list' },
+  KIV_PODCASTS: rail('PODCAST', CompanionPodcasts),
   KIV_FOUNDATIONS_PROGRAM_NOT_STARTED: card(CompanionFoundationsNotStarted),
   KIV_FOUNDATIONS_PROGRAM_STARTED: card(CompanionProgramStarted),
   PLENTA_BANNER: card(CompanionPlenta),

@@ -3,27 +3,37 @@ import { useEffect } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 import { useGetUserProgramsQuery } from '~/services/programs/endpoints';
-import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
+import { useGetCompanionDataQuery, useShouldMockCompanionAnswer } from '~/shared/companion/tab-data';
 import {
   useEnableCompanionHomepage,
   useEnableCompanionPreResults,
 } from '~/shared/member/use-enable-companion-homepage';
 import { useMicrobiomeRetestScanBoxCard } from '~/shared/test-programme/timeline/use-microbiome-retest-scan-box-card';
-import { selectHasPlanStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import {
+  selectHasPlanStarted,
+  selectMetabolicResultsShippedAt,
+  selectShouldShowFoodScores,
+} from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
-import { isKnownComponent } from './component-map';
+import { companionListComponentsMap, isKnownComponent } from './component-map';
 import { useCompanionDisplay } from './display-context';
 
 /** What the tab shows when its service fails. */
 const fallback = ['DAY_SCORE', 'TASK', 'LESSONS'].map((name) => ({ name }));
 const fallbackBeforeResults = ['TASK', 'LESSONS'].map((name) => ({ name }));
 
+/** All that works, for testers to look at. */
+const everyComponent = Object.keys(companionListComponentsMap)
+  .filter((name) => name !== 'ERROR')
+  .map((name) => ({ name }));
+
 /** The lessons make way for the foundations programme, which brings its own. */
 function useShowCompanionLessons(): boolean {
   const hasBegun = useAppSelector(selectHasPlanStarted);
   const isBeforeResults = useEnableCompanionPreResults();
-  const { data: programs = [] } = useGetUserProgramsQuery({});
+  const forUsername = useAppSelector((state) => state.auth.emulateUser);
+  const { data: programs = [] } = useGetUserProgramsQuery({ forUsername });
   return (
     (isBeforeResults || hasBegun) &&
     !programs.some(({ program }) => program.internal_id === 'kiv_foundations')
@@ -32,13 +42,16 @@ function useShowCompanionLessons(): boolean {
 
 /** The components of the home tab that this member sees now, in the service's order. */
 export function useGetCompanionData() {
-  const { data, isLoading, isFetching, isError, refetch } = useGetCompanionDataQuery();
+  const { data, isLoading, isFetching, error, refetch } = useGetCompanionDataQuery();
+  const isTester = useShouldMockCompanionAnswer();
   const hasFoodScores = useAppSelector(selectShouldShowFoodScores);
-  const isBeforeResults = useEnableCompanionPreResults() && !hasFoodScores;
-  const hasFailed = isError && !isLoading;
+  const areResultsShipped = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
+  const isBeforeResults = useEnableCompanionPreResults() && !areResultsShipped;
+  // The error stays while the service is asked again, and so does the list that stands in.
+  const failure = isLoading || isTester ? undefined : error;
   useEffect(() => {
-    if (hasFailed) analyticsService.track({ type: 'fallback-components-used' });
-  }, [hasFailed]);
+    if (failure) analyticsService.track({ type: 'fallback-components-used' });
+  }, [failure]);
 
   const { hidden } = useCompanionDisplay();
   const isHidden: Record<string, boolean> = {
@@ -46,8 +59,9 @@ export function useGetCompanionData() {
     RETESTING_KIT_IN_TRANSIT: !useMicrobiomeRetestScanBoxCard(),
     LESSONS: !useShowCompanionLessons(),
   };
-  const failedList = isBeforeResults ? fallbackBeforeResults : fallback;
-  const all: CompanionComponent[] | undefined = hasFailed ? failedList : data?.components;
+  const standIn = isBeforeResults ? fallbackBeforeResults : fallback;
+  const answer: CompanionComponent[] | undefined = failure ? standIn : data?.components;
+  const all = isTester ? everyComponent : answer;
   const hasStartedGutProgram = all?.some(({ name }) => name === 'GUT_HEALTH_PROGRAM_STARTED') ?? false;
   const components = all?.filter(
     ({ name }) =>

@@ -16,6 +16,8 @@ interface PayloadRecipe {
   id: string;
   full_name: string;
   photo_url: string;
+  /** Of those that have a film. */
+  streaming_url?: string;
 }
 
 interface RecipePayload {
@@ -27,6 +29,7 @@ export interface RailRecipe {
   id: string;
   name: string;
   imageUrl?: string;
+  streamingUrl?: string;
   score?: number;
   /** What the rail is about, of this recipe. */
   subtitle?: string;
@@ -65,12 +68,13 @@ export function useGetScoredPayloadRecipes(
   const { data } = useBatchGetRecipesByIdQuery(ids.length > 0 ? { ids } : skipToken);
   return useMemo(
     () =>
-      recipes.map(({ id, full_name, photo_url }) => {
+      recipes.map(({ id, full_name, photo_url, streaming_url }) => {
         const record = data?.recipes[id];
         return {
           id,
           name: full_name,
           imageUrl: (record && photoUrls(record)) ?? photo_url,
+          streamingUrl: streaming_url,
           score: (record && recipeScoreOf(record)) ?? undefined,
           subtitle: record && getCompanionRecipesSubtitle(record, type),
           record,

@@ -18,6 +18,11 @@ interface RailItem {
   id: string;
   title?: string;
   name?: string;
+  /** In seconds. */
+  duration?: number;
+  expert?: { name: string };
+  /** What the service wants its events to carry. */
+  optionalFields?: Record<string, string>;
 }
 
 interface Props<Item extends RailItem> {
@@ -27,6 +32,8 @@ interface Props<Item extends RailItem> {
   onPress?: () => void;
   data: Item[];
   renderContent: (item: Item, index: number) => ReactElement;
+  /** Hears which item leads those in view. */
+  onFirstVisibleChanged?: (index: number) => void;
 }
 
 /** Items side by side, to the edges of the screen. */
@@ -36,6 +43,7 @@ export function CompanionRail<Item extends RailItem>({
   onPress,
   data,
   renderContent,
+  onFirstVisibleChanged,
 }: Props<Item>) {
   const { handleCompanionComponentTapped, handleCompanionComponentContentViewed } = useCompanionComponent();
   return (
@@ -71,8 +79,12 @@ export function CompanionRail<Item extends RailItem>({
               contentId: item.id,
               contentIndex: index,
               contentTitle: item.title ?? item.name,
+              contentTimeSeconds: item.duration,
+              extra: { expert_name: item.expert?.name, ...item.optionalFields },
             });
           }
+          const first = viewableItems[0]?.index;
+          if (typeof first === 'number') onFirstVisibleChanged?.(first);
         }}
         showsHorizontalScrollIndicator={false}
         snapToInterval={companionListItemDimensions.width + COMPANION_RAIL_ITEM_GAP}

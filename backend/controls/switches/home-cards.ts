@@ -1,0 +1,23 @@
+import { z } from 'zod';
+
+import { settings } from '../../data/settings.ts';
+import { createSwitch } from '../switch.ts';
+
+const NAME = 'home-cards';
+
+/** Fills everybody's Classic home tab with these cards. */
+export const homeCardSwitch = createSwitch({
+  fields: {
+    /** Their names, with commas between them; "usual" for what each member would get. */
+    home_cards: z
+      .string()
+      .regex(/^[\w:]+(,[\w:]+)*$/)
+      .optional(),
+  },
+  examples: ['/dev?home_cards=DAY_SCORE,PERSONALISED_RECIPES:UPF,KIV_PODCASTS', '/dev?home_cards=usual'],
+  apply({ home_cards: value }, { database }) {
+    if (value === 'usual') settings(database).remove({ id: NAME });
+    else if (value) settings(database).save({ id: NAME, value });
+  },
+  state: ({ database }) => ({ homeCards: settings(database).get(NAME)?.value }),
+});

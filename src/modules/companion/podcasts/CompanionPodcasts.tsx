@@ -1,0 +1,57 @@
+import { DSColorPalette } from 'design-system';
+import { useState } from 'react';
+
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import '~/translations/en/companion';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useCompanionComponent } from '../list/component-context';
+import { CompanionRail } from '../templates/CompanionRail';
+import { CompanionPodcastSnippetCard } from './CompanionPodcastSnippetCard';
+import type { PodcastPayload } from './podcast';
+
+/** Talks with experts. */
+export function CompanionPodcasts() {
+  const navigation = useAppNavigation();
+  const { name: componentName } = useCompanionComponent().companionComponent;
+  const podcasts = useGetCompanionPayload<PodcastPayload>(componentName)?.podcasts;
+  const [colors] = useState(generateRandomBackgroundColors);
+  if (!podcasts) throw new Error(`No podcasts found in companion component: ${componentName}`);
+  return (
+    <CompanionRail
+      title={t('companion.podcasts.title')}
+      data={podcasts}
+      renderContent={(podcast, initialIndex) => (
+        <CompanionPodcastSnippetCard
+          podcast={podcast}
+          index={initialIndex}
+          backgroundColor={colors[initialIndex % colors.length]!}
+          onPress={() => navigation.navigate('CompanionFullScreenPodcasts', { initialIndex, componentName })}
+        />
+      )}
+    />
+  );
+}
+
+const { brand, decorative, system } = DSColorPalette;
+
+function generateRandomBackgroundColors(): string[] {
+  const colors = [
+    brand.yellow[200],
+    decorative.lime[300],
+    decorative.orange[300],
+    decorative.pink[300],
+    decorative.brown[300],
+    decorative.purple[300],
+    decorative.teal[300],
+    system.violet[100],
+    system.indigo[100],
+    brand.blue[100],
+  ];
+  for (let last = colors.length - 1; last > 0; last -= 1) {
+    const other = Math.floor(Math.random() * (last + 1));
+    [colors[last], colors[other]] = [colors[other]!, colors[last]!];
+  }
+  return colors;
+}

@@ -1,0 +1,26 @@
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+
+import { useGetInstagramRecipeVideoDetails } from './companion-videos';
+import { CompanionFullScreenVideoCarousel } from './CompanionFullScreenVideoCarousel';
+
+/** The films of recipes, each of which leads to its recipe. */
+export function CompanionFullScreenInstagramRecipesScreen() {
+  const navigation = useAppNavigation();
+  const { params } = useAppRoute<'CompanionFullScreenInstagramRecipes'>();
+  return (
+    <CompanionFullScreenVideoCarousel
+      {...params}
+      componentName="RECIPE_VIDEOS"
+      videos={useGetInstagramRecipeVideoDetails()}
+      describeFoot={({ id, title, score }) => ({
+        text: title,
+        score,
+        onPress: () =>
+          navigation.navigate('SearchStack', {
+            screen: 'RecipeDetails',
+            params: { recipeId: id, source: 'companion' },
+          }),
+      })}
+    />
+  );
+}
