@@ -16,7 +16,7 @@ import { coreLoopPictures } from './pictures/core-loop.mts';
 import { diaryPictures } from './pictures/diary.mts';
 import { dishes } from './pictures/dishes.mts';
 import { featurePictures } from './pictures/features.mts';
-import { foodCategoryPictures, planningAnnouncement } from './pictures/food-categories.mts';
+import { foodCategoryPictures } from './pictures/food-categories.mts';
 import { foods } from './pictures/foods.mts';
 import { foodResponses } from './pictures/food-responses.mts';
 import { foodSearchPictures } from './pictures/food-search.mts';
@@ -67,7 +67,6 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/cms', servedResultsPictures),
   ...inFolder('images/cms', servedImprovePictures),
   ...inFolder('images/food-cards', foodCategoryPictures),
-  'images/food-cards/planning-announcement.png': planningAnnouncement,
   ...inFolder('images', featurePictures),
   ...inFolder('images', companionPictures),
   ...inFolder('images/cms', servedCompanionPictures),
@@ -140,7 +139,8 @@ for (const [file, picture] of Object.entries(pictures)) {
   const image = sharp(await shoot(picture.body));
   if (file.endsWith('.png'))
     await image.png(picture.isExact ? {} : { palette: true, quality: 90, effort: 10 }).toFile(target);
-  else if (file.endsWith('.webp')) await image.webp({ quality: 82, effort: 6 }).toFile(target);
+  else if (file.endsWith('.webp'))
+    await image.webp({ quality: picture.isExact ? 100 : 82, effort: 6 }).toFile(target);
   else await image.jpeg({ quality: 82, mozjpeg: true }).toFile(target);
 }
 await browser.close();

@@ -14,12 +14,20 @@ interface Props {
   isShown: boolean;
   /** Which way it moves while it comes, and on while it goes. */
   direction?: keyof typeof distances;
+  /** Milliseconds, of coming as of going. */
+  duration?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Fades its content in and, as it was last shown, out again. */
-export function FadingPresence({ isShown, direction = 'none', style, children }: Props) {
+export function FadingPresence({
+  isShown,
+  direction = 'none',
+  duration = AnimationDurationOnMount,
+  style,
+  children,
+}: Props) {
   const [isPresent, setIsPresent] = useState(isShown);
   if (isShown && !isPresent) setIsPresent(true);
   const [lastShown, setLastShown] = useState(children);
@@ -30,7 +38,7 @@ export function FadingPresence({ isShown, direction = 'none', style, children }:
     if (isShown) progress.setValue(TO_COME);
     const motion = Animated.timing(progress, {
       toValue: isShown ? THERE : GONE,
-      duration: AnimationDurationOnMount,
+      duration,
       easing: AnimationCurveEaseInOut,
       useNativeDriver,
     });
@@ -38,7 +46,7 @@ export function FadingPresence({ isShown, direction = 'none', style, children }:
       if (finished && !isShown) setIsPresent(false);
     });
     return () => motion.stop();
-  }, [isShown, progress]);
+  }, [isShown, duration, progress]);
 
   if (!isPresent) return null;
 

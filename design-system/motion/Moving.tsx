@@ -5,9 +5,16 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 
 import { DEFAULT_CURVE, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
-/** Moves its content once. For people who asked the phone for less motion it changes place at once, when it is time. */
-export function Moving({ motion, delay = 0, isStarted = true, style, ...props }: MovingProps) {
-  const [{ values, play }] = useState(() => prepare(motion, delay));
+/** Moves its content, once unless told otherwise. For people who asked the phone for less motion it changes place at once, when it is time. */
+export function Moving({
+  motion,
+  delay = 0,
+  isEndless = false,
+  isStarted = true,
+  style,
+  ...props
+}: MovingProps) {
+  const [{ values, play }] = useState(() => prepare(motion, delay, isEndless));
 
   useLayoutEffect(() => {
     if (!isStarted) return;
@@ -26,14 +33,15 @@ export function Moving({ motion, delay = 0, isStarted = true, style, ...props }:
   return <Animated.View {...props} style={[style, opacity && { opacity }, { transform }]} />;
 }
 
-function prepare(motion: Motion, delay: number) {
+function prepare(motion: Motion, delay: number, isEndless: boolean) {
   const tracks = Object.entries(motion) as [keyof Motion, Track][];
   const moving = tracks.map(([name, track]) => ({ name, track, value: new Animated.Value(track[0]) }));
   const values: { [Name in keyof Motion]?: Animated.Value } = Object.fromEntries(
     moving.map(({ name, value }) => [name, value]),
   );
   const play = () => {
-    const run = Animated.parallel(moving.map(({ track, value }) => follow(track, value, delay)));
+    const once = Animated.parallel(moving.map(({ track, value }) => follow(track, value, delay)));
+    const run = isEndless && !prefersReducedMotion() ? Animated.loop(once) : once;
     run.start();
     return run;
   };

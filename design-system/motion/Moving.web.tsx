@@ -6,9 +6,9 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 import { DEFAULT_CURVE, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
 /** The browser moves it beside the script, so that it never stutters while the next card is drawn. */
-export function Moving({ motion, delay = 0, isStarted = true, ...props }: MovingProps) {
+export function Moving({ motion, delay = 0, isEndless = false, isStarted = true, ...props }: MovingProps) {
   const element = useRef<View>(null);
-  const [plan] = useState({ motion, delay });
+  const [plan] = useState({ motion, delay, iterations: isEndless ? Infinity : 1 });
 
   useLayoutEffect(() => {
     const running = (Object.entries(plan.motion) as [keyof Motion, Track][]).map(([name, track]) => {
@@ -16,6 +16,7 @@ export function Moving({ motion, delay = 0, isStarted = true, ...props }: Moving
       const animation = (element.current as unknown as HTMLElement).animate(frames, {
         duration,
         delay: plan.delay,
+        iterations: plan.iterations,
         fill: 'both',
       });
       if (!isStarted) animation.pause();

@@ -12,7 +12,7 @@ interface Step {
 /** Where something begins, and where it goes from there. */
 export type Track = readonly [from: number, ...steps: Step[]];
 
-/** A one-off motion. Distances are in points, turns about the vertical axis in degrees. */
+/** Distances are in points, turns about the vertical axis in degrees. */
 export interface Motion {
   opacity?: Track;
   translateX?: Track;
@@ -22,8 +22,10 @@ export interface Motion {
 }
 
 export interface MovingProps extends ViewProps {
-  /** It plays once, as it was when first drawn. */
+  /** It plays as it was when first drawn. */
   motion: Motion;
+  /** Begins again whenever it has come to its end. */
+  isEndless?: boolean;
   /** Milliseconds before it begins. */
   delay?: number;
   /** Holds the beginning until this turns true. */

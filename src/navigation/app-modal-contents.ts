@@ -5,13 +5,10 @@ import { barcodeModals } from '~/modules/core-loop/barcode-modals';
 import { QuizIncorrectAnswer } from '~/modules/generic-form/screens';
 import { journalModals } from '~/modules/journal/journal-modals';
 import { learningModals } from '~/modules/learning/screens';
+import { planningModals } from '~/modules/planning/planning-modals';
 import { programModals } from '~/modules/programs/program-modals';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { AppModalContents } from '~/shared/app-modal/modal-contents';
-
-const Placeholder = lazyScreen(
-  async () => (await import('~/shared/app-modal/PlaceholderModal')).PlaceholderModal,
-);
 
 /** What the app's modal shows for each of its types. Each content loads when it is first asked for. */
 export const appModalContents: AppModalContents = {
@@ -27,8 +24,7 @@ export const appModalContents: AppModalContents = {
   ),
   GENERIC_MODAL: lazyScreen(async () => (await import('~/shared/app-modal/GenericModal')).GenericModal),
   HEALTH_INTEGRATION: HealthIntegrationModal,
-  MEAL_PLAN_NEXT_PLAN: Placeholder,
-  MEAL_PLAN_ONBOARDING: Placeholder,
+  ...planningModals,
   ...programModals,
   QUIZ_INCORRECT_ANSWER: QuizIncorrectAnswer,
   STREAK_REPAIR: lazyScreen(

@@ -14,7 +14,7 @@ export type Picture = {
   body: string;
   /** How wide the file becomes: as wide as the drawing unless said otherwise. Phones show three pixels to a point. */
   pixels?: number;
-  /** Keeps every shade, where a PNG is else reduced to 256 colours. */
+  /** Keeps every shade, where a PNG is else reduced to 256 colours, and a photo's format draws blocks. */
   isExact?: boolean;
   /** What a GIF shows one after the other, in place of `body`. */
   frames?: string[];

@@ -216,6 +216,7 @@ export const featurePictures: Record<string, Picture> = {
   'backgrounds/kiv-logo-gradient.webp': {
     width: 390,
     height: 844,
+    isExact: true,
     body:
       box(0, 0, 390, 844, 0, '#FFF6DA') +
       disc(60, 160, 330, ring([0, '#FFD100B0'], [1, '#FFD10000'])) +

@@ -46,11 +46,3 @@ export const foodCategoryPictures: Record<string, Picture> = {
   'meal/lunch-on-gray.png': around('stuffed-flatbread', 'green-salad', 'sandwich'),
   'meal/dessert-on-gray.png': around('shortcake', 'ice-cream', 'custard'),
 };
-
-export const planningAnnouncement: Picture = {
-  width: 360,
-  height: 82,
-  body: ['pancakes', 'green-salad', 'curry-rice', 'pot-of-food', 'shallow-pan-of-food']
-    .map((dish, place) => emoji(dish, 62, { x: 36 + 72 * place, y: 41 }))
-    .join(''),
-};

@@ -22,6 +22,9 @@ const listRow = (y: number, width: number, isTicked: boolean) =>
     : disc(44, y, 12, '#FFFFFF', `stroke="${decorative.cream[500]}" stroke-width="4"`)) +
   box(70, y - 5, width, 10, 5, decorative.cream[500]);
 
+const speechBubble = (body: string) =>
+  at({ x: 44, y: 52 }, card(0, 0, 152, 104, body, 26)) + shape('M74 148L62 190L112 150z', '#FFFFFF');
+
 export const planningPictures: Record<string, Picture> = {
   'planning/planning-empty.png': {
     width: 606,
@@ -52,9 +55,58 @@ export const planningPictures: Record<string, Picture> = {
     height: 240,
     body:
       patch(120, 124, 224, 216, 'teal') +
-      at({ x: 44, y: 52 }, card(0, 0, 152, 104, at({ x: 76, y: 54, scale: 0.9 }, heart), 26)) +
-      shape('M74 148L62 190L112 150z', '#FFFFFF') +
+      speechBubble(at({ x: 76, y: 54, scale: 0.9 }, heart)) +
       sparkle(198, 46, 13),
+  },
+  'planning/dietary-preferences-feedback.png': {
+    width: 240,
+    height: 240,
+    body:
+      patch(120, 124, 224, 216, 'pink') +
+      speechBubble(
+        emoji('avocado', 62, { x: 46, y: 52, turn: -8 }) + emoji('bread', 58, { x: 106, y: 54, turn: 6 }),
+      ),
+  },
+  'planning/planning-find-image.png': {
+    width: 240,
+    height: 240,
+    body:
+      patch(120, 124, 224, 216, 'teal') +
+      stroke('M150 152L190 192', ink, 20) +
+      disc(108, 110, 66, '#FFFFFF', `stroke="${ink}" stroke-width="10"`) +
+      emoji('curry-rice', 88, { x: 108, y: 110 }),
+  },
+  'planning/planning-start-first-plan.png': {
+    width: 538,
+    height: 364,
+    body:
+      patch(269, 186, 510, 344, 'pink') +
+      at({ x: 148, y: 66, turn: -3 }, page(246, 238, days(4, 3), '#FF8F5E')) +
+      emoji('pancakes', 100, { x: 108, y: 118, turn: -10 }) +
+      emoji('green-salad', 128, { x: 122, y: 270 }) +
+      disc(402, 246, 58, '#5B3A1E', 'opacity="0.12"') +
+      disc(402, 240, 56, ink) +
+      stroke('M402 214V266M376 240H428', '#FFFFFF', 13) +
+      sparkle(436, 94, 20),
+  },
+  'planning/planning-next-plan-calendar.png': {
+    width: 492,
+    height: 390,
+    body:
+      patch(246, 198, 466, 370, 'teal') +
+      at({ x: 196, y: 62, turn: 9, scale: 0.92 }, page(246, 238, days(4, 3), decorative.teal[500])) +
+      at({ x: 92, y: 82, turn: -4 }, page(246, 238, days(4, 3), '#FF8F5E')) +
+      disc(388, 296, 46, ink) +
+      stroke('M368 296H406M390 278L408 296L390 314', '#FFFFFF', 10),
+  },
+  'planning/planning-generation-failed.png': {
+    width: 432,
+    height: 291,
+    body:
+      patch(216, 148, 410, 276, 'pink') +
+      at({ x: 118, y: 50, turn: -5, scale: 0.84 }, page(246, 238, days(4, 3), decorative.cream[500])) +
+      disc(320, 206, 44, ink) +
+      stroke('M320 184V212M320 229V229', '#FFFFFF', 11),
   },
   'planning/planning-source-favourites.png': {
     width: 240,
@@ -91,7 +143,7 @@ export const planningPictures: Record<string, Picture> = {
         ),
       ),
   },
-  'planning/dietary-preferences.png': {
+  'planning/dietary-preferences-planning-entry-point.png': {
     width: 240,
     height: 240,
     body:
@@ -99,6 +151,13 @@ export const planningPictures: Record<string, Picture> = {
       emoji('leafy-green', 112, { x: 90, y: 98, turn: -8 }) +
       emoji('fish', 92, { x: 158, y: 158 }) +
       sparkle(184, 60, 14),
+  },
+  'planning/planning-announcement-entry-point.png': {
+    width: 360,
+    height: 82,
+    body: ['pancakes', 'green-salad', 'curry-rice', 'pot-of-food', 'shallow-pan-of-food']
+      .map((dish, place) => emoji(dish, 62, { x: 36 + 72 * place, y: 41 }))
+      .join(''),
   },
   'planning/planning-intro-stage1.png': {
     width: 1000,

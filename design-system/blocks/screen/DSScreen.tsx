@@ -41,6 +41,8 @@ interface Props {
   disableInsets?: boolean;
   onScroll?: ScrollHandler;
   innerRef?: Ref<ScrollView>;
+  /** Lets members pull the body down to read it anew. */
+  refreshControl?: ScrollViewProps['refreshControl'];
   keyboardShouldPersistTaps?: 'always' | 'handled';
   stickyHeaderIndices?: number[];
   /** The offset of the screen's own list, where `scrollDisabled` is set. */
@@ -64,6 +66,7 @@ export function DSScreen({
   disableInsets = false,
   onScroll,
   innerRef,
+  refreshControl,
   keyboardShouldPersistTaps = keyboardAvoiding ? 'handled' : 'always',
   stickyHeaderIndices,
   scrollY,
@@ -107,6 +110,8 @@ export function DSScreen({
           <Animated.ScrollView
             {...scrollSettings}
             ref={innerRef}
+            bounces={!!refreshControl}
+            refreshControl={refreshControl}
             contentContainerStyle={[styles.scrollContent, sides, { paddingBottom }]}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             onScroll={scrollHandler}
@@ -134,7 +139,6 @@ const styles = StyleSheet.create({
 });
 
 const scrollSettings: ScrollViewProps = {
-  bounces: false,
   scrollEventThrottle: 16,
   showsVerticalScrollIndicator: false,
   style: styles.fill,

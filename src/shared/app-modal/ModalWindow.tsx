@@ -1,9 +1,11 @@
 import { DSBackdrop } from 'design-system';
+import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { useGlide } from 'design-system/motion/use-glide';
 import { Suspense } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { DialogName } from '~/platform/layers/DialogName';
+import { footOfModal } from '~/shared/messages/foot-of-screen';
 
 import { LEAVING_TIME, type OpenAppModal } from './AppModalProvider';
 import { CelebrationLayer } from './CelebrationLayer';
@@ -30,18 +32,20 @@ export function ModalWindow({ modal, contents }: Props) {
           <Pressable style={styles.fill} onPress={modal.close} accessible={false} tabIndex={-1} />
         </Animated.View>
       )}
-      <Suspense fallback={null}>
-        {hasAnimatedBackground ? (
-          <CelebrationLayer type={modal.type} opacity={presence}>
-            {content}
-          </CelebrationLayer>
-        ) : (
-          <ModalSheet key={`${modal.sheetId} ${isFullScreen}`} modal={modal}>
-            {content}
-          </ModalSheet>
-        )}
-        <DialogName key={modal.id} />
-      </Suspense>
+      <FootContext value={footOfModal.set}>
+        <Suspense fallback={null}>
+          {hasAnimatedBackground ? (
+            <CelebrationLayer type={modal.type} opacity={presence}>
+              {content}
+            </CelebrationLayer>
+          ) : (
+            <ModalSheet key={`${modal.sheetId} ${isFullScreen}`} modal={modal}>
+              {content}
+            </ModalSheet>
+          )}
+          <DialogName key={modal.id} />
+        </Suspense>
+      </FootContext>
     </>
   );
 }

@@ -10,7 +10,7 @@ import {
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
-import { footOfScreen } from './foot-of-screen';
+import { footOfModal, footOfScreen } from './foot-of-screen';
 
 /** A toast keeps this far from the bottom edge by itself, which is more than it needs above a button. */
 const ROOM_BELOW_TOAST = 24;
@@ -27,7 +27,8 @@ export function MessagingContainer() {
   const { width, height } = useWindowDimensions();
   const isCurrentScreenTab = Boolean(message) && isCurrentScreenATab(navigationRef.getRootState());
   const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : ROOM_BELOW_TOAST;
-  const foot = Math.max(0, footOfScreen.useValue() - ownRoom);
+  const controls = Math.max(footOfScreen.useValue(), footOfModal.useValue());
+  const foot = Math.max(0, controls - ownRoom);
   const [first, second] = message?.actions ?? [];
   const position = message?.messageType === 'TOAST-TOP' ? 'top' : 'bottom';
   const top = position === 'top' ? TOP_BAR_CONTROLS : 0;

@@ -2,3 +2,6 @@ import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
 /** How high the controls at the foot of the open screen are. */
 export const footOfScreen = createWatchedValue(0);
+
+/** Of the modal that lies over it. */
+export const footOfModal = createWatchedValue(0);

@@ -1,9 +1,15 @@
-export { default as dietaryPreferencesImage } from 'assets/images/planning/dietary-preferences.png';
+export { default as dietaryPreferencesFeedbackImage } from 'assets/images/planning/dietary-preferences-feedback.png';
+export { default as dietaryPreferencesImage } from 'assets/images/planning/dietary-preferences-planning-entry-point.png';
+export { default as planningAnnouncementEntryPointImage } from 'assets/images/planning/planning-announcement-entry-point.png';
 export { default as planningCycleDishImage } from 'assets/images/planning/planning-cycle-dish.png';
 export { default as planningEmptyImage } from 'assets/images/planning/planning-empty.png';
 export { default as planningFeedbackImage } from 'assets/images/planning/planning-feedback.png';
+export { default as planningFindImage } from 'assets/images/planning/planning-find-image.png';
+export { default as planningGenerationFailed } from 'assets/images/planning/planning-generation-failed.png';
 export { default as planningIntroStage1 } from 'assets/images/planning/planning-intro-stage1.png';
 export { default as planningIntroStage2 } from 'assets/images/planning/planning-intro-stage2.png';
+export { default as planningNextPlanCalendarImage } from 'assets/images/planning/planning-next-plan-calendar.png';
 export { default as planningSourceFavouritesImage } from 'assets/images/planning/planning-source-favourites.png';
 export { default as planningSourceImportRecipeImage } from 'assets/images/planning/planning-source-import-recipe.png';
+export { default as planningStartFirstPlanImage } from 'assets/images/planning/planning-start-first-plan.png';
 export { default as shoppingListNoItemsImage } from 'assets/images/planning/shopping-list-no-items.png';

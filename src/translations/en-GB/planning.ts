@@ -13,6 +13,11 @@ export const britishPlanning: BritishTexts<typeof planning> = {
     'dietary-requirements': {
       body: "We'll use this info to personalise the recipes that you discover in the plan.",
     },
+    'first-plan-modal': {
+      standard: {
+        body: 'Tap the plus buttons to add meals from your favourites or recommended delicious, high-scoring recipes.',
+      },
+    },
     'add-recipe': { favourites: { label: 'Favourites' } },
   },
   'user-preferences': {

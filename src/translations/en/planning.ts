@@ -55,6 +55,23 @@ export const planning = {
         body: 'Try again in a moment. If it keeps happening, <underline>chat with us</underline>.',
       },
     },
+    'first-plan-modal': {
+      'pre-population': {
+        title: 'Your first plan is ready to fill',
+        body: 'Tap the plus buttons to add meals. Your recipes are chosen to suit the way you eat.',
+        'btn-text': 'Let’s go',
+      },
+      standard: {
+        title: 'Start your first plan',
+        body: 'Tap the plus buttons to add meals from your favorites or recommended delicious, high-scoring recipes.',
+        'btn-text': 'Got it',
+      },
+      'next-plan-cycle': {
+        title: 'Next week’s plan <highlight>can start now</highlight>',
+        body: 'Repeat what you liked, or choose something new. The arrows above your plan lead from week to week.',
+        'btn-text': 'Got it',
+      },
+    },
     plan: {
       'screen-title': 'Meal plan',
       'settings-accessibility-label': 'Meal plan settings',
@@ -103,6 +120,7 @@ export const planning = {
       title: 'Start with what you love',
       body: 'The recipes that you save are listed here, ready for your plan.',
       cta: 'See my plan',
+      'cook-time': { singular: '{{time}} min', plural: '{{time}} mins' },
       'edit-meal-type-cta': 'Changes the meal that this recipe is planned for',
       'edit-meal-bottom-sheet': { title: 'Which meal is it for?', cta: 'Save' },
       'sign-post': {

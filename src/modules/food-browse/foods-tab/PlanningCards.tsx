@@ -1,4 +1,3 @@
-import plannedMeals from 'assets/images/food-cards/planning-announcement.png';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { nextMonday } from 'date-fns';
 import {
@@ -16,6 +15,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetMealScoreQuery, useGetPlanByStartDateQuery } from '~/services/planning/endpoints';
+import { planningAnnouncementEntryPointImage } from '~/shared/planning/planning-images';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
@@ -33,7 +33,7 @@ export function PlanningEntryPointAnnouncement() {
       }}
       style={styles.card}
     >
-      <Image source={plannedMeals} resizeMode="contain" style={styles.picture} />
+      <Image source={planningAnnouncementEntryPointImage} resizeMode="contain" style={styles.picture} />
       <DSTextBlock
         size="L"
         isCentered

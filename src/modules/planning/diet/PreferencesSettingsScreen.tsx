@@ -2,7 +2,7 @@ import { DSCard, DSColumn, DSGrid, DSScreen, DSTextBlock, DSTopNavigation } from
 import { StyleSheet } from 'react-native';
 
 import { typeformURL } from '~/shared/browser/form-urls';
-import { dietaryPreferencesImage, planningFeedbackImage } from '~/shared/planning/planning-images';
+import { dietaryPreferencesImage, dietaryPreferencesFeedbackImage } from '~/shared/planning/planning-images';
 import { useProfile } from '~/store/slices/auth-selectors';
 import { selectUserDietPreferences } from '~/store/slices/user-diet-preferences';
 import { useAppSelector } from '~/store/store';
@@ -48,7 +48,7 @@ export function PreferencesSettingsScreen() {
             onPress={() => navigation.push('DietaryRequirementsSettingsScreen')}
           />
           <DSCard
-            imageSource={planningFeedbackImage}
+            imageSource={dietaryPreferencesFeedbackImage}
             title={t('user-preferences.dietary-preferences.feedback.title')}
             body={t('user-preferences.dietary-preferences.feedback.body')}
             rightIcon={{ name: 'ArrowRightSmallCentreAligned' }}

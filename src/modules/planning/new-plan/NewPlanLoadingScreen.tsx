@@ -1,6 +1,7 @@
+import kivLogoGradientImage from 'assets/images/backgrounds/kiv-logo-gradient.webp';
 import { DSGrid, DSRotatingLoader, DSScreen, DSTextBlock } from 'design-system';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Plan } from '~/services/planning/types';
@@ -12,6 +13,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { PlanLoadingErrorScreen } from './PlanLoadingErrorScreen';
+import { SlidingText } from './SlidingText';
 
 /** Long enough to be read, however fast the plan was made. */
 const SHOWN_FOR_MS = 1500;
@@ -21,15 +23,14 @@ export function NewPlanLoadingScreen() {
   const { hasFailed, generate } = useNewPlan();
   if (hasFailed) return <PlanLoadingErrorScreen handleRetryPress={generate} />;
   return (
-    <DSScreen backgroundColor="surfaceQuinary" scrollDisabled>
+    <DSScreen backgroundColor="surfaceQuinary" horizontalPadding={false} scrollDisabled>
+      <Image source={kivLogoGradientImage} accessible={false} resizeMode="cover" style={styles.background} />
       <View style={styles.middle}>
-        <DSRotatingLoader size="xxxl" duration={1500} />
-        <DSTextBlock
-          size="L"
-          isCentered
-          title={t('planning.planning-cycle.loading.title')}
-          body={t('planning.planning-cycle.loading.body')}
-        />
+        <View style={styles.loader}>
+          <DSRotatingLoader size="xxxl" duration={1500} />
+        </View>
+        <DSTextBlock size="L" isCentered title={t('planning.planning-cycle.loading.title')} />
+        <SlidingText text={t('planning.planning-cycle.loading.body')} />
       </View>
     </DSScreen>
   );
@@ -84,5 +85,7 @@ function useNewPlan() {
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', flex: 1, gap: DSGrid[24], justifyContent: 'center' },
+  background: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+  loader: { alignItems: 'center', marginBottom: DSGrid[8] },
+  middle: { flex: 1, gap: DSGrid[16], justifyContent: 'center' },
 });

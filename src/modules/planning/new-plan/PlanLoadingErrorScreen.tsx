@@ -1,7 +1,7 @@
 import { DSBottomActions, DSGrid, DSScreen, DSText, DSTopNavigation, TextLink } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { planningEmptyImage } from '~/shared/planning/planning-images';
+import { planningGenerationFailed } from '~/shared/planning/planning-images';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
@@ -33,7 +33,7 @@ export function PlanLoadingErrorScreen({ handleRetryPress }: { handleRetryPress:
       }
     >
       <View style={styles.column}>
-        <Image source={planningEmptyImage} accessible={false} style={styles.picture} />
+        <Image source={planningGenerationFailed} accessible={false} style={styles.picture} />
         <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
           {t('planning.intro.fetch-error.title')}
         </DSText>

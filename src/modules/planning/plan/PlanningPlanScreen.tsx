@@ -11,6 +11,7 @@ import { usePlanning } from '~/shared/planning/use-planning';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { PlanningAddRecipeModal } from '../add-recipe/PlanningAddRecipeModal';
+import { useMealPlanModals } from '../announcements/use-meal-plan-modals';
 import { PlanningCycleScreen } from '../weeks/PlanningCycleScreen';
 import { PlanningTopNavigation } from '../weeks/PlanningTopNavigation';
 import { UnplannedWeekScreen } from '../weeks/UnplannedWeekScreen';
@@ -31,6 +32,7 @@ export function PlanningPlanScreen() {
   const planning = usePlanning({ weekOffset });
   const { currentPlan, currentPlanError } = planning;
   const score = usePlanScore(currentPlan?.id);
+  useMealPlanModals(source);
   const { addingTo, openFor, isOpen, close } = useAddRecipeSheet(params?.planUpdated);
   useAddCarriedRecipe(recipeToAdd, weekOffset === weekOfRoute ? currentPlan : undefined);
   useTrackView({

@@ -1,4 +1,4 @@
-import { DSActionCard, DSFoodImage, DSLinkButton, DSRoundButton } from 'design-system';
+import { DSActionCard, DSFoodImage, DSLinkButton } from 'design-system';
 import { useBusyPress } from 'design-system/base/use-busy-press';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -14,8 +14,9 @@ import { planCategoryToMealType } from '~/shared/planning/plan-categories';
 import { useGuessPlanCategory } from '~/shared/planning/use-guess-plan-category';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
-import { formatDuration } from '~/utils/format-dates';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
+
+import { ToggleButton } from './ToggleButton';
 
 const source = 'planning_onboarding_suggested_recipies';
 
@@ -45,15 +46,13 @@ export function RecipeItem({ recipe, plan, onEditMealPress }: Props) {
     <DSActionCard
       title={title}
       score={recipeScoreOf(recipe) ?? undefined}
-      scoreLabel={formatDuration(recipe.cook_time_mins ?? undefined)}
+      scoreLabel={getScoreLabel(recipe)}
       leftSection={<DSFoodImage variant="square" imageSource={picture ? { uri: picture } : undefined} />}
       rightSection={
-        <DSRoundButton
-          size="m"
-          variant={planned ? 'quinary' : 'secondary'}
-          iconName={planned ? 'Tick' : 'Plus'}
-          accessibilityLabel={`${t(planned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add')}: ${title}`}
-          isDisabled={!plan || isBusy || (planned && !plannedId)}
+        <ToggleButton
+          isActive={planned !== undefined}
+          accessibilityLabel={`${t('planning.recipe-cta.add')}: ${title}`}
+          isDisabled={!plan || isBusy || (planned !== undefined && !plannedId)}
           onPress={() => void press()}
         />
       }
@@ -73,6 +72,12 @@ export function RecipeItem({ recipe, plan, onEditMealPress }: Props) {
       }}
     />
   );
+}
+
+function getScoreLabel({ cook_time_mins: minutes }: CustomRecipe): string | undefined {
+  if (typeof minutes !== 'number') return undefined;
+  const form = minutes <= 1 ? 'singular' : 'plural';
+  return t(`planning.saved-recipe-selection.cook-time.${form}`, { time: String(minutes) });
 }
 
 function usePlanChanges(recipe_id: string, title: string) {

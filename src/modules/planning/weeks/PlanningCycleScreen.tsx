@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, DSText, DSTextBlock, FadeIn } from 'design-system';
+import { DSButton, DSGrid, DSTextBlock, FadeIn } from 'design-system';
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
@@ -7,8 +7,9 @@ import { planningCycleDishImage } from '~/shared/planning/planning-images';
 import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
-import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';
+
+import { HighlightedTitle } from '../HighlightedTitle';
 
 const PlanningCycleChoice = {
   NEW: 'new',
@@ -57,12 +58,7 @@ export function PlanningCycleScreen({
   return (
     <FadeIn style={styles.column}>
       <Image source={planningCycleDishImage} accessible={false} style={styles.picture} />
-      <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
-        <TaggedText
-          text="planning.planning-cycles.title"
-          elements={{ highlight: <DSText typography="nantesH5Light" style={styles.highlight} /> }}
-        />
-      </DSText>
+      <HighlightedTitle text="planning.planning-cycles.title" />
       <DSTextBlock size="M" isCentered body={t('planning.planning-cycles.body')} />
       <DSButton
         variant="primary"
@@ -84,6 +80,5 @@ export function PlanningCycleScreen({
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, gap: DSGrid[20], justifyContent: 'center' },
-  highlight: { fontStyle: 'italic' },
   picture: { alignSelf: 'center', height: 150, width: 150 },
 });

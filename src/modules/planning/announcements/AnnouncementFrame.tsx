@@ -1,0 +1,39 @@
+import { DSButton, DSColumn, DSGrid, DSRoundButton, ScreenFoot } from 'design-system';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import '~/translations/en/app-modal';
+import { t } from '~/translations/i18n';
+
+interface Props {
+  buttonText: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** News about planning, with two ways to put it away. */
+export const AnnouncementFrame = ({ buttonText, onClose, children }: Props) => (
+  <View>
+    <View style={styles.top}>
+      <DSRoundButton
+        variant="quinary"
+        size="m"
+        iconName="CloseSmall"
+        accessibilityLabel={t('app-modal.close')}
+        onPress={onClose}
+      />
+    </View>
+    <DSColumn style={styles.column}>
+      {children}
+      <ScreenFoot style={styles.foot}>
+        <DSButton variant="primary" size="xl" text={buttonText} onPress={onClose} />
+      </ScreenFoot>
+    </DSColumn>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: DSGrid[24], marginHorizontal: DSGrid[8], marginTop: DSGrid[16] },
+  foot: { paddingBottom: DSGrid[16] },
+  top: { alignItems: 'flex-end' },
+});
