@@ -15,6 +15,7 @@ const ROUNDS = 40;
 const REWARDS = '/gateway/rewards-service/public/v1';
 const SCORES = '/gateway/scoring-service/public';
 const DIARY = '/monolith/api/kiv_app/v3/meals/';
+const SEARCH = '/gateway/search-service/public/search/edibles?with_scores=true';
 
 const newMeal = (id: string, start_at: string) => ({
   id,
@@ -38,6 +39,8 @@ function requestsOn(today: string) {
     'recent meals': read(`${DIARY}recent-meals?limit=20`),
     'scores of a week': read(`${SCORES}/score-meals-with-info?start_date=${start}&end_date=${end}`),
     'diet score': read(`${SCORES}/score-diet-range?endDates=${today}`),
+    search: (round: number) =>
+      [['POST', SEARCH, { search_term: ['chi', 'brocolli'][round % 2], page: 0, size: 10 }]] as const,
     'advice for a week': read(`/gateway/insights-service/public/v2/advice?from=${week.from}&to=${today}`),
     'logged meal': (round: number, username: string) => {
       const meal = newMeal(`${username}-new-${round}`, `${today}T12:00:00Z`);

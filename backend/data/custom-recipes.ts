@@ -4,12 +4,16 @@ import { collection } from './collection.ts';
 import { scorableDish } from './meals.ts';
 
 const text = z.string().max(2000).nullish();
+const photo = z.looseObject({ url: text });
 
 const recipe = z.object({
   id: z.string().min(1).max(100),
   name: text,
   number_of_servings: z.number().positive().max(1000),
   servings: scorableDish.shape.servings,
+  photo: photo.nullish(),
+  photos: z.array(photo).max(20).nullish(),
+  scraped_photo_url: text,
   is_favourite: z.boolean().nullish(),
   is_edited: z.boolean().nullish(),
   cloned_from_reference_recipe_id: text,

@@ -1,19 +1,25 @@
 import { existsSync } from 'node:fs';
 
 import { findFood, foods } from './foods.ts';
+import { OTHER_FOOD_NAMES } from './other-food-names.ts';
 import { photographedDishes } from './photographed-dishes.ts';
 
 test('every food of the table can be shown, measured and scored', () => {
-  const faulty = foods.filter(({ picture, portions, nutrients }) => {
+  const faulty = foods.filter(({ kind, picture, portions, nutrients }) => {
     if (picture && !existsSync(`assets/images/food/${picture}.webp`)) return true;
     if (!portions.every(({ name, amount }) => name && amount > 0)) return true;
     if (!nutrients) return false;
-    const { carbohydrate, sugar, fat, saturatedFat, ...others } = nutrients;
+    const { calories, carbohydrate, sugar, fibre, protein, fat, saturatedFat, ...others } = nutrients;
+    const energy = 4 * (carbohydrate + protein) + 2 * fibre + 9 * fat;
+    // Alcohol has energy of its own.
+    if (kind !== 'alcohol' && Math.abs(energy - calories) > Math.max(0.15 * calories, 12)) return true;
     // Sugar may pass the carbohydrates by a rounding.
     return sugar > carbohydrate + 1.5 || saturatedFat > fat || Object.values(others).some(Number.isNaN);
   });
-  expect(faulty).toEqual([]);
+  expect(faulty.map(({ name }) => name)).toEqual([]);
   expect(new Set(foods.map(({ id }) => id)).size).toBe(foods.length);
+  const names = new Set(foods.map(({ name }) => name));
+  expect(Object.keys(OTHER_FOOD_NAMES).filter((name) => !names.has(name))).toEqual([]);
 });
 
 test('every dish is made of foods of the table', () => {

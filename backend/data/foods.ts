@@ -1,7 +1,7 @@
 import { kivPlentaFoodIds } from '~/domain/meal/plenta';
 import { sampleFoodIds } from '~/domain/meal/sample-foods';
 
-import { FOOD_TABLE } from './food-table.ts';
+import { FOOD_ROWS } from './food-table.ts';
 
 export type FoodKind =
   | 'alcohol'
@@ -78,7 +78,12 @@ const PACKS: Record<string, Partial<Pick<Food, 'id' | 'brand' | 'barcodes'>>> = 
   'Elderflower cordial': { barcodes: ['5013665115311'] },
 };
 
-export const slugOf = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
+export const slugOf = (name: string) =>
+  name
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\p{M}']/gu, '')
+    .replace(/\W+/g, '-');
 
 function readRow(row: string): Food {
   const [name = '', picture, kind = '', parent = '', processing, portions = '', numbers = ''] = row
@@ -118,7 +123,7 @@ function readNutrients(text: string): Nutrients {
   return { calories, carbohydrate, sugar, fibre, protein, fat, saturatedFat, sodium: sodium / 1000 };
 }
 
-export const foods: readonly Food[] = FOOD_TABLE.trim().split('\n').slice(1).filter(Boolean).map(readRow);
+export const foods: readonly Food[] = FOOD_ROWS.map(readRow);
 
 const byId = new Map(foods.map((food) => [food.id, food]));
 

@@ -1,4 +1,4 @@
-import { findRecipes } from '../rules/recipe-search.ts';
+import { findRecipes, readTerm } from '../rules/recipe-search.ts';
 import { recipeTable } from './recipe-table.ts';
 import { recipes } from './recipes.ts';
 
@@ -12,9 +12,9 @@ test('recipes are found by what members eat, how long they have and what they ty
   expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 30 })).toEqual([
     'Tofu stir-fry with brown rice',
   ]);
-  expect(names({ diet: 'PESCATARIAN', term: 'lentil' })).toContain('White fish on green lentils');
-  expect(names({ diet: 'vegetarian', term: 'salmon' })).toEqual([]);
-  expect(names({ term: 'tomatoes fet' })).toContain('Chickpea salad with feta');
+  expect(names({ diet: 'PESCATARIAN', typed: readTerm('lentil') })).toContain('White fish on green lentils');
+  expect(names({ diet: 'vegetarian', typed: readTerm('salmon') })).toEqual([]);
+  expect(names({ typed: readTerm('tomatos fet') })).toContain('Chickpea salad with feta');
   expect(names({ nutrition: ['HIGH_FIBRE', 'HIGH_PROTEIN'], meals: ['BREAKFAST'] })).toEqual(
     expect.arrayContaining(['Green shakshuka', 'Scrambled tofu on rye']),
   );

@@ -7,7 +7,7 @@ import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
 import { catalogueRecipeRecord, customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
-import { findRecipes, type RecipeWishes } from '../rules/recipe-search.ts';
+import { findRecipes, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
 import { ownRecipes, saveRecipe } from './custom-recipes.ts';
 import { readRecipe } from './reference-recipes.ts';
 import { weeklyPlans } from './weekly-plans.ts';
@@ -54,7 +54,7 @@ recipeService.post('/public/recipes/search', async (c) => {
       size: z.number().int().min(1).max(100).default(20),
     }),
   );
-  const hits = findRecipes({ ...readWishes(wished), term });
+  const hits = findRecipes({ ...readWishes(wished), typed: readTerm(term ?? '') });
   const ofPage = hits.slice(page * size, (page + 1) * size);
   return c.json({ recipes: ofPage.map((recipe) => recipeCard(c, recipe)) });
 });

@@ -7,7 +7,7 @@ import { readServing, recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { withFoods } from '../records/scores.ts';
 import { createService, readBody } from '../request.ts';
-import { wordsOf } from '../rules/food-search.ts';
+import { wordsOf } from '../rules/words.ts';
 
 /** Makes recipes of web pages and of lists of ingredients. */
 export const recipeImportService = createService();

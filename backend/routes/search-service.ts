@@ -3,14 +3,19 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { photoUrls } from '~/domain/meal/meal-pictures';
+
 import type { Food } from '../data/foods.ts';
-import type { CatalogueRecipe } from '../data/recipes.ts';
+import type { CustomRecipe } from '../data/custom-recipes.ts';
+import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
-import { recipeCard } from '../records/recipe.ts';
+import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { FOOD_FILTERS, FOOD_LISTS, isFoodList, searchFoods } from '../rules/food-search.ts';
-import { findRecipes } from '../rules/recipe-search.ts';
+import { rankRecipes, readTerm } from '../rules/recipe-search.ts';
+import type { Typed } from '../rules/words.ts';
+import { ownRecipes } from './custom-recipes.ts';
 
 /** Finds foods and recipes by name and by what is good in them. */
 export const searchService = createService();
@@ -44,12 +49,21 @@ async function search(c: Context<MembersOnly>) {
   const request = await readBody(c, searchRequest);
   const withScores = readQuery(c, z.object({ with_scores: z.string().optional() })).with_scores === 'true';
   const { page, size, edible_type } = request;
-  const foods = edible_type === 'RECIPE' ? [] : findFoods(request);
-  const recipes = edible_type === 'FOOD' ? [] : findRecipesFor(request);
+  const own = edible_type === 'FOOD' ? [] : ownFindableRecipes(c);
+  const typed = readTerm(
+    request.search_term ?? '',
+    own.map(({ name }) => name),
+  );
   const hits = [
-    ...foods.map((food) => () => foodHit(c, food)),
-    ...recipes.map((one) => () => recipeHit(c, one)),
-  ];
+    ...(edible_type === 'RECIPE' ? [] : findFoods(typed, request)).map(([food, distance]) => ({
+      distance,
+      describe: () => foodHit(c, food),
+    })),
+    ...(edible_type === 'FOOD' ? [] : findRecipesFor(typed, request, own)).map(({ recipe, distance }) => ({
+      distance,
+      describe: () => ('record' in recipe ? ownRecipeHit(c, recipe.record) : recipeHit(c, recipe)),
+    })),
+  ].sort((one, other) => one.distance - other.distance);
 
   const end = (page + 1) * size;
   return c.json({
@@ -58,7 +72,7 @@ async function search(c: Context<MembersOnly>) {
     results: {
       content: hits
         .slice(page * size, end)
-        .map((describe) => describe())
+        .map(({ describe }) => describe())
         .map((hit) => (withScores ? hit : { ...hit, score: null })),
       pageable: { page_number: page, page_size: size },
       first: page === 0,
@@ -68,24 +82,42 @@ async function search(c: Context<MembersOnly>) {
 }
 
 /** Nobody knows a food's diet, meal or time: whoever asks for one means recipes. */
-function findFoods({ search_term, all_filters, food_filters, recipe_filters }: SearchRequest): Food[] {
+function findFoods(typed: Typed, { all_filters, food_filters, recipe_filters }: SearchRequest) {
   const wishesOfRecipes = Object.values(recipe_filters ?? {});
   if (wishesOfRecipes.some((wish) => (Array.isArray(wish) ? wish.length > 0 : wish))) return [];
   const filters = filterNames.filter((name) => all_filters?.[name]).map((name) => FOOD_FILTERS[name]);
   const lists = (food_filters?.food_tags ?? []).map((tag) =>
     isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
   );
-  return searchFoods(search_term ?? '').filter((food) =>
+  return [...searchFoods(typed)].filter(([food]) =>
     [...filters, ...lists].every((isWanted) => isWanted(food)),
   );
 }
 
+/** The member's own, but for copies of the catalogue's that they never changed. */
+const ownFindableRecipes = (c: Context<MembersOnly>) =>
+  ownRecipes(c)
+    .filter(
+      ({ is_favourite, is_edited, cloned_from_reference_recipe_id }) =>
+        is_favourite !== false && (is_edited || !cloned_from_reference_recipe_id),
+    )
+    .map((record) => ({
+      record,
+      name: record.name ?? '',
+      serves: record.number_of_servings,
+      ingredients: record.servings,
+    }));
+
 /** Curated lists hold foods alone, and only foods are known to be fermented or good for the gut. */
-function findRecipesFor({ search_term, all_filters, food_filters, recipe_filters }: SearchRequest) {
+function findRecipesFor(
+  typed: Typed,
+  { food_filters, all_filters, recipe_filters }: SearchRequest,
+  own: ReturnType<typeof ownFindableRecipes>,
+) {
   if (food_filters?.food_tags?.length || all_filters?.has_fermented || all_filters?.has_gut_booster)
     return [];
-  return findRecipes({
-    term: search_term,
+  return rankRecipes([...own, ...recipes], {
+    typed,
     diet: recipe_filters?.diet_category,
     meals: recipe_filters?.meal_type_tag,
     tags: recipe_filters?.recipe_tags,
@@ -120,6 +152,20 @@ function recipeHit(c: Context, recipe: CatalogueRecipe) {
     tags,
     recipe_time_mins: total_time_mins,
     recipe_is_public: true,
+  };
+}
+
+function ownRecipeHit(c: Context, recipe: CustomRecipe) {
+  return {
+    id: recipe.id,
+    name: recipe.name ?? '',
+    photo_url: photoUrls(recipe) ?? null,
+    score: customRecipeRecord(c, recipe).score.score,
+    score_confidence: 'high',
+    edible_type: 'RECIPE',
+    tags: [] as string[],
+    recipe_is_public: false,
+    recipe_origin: recipe.cloned_from_reference_recipe_id ? 'uk_chefs' : 'user_created',
   };
 }
 

@@ -1,31 +1,25 @@
 import { foods, type Food } from '../data/foods.ts';
+import { OTHER_FOOD_NAMES } from '../data/other-food-names.ts';
 import { answersOf, scoreOf } from './food-score.ts';
+import { distanceOf, wordsOf, type Typed } from './words.ts';
 
-/** Words without their plural endings and accents, so that "tomatoes" finds the tomato. */
-export const wordsOf = (text: string): string[] =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[^a-z0-9\s-]/g, '')
-    .split(/[\s-]+/)
-    .filter(Boolean)
-    .map((word) => word.replace(/(?<=[a-z]{3})(?:(?<=o)es|s)$/, ''));
+/** Every name that a food goes by, its own first. */
+export const foodNames = foods.flatMap((food) =>
+  [`${food.name} ${food.brand ?? ''}`, ...(OTHER_FOOD_NAMES[food.name]?.split('; ') ?? [])].map((name) => ({
+    food,
+    words: wordsOf(name),
+  })),
+);
 
-const searchable = foods.map((food) => ({ food, words: wordsOf(`${food.name} ${food.brand ?? ''}`) }));
-
-/** The foods that the typed words may be the beginnings of, the closest first. Without a word: all of them. */
-export function searchFoods(term: string): Food[] {
-  const typed = wordsOf(term);
-  return searchable
-    .filter(({ words }) => typed.every((start) => words.some((word) => word.startsWith(start))))
-    .map(({ food, words }) => ({ food, distance: distanceOf(typed, words) }))
-    .sort((one, other) => one.distance - other.distance)
-    .map(({ food }) => food);
+/** The foods that a member may mean, and how far the nearest of their names is from what was typed. */
+export function searchFoods(typed: Typed): Map<Food, number> {
+  const found = new Map<Food, number>();
+  for (const { food, words } of foodNames) {
+    const distance = distanceOf(typed, words);
+    if (distance !== undefined) found.set(food, Math.min(distance, found.get(food) ?? Infinity));
+  }
+  return found;
 }
-
-/** A name that begins as typed comes first, then the one with fewer words besides. */
-const distanceOf = (typed: string[], words: string[]) =>
-  (typed[0] === undefined || words[0]?.startsWith(typed[0]) ? 0 : 10) + words.length - typed.length;
 
 /** What searches can be narrowed to. */
 export const FOOD_FILTERS = {

@@ -12,7 +12,7 @@ test.each([
   ['• an egg (beaten)', 'Eggs', 1, 'egg'],
   ['a handful of strawberries', 'Strawberries', 1, 'handful'],
   ['400 ml chicken stock', undefined, 400, 'ml'],
-  ['apple juice', undefined, undefined, undefined],
+  ['plum juice', undefined, undefined, undefined],
 ])('%s', (line, food, quantity, measure) => {
   const read = readIngredient(line);
   expect([read.food?.name, read.quantity, read.unit ?? read.portion?.name]).toEqual([
@@ -26,7 +26,7 @@ test.each([
   ['ramen from the corner shop', 'Ramen', ['Ramen']],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
-  ['margherita pizza', 'Margherita pizza', ['Pizza']],
+  ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {
   const read = readDescription(text);

@@ -1,7 +1,7 @@
 import type { Unit } from '~/domain/meal/unit';
 
 import type { Food } from '../data/foods.ts';
-import { wordsOf } from './food-search.ts';
+import { wordsOf } from './words.ts';
 import { readAmount } from './ingredient-amounts.ts';
 import { findDish, findIngredient } from './ingredient-foods.ts';
 

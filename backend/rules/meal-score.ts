@@ -4,30 +4,47 @@ import { answersOf, scoreOf, type Answer } from './food-score.ts';
 
 const PLANT_KINDS = ['fruit', 'herb', 'nut', 'pulse', 'vegetable', 'whole grain'];
 
-/** Foods that are made of the plant of another one, or are just another sort of it. */
-const SAME_PLANT: Record<string, string> = {
-  'cherry-tomatoes': 'tomato',
-  edamame: 'tofu',
-  falafel: 'chickpeas',
-  granola: 'porridge-oats',
-  'green-apple': 'apple',
-  hummus: 'chickpeas',
-  muesli: 'porridge-oats',
-  'peanut-butter': 'peanuts',
-  'porridge-with-milk': 'porridge-oats',
-  'red-lentils': 'green-lentils',
-  'wholemeal-bread': 'wholewheat-pasta',
-};
+/** Foods that are made of one plant, or are sorts of it, each after the food that names it. */
+const SAME_PLANT = [
+  'almonds almond-butter almond-milk',
+  'apple apple-sauce green-apple',
+  'apricots dried-apricots',
+  'avocado guacamole',
+  'banana banana-chips plantain',
+  'chickpeas falafel hummus roasted-chickpeas',
+  'chilli chilli-flakes jalapenos',
+  'cucumber gherkins',
+  'figs dried-figs',
+  'green-lentils red-lentils',
+  'kidney-beans pinto-beans refried-beans',
+  'mango dried-mango',
+  'onion pickled-onions',
+  'peach nectarine tinned-peaches',
+  'peanuts peanut-butter salted-peanuts',
+  'pepper roasted-peppers',
+  'pineapple tinned-pineapple',
+  'plum prunes',
+  'porridge-oats granola muesli oatcakes overnight-oats porridge-with-milk porridge-with-water',
+  'potatoes baked-potato new-potatoes',
+  'rye-bread crispbread',
+  'sesame-seeds tahini',
+  'sweetcorn corn-cakes corn-on-the-cob corn-tortilla popcorn',
+  'tofu edamame miso-paste smoked-tofu soya-milk soya-mince soya-yoghurt tempeh',
+  'tomato cherry-tomatoes salsa sun-dried-tomatoes tinned-tomatoes tomato-puree',
+  'wholewheat-pasta bulgur-wheat chapati seeded-bread shredded-wheat wheat-biscuits wholemeal-bread wholemeal-flour',
+].map((ids) => ids.split(' '));
+
+const plants = new Map(SAME_PLANT.flatMap((ids) => ids.map((id) => [id, ids[0]!])));
 
 /** Names the plant by a food that is made of it. */
-export const plantOf = ({ id }: Food) => SAME_PLANT[id] ?? id;
+export const plantOf = ({ id }: Food): string => plants.get(id) ?? id;
 
 /** The different plants in what was eaten, ultra-processed ones left out: for each the first food that is made of it. */
 export function plantsIn(eaten: readonly EatenFood[]): Food[] {
-  const plants = eaten
+  const fromPlants = eaten
     .map(({ food }) => food)
     .filter(({ kind, processing }) => processing < 4 && PLANT_KINDS.includes(kind));
-  return [...Map.groupBy(plants, plantOf).values()].map(([first]) => first!);
+  return [...Map.groupBy(fromPlants, plantOf).values()].map(([first]) => first!);
 }
 
 /** The average over the foods, each counted by its energy; none when no food has a number. */

@@ -2,8 +2,9 @@ import { findFood, type Food } from '../data/foods.ts';
 import type { MealCategory } from '../data/recipe-table.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
-import { wordsOf } from './food-search.ts';
+import { foodNames } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
+import { distanceOf, readTyping, wordsOf, type Typed } from './words.ts';
 
 const MEAT = ['poultry', 'red meat', 'processed meat'];
 const FROM_ANIMALS = ['dairy', 'egg', 'dish', 'sweet'];
@@ -25,8 +26,13 @@ const MUCH_FIBRE = 8;
 const MUCH_PROTEIN = 20;
 const MANY_PLANTS = 6;
 
+/** A recipe as it is searched. Of a member's own, nobody knows for which meal it is, or how long it takes. */
+type SearchedRecipe = Pick<CatalogueRecipe, 'name' | 'serves' | 'ingredients'> &
+  Partial<Pick<CatalogueRecipe, 'meals' | 'prepMinutes' | 'cookMinutes' | 'cook'>>;
+
 export interface RecipeWishes {
-  term?: string | null;
+  /** What the member typed, as `readTerm` has it. */
+  typed?: Typed;
   diet?: string | null;
   meals?: readonly string[] | null;
   tags?: readonly string[] | null;
@@ -36,42 +42,71 @@ export interface RecipeWishes {
   isPlantPowered?: boolean | null;
 }
 
-export const minutesOf = ({ prepMinutes, cookMinutes }: CatalogueRecipe): number => prepMinutes + cookMinutes;
+export const minutesOf = ({ prepMinutes = NaN, cookMinutes = NaN }: SearchedRecipe): number =>
+  prepMinutes + cookMinutes;
 
 /** What one person eats of it. */
-export const portionOf = ({ serves, ingredients }: CatalogueRecipe): EatenFood[] =>
+export const portionOf = ({ serves, ingredients }: SearchedRecipe): EatenFood[] =>
   eatenFoodsOf([{ serves, serves_eaten: 1, servings: ingredients }]);
 
-const foodsOf = ({ ingredients }: CatalogueRecipe) =>
+const foodsOf = ({ ingredients }: SearchedRecipe) =>
   ingredients.flatMap(({ food }) => findFood(food.id) ?? []);
 
 /** Its meals, and the diets that it fits. */
-export function tagsOf(recipe: CatalogueRecipe): string[] {
+export function tagsOf(recipe: SearchedRecipe): string[] {
   const foods = foodsOf(recipe);
   const diets = [...DIETS].filter(([, isInDiet]) => foods.every(isInDiet)).map(([diet]) => diet);
-  return [...recipe.meals.map((meal) => meal.toLowerCase()), ...diets];
+  return [...(recipe.meals ?? []).map((meal) => meal.toLowerCase()), ...diets];
 }
 
-/** The recipes of the catalogue that fulfil every wish, in its order. */
-export function findRecipes(wishes: RecipeWishes): CatalogueRecipe[] {
-  const typed = wordsOf(wishes.term ?? '');
-  const isInDiet = DIETS.get(wishes.diet?.toLowerCase() ?? '');
-  return recipes.filter((recipe) => {
-    const foods = foodsOf(recipe);
-    const words = wordsOf([recipe.name, ...foods.map(({ name }) => name)].join(' '));
-    const portion = portionOf(recipe);
-    const { fibre, protein } = totalOf(portion);
-    const { meals = [], tags = [], nutrition = [], mostMinutes, cook, isPlantPowered } = wishes;
-    return (
-      typed.every((start) => words.some((word) => word.startsWith(start))) &&
-      (!isInDiet || foods.every(isInDiet)) &&
-      (!meals?.length || meals.some((meal) => recipe.meals.includes(meal as MealCategory))) &&
-      (!tags?.length || tags.some((tag) => tagsOf(recipe).includes(tag.toLowerCase()))) &&
-      (!nutrition?.includes('HIGH_FIBRE') || fibre >= MUCH_FIBRE) &&
-      (!nutrition?.includes('HIGH_PROTEIN') || protein >= MUCH_PROTEIN) &&
-      (!mostMinutes || minutesOf(recipe) <= mostMinutes) &&
-      (!cook || recipe.cook === cook) &&
-      (!isPlantPowered || plantsIn(portion).length >= MANY_PLANTS)
-    );
+const knownWords = [...foodNames, ...recipes.map(({ name }) => ({ words: wordsOf(name) }))].flatMap(
+  ({ words }) => words,
+);
+
+/** What a member typed; words in the names of their own recipes are no mistakes. */
+export const readTerm = (term = '', ownNames: readonly string[] = []): Typed =>
+  readTyping(term, [...knownWords, ...ownNames.flatMap(wordsOf)]);
+
+const BY_INGREDIENTS_ALONE = 30;
+
+function distanceOfRecipe(typed: Typed, recipe: SearchedRecipe): number | undefined {
+  const name = wordsOf(recipe.name);
+  const ingredients = () => foodsOf(recipe).flatMap((food) => wordsOf(food.name));
+  return (
+    distanceOf(typed, name) ??
+    (distanceOf(typed, [...name, ...ingredients()]) === undefined ? undefined : BY_INGREDIENTS_ALONE)
+  );
+}
+
+/** Those that fulfil every wish, and how far they are from what was typed. */
+export const rankRecipes = <Recipe extends SearchedRecipe>(
+  among: readonly Recipe[],
+  { typed = [], ...wishes }: RecipeWishes,
+) =>
+  among.flatMap((recipe) => {
+    const distance = distanceOfRecipe(typed, recipe);
+    return distance === undefined || !fulfils(recipe, wishes) ? [] : [{ recipe, distance }];
   });
+
+/** The recipes of the catalogue that fulfil every wish, the closest first. */
+export const findRecipes = (wishes: RecipeWishes): CatalogueRecipe[] =>
+  rankRecipes(recipes, wishes)
+    .sort((one, other) => one.distance - other.distance)
+    .map(({ recipe }) => recipe);
+
+function fulfils(recipe: SearchedRecipe, wishes: RecipeWishes): boolean {
+  const { diet, meals, tags, nutrition, mostMinutes, cook, isPlantPowered } = wishes;
+  const isInDiet = DIETS.get(diet?.toLowerCase() ?? '');
+  const portion = portionOf(recipe);
+  const { fibre, protein } = totalOf(portion);
+  return (
+    (!isInDiet || foodsOf(recipe).every(isInDiet)) &&
+    (!meals?.length || meals.some((meal) => recipe.meals?.includes(meal as MealCategory))) &&
+    (!tags?.length || tags.some((tag) => tagsOf(recipe).includes(tag.toLowerCase()))) &&
+    (!nutrition?.includes('HIGH_FIBRE') || fibre >= MUCH_FIBRE) &&
+    (!nutrition?.includes('HIGH_PROTEIN') || protein >= MUCH_PROTEIN) &&
+    (!mostMinutes || minutesOf(recipe) <= mostMinutes) &&
+    (!cook || recipe.cook === cook) &&
+    (!isPlantPowered || plantsIn(portion).length >= MANY_PLANTS)
+  );
 }

@@ -4,9 +4,9 @@ import { findPlentaInMeal } from './plenta';
 
 /** A meal, a dish, a food or a recipe. */
 interface Pictured {
-  photo?: { url?: string } | null;
-  photos?: readonly { url?: string }[];
-  scraped_photo_url?: string;
+  photo?: { url?: string | null } | null;
+  photos?: readonly { url?: string | null }[] | null;
+  scraped_photo_url?: string | null;
 }
 
 /** The address of an item's picture. Another item's photos may go before the item's own list. */
@@ -14,7 +14,8 @@ export function photoUrls(item: Pictured, fallback?: Pictured): string | undefin
   return (
     item.photo?.url ||
     fallback?.photos?.find(({ url }) => url)?.url ||
-    (item.photos?.length ? item.photos[0]?.url : item.scraped_photo_url || undefined)
+    (item.photos?.length ? item.photos[0]?.url : item.scraped_photo_url) ||
+    undefined
   );
 }
 

@@ -66,7 +66,7 @@ it('pages through scored foods, and searches anew once a result was picked', asy
   const { searchWithEmbeddings, publishSearchResultSelectedEvent } = ediblesSearchEndpoints.endpoints;
   const request = (page: number): EdiblesSearchRequest => ({
     country: 'GB',
-    search_term: 'ch',
+    search_term: 'milk',
     edible_type: 'FOOD',
     page,
     size: 10,

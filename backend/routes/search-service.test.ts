@@ -1,0 +1,47 @@
+import { startTestBackend } from '../test-backend.ts';
+
+const SEARCH = '/gateway/search-service/public/search/edibles?with_scores=true';
+const OWN_RECIPES = '/monolith/api/kiv_app/v3/custom-recipes/';
+
+async function openSearch() {
+  const { call } = await startTestBackend();
+  const search = async (search_term: string, wishes = {}): Promise<string[]> => {
+    const { body } = await call('rosa', 'POST', SEARCH, { search_term, page: 0, size: 10, ...wishes });
+    return body.results.content.map(({ name }: { name: string }) => name);
+  };
+  return { call, search };
+}
+
+test('members find what they eat by its everyday name, also mistyped', async () => {
+  const { search } = await openSearch();
+  for (const [typed, meant] of [
+    ['latte', 'Latte'],
+    ['fries', 'Chips'],
+    ['yogurt', 'Natural yoghurt'],
+    ['cherry', 'Cherries'],
+    ['mil', 'Semi-skimmed milk'],
+    ['brocolli', 'Broccoli'],
+    ['avacado tost', 'Avocado toast'],
+  ] as const)
+    expect([typed, (await search(typed))[0]]).toEqual([typed, meant]);
+  expect(await search('stardust')).toEqual([]);
+});
+
+test('a filter that only foods or only recipes know leaves the others out', async () => {
+  const { search } = await openSearch();
+  const vegetarian = await search('apple', { recipe_filters: { diet_category: 'VEGETARIAN' } });
+  expect(vegetarian).toContain('Baked apples with hazelnuts');
+  expect(vegetarian).not.toContain('Apple');
+  expect(await search('kefir', { all_filters: { has_fermented: true } })).toEqual(['Kefir']);
+});
+
+test('members find their own recipes, nobody else’s, and no copy of one that is listed anyway', async () => {
+  const { call, search } = await openSearch();
+  const recipe = { id: 'own', name: 'Zaunkönig pie', number_of_servings: 2, servings: [] };
+  expect((await call('rosa', 'POST', OWN_RECIPES, recipe)).status).toBe(201);
+  await call('frank', 'POST', OWN_RECIPES, { ...recipe, id: 'other', name: 'Zaunkönig stew' });
+  expect(await search('zaunkonig')).toEqual(['Zaunkönig pie']);
+
+  await call('rosa', 'POST', '/gateway/recipe-service/public/recipes/apple-and-ginger-porridge/favourite');
+  expect(await search('apple ginger porridge')).toEqual(['Apple and ginger porridge']);
+});
