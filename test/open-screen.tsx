@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import type { createStackNavigator } from '@react-navigation/stack';
 import { act, configure, render } from '@testing-library/react';
 import type { FunctionComponent } from 'react';
 import { Provider } from 'react-redux';
@@ -10,16 +11,21 @@ import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import type { createStore } from '~/store/store';
-import { navigationRef, type AppRoutes } from '~/utils/navigation';
+import { navigationRef, type RootParams, type SearchParams } from '~/utils/navigation';
+
+type Route = keyof (RootParams & SearchParams);
 
 interface Options {
   store: ReturnType<typeof createStore>;
-  name: keyof AppRoutes;
+  name: Route;
   screen: FunctionComponent;
   params?: object;
   /** Routes that the screen opens: each shows its name. */
-  leadsTo?: (keyof AppRoutes)[];
+  leadsTo?: Route[];
 }
+
+// A test draws a screen of the search's stack by itself.
+const Stack = RootStack as unknown as ReturnType<typeof createStackNavigator<RootParams & SearchParams>>;
 
 /** Opens a screen as a member sees it, with the store of `startBackend`. */
 export async function openScreen({ store, name, screen, params, leadsTo = [] }: Options) {
@@ -29,15 +35,15 @@ export async function openScreen({ store, name, screen, params, leadsTo = [] }: 
         <SafeAreaProvider initialMetrics={PHONE}>
           <AppModalProvider>
             <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-              <RootStack.Navigator
+              <Stack.Navigator
                 screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
                 screenOptions={{ animation: 'none', headerShown: false }}
               >
-                <RootStack.Screen name={name} component={screen} initialParams={params} />
+                <Stack.Screen name={name} component={screen} initialParams={params} />
                 {leadsTo.map((route) => (
-                  <RootStack.Screen key={route} name={route} component={PlaceholderScreen} />
+                  <Stack.Screen key={route} name={route} component={PlaceholderScreen} />
                 ))}
-              </RootStack.Navigator>
+              </Stack.Navigator>
             </NavigationContainer>
           </AppModalProvider>
         </SafeAreaProvider>

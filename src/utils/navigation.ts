@@ -83,17 +83,21 @@ export interface AppRoutes {
   FreemiumTabNavigator: { screen?: string; params?: object } | undefined;
 }
 
-type Routes = Pick<AppRoutes, keyof AppRoutes>;
+/** The screens that stand only within the search's stack; others open them as the `screen` of "SearchStack". */
+export interface SearchRoutes {}
 
-type RouteArguments<Name extends keyof Routes> = undefined extends Routes[Name]
+export type RootParams = Pick<AppRoutes, keyof AppRoutes>;
+export type SearchParams = Pick<SearchRoutes, keyof SearchRoutes>;
+
+type RouteArguments<Routes, Name extends keyof Routes> = undefined extends Routes[Name]
   ? [name: Name, params?: Routes[Name]]
   : [name: Name, params: Routes[Name]];
 
 /** What screens may do. `navigate` returns to a screen that is already open instead of opening it again. */
-export interface AppNavigation {
-  navigate<Name extends keyof Routes>(...route: RouteArguments<Name>): void;
-  push<Name extends keyof Routes>(...route: RouteArguments<Name>): void;
-  replace<Name extends keyof Routes>(...route: RouteArguments<Name>): void;
+export interface AppNavigation<Routes = RootParams> {
+  navigate<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
+  push<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
+  replace<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   reset(state: { index: number; routes: { name: keyof Routes; params?: object }[] }): void;
   setParams(params: object): void;
   goBack(): void;
@@ -129,9 +133,18 @@ function wrapNavigation(kit: NavigationKit): AppNavigation {
 export const useAppNavigation = (): AppNavigation =>
   wrapNavigation(useNavigation() as unknown as NavigationKit);
 
+/** What only shows within the search's stack opens the screens there by name too. */
+export type SearchNavigation = AppNavigation<RootParams & SearchParams>;
+
+export const useSearchNavigation = useAppNavigation as () => SearchNavigation;
+
 /** The parameters of the screen that is shown. */
-export const useAppRoute = <Name extends keyof Routes>() =>
-  useRoute() as unknown as { key: string; name: Name; params: Routes[Name] };
+export const useAppRoute = <Name extends keyof (RootParams & SearchParams)>() =>
+  useRoute() as unknown as { key: string; name: Name; params: (RootParams & SearchParams)[Name] };
 
 /** The navigation container, for code outside the screens; the app shell attaches it. */
-export const navigationRef = createNavigationContainerRef<Routes>();
+export const navigationRef = createNavigationContainerRef<RootParams>();
+
+/** The first of two quick presses has led there already. */
+export const isCurrentScreen = (name: keyof (RootParams & SearchParams)) =>
+  (navigationRef.getCurrentRoute()?.name as string | undefined) === name;

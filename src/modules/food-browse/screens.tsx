@@ -1,11 +1,13 @@
 import type { BrowseCategory, FoodsBrowseType } from '~/services/monolith/food-browse';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { SearchScreensGroup } from '~/shared/navigation/root-stack';
 import { CrossFadeAnimation } from '~/shared/navigation/transitions';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
     FoodsHomeScreen: undefined;
+  }
+  interface SearchRoutes {
     FoodBrowse: { category: BrowseCategory; type: FoodsBrowseType };
     FoodDetails: { foodId: string; sourceOrigin?: string };
     BarcodeScanScreen: undefined;
@@ -28,7 +30,7 @@ export const FoodsHomeScreen = lazyScreen(
 );
 
 /** Within the search stack. */
-export const foodBrowseScreensGroup: ScreensGroup = (stack) => (
+export const foodBrowseScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="FoodBrowse" component={FoodBrowseScreen} options={{ gestureEnabled: false }} />
     <stack.Screen name="FoodDetails" component={FoodDetailsScreen} />

@@ -6,7 +6,7 @@ import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 import { SearchScreenComponent } from './frame/SearchScreenComponent';
 import { useNavigateToBarcodeScan } from './use-navigate-to-barcode-scan';
@@ -15,7 +15,7 @@ import { useNewRecipeOptions } from './use-new-recipe-options';
 /** Finds foods and recipes to look at. */
 export function FoodSearchScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { autoFocusInput } = useAppRoute<'FoodSearchScreen'>().params ?? {};
   const scanBarcode = useNavigateToBarcodeScan();
   const mealLoggingOptions = useNewRecipeOptions();

@@ -7,7 +7,7 @@ import { onServingSwapReset, rawMealLoggingMealType, selectServingToSwap } from 
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
 import { translateDynamicKey } from '~/translations/i18n';
-import { navigationRef, useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { isCurrentScreen, useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { SearchScreenComponent } from './frame/SearchScreenComponent';
 import { useAddFoundRecipe } from './use-add-found-recipe';
@@ -48,7 +48,7 @@ export function MealInProgressSearchScreen() {
         navigation.goBack();
       },
       onCustomRecipeSelected(recipe, source) {
-        if (navigationRef.getCurrentRoute()?.name === 'AddMeal') return;
+        if (isCurrentScreen('AddMeal')) return;
         addRecipe({ recipe, source, isNewRecipe: false });
       },
       onReferenceRecipeSelected: (id) => void addFoundRecipe(id),

@@ -1,13 +1,13 @@
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { ScreensGroup, SearchScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
 
 import type { RecentMealsOption } from './recents/use-recent-meals-option';
 
 declare module '~/utils/navigation' {
-  interface AppRoutes {
+  interface SearchRoutes {
     RecipeSearchScreen: undefined;
     FoodSearchScreen: { autoFocusInput?: boolean } | undefined;
     FoodAndRecipeSearchScreen: undefined;
@@ -17,6 +17,8 @@ declare module '~/utils/navigation' {
     MyRecipes: undefined;
     RecentMeals: { initialFilterOption?: RecentMealsOption } | undefined;
     RecentFoods: undefined;
+  }
+  interface AppRoutes {
     EdiblesSearch: EdiblesSearchParams;
     EdiblesSearchFilters: { selectedCategory: SearchCategory };
   }
@@ -54,7 +56,7 @@ const EdiblesSearchFiltersScreen = lazyScreen(
 );
 
 /** Within the search stack. */
-export const foodSearchScreensGroup: ScreensGroup = (stack) => (
+export const foodSearchScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="RecipeSearchScreen" component={RecipeSearchScreen} />
     <stack.Screen name="FoodSearchScreen" component={FoodSearchScreen} />

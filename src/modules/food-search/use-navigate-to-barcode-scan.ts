@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 /** Returns what opens the scanner, or its introduction until the member has tried it. */
 export function useNavigateToBarcodeScan() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { hasTestedBarcodeScan } = useHasTestedOnboardingFeatures();
   return useCallback(() => {
     if (hasTestedBarcodeScan) navigation.navigate('BarcodeScanScreen');

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 
 import { useOpenRecipeEditor } from '~/shared/recipes/use-open-recipe-editor';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 /** The ways to a new recipe from among the member's own. */
 export function useNewRecipeOptions() {
   const openEditor = useOpenRecipeEditor();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   return useMemo(
     () => ({
       enabled: true as const,

@@ -1,10 +1,10 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { SearchScreensGroup } from '~/shared/navigation/root-stack';
 import { CrossFadeAnimation } from '~/shared/navigation/transitions';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
-  interface AppRoutes {
+  interface SearchRoutes {
     AddMeal:
       | {
           resetMealTimeOnDismiss?: boolean;
@@ -46,7 +46,7 @@ const ImportFromWebIntroduction = lazyScreen(async () => (await introductions())
 const BarcodeScanIntroduction = lazyScreen(async () => (await introductions()).BarcodeScanIntroduction);
 
 /** Within the search stack. */
-export const mealLoggingScreensGroup: ScreensGroup = (stack) => (
+export const mealLoggingScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen
       name="AddMeal"

@@ -1,12 +1,12 @@
 import type { RailFilters } from '~/services/recipe-service/endpoints';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { SearchScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
 import type { ImportInfo } from '~/store/slices/recipe-edit';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
-  interface AppRoutes {
+  interface SearchRoutes {
     RecipeRailBrowse: { railName: string; railRank: number; railFilters: RailFilters; source?: string };
     RecipeBrowse: undefined;
     RecipeBrowseFilters: undefined;
@@ -67,7 +67,7 @@ const RecipeRailBrowseScreen = lazyScreen(
 );
 
 /** Within the search stack. */
-export const recipeScreensGroup: ScreensGroup = (stack) => (
+export const recipeScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="RecipeRailBrowse" component={RecipeRailBrowseScreen} />
     <stack.Screen name="RecipeBrowse" component={RecipeBrowseScreen} />

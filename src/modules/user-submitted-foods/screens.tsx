@@ -1,5 +1,5 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import type { ScreensGroup } from '~/shared/navigation/root-stack';
+import type { ScreensGroup, SearchScreensGroup } from '~/shared/navigation/root-stack';
 
 import type { PackPhoto } from './pack-photos';
 
@@ -8,6 +8,8 @@ declare module '~/utils/navigation' {
     /** A page of the flow: one of the photo steps, or the end. */
     UGCInfo: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' | 'submitted' } | undefined;
     UGCCamera: { imageType: 'barcode' | 'nutrition' | 'ingredients' | 'front' } | undefined;
+  }
+  interface SearchRoutes {
     /** The page to show, once a photo is saved. */
     AddFoodToDatabase: { step?: 1 | 2 | 3 | 4 } | undefined;
     AddFoodPhotoCamera: { photoType: PackPhoto };
@@ -35,7 +37,7 @@ export const freemiumUGCScreensGroup: ScreensGroup = (stack) => (
 );
 
 /** Within the search stack of the Classic edition. */
-export const addFoodScreensGroup: ScreensGroup = (stack) => (
+export const addFoodScreensGroup: SearchScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="AddFoodToDatabase" component={AddFoodToDatabaseScreen} />
     <stack.Screen name="AddFoodPhotoCamera" component={AddFoodPhotoCameraScreen} />

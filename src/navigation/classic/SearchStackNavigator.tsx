@@ -1,4 +1,3 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useMemo } from 'react';
 
 import { foodBrowseScreensGroup } from '~/modules/food-browse/screens';
@@ -6,15 +5,13 @@ import { foodSearchScreensGroup } from '~/modules/food-search/screens';
 import { mealLoggingScreensGroup } from '~/modules/meal-logging/screens';
 import { recipeScreensGroup } from '~/modules/recipes/screens';
 import { addFoodScreensGroup } from '~/modules/user-submitted-foods/screens';
-import type { RootStack } from '~/shared/navigation/root-stack';
+import { SearchStack } from '~/shared/navigation/root-stack';
 import { NestedScreen } from '~/shared/navigation/NestedScreen';
 import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 import { SearchStackContext, searchStackDefaultContext } from '~/shared/search-stack/search-stack-context';
 import { useAppRoute } from '~/utils/navigation';
 
 import { transitionListeners } from '../screen-transitions';
-
-const SearchStack: typeof RootStack = createStackNavigator();
 
 /** Everything that begins with a search for food, within a stack of its own. */
 export function SearchStackNavigator() {

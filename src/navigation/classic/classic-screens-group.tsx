@@ -22,6 +22,14 @@ import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 import { RightToLeftAnimation, ScaleFromCenterAnimation } from '~/shared/navigation/transitions';
 import type { SearchStackContextValue } from '~/shared/search-stack/search-stack-context';
+import type { SearchParams } from '~/utils/navigation';
+
+/** A screen of the search's stack with what it is to be given. */
+type SearchScreen = {
+  [Name in keyof SearchParams]: undefined extends SearchParams[Name]
+    ? { screen: Name; params?: SearchParams[Name] }
+    : { screen: Name; params: SearchParams[Name] };
+}[keyof SearchParams];
 
 declare module '~/utils/navigation' {
   interface AppRoutes {
@@ -29,7 +37,7 @@ declare module '~/utils/navigation' {
     /** `screen` is one of its tabs. */
     HomeTabs: { screen?: string; params?: object } | undefined;
     /** One of its own screens, with `pop` the one that lies open below. All of them can read the rest. */
-    SearchStack: { screen: string; params?: object; pop?: boolean } & SearchStackContextValue;
+    SearchStack: SearchScreen & { pop?: boolean } & SearchStackContextValue;
   }
 }
 

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { isFreemiumAppScreen, isFreemiumAppTabScreen } from '~/analytics/screens/routes';
-import { AppNavigators, navigationRef, ReadinessScoreScreens } from '~/utils/navigation';
+import { AppNavigators, navigationRef, ReadinessScoreScreens, type SearchParams } from '~/utils/navigation';
 
 import { rememberLinkedScreen } from './linked-screen';
 import { getStackOfTargets, type Target } from './stack-of-targets';
@@ -14,7 +14,7 @@ export function resetTo(routes: readonly Target[]) {
 export const performDeepLinkNavigation = (targets: readonly Target[]) => resetTo(getStackOfTargets(targets));
 
 /** A screen of the Classic search, which has a stack of its own. */
-export const openInSearch = (screen: string, params: object, others?: object) =>
+export const openInSearch = (screen: keyof SearchParams, params: object, others?: object) =>
   performDeepLinkNavigation([{ name: 'SearchStack', params: { screen, params, ...others } }]);
 
 const navigate = (name: string, params?: object) =>

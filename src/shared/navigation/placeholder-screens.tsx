@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-import type { AppRoutes } from '~/utils/navigation';
+import type { RootParams } from '~/utils/navigation';
 
 import { PlaceholderScreen } from './PlaceholderScreen';
 import type { RootStack } from './root-stack';
@@ -8,7 +8,7 @@ import type { RootStack } from './root-stack';
 /** Plain screens for the routes whose feature is still to come. */
 export const placeholderScreens = (
   stack: typeof RootStack,
-  names: readonly (keyof Pick<AppRoutes, keyof AppRoutes>)[],
+  names: readonly (keyof RootParams)[],
   options?: StackNavigationOptions,
 ) =>
   names.map((name) => (

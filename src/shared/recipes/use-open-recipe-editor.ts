@@ -6,18 +6,18 @@ import { createDraftRecipe, keepUnsavedRecipe, prepareRecipeToView } from '~/sto
 import { useAppDispatch, type AppThunk } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, type AppNavigation } from '~/utils/navigation';
+import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
 
 /** Returns what opens the editor for a saved recipe, or without one for a new one. */
 export function useOpenRecipeEditor() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   return useCallback((saved?: Recipe) => dispatch(openEditor(navigation, saved)), [dispatch, navigation]);
 }
 
 /** When the app was closed in the middle of a recipe, the member may go on with that. */
 const openEditor =
-  (navigation: AppNavigation, saved: Recipe | undefined): AppThunk =>
+  (navigation: SearchNavigation, saved: Recipe | undefined): AppThunk =>
   (dispatch, getState) => {
     // The second press of two quick ones: the editor is on its way.
     if (!navigation.isFocused()) return;

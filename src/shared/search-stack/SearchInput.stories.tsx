@@ -3,7 +3,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { RootStack } from '~/shared/navigation/root-stack';
+import { SearchStack } from '~/shared/navigation/root-stack';
 
 import { SearchInput } from './SearchInput';
 import { SearchSuggestionBar } from './SearchSuggestionBar';
@@ -27,9 +27,9 @@ const meta = {
   decorators: [
     (Story) => (
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <RootStack.Navigator screenOptions={{ headerShown: false }}>
-          <RootStack.Screen name="FoodSearchScreen" component={Story} />
-        </RootStack.Navigator>
+        <SearchStack.Navigator screenOptions={{ headerShown: false }}>
+          <SearchStack.Screen name="FoodSearchScreen" component={Story} />
+        </SearchStack.Navigator>
       </NavigationContainer>
     ),
   ],

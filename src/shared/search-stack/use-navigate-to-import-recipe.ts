@@ -1,22 +1,22 @@
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 // Each way to bring in a recipe begins with its introduction until the member has tried it.
 
 export function useNavigateToImportRecipeFromImage() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { hasTestedRecipeOCR } = useHasTestedOnboardingFeatures();
   return () => navigation.push(hasTestedRecipeOCR ? 'ImportRecipeFromImage' : 'RecipeOCRIntroduction');
 }
 
 export function useNavigateToImportRecipeFromUrl() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { hasTestedImportFromWeb } = useHasTestedOnboardingFeatures();
   return () => navigation.push(hasTestedImportFromWeb ? 'ImportRecipeFromUrl' : 'ImportFromWebIntroduction');
 }
 
 export function useNavigateToImportRecipeFromDescription() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { hasTestedDMM } = useHasTestedOnboardingFeatures();
   return () => navigation.push(hasTestedDMM ? 'ImportRecipeFromDescription' : 'DescribeMyMealIntroduction');
 }

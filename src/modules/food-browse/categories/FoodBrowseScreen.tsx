@@ -27,7 +27,7 @@ import { setRecipe } from '~/store/slices/recipe';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 import { FoodBrowseHeader, type Diet } from './FoodBrowseHeader';
 
@@ -91,7 +91,7 @@ function CategoryFoods({ id }: ItemsProps) {
 }
 
 function FoodList({ foods = [], isFetching }: { foods?: readonly Food[]; isFetching: boolean }) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   return (
     <FoodBrowseList
       items={foods}
@@ -104,7 +104,7 @@ function FoodList({ foods = [], isFetching }: { foods?: readonly Food[]; isFetch
 
 function MealRecipes({ id, diet }: ItemsProps) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const withScores = useAppSelector(selectMetabolicResultsShippedAt) !== undefined;
   const { currentData, isFetching, hasNextPage, fetchNextPage } = useGetRecipesByMealTypeInfiniteQuery({
     mealType: id,

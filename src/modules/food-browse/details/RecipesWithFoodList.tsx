@@ -11,12 +11,12 @@ import { setRecipe } from '~/store/slices/recipe';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 /** Ideas for what to cook with a food; nothing where there are none. */
 export function RecipesWithFoodList({ foodId }: { foodId: string }) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const country = useStudyCountry();
   const { currentData: recipes = [] } = useGetByFoodParentQuery({ foodId, country, withScores: true });
   if (recipes.length === 0) return null;

@@ -6,11 +6,11 @@ import type { Food } from '~/domain/meal/food';
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 /** Foods that would do better in its place. */
 export function SwapsSection({ foodId, swaps }: { foodId: string; swaps: readonly Food[] }) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const window = useWindowDimensions();
   const width = Math.min(window.width, DSScreenColumn.maxWidth) * 0.65;
 

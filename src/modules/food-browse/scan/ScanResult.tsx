@@ -12,7 +12,7 @@ import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import type { FoodScan } from './use-food-scan';
 
@@ -98,7 +98,7 @@ const countScan = (itemId: string) =>
   updateProgramChallenge({ itemId, actionType: 'SCAN', actionEntity: 'FOOD' });
 
 function NothingFound({ onClose }: Pick<Props, 'onClose'>) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   useEffect(() => analyticsService.track({ type: 'barcode_failure_modal_open' }), []);
   return (
     <View style={styles.message}>

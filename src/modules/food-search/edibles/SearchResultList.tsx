@@ -47,11 +47,13 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
     (result: SearchResult, index: number) => {
       const { id, type, isFavourited } = result;
       const recipe = { recipeId: id, source: 'search_edibles' };
-      const target =
-        type === 'food'
-          ? { screen: 'FoodDetails', params: { foodId: id, sourceOrigin: 'search_edibles' } }
-          : { screen: isFavourited ? 'UpdatedCustomRecipe' : 'RecipeDetails', params: recipe };
-      navigation.push('SearchStack', target);
+      if (type === 'food') {
+        const params = { foodId: id, sourceOrigin: 'search_edibles' };
+        navigation.push('SearchStack', { screen: 'FoodDetails', params });
+      } else {
+        const screen = isFavourited ? 'UpdatedCustomRecipe' : 'RecipeDetails';
+        navigation.push('SearchStack', { screen, params: recipe });
+      }
       trackSearchItemSelection(result, index);
     },
     [navigation, trackSearchItemSelection],

@@ -14,7 +14,7 @@ import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { SearchScreenHeader } from '../frame/SearchScreenHeader';
 import { useSearchTerm } from '../frame/use-search-term';
@@ -23,7 +23,7 @@ import { MyRecipesList } from './MyRecipesList';
 
 export function MyRecipesScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const searchTerm = useSearchTerm();
   useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
 

@@ -7,7 +7,7 @@ import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { SearchScreenLandingFavouritesOptions } from './SearchScreenLandingFavouritesOptions';
 import { SearchScreenLandingImportOptions } from './SearchScreenLandingImportOptions';
@@ -33,7 +33,7 @@ export const SearchScreenLandingContent = memo(function SearchScreenLandingConte
 
 /** The items alone, for whatever scrolls them. */
 export function LandingItems() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { showFoodsOnly } = use(SearchScreenContext);
   const { data } = useGetRecentMealsQuery({ limit: 15 });
   const areTasksShown = useShowLoggingOnboardingTasks('SearchScreen');

@@ -14,7 +14,7 @@ import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 interface Props {
   shouldShowFoodsOnly?: boolean;
@@ -27,7 +27,7 @@ const options = [
 
 /** The ways to what the member loves. */
 export function SearchScreenLandingFavouritesOptions({ shouldShowFoodsOnly = false }: Props) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const shown = options.filter(({ name }) => name === 'foods' || !shouldShowFoodsOnly);
   return (
     <DSRow style={{ gap: DSGrid[8] }}>

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { RecentsEmptyState } from '../recents/RecentsEmptyState';
 import { RecentsList } from '../recents/RecentsList';
@@ -11,7 +11,7 @@ import { useRecentFoods } from '../recents/use-recent-foods';
 import { MOST_RECENTS, RecentsCard } from './RecentsCard';
 
 export function SearchScreenLandingRecentFoods() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const selectFood = useOnFoodSelected();
   const { recentFoods } = useRecentFoods();
   const foods = useMemo(() => recentFoods.slice(0, MOST_RECENTS), [recentFoods]);

@@ -3,7 +3,7 @@ import { DSChip } from 'design-system';
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { FoodListItemLoading } from '../recents/FoodListItemLoading';
 import { RecentMealsListItem } from '../recents/RecentMealsListItem';
@@ -16,7 +16,7 @@ const PAGE_SIZE = 15;
 
 /** The latest meals of the type that is being logged, or of another. */
 export function SearchScreenLandingRecentMeals() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { selectedOption, selectedText, mealType, showOptions } = useRecentMealsOption();
   const { currentData, isFetching } = useGetRecentMealsQuery({ limit: PAGE_SIZE, offset: 0, mealType });
   const selectMeal = useOnRecentMealSelected();

@@ -6,7 +6,7 @@ import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-conte
 import { useNavigateToAddMeal } from '~/shared/search-stack/use-navigate-to-add-meal';
 import { onRecentMealSelected, setViewMeal } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
-import { navigationRef, useAppNavigation } from '~/utils/navigation';
+import { isCurrentScreen, useAppNavigation } from '~/utils/navigation';
 
 /** Returns what puts a copy of an old meal into the one being logged, or shows the old one. */
 export function useOnRecentMealSelected() {
@@ -17,7 +17,7 @@ export function useOnRecentMealSelected() {
 
   return useCallback(
     (meal: PlainMeal) => {
-      if (navigationRef.getCurrentRoute()?.name === 'AddMeal') return;
+      if (isCurrentScreen('AddMeal')) return;
       if (!isInMealLoggingFlow) {
         dispatch(setViewMeal(meal));
         navigation.push('SearchStack', {

@@ -19,7 +19,7 @@ import {
 } from '~/store/slices/meal-logging';
 import { rawSearchFilter } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import type { OnAddItemIntended } from './ComposableDishList';
 import { isOnlyThingIn } from './use-dish-actions';
@@ -31,7 +31,7 @@ export function ComposableDishListQuantityModal({
   onAddItemIntended: OnAddItemIntended;
 }) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { getState } = useStore<RootState>();
   const confirmable = useConfirmableSelector();
   const intent = useMealLoggingIntent();

@@ -15,7 +15,7 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/add-meal';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import type { OnAddItemIntended } from './ComposableDishList';
 
@@ -33,7 +33,7 @@ export const isOnlyThingIn = ({ servings, unmatched_servings }: PlainDish): bool
 /** What members can do with a dish of the meal, and with what is in it. */
 export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { addMessage } = useMessage();
   const dishId = dish.id;
 

@@ -2,7 +2,7 @@ import { DSButton, DSGrid, DSRow, DSScreen, DSStoryCarousel, DSStoryInformationP
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useAppNavigation, type AppNavigation } from '~/utils/navigation';
+import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
 
 interface Page {
   image: ImageSourcePropType;
@@ -13,7 +13,7 @@ interface Page {
 interface Action {
   text: string;
   /** Opens the feature in place of its introduction. */
-  open: (navigation: AppNavigation) => void;
+  open: (navigation: SearchNavigation) => void;
 }
 
 interface Props {
@@ -27,7 +27,7 @@ interface Props {
 
 /** A short story about a way to log a meal; its last page leads there. */
 export function Introduction({ onboardingType, pages, main, example }: Props) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const track = (event: { type: string; page_id?: string; cta_type?: string }) =>
     analyticsService.track({ ...event, onboarding_type: onboardingType });
 

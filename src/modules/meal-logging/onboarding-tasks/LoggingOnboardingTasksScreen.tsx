@@ -32,13 +32,13 @@ import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-conte
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/logging-onboarding';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, type AppNavigation } from '~/utils/navigation';
+import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
 
 interface TaskLook {
   image: ImageSourcePropType;
   /** For analytics. */
   onboardingType: string;
-  open: (navigation: AppNavigation, isLoggingMeal: boolean) => void;
+  open: (navigation: SearchNavigation, isLoggingMeal: boolean) => void;
 }
 
 const looks: Record<LoggingTaskId, TaskLook> = {
@@ -77,7 +77,7 @@ const sortTasks = (tasks: readonly LoggingTask[]) =>
   tasks.toReversed().toSorted((one, other) => Number(other.isDone) - Number(one.isDone));
 
 export function LoggingOnboardingTasksScreen() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const tasks = useLoggingTasks();
   const counts = useHowManyCompletedOnboardingTasks();
   return (
@@ -120,7 +120,7 @@ export function LoggingOnboardingTasksScreen() {
 }
 
 function TaskCard({ task: { id, isDone, removedBy } }: { task: LoggingTask }) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const isLoggingMeal = useIsInMealLoggingFlow();
   const removeTask = useRemoveTask();
   const { image, onboardingType, open } = looks[id];

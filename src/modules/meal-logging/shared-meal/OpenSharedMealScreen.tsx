@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/meal-logging';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 /** Members log meals from the first day of their study on. */
 const selectMayLogMeals = (state: RootState): boolean =>
@@ -23,7 +23,7 @@ const selectMayLogMeals = (state: RootState): boolean =>
 /** Turns a meal that somebody shared into one that the member can change and log. */
 export function OpenSharedMealScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { mealId } = useAppRoute<'OpenSharedMeal'>().params;
   const { addMessage } = useMessage();
   const mayLogMeals = useAppSelector(selectMayLogMeals);

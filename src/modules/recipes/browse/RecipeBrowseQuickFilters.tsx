@@ -9,7 +9,7 @@ import { selectRecipeFilter, updateRecipeFilter } from '~/store/slices/browse';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/recipe-browse';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { tagsOfFilter, titleOfTag, toggleTag } from './filter-tags';
 
@@ -18,7 +18,7 @@ const quickTags = ['HIGH_FIBRE', 'HIGH_PROTEIN', 'VEGETARIAN', 'VEGAN', 'LESS_TH
 /** The filters that are set, then those that most members want. */
 export function RecipeBrowseQuickFilters() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { source } = use(SearchStackContext);
   const filter = useAppSelector(selectRecipeFilter);
   const selected = tagsOfFilter(filter);

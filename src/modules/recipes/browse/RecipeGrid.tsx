@@ -11,7 +11,7 @@ import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-sta
 import { setRecipe } from '~/store/slices/recipe';
 import { useAppDispatch } from '~/store/store';
 import { formatDuration } from '~/utils/format-dates';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 interface Props {
   recipes: readonly ServerRecipe[];
@@ -27,7 +27,7 @@ interface Props {
 /** Recipes in two columns, which open their pages. */
 export function RecipeGrid({ recipes, isLoading, fetchNextPage, rail, source, onOpened }: Props) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { bottom } = useSafeAreaInsets();
   const placeOf = (recipeRank: number) => rail && { ...rail, recipeRank };
 

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
@@ -29,7 +30,7 @@ test('a recipe that was looked at meanwhile takes nothing from the one being wri
   const { id } = inEdit().recipe;
   await userEvent.type(screen.getByLabelText('Recipe name input'), 'Green soup');
 
-  act(() => navigationRef.navigate('UpdatedCustomRecipe', { recipeId: 'stew' }));
+  act(() => navigationRef.dispatch(CommonActions.navigate('UpdatedCustomRecipe', { recipeId: 'stew' })));
   act(() => void store.dispatch(prepareRecipeToView(stew)));
   expect(inEdit().score).toBeUndefined();
   act(() => navigationRef.goBack());

@@ -14,7 +14,7 @@ import {
   updateServingInRecipe,
 } from '~/store/slices/recipe-edit';
 import { useAppDispatch } from '~/store/store';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { getMissingFoodScoresForRecipe } from './score-recipe';
 
@@ -24,7 +24,7 @@ type Source = 'swipe_actions' | 'quantity_modal';
 export function useIngredientActions() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   /** In whose place the food comes that is being looked for. */
   const swapTarget = useRef<string>(undefined);
 

@@ -13,7 +13,7 @@ import type { RootState } from '~/store/root-reducer';
 import type { RecipeEditState } from '~/store/slices/recipe-edit';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 const TOAST_MS = 2500;
 
@@ -32,7 +32,7 @@ interface Options {
 /** What the buttons of the editor do. They settle once all is written, and only one of them works at a time. */
 export function useSaveRecipeInEdit(options: Options) {
   const { isNewRecipe, source, origin, saved, takeInName, showNumberOfServingsModal } = options;
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { getState } = useStore<RootState>();
   const { addMessage, showGenericErrorMessage } = useMessage();
   const saveNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save', source });

@@ -16,7 +16,7 @@ import { useStudyCountry } from '~/store/slices/auth-selectors';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/recipe-import';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 import { extractWebUrl } from './extract-web-url';
 import { ImportScreenFrame } from './ImportScreenFrame';
@@ -64,7 +64,7 @@ export function ImportRecipeFromUrlScreen() {
 
 function useImportFromWeb() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const country = useStudyCountry() ?? 'GB';
   const { hasTestedImportFromWeb } = useHasTestedOnboardingFeatures();
   const [requestRecipe] = useImportRecipeFromWebMutation();

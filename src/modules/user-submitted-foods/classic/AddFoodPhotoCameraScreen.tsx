@@ -3,7 +3,7 @@ import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 import { packPhotoSaved } from '../pack-photos';
 
@@ -11,7 +11,7 @@ const pageAfter = { barcode: 1, back: 2, ingredients: 3, front: 4 } as const;
 
 /** Takes one of the photos of a pack. */
 export function AddFoodPhotoCameraScreen() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const dispatch = useAppDispatch();
   const { photoType } = useAppRoute<'AddFoodPhotoCamera'>().params;
   const instructions = t(`add-food-to-database.steps.${photoType}.photo-instructions`);

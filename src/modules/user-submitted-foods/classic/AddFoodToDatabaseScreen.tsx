@@ -22,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useSearchNavigation, useAppRoute } from '~/utils/navigation';
 
 import { packPhotos, type PackPhoto } from '../pack-photos';
 import { useSubmitFood } from '../use-submit-food';
@@ -45,7 +45,7 @@ export function AddFoodToDatabaseScreen() {
 }
 
 function AddFoodSplashScreen({ setShowPhotoStepper }: { setShowPhotoStepper: () => void }) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const page = (
     <AddFoodPhotoCarouselStep
       imageSource={aFewStepsImage}
@@ -73,7 +73,7 @@ function AddFoodSplashScreen({ setShowPhotoStepper }: { setShowPhotoStepper: () 
 }
 
 function AddFoodPhotoCarousel({ isSplashShown }: { isSplashShown: boolean }) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const { params } = useAppRoute<'AddFoodToDatabase'>();
   const carousel = useRef<StoryCarouselHandle>(null);
   const step = params?.step;
@@ -102,7 +102,7 @@ function AddFoodPhotoCarousel({ isSplashShown }: { isSplashShown: boolean }) {
 }
 
 function AddFoodPhotoCarouselPhotoStep({ step }: { step: PackPhoto }) {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const pictures = {
     barcode: barcodeImage,
     back: useStudyCountry() === 'GB' ? backOfPackImageGB : backOfPackImageUS,
@@ -122,7 +122,7 @@ function AddFoodPhotoCarouselPhotoStep({ step }: { step: PackPhoto }) {
 }
 
 function AddFoodPhotoSubmitStep() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const country = useStudyCountry();
   const submitFood = useSubmitFood(country === 'GB' || country === 'US' ? country : 'Unknown');
   return (
