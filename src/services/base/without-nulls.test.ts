@@ -3,7 +3,7 @@ import {
   transformMealRecognitionResponse,
   transformMealRecognitionResponseV3,
 } from '~/services/meal-recognition/transforms';
-import { mapLevels, mapProgramOverview } from '~/services/programs/mappers';
+import { mapLevels, mapProgram } from '~/services/programs/mappers';
 import { transformTestingHistory } from '~/services/user-test-results/endpoints';
 
 // What real services answer, with null where they have nothing to say.
@@ -53,7 +53,7 @@ test.each<[string, (answer: never) => unknown, unknown, unknown]>([
     form,
     { pages: [{ components: [{ choices: [] }], nextPageId: null }] },
   ],
-  ['a programme', mapProgramOverview, program, { programId: 'p', programTopicItems: undefined }],
+  ['a programme', mapProgram, program, { programId: 'p', programTopicItems: undefined }],
   ['its levels', mapLevels, levels, [{ tasks: [{ taskType: 'LEARN' }] }, { tasks: [] }]],
   ['no levels', mapLevels, null, []],
   ['a recognised meal', transformMealRecognitionResponse, meal, { name: 'Soup', servings: [] }],

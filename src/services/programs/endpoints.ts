@@ -1,8 +1,13 @@
 import { plainPatch, plainPost } from '~/services/base/plain-request';
-import { resetProgramState, setPatchUserProgramIsFetching, setProgram } from '~/store/slices/program';
+import {
+  resetProgramState,
+  setPatchUserProgramIsFetching,
+  setProgram,
+  type ProgramState,
+} from '~/store/slices/program';
 
 import { programsApi, ProgramsServiceApiTagTypes } from './client';
-import { mapLevels, mapProgramOverview } from './mappers';
+import { mapProgress, mapUserProgram } from './mappers';
 import type { ServerProgram, ServerUserProgram, UserProgramChange } from './types';
 
 const { programs, userPrograms } = ProgramsServiceApiTagTypes;
@@ -17,11 +22,6 @@ interface InLocale {
 }
 
 const listOfUserPrograms = { type: userPrograms, id: 'LIST' };
-
-const progressOf = ({ levels, status }: ServerUserProgram) => ({
-  levels: mapLevels(levels),
-  programStatus: status,
-});
 
 /** A failure is told to the caller of the endpoint; the programme that the screens read stays as it was. */
 const onceAnswered = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
@@ -40,14 +40,6 @@ export const programsEndpoints = programsApi.injectEndpoints({
         params: { locale },
       }),
       providesTags: (program) => (program ? [{ type: programs, id: program.id }] : []),
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        dispatch(resetProgramState());
-        await onceAnswered(queryFulfilled, (program) =>
-          dispatch(
-            setProgram({ ...mapProgramOverview(program), programNumberOfLevels: program.levels?.length }),
-          ),
-        );
-      },
     }),
     getUserPrograms: build.query<ServerUserProgram[], ForMember>({
       query: ({ forUsername }) => ({
@@ -65,18 +57,13 @@ export const programsEndpoints = programsApi.injectEndpoints({
         params: { locale },
       }),
       providesTags: (userProgram) => (userProgram ? [{ type: userPrograms, id: userProgram.id }] : []),
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        await onceAnswered(queryFulfilled, (userProgram) =>
-          dispatch(
-            setProgram({
-              ...mapProgramOverview(userProgram.program),
-              ...progressOf(userProgram),
-              programNumberOfLevels: userProgram.levels?.length ?? 0,
-              userProgramId: userProgram.id,
-              programStartedAt: userProgram.created_at,
-            }),
-          ),
-        );
+      /** Several programmes may be asked for: the store keeps the one that it has. */
+      async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
+        await onceAnswered(queryFulfilled, (userProgram) => {
+          const { programId, userProgramId } = (getState() as unknown as { program: ProgramState }).program;
+          if (!programId || userProgramId === userProgram.id)
+            dispatch(setProgram(mapUserProgram(userProgram)));
+        });
       },
     }),
     patchUserProgram: build.mutation<
@@ -103,7 +90,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
               ),
             );
           }
-          dispatch(setProgram(progressOf(patched)));
+          dispatch(setProgram(mapProgress(patched)));
         });
         // Screens wait for it before they ask again, so a failure ends it too.
         dispatch(setPatchUserProgramIsFetching(false));
@@ -179,9 +166,7 @@ async function storeProgress(
     queryFulfilled: Promise<{ data: ServerUserProgram }>;
   },
 ) {
-  await onceAnswered(queryFulfilled, (userProgram) =>
-    dispatch(setProgram({ ...progressOf(userProgram), userProgramId: userProgram.id })),
-  );
+  await onceAnswered(queryFulfilled, (userProgram) => dispatch(setProgram(mapProgress(userProgram))));
 }
 
 export const {

@@ -1,15 +1,22 @@
 import type { ProgramLearnContent, ProgramLevel, ProgramTask } from '~/domain/programs/program-levels';
+import { ProgramStatus } from '~/domain/programs/program-types';
 import { withoutNulls } from '~/services/base/without-nulls';
 import type { ProgramState } from '~/store/slices/program';
 
-import type { ServerLearnPage, ServerProgram, ServerUserLevel, ServerUserTask } from './types';
+import type {
+  ServerLearnPage,
+  ServerProgram,
+  ServerUserLevel,
+  ServerUserProgram,
+  ServerUserTask,
+} from './types';
 
 type OverviewItems = NonNullable<ServerProgram['datocms_schema']>['program_topics'];
 
 const mapOverviewItems = (items: OverviewItems) =>
   items?.map(({ title, image, description }) => ({ title, imageUrl: image?.src, description }));
 
-export function mapProgramOverview(answer: ServerProgram): Partial<ProgramState> {
+function mapProgramOverview(answer: ServerProgram): Omit<ProgramState, 'programStatus'> {
   const program = withoutNulls(answer);
   const { datocms_schema: content } = program;
   return {
@@ -31,6 +38,26 @@ export function mapProgramOverview(answer: ServerProgram): Partial<ProgramState>
     patchUserProgramIsFetching: false,
   };
 }
+
+/** A programme that the member hasn't begun. */
+export const mapProgram = (program: ServerProgram): ProgramState => ({
+  ...mapProgramOverview(program),
+  programStatus: ProgramStatus.NOT_STARTED,
+  programNumberOfLevels: program.levels?.length,
+});
+
+export const mapProgress = ({ id, levels, status }: ServerUserProgram) => ({
+  userProgramId: id,
+  levels: mapLevels(levels),
+  programStatus: status,
+});
+
+export const mapUserProgram = (userProgram: ServerUserProgram): ProgramState => ({
+  ...mapProgramOverview(userProgram.program),
+  ...mapProgress(userProgram),
+  programNumberOfLevels: userProgram.levels?.length ?? 0,
+  programStartedAt: userProgram.created_at,
+});
 
 function mapLearnPage(page: ServerLearnPage): ProgramLearnContent[] {
   const { title, description, expert, source, image } = page;

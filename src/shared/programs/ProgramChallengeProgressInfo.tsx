@@ -1,6 +1,5 @@
 import { DSGrid, DSProgressBar, DSSegmentedProgressBar, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
 import { selectTaskById } from '~/store/slices/program';
@@ -8,6 +7,7 @@ import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 import { getChallengeTarget, getProgressText, isLockedForToday } from './challenge-progress';
+import { useProgramSelector } from './shown-program';
 
 interface Props {
   taskId: string;
@@ -17,7 +17,7 @@ interface Props {
 
 /** Where a challenge stands, in white for the picture behind it. */
 export function ProgramChallengeProgressInfo({ taskId, levelId, shouldFillParentHeight = false }: Props) {
-  const task = useSelector(selectTaskById(levelId, taskId));
+  const task = useProgramSelector(selectTaskById(levelId, taskId));
   if (task?.taskType !== 'CHALLENGE') return null;
   const isLocked = isLockedForToday(task);
   const target = getChallengeTarget(task);

@@ -1,6 +1,5 @@
 import { DSChip, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import {
@@ -14,9 +13,9 @@ import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
 import { getTaskChipProps, getTimeEstimateChipProps } from './chips';
-import { skipRerender } from './program-types';
 import { ProgramBaseCard } from './ProgramBaseCard';
 import { ProgramChallengeProgressInfo } from './ProgramChallengeProgressInfo';
+import { useProgramSelector } from './shown-program';
 import { useNavigateToTask } from './use-navigate-to-task';
 
 interface Props {
@@ -25,11 +24,11 @@ interface Props {
 
 /** What the member's programme asks of them next. */
 export function ProgramNextTaskCard({ analyticsSource }: Props) {
-  const task = useSelector(selectActiveTask);
-  const levelId = useSelector(selectActiveLevel)?.levelId ?? '';
-  const level = 1 + (useSelector(selectActiveLevelIndex) ?? 0);
-  const numberOfLevels = useSelector(selectLevelsOnly, skipRerender)?.length ?? 1;
-  const base = useSelector(selectProgramBaseAnalyticsData);
+  const task = useProgramSelector(selectActiveTask);
+  const levelId = useProgramSelector(selectActiveLevel)?.levelId ?? '';
+  const level = 1 + (useProgramSelector(selectActiveLevelIndex) ?? 0);
+  const numberOfLevels = useProgramSelector(selectLevelsOnly)?.length ?? 1;
+  const base = useProgramSelector(selectProgramBaseAnalyticsData);
   const openTask = useNavigateToTask({ levelId, taskId: task?.taskId ?? '' });
   if (!task) return null;
 

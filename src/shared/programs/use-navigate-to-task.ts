@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-
 import { selectTaskById } from '~/store/slices/program';
 import { useAppNavigation } from '~/utils/navigation';
+
+import { useOpenShownProgram, useProgramSelector } from './shown-program';
 
 interface TaskPlace {
   levelId: string;
@@ -11,9 +11,11 @@ interface TaskPlace {
 /** Returns what opens the screen that fits the task and how far the member has come with it. */
 export function useNavigateToTask({ levelId, taskId }: TaskPlace) {
   const navigation = useAppNavigation();
-  const task = useSelector(selectTaskById(levelId, taskId));
+  const task = useProgramSelector(selectTaskById(levelId, taskId));
+  const openProgram = useOpenShownProgram();
   return () => {
     if (!task) return;
+    openProgram();
     const { taskType, status } = task;
     if (taskType === 'RESULT') navigation.navigate('Profile');
     else if (taskType === 'CHALLENGE' && status !== 'NOT_STARTED')

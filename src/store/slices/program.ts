@@ -9,7 +9,7 @@ interface ProgramOverviewItem {
   description?: string;
 }
 
-/** The programme that the member looks at or is enrolled in. */
+/** The programme in which the member is, until they open another. */
 export interface ProgramState {
   programStatus: ProgramStatus;
   /** A change of the member's programme is on its way to the server. */
@@ -44,6 +44,8 @@ export const programSlice = createSlice({
   initialState,
   reducers: {
     setProgram: (state, { payload }: PayloadAction<Partial<ProgramState>>) => ({ ...state, ...payload }),
+    /** In place of whatever was there. */
+    openProgram: (_state, { payload }: PayloadAction<ProgramState>) => payload,
     resetProgramState: () => initialState,
     setPatchUserProgramIsFetching(state, { payload }: PayloadAction<boolean>) {
       state.patchUserProgramIsFetching = payload;
@@ -51,7 +53,8 @@ export const programSlice = createSlice({
   },
 });
 
-export const { setProgram, resetProgramState, setPatchUserProgramIsFetching } = programSlice.actions;
+export const { setProgram, openProgram, resetProgramState, setPatchUserProgramIsFetching } =
+  programSlice.actions;
 
 interface State {
   program: ProgramState;

@@ -79,15 +79,17 @@ export function CompanionDayScore() {
       <View style={styles.gauge}>
         <DSSemiCircularScore score={score} label={t('companion.day-score.score-label')} />
         {mealCount === 0 ? (
-          <DSButton
-            variant="primary"
-            size="l"
-            shouldFitContainer={false}
-            iconName="Plus"
-            iconPosition="left"
-            text={t('companion.day-score.log-cta')}
-            onPress={startLogging}
-          />
+          <View>
+            <DSButton
+              variant="primary"
+              size="l"
+              shouldFitContainer={false}
+              iconName="Plus"
+              iconPosition="left"
+              text={t('companion.day-score.log-cta')}
+              onPress={startLogging}
+            />
+          </View>
         ) : (
           <Touchable accessibilityRole="button" onPress={openDiary} style={styles.pill}>
             <DSText typography="p3Regular">{subtitle}</DSText>

@@ -6,9 +6,10 @@ import { CompanionAcademyArticles } from '../articles/CompanionAcademyArticles';
 import { CompanionCommunityGroupsBanner, CompanionPlenta, CompanionReferralBanner } from '../cards/banners';
 import { CompanionBloodSugarExperiments } from '../cards/CompanionBloodSugarExperiments';
 import { CompanionDayScore } from '../cards/CompanionDayScore';
-import { CompanionFoundationsNotStarted } from '../cards/CompanionFoundationsNotStarted';
+import { CompanionFoundationsNotStarted } from '../programs/CompanionFoundationsNotStarted';
 import { CompanionLessons } from '../cards/CompanionLessons';
-import { CompanionProgramNotStartedCard, CompanionProgramStarted } from '../cards/CompanionProgramStarted';
+import { CompanionProgramStarted } from '../programs/CompanionProgramStarted';
+import { CompanionProgramNotStartedCard } from '../programs/ProgramIntroductionCard';
 import { CompanionTask } from '../cards/CompanionTask';
 import {
   CompanionAllResultsReady,

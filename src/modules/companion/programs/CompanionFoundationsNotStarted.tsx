@@ -1,6 +1,6 @@
 import { DSButton, DSGrid, DSImage, DSRectLoader, DSText, Touchable } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -9,14 +9,14 @@ import {
   useEnrollUserToSpecificProgramVersionMutation,
   useGetProgramOverviewQuery,
 } from '~/services/programs/endpoints';
+import { mapProgram, mapProgress } from '~/services/programs/mappers';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
-import { selectLevelsOnly, selectProgramBaseAnalyticsData } from '~/store/slices/program';
-import { useAppSelector } from '~/store/store';
+import { openProgram, selectProgramBaseAnalyticsData } from '~/store/slices/program';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
-import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
@@ -39,8 +39,9 @@ export function CompanionFoundationsNotStarted() {
   const [enrol] = useEnrollUserToSpecificProgramVersionMutation();
   const isEnrolling = useRef(false);
 
-  const base = useAppSelector(selectProgramBaseAnalyticsData);
-  const levels = useAppSelector(selectLevelsOnly) ?? [];
+  const dispatch = useAppDispatch();
+  const program = useMemo(() => data && mapProgram(data), [data]);
+  const base = program && selectProgramBaseAnalyticsData({ program });
   useEffect(
     () =>
       analyticsService.track({ type: 'program_homepage_card_viewed', program_state: 'not_started', ...base }),
@@ -48,7 +49,7 @@ export function CompanionFoundationsNotStarted() {
   );
 
   const start = async (tap_location: 'content' | 'cta') => {
-    if (isEnrolling.current) return;
+    if (isEnrolling.current || !program) return;
     isEnrolling.current = true;
     handleCompanionComponentTapped(tap_location);
     analyticsService.track({
@@ -60,13 +61,14 @@ export function CompanionFoundationsNotStarted() {
     analyticsService.track({
       type: 'program_level_started',
       program_level: 1,
-      program_level_name: simpleStripHtmlTags(levels[0]?.title ?? ''),
-      total_program_levels: levels.length || 1,
+      program_level_name: '',
+      total_program_levels: program.programNumberOfLevels || 1,
       user_program_completion: 0,
       ...base,
     });
     try {
-      await enrol({ internalId, version, locale }).unwrap();
+      const started = await enrol({ internalId, version, locale }).unwrap();
+      dispatch(openProgram({ ...program, ...mapProgress(started) }));
       if (navigation.isFocused()) navigation.navigate('ProgramIntroVideo');
     } catch {
       showAlert({

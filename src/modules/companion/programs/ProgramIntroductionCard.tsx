@@ -1,106 +1,21 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { DSBorderRadius, DSChip, DSColorPalette, DSGrid, DSIcon, DSText } from 'design-system';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { intercomAnalyticsService } from '~/analytics/classic/providers/intercom';
 import { useGetProgramOverviewQuery, useGetUserProgramQuery } from '~/services/programs/endpoints';
+import { mapProgram, mapUserProgram } from '~/services/programs/mappers';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { getTimeEstimateChipProps } from '~/shared/programs/chips';
 import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
-import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
-import {
-  selectActiveLevelIndex,
-  selectActiveTask,
-  selectPatchUserProgramIsFetching,
-  selectProgramBaseAnalyticsData,
-  selectProgramId,
-  selectProgramStartedAt,
-  selectProgramStartedCardItems,
-  selectProgramStatus,
-} from '~/store/slices/program';
-import { useAppSelector } from '~/store/store';
+import { openProgram } from '~/store/slices/program';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
-import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
-
-/** The programme that the member is in, with its next task. */
-export function CompanionProgramStarted() {
-  const navigation = useAppNavigation();
-  const { companionComponent } = useCompanionComponent();
-  const userProgramId =
-    useGetCompanionPayload<{ userProgramId: string }>(companionComponent.name)?.userProgramId ?? '';
-  const isChanging = useAppSelector(selectPatchUserProgramIsFetching);
-  const { isLoading, refetch } = useGetUserProgramQuery(
-    { id: userProgramId, locale: getSupportedLocaleStringFromCurrentLanguage() },
-    { skip: !userProgramId },
-  );
-  useFocusEffect(
-    useCallback(() => {
-      if (userProgramId && !isChanging) void refetch();
-    }, [userProgramId, isChanging, refetch]),
-  );
-
-  const programId = useAppSelector(selectProgramId);
-  const status = useAppSelector(selectProgramStatus);
-  const { title = '', levelTitle } = useAppSelector(selectProgramStartedCardItems);
-  const trackTap = useStartedEvents();
-
-  if (isLoading) return <ProgramBaseCard isLoading minHeight={240} />;
-  if (programId && status === 'COMPLETED')
-    return <ProgramIntroductionCard programId={programId} userProgramId={userProgramId} />;
-  return (
-    <View>
-      <CompanionListItemHeader
-        title={title}
-        subtitle={levelTitle}
-        onPress={() => {
-          trackTap('header');
-          navigation.navigate('ProgramOverview');
-        }}
-      />
-      <ProgramNextTaskCard analyticsSource="companion_program_started" />
-    </View>
-  );
-}
-
-function useStartedEvents() {
-  const task_level = 1 + (useAppSelector(selectActiveLevelIndex) ?? 0);
-  const task = useAppSelector(selectActiveTask);
-  const base = useAppSelector(selectProgramBaseAnalyticsData);
-  const startedAt = useAppSelector(selectProgramStartedAt);
-  const task_type = task?.taskType;
-  const task_title = task?.taskAnalyticsName;
-
-  useEffect(() => {
-    const details = { task_level, task_type, task_title, program_state: 'started', ...base };
-    analyticsService.track({ type: 'program_homepage_card_viewed', ...details });
-    if (!startedAt) return;
-    const version = [base.program_major_version, base.program_minor_version].filter(Boolean).join('.');
-    intercomAnalyticsService.setPersonProperties?.({
-      active_program_name: base.program_title,
-      active_program_version: version,
-      active_program_start_date: startedAt,
-      active_program_level: task_level,
-    });
-  }, [task_level, task_type, task_title, base, startedAt]);
-
-  return (tap_location: string) =>
-    analyticsService.track({
-      type: 'program_homepage_card_tapped',
-      task_level,
-      task_type,
-      task_title,
-      program_state: 'started',
-      tap_location,
-      ...base,
-    });
-}
 
 /** Offers the programme of the component. */
 export function CompanionProgramNotStartedCard() {
@@ -110,7 +25,7 @@ export function CompanionProgramNotStartedCard() {
 }
 
 /** What a programme is about, before it begins and after its end. */
-function ProgramIntroductionCard({
+export function ProgramIntroductionCard({
   programId,
   userProgramId,
 }: {
@@ -118,12 +33,13 @@ function ProgramIntroductionCard({
   userProgramId?: string;
 }) {
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const locale = getSupportedLocaleStringFromCurrentLanguage();
   const own = useGetUserProgramQuery({ id: userProgramId ?? '', locale }, { skip: !userProgramId });
   const overview = useGetProgramOverviewQuery({ id: programId, locale }, { skip: Boolean(userProgramId) });
   const program = own.data?.program ?? overview.data;
   const levels = own.data?.levels ?? overview.data?.levels ?? [];
-  const isCompleted = useAppSelector(selectProgramStatus) === 'COMPLETED';
+  const isCompleted = own.data?.status === 'COMPLETED';
 
   const content = program?.datocms_schema;
   const program_title = content?.name;
@@ -144,6 +60,8 @@ function ProgramIntroductionCard({
       onPress={() => {
         const details = describeProgram(program_title, program_internal_id, version);
         analyticsService.track({ type: 'program_homepage_card_tapped', tap_location: 'content', ...details });
+        if (own.data) dispatch(openProgram(mapUserProgram(own.data)));
+        else if (overview.data) dispatch(openProgram(mapProgram(overview.data)));
         navigation.navigate('ProgramOverview');
       }}
       style={styles.card}

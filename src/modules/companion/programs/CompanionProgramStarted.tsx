@@ -1,0 +1,126 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { intercomAnalyticsService } from '~/analytics/classic/providers/intercom';
+import { useGetUserProgramQuery } from '~/services/programs/endpoints';
+import { mapUserProgram } from '~/services/programs/mappers';
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
+import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
+import { ShownProgram } from '~/shared/programs/shown-program';
+import {
+  openProgram,
+  selectActiveLevelIndex,
+  selectActiveTask,
+  selectPatchUserProgramIsFetching,
+  selectProgramBaseAnalyticsData,
+  selectProgramStartedCardItems,
+  selectProgramStatus,
+  type ProgramState,
+} from '~/store/slices/program';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { useCompanionComponent } from '../list/component-context';
+import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
+import { ProgramIntroductionCard } from './ProgramIntroductionCard';
+
+/** The programme that the member is in, with its next task, or has completed. */
+export function CompanionProgramStarted() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { userProgramId, program, isLoading } = useStartedProgram();
+  useTakingBack(program);
+  const trackTap = useStartedEvents(program);
+
+  if (isLoading) return <ProgramBaseCard isLoading minHeight={240} />;
+  const { programId, programStatus } = program;
+  if (programId && programStatus === 'COMPLETED')
+    return <ProgramIntroductionCard programId={programId} userProgramId={userProgramId} />;
+  const { title = '', levelTitle } = selectProgramStartedCardItems({ program });
+  return (
+    <View>
+      <CompanionListItemHeader
+        title={title}
+        subtitle={levelTitle}
+        onPress={() => {
+          trackTap('header');
+          dispatch(openProgram(program));
+          navigation.navigate('ProgramOverview');
+        }}
+      />
+      <ShownProgram value={program}>
+        <ProgramNextTaskCard analyticsSource="companion_program_started" />
+      </ShownProgram>
+    </View>
+  );
+}
+
+/** The component's own programme; while the service can't tell, what the store remembers. */
+function useStartedProgram() {
+  const { companionComponent } = useCompanionComponent();
+  const payload = useGetCompanionPayload<{ userProgramId: string }>(companionComponent.name);
+  const userProgramId = payload?.userProgramId ?? '';
+  const isChanging = useAppSelector(selectPatchUserProgramIsFetching);
+  const { data, isLoading, refetch } = useGetUserProgramQuery(
+    { id: userProgramId, locale: getSupportedLocaleStringFromCurrentLanguage() },
+    { skip: !userProgramId },
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (userProgramId && !isChanging) void refetch();
+    }, [userProgramId, isChanging, refetch]),
+  );
+  const own = useMemo(() => data && mapUserProgram(data), [data]);
+  const remembered = useAppSelector((state) => state.program);
+  return { userProgramId, program: own ?? remembered, isLoading };
+}
+
+/** What the member logs counts for the running programme, also after they had a look at another one. */
+function useTakingBack(program: ProgramState) {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch((_, getState) => {
+        const isNeeded = selectProgramStatus(getState()) !== 'IN_PROGRESS';
+        if (isNeeded && program.programStatus === 'IN_PROGRESS') dispatch(openProgram(program));
+      });
+    }, [dispatch, program]),
+  );
+}
+
+function useStartedEvents(program: ProgramState) {
+  const task_level = 1 + (selectActiveLevelIndex({ program }) ?? 0);
+  const task = selectActiveTask({ program });
+  const base = selectProgramBaseAnalyticsData({ program });
+  const startedAt = program.programStartedAt;
+  const task_type = task?.taskType;
+  const task_title = task?.taskAnalyticsName;
+
+  useEffect(() => {
+    const details = { task_level, task_type, task_title, program_state: 'started', ...base };
+    analyticsService.track({ type: 'program_homepage_card_viewed', ...details });
+    if (!startedAt) return;
+    const version = [base.program_major_version, base.program_minor_version].filter(Boolean).join('.');
+    intercomAnalyticsService.setPersonProperties?.({
+      active_program_name: base.program_title,
+      active_program_version: version,
+      active_program_start_date: startedAt,
+      active_program_level: task_level,
+    });
+  }, [task_level, task_type, task_title, base, startedAt]);
+
+  return (tap_location: string) =>
+    analyticsService.track({
+      type: 'program_homepage_card_tapped',
+      task_level,
+      task_type,
+      task_title,
+      program_state: 'started',
+      tap_location,
+      ...base,
+    });
+}
