@@ -22,19 +22,26 @@ interface Options {
   params?: object;
   /** Routes that the screen opens: each shows its name. */
   leadsTo?: Route[];
+  /** The one of them that lies below it. */
+  cameFrom?: Route;
 }
 
 // A test draws a screen of the search's stack by itself.
 const Stack = RootStack as unknown as ReturnType<typeof createStackNavigator<RootParams & SearchParams>>;
 
 /** Opens a screen as a member sees it, with the store of `startBackend`. */
-export async function openScreen({ store, name, screen, params, leadsTo = [] }: Options) {
+export async function openScreen({ store, name, screen, params, leadsTo = [], cameFrom }: Options) {
+  const routes = cameFrom && [{ name: cameFrom }, { name, params }];
   const content = (
     <Provider store={store}>
       <FirebaseAuthProvider>
         <SafeAreaProvider initialMetrics={PHONE}>
           <AppModalProvider>
-            <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+            <NavigationContainer
+              ref={navigationRef}
+              documentTitle={{ enabled: false }}
+              initialState={routes && { routes }}
+            >
               <Stack.Navigator
                 screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
                 screenOptions={{ animation: 'none', headerShown: false }}

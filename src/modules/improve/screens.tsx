@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
 
 import type { AdviceDetailParams } from './advice/AdviceDetailScreen';
@@ -9,8 +8,8 @@ declare module '~/utils/navigation' {
   interface AppRoutes {
     ImproveScreen: undefined;
     CheckinsV2: { origin?: string; usePreviousWeek?: boolean; allowRepeatCheckin?: boolean } | undefined;
-    CheckinsV2NextSteps: { checkinsCompletedCount: number };
     /** A link brings no record. */
+    CheckinsV2NextSteps: { checkinsCompletedCount: number } | undefined;
     AdviceDetail: AdviceDetailParams | undefined;
     ImproveFoodSourcesDetail: FoodSourcesParams | undefined;
   }
@@ -26,10 +25,18 @@ const ImproveFoodSourcesDetailScreen = lazyScreen(
   async () => (await import('./advice/ImproveFoodSourcesDetailScreen')).ImproveFoodSourcesDetailScreen,
 );
 
+export const CheckinsV2Screen = lazyScreen(
+  async () => (await import('./checkin/CheckinsV2Screen')).CheckinsV2Screen,
+);
+export const CheckinsV2NextStepsScreen = lazyScreen(
+  async () => (await import('./checkin/CheckinsV2NextStepsScreen')).CheckinsV2NextStepsScreen,
+);
+
 export const improveScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
     <stack.Screen name="AdviceDetail" component={AdviceDetailScreen} />
     <stack.Screen name="ImproveFoodSourcesDetail" component={ImproveFoodSourcesDetailScreen} />
-    {placeholderScreens(stack, ['CheckinsV2', 'CheckinsV2NextSteps'])}
+    <stack.Screen name="CheckinsV2" component={CheckinsV2Screen} />
+    <stack.Screen name="CheckinsV2NextSteps" component={CheckinsV2NextStepsScreen} />
   </stack.Group>
 );

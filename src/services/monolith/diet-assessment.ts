@@ -6,7 +6,7 @@ import { baseApi } from './client';
 
 const SEVEN_DAYS_S = 604_800;
 
-const dietAssessmentApi = baseApi.injectEndpoints({
+export const dietAssessmentApi = baseApi.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     /** The score of the diet that the member described before their test. */

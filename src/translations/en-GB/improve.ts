@@ -1,8 +1,19 @@
 import type { improve } from '../en/improve';
 import type { BritishTexts } from '../types';
 
+const whatTrendsShow =
+  'When you log your meals, you’ll be able to see your trends and how you’re doing week on week — including your KIV score, fibre, protein and much more.';
+
 export const britishImprove: BritishTexts<typeof improve> = {
   improve: {
+    trends: {
+      'unlock-state': {
+        subtitle: whatTrendsShow,
+      },
+      'empty-state': {
+        subtitle: whatTrendsShow,
+      },
+    },
     advice: {
       FIBRE: {
         title: 'Fibre',

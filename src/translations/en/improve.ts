@@ -1,12 +1,41 @@
 import { britishImprove } from '../en-GB/improve';
 import { addTexts } from '../tables';
+import { checkinFlow } from './improve/checkin-flow';
+
+const whatTrendsShow =
+  'When you log your meals, you’ll be able to see your trends and how you’re doing week on week — including your KIV score, fiber, protein and much more.';
 
 export const improve = {
   improve: {
     'weekly-report': 'Weekly report',
-    'report-date': { 'this-week': 'This week', earlier: 'Earlier week', later: 'Later week' },
+    'monthly-trends': 'Monthly trend',
+    'report-date': {
+      'this-week': 'This week',
+      earlier: 'Earlier week',
+      later: 'Later week',
+      'earlier-month': 'Earlier month',
+      'later-month': 'Later month',
+    },
+    'checkin-flow': checkinFlow,
+    trends: {
+      'unlock-state': {
+        title: 'Log more meals to unlock your trends',
+        subtitle: whatTrendsShow,
+      },
+      'empty-state': {
+        title: 'Looks like you didn’t log enough meals',
+        subtitle: whatTrendsShow,
+      },
+    },
+    'diet-score-details-modal': {
+      title: 'How is diet score calculated?',
+      body: 'While food scores show how good a food item is for you, the KIV diet score reflects your overall diet quality, considering various factors like food scores, plant diversity & macronutrient balance.',
+      'tell-me-more': 'Tell me more',
+      cta: 'OK',
+    },
     graph: {
       'no-meals-logged': 'No meals logged',
+      details: 'Details',
       'kiv-score': { title: 'KIV score', subtitle: 'Weekly average' },
       'diet-score': { title: 'KIV diet score', subtitle: 'Diet quality over time' },
     },
@@ -29,6 +58,8 @@ export const improve = {
       IMPROVE: 'What you need to improve',
     },
     advice: {
+      KIV_SCORE: { title: 'KIV score', subtitle: 'Average score per week', 'unit-header': '' },
+      DIET_SCORE: { title: 'KIV diet score', subtitle: 'Diet quality over time', 'unit-header': '' },
       UPF: {
         title: 'Ultra-processed foods',
         subtitle: '% of your energy intake',

@@ -45,6 +45,15 @@ export function getAdviceCategory(insight: AdviceInsightBreakdown): AdviceCatego
 export const getEffectiveBand = (value: number, bands: readonly AdviceBand[]) =>
   BAND_LOOKS[(findBand(value, bands) ?? bands.at(-1))?.type ?? 'EXCELLENT'];
 
+/** Of scores from 0 to 100. */
+export const SCORE_BANDS: readonly AdviceBand[] = [
+  { start: 0, end: 25, type: 'BAD' },
+  { start: 25, end: 50, type: 'POOR' },
+  { start: 50, end: 75, type: 'GOOD' },
+  { start: 75, end: 100, type: 'EXCELLENT' },
+];
+export const getScoreName = (score: number): string => getEffectiveBand(score, SCORE_BANDS).label;
+
 export const getExcellentBand = ({ bands }: AdviceInsightBreakdown) =>
   bands.find(({ type }) => type === 'EXCELLENT');
 

@@ -25,6 +25,7 @@ import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useToday } from '~/utils/use-today';
 
+import { getScoreName } from '../advice/advice-rules';
 import type { ReportWeek } from './report-weeks';
 import { ScoreTargetHeader, TargetLabeledIndicator } from './WeeklyTarget';
 import { useDietScore, useWeekScore } from './use-week-score';
@@ -77,9 +78,6 @@ export function ImproveWeeklyReport({ week, isThisWeek, isFirstWeek }: Props) {
     </>
   );
 }
-
-const getScoreName = (score: number) =>
-  (score < 25 && 'Bad') || (score < 50 && 'Poor') || (score < 75 && 'Good') || 'Excellent';
 
 function useQuestionnaireScore(isFirstWeek: boolean): number | undefined {
   const username = useAppSelector(selectUsername);

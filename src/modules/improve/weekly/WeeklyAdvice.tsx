@@ -1,47 +1,30 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSBorderRadius, DSGrid, DSRectLoader, DSText } from 'design-system';
+import { DSBorderRadius, DSGrid, DSRectLoader } from 'design-system';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAdviceQuery } from '~/services/insights/endpoints';
-import type { Advice } from '~/services/insights/types';
-import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
-import '~/translations/en/improve';
-import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
 
-import {
-  ADVICE_CATEGORIES,
-  getAdviceCategory,
-  isPublicAdvice,
-  type AdviceCategory,
-  type ShownAdvice,
-} from '../advice/advice-rules';
+import type { AdviceCategory, ShownAdvice } from '../advice/advice-rules';
+import { AdviceSections } from '../advice/AdviceSections';
 import { ImproveAdviceItem } from '../advice/ImproveAdviceItem';
 import { useIsLastWeek, type ReportWeek } from './report-weeks';
 
-/** What a week's meals say, the best first. */
+/** What a week's meals say. */
 export function WeeklyAdvice({ week }: { week: ReportWeek }) {
   const { advice, isLoading } = useWeekAdvice(week);
-  const isShown = useShouldShowAdvice();
   if (isLoading) return <AdvicePlaceholder />;
-  const shown = advice.filter(isShown);
-
-  return ADVICE_CATEGORIES.map((category) => {
-    const ofCategory = shown.filter((one) => getAdviceCategory(one.insight_breakdown) === category);
-    return ofCategory.length > 0 ? (
-      <View key={category} style={styles.section}>
-        <DSText typography="p2Regular" accessibilityRole="header">
-          {t(`improve.advice-sections.${category}`)}
-        </DSText>
-        {ofCategory.map((one, index) => (
-          <ImproveAdviceListItem key={one.type} advice={one} category={category} index={index} week={week} />
-        ))}
-      </View>
-    ) : null;
-  });
+  return (
+    <AdviceSections
+      advice={advice}
+      renderItem={(one, category, index) => (
+        <ImproveAdviceListItem advice={one} category={category} index={index} week={week} />
+      )}
+    />
+  );
 }
 
 /** Asked for again whenever the member comes back, as they may have logged a meal. */
@@ -54,12 +37,6 @@ function useWeekAdvice({ from, to }: ReportWeek) {
   });
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
   return { advice: currentData ?? [], isLoading };
-}
-
-function useShouldShowAdvice() {
-  const isEatingWindowShown = useKameleoonFlag('insights_eating_window', 'on') === 'on';
-  return (advice: Advice): advice is ShownAdvice =>
-    isPublicAdvice(advice) && (advice.type !== 'EATING_WINDOW' || isEatingWindowShown);
 }
 
 interface ItemProps {

@@ -1,0 +1,101 @@
+import screenBackground from 'assets/images/improve/checkins/screen-background.png';
+import {
+  DSButton,
+  DSColors,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSImage,
+  DSScreenColumn,
+  ScreenFoot,
+} from 'design-system';
+import type { PressHandler } from 'design-system/base/use-busy-press';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { usePager } from '~/shared/lists/use-pager';
+
+import { CheckinsCarouselProgressBar } from './CheckinsCarouselProgressBar';
+
+export interface CheckinPage {
+  id: string;
+  /** Beside the way back. A page without one has the coach's background. */
+  title?: string;
+  content: ReactNode;
+  cta: string;
+  /** The button stays busy until what it returns has settled. */
+  onPress: PressHandler;
+}
+
+interface Props {
+  pager: ReturnType<typeof usePager>;
+  pages: CheckinPage[];
+  /** What is on a page rests while it is being saved. */
+  isResting: boolean;
+  onPressBack: () => void;
+}
+
+/** Pages that the member turns with their buttons alone. */
+export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props) {
+  return (
+    <View style={styles.fill}>
+      <ScrollView {...pager.props} ref={pager.scroller} scrollEnabled={false} style={styles.fill}>
+        {pages.map((page, index) => (
+          <StoryPageFrame
+            key={page.id}
+            isCurrent={index === pager.index}
+            style={[styles.page, { width: pager.width }]}
+          >
+            <CheckinsCarouselPage page={page} isResting={isResting} />
+          </StoryPageFrame>
+        ))}
+      </ScrollView>
+      <CheckinsCarouselProgressBar
+        currentIndex={pager.index}
+        numberOfElements={pages.length}
+        text={pages[pager.index]?.title}
+        onPressBack={onPressBack}
+      />
+    </View>
+  );
+}
+
+function CheckinsCarouselPage({ page, isResting }: { page: CheckinPage; isResting: boolean }) {
+  const { bottom } = useSafeAreaInsets();
+  const isCoachPage = page.title === undefined;
+  return (
+    <View style={[styles.fill, isCoachPage ? styles.ofCoach : styles.plain]}>
+      {isCoachPage ? <DSImage source={screenBackground} style={StyleSheet.absoluteFill} /> : null}
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={[styles.body, isResting && styles.resting]}
+        contentContainerStyle={[DSScreenColumn, styles.content]}
+      >
+        {page.content}
+      </ScrollView>
+      <ScreenFoot style={[DSScreenColumn, styles.foot, { paddingBottom: Math.max(DSGrid[24], bottom) }]}>
+        <DSButton variant="primary" size="xl" text={page.cta} onPress={page.onPress} />
+      </ScreenFoot>
+    </View>
+  );
+}
+
+/** What scrolls stays below the way back. */
+const HEAD_HEIGHT = 120;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { height: '100%' },
+  ofCoach: { backgroundColor: DSColors.secondaryBrandPressed },
+  plain: { backgroundColor: DSColors.surfaceSecondary },
+  body: { flex: 1, marginTop: HEAD_HEIGHT },
+  content: {
+    gap: DSGrid[16],
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSDefaultScreenHorizontalPadding,
+  },
+  resting: { pointerEvents: 'none' },
+  foot: { paddingHorizontal: DSDefaultScreenHorizontalPadding, paddingTop: DSGrid[16] },
+});

@@ -1,0 +1,57 @@
+import { DSColors, DSGrid, DSRoundButton, DSRow, DSScreenColumn, DSText } from 'design-system';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  currentIndex: number;
+  numberOfElements: number;
+  /** Beside the way back. */
+  text?: string;
+  onPressBack: () => void;
+}
+
+/** Where in the talk the member is, over its pages. */
+export const CheckinsCarouselProgressBar = ({ currentIndex, numberOfElements, text, onPressBack }: Props) => (
+  <View style={styles.head}>
+    <View style={DSScreenColumn}>
+      <DSRow
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`Page ${currentIndex + 1} of ${numberOfElements}`}
+        style={styles.bars}
+      >
+        {Array.from({ length: numberOfElements }, (_, index) => (
+          <View key={index} style={[styles.bar, index <= currentIndex && styles.passed]} />
+        ))}
+      </DSRow>
+      <DSRow style={styles.row}>
+        <DSRoundButton
+          variant="quaternary"
+          size="m"
+          iconName="ArrowLeftSmallCentreAligned"
+          accessibilityLabel="Close"
+          onPress={onPressBack}
+        />
+        {text ? (
+          <DSText typography="p1Regular" accessibilityRole="header" style={styles.text}>
+            {text}
+          </DSText>
+        ) : null}
+      </DSRow>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    left: DSGrid[16],
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: DSGrid[16],
+    top: DSGrid[48],
+  },
+  bars: { gap: DSGrid[4], marginBottom: DSGrid[12] },
+  bar: { backgroundColor: DSColors.surfacePrimary, borderRadius: 2, flex: 1, height: DSGrid[4] },
+  passed: { backgroundColor: DSColors.surfaceBrandPrimary },
+  row: { alignItems: 'center', gap: DSGrid[12] },
+  text: { flex: 1 },
+});

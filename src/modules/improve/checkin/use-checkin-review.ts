@@ -1,0 +1,68 @@
+import { subDays } from 'date-fns';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { insightsEndpoints } from '~/services/insights/endpoints';
+import type { Advice, Checkin } from '~/services/insights/types';
+import { dietAssessmentApi } from '~/services/monolith/diet-assessment';
+import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { useFetchWeekScore } from '../weekly/use-week-score';
+import { getCheckinBasis, isFirstWeekAfterResults, type CheckinFlow } from './checkin-rules';
+
+export interface CheckinReview {
+  checkin: Checkin;
+  flow: CheckinFlow;
+  /** The score that the next target builds on. */
+  baseline: number;
+  /** Of last week; none without meals. */
+  previousScore?: number;
+  advice: Advice[];
+}
+
+const { getCheckin, getAdvice } = insightsEndpoints.endpoints;
+const { getFFQDietScore } = dietAssessmentApi.endpoints;
+
+/** As a talk that was left before has saved what it has, it is never taken from memory. */
+const afresh = { forceRefetch: true, subscribe: false };
+
+/**
+ * What a check-in talks about, asked for once, as it opens: later answers, and midnight, leave the talk and the
+ * member's answers alone.
+ */
+export function useCheckinReview(usePreviousWeek: boolean): CheckinReview | 'loading' | 'failed' {
+  const dispatch = useAppDispatch();
+  const resultsDate = useAppSelector(selectMetabolicResultsDate);
+  const fetchWeekScore = useFetchWeekScore();
+  const [review, setReview] = useState<CheckinReview | 'loading' | 'failed'>('loading');
+
+  const fetchInitialScore = async () => {
+    if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
+    // Without one, this is a week like any other.
+    const answer = await dispatch(getFFQDietScore.initiate(undefined, { subscribe: false }));
+    return answer.data?.ffq_diet_score ?? undefined;
+  };
+
+  const load = useEffectEvent(async (): Promise<CheckinReview> => {
+    const day = usePreviousWeek ? subDays(new Date(), 7) : new Date();
+    const validOn = getLocalDateFromDate(day);
+    const checkin = await dispatch(getCheckin.initiate({ validOn }, afresh)).unwrap();
+    const { previousFrom: from, previousTo: to } = checkin;
+    const [initialScore, previousScore, advice] = await Promise.all([
+      fetchInitialScore(),
+      fetchWeekScore({ startDate: from, endDate: to }),
+      dispatch(getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)),
+    ]);
+    return {
+      checkin,
+      previousScore,
+      // Without meals there is nothing to say.
+      advice: (previousScore !== undefined && advice.data) || [],
+      ...getCheckinBasis({ initialScore, previousScore }),
+    };
+  });
+
+  useEffect(() => void load().then(setReview, () => setReview('failed')), []);
+  return review;
+}
