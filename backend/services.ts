@@ -4,6 +4,7 @@ import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
 import { chatService } from './routes/chat/chat-service.ts';
+import { bugReportsService } from './routes/bug-reports.ts';
 import { bloodSpotCardsService } from './routes/blood-spot-cards.ts';
 import { cms } from './routes/cms.ts';
 import { companionTabService } from './routes/companiontab-service.ts';
@@ -120,6 +121,7 @@ export const openServices: Record<string, Hono<Everyone>> = {
   '/gateway/firebaseauth-service': accountService,
   '/unified/firebaseauth-service': accountService,
   '/app-store': appStore,
+  '/bug-reports': bugReportsService,
   '/cms': cms,
   '/cms/pictures': pictures,
   '/couriers': couriers,

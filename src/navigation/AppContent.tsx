@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { DSColors } from 'design-system';
 import { useEffect } from 'react';
 
+import { BugReportHost } from '~/platform/bug-reports';
 import { routingInstrumentation } from '~/platform/crash-reports/navigation-spans';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
@@ -86,6 +87,7 @@ export function AppContent() {
       <AppModal window={AppModalWindow} />
       <MessagingContainer />
       <ToastHost config={toastConfig} />
+      <BugReportHost />
       <DialogHost />
     </NavigationContainer>
   );

@@ -1,3 +1,4 @@
+export { bugReportSwitch } from './bug-reports.ts';
 export { flagSwitch } from './flags.ts';
 export { foodCandidateSwitch } from './food-candidates.ts';
 export { homeCardSwitch } from './home-cards.ts';

@@ -4,9 +4,9 @@ import { Suspense } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import { getBugReportSetUp } from '~/platform/bug-reports';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { intercomService } from '~/platform/support-chat/intercom-service';
-import { clearVendorCalls, getVendorCalls } from '~/platform/vendor-calls';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
 import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { reloadProfile } from '~/shared/member/member-thunks';
@@ -21,7 +21,6 @@ test('the screens of a Classic member find their content, and the services aroun
   await store.dispatch(reloadProfile());
   await loadInitialTestResultsDates(store.dispatch);
   store.dispatch(setAppReady());
-  clearVendorCalls();
   clearCrashReports();
   const services = (
     <Provider store={store}>
@@ -41,8 +40,6 @@ test('the screens of a Classic member find their content, and the services aroun
     expect(selectDayPredictionByDate(state, startOfWeek(new Date()))).not.toBeUndefined();
     expect(intercomService.userId).toBe('rosa');
   });
-  const told = getVendorCalls('bug-reports').map(({ details }) => details);
-  expect(told).toContainEqual({ userId: 'rosa' });
-  expect(told).toContainEqual({ name: 'name', value: 'Rosa Sample' });
+  expect(getBugReportSetUp()).toMatchObject({ userId: 'rosa', metadata: { name: 'Rosa Sample' } });
   expect(getCrashReports()).toEqual([]);
 });

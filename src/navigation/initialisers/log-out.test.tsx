@@ -5,6 +5,7 @@ import { startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { getBugReportSetUp } from '~/platform/bug-reports';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { getVendorCalls } from '~/platform/vendor-calls';
 import { KameleoonProvider } from '~/shared/feature-flags/KameleoonProvider';
@@ -48,7 +49,9 @@ test('after a log-out no service around the app hears of the member again', asyn
   await act(async () => void render(app));
   const told = () =>
     getVendorCalls().map(({ vendor, operation, details }) => JSON.stringify([vendor, operation, details]));
-  await waitFor(() => expect(told()).toContainEqual(expect.stringMatching(/setMetadata.*Fiona/)));
+  await waitFor(() =>
+    expect(getBugReportSetUp()).toMatchObject({ userId: 'fiona', metadata: { name: 'Fiona' } }),
+  );
 
   act(() => screen.getByText('Log out').click());
   await screen.findByText('Nobody');
@@ -59,7 +62,6 @@ test('after a log-out no service around the app hears of the member again', asyn
   const reset = calls.findIndex((call) => call.includes('["product-analytics-freemium","reset"'));
   expect(reset).toBeGreaterThan(0);
   expect(calls.slice(reset).filter((call) => /fiona/i.test(call))).toEqual([]);
-  const reports = getVendorCalls('bug-reports').filter(({ operation }) => operation === 'setMetadata');
-  const metadata = Object.fromEntries(reports.map(({ details }) => [details.name, details.value]));
-  expect(metadata).toMatchObject({ name: '', email: '', username: '', isFreemium: '' });
+  expect(getBugReportSetUp().userId).toBeUndefined();
+  expect(getBugReportSetUp().metadata).toMatchObject({ name: '', email: '', username: '', isFreemium: '' });
 });

@@ -1,17 +1,96 @@
-import { recordVendorCall } from '~/platform/vendor-calls';
+import { createElement, type ReactNode } from 'react';
 
-// The service whose report form opens when the phone is shaken.
+import { whenIdle } from '~/platform/idle/when-idle';
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
-type Details = Readonly<Record<string, unknown>>;
+// A small service of our own: whoever shakes the phone gets the form that the app has handed over, and the report
+// arrives with all that the app has told about the reporter and the screen.
 
-const record = (operation: string, details?: Details) => recordVendorCall('bug-reports', operation, details);
+export interface PickerItem {
+  key: string;
+  text: string;
+  tag: string;
+}
 
-export const startBugReports = (key: string) => record('start', { key });
-export const setBugReportFeedbackEnabled = (enabled: boolean) =>
-  record('setUserFeedbackEnabled', { enabled });
+export type FormComponent =
+  | { type: 'title' | 'text'; key: string; label: string; initialValue: string; isRequired: boolean }
+  | { type: 'picker'; key: string; label: string; items: readonly PickerItem[] }
+  | { type: 'attachments' };
+
+export interface BugReportTheme {
+  fontFamilyBold: string;
+  fontFamilyMedium: string;
+  backgroundColor: string;
+  secondaryBackgroundColor: string;
+  textColor: string;
+  secondaryTextColor: string;
+  accentColor: string;
+  accentTextColor: string;
+  outlineColor: string;
+}
+
+interface SetUp {
+  /** Nothing can be reported without it. */
+  key?: string;
+  isFeedbackEnabled: boolean;
+  form: readonly FormComponent[];
+  theme?: BugReportTheme;
+  userId?: string;
+  metadata: Record<string, string>;
+}
+
+const setUp: SetUp = { isFeedbackEnabled: false, form: [], metadata: {} };
+const openWindow = createWatchedValue<ReactNode>(null);
+
+export const getBugReportSetUp = (): Readonly<SetUp> => setUp;
+
+export const setBugReportFeedbackEnabled = (isEnabled: boolean) => {
+  setUp.isFeedbackEnabled = isEnabled;
+};
 /** Goes with every later report. */
-export const setBugReportMetadata = (name: string, value: string) => record('setMetadata', { name, value });
-export const registerBugReportUser = (userId: string) => record('registerUser', { userId });
-export const unregisterBugReportUser = () => record('unregisterUser');
-export const setBugReportForm = (form: Details) => record('setReportForm', form);
-export const setBugReportTheme = (theme: Details) => record('setTheme', theme);
+export const setBugReportMetadata = (name: string, value: string) => {
+  setUp.metadata[name] = value;
+};
+export const registerBugReportUser = (userId: string) => {
+  setUp.userId = userId;
+};
+/** Also takes away what they had begun to write. */
+export function unregisterBugReportUser() {
+  delete setUp.userId;
+  closeBugReport();
+}
+export const setBugReportForm = (form: readonly FormComponent[]) => {
+  setUp.form = form;
+};
+export const setBugReportTheme = (theme: BugReportTheme) => {
+  setUp.theme = theme;
+};
+
+let isListening = false;
+
+export function startBugReports(key: string) {
+  setUp.key = key;
+  if (isListening) return;
+  isListening = true;
+  whenIdle(() => {
+    import('./on-shake')
+      .then(({ onShake }) => onShake(() => void openBugReport()))
+      .catch(() => {
+        isListening = false;
+      });
+  });
+}
+
+/** Opens the form, where problems may be reported. */
+export async function openBugReport() {
+  const mayOpen = () => setUp.key && setUp.theme && setUp.isFeedbackEnabled && !openWindow.get();
+  if (!mayOpen()) return;
+  // Without a network it may not arrive: the next shake tries anew.
+  const window = await import('./BugReportWindow').catch(() => undefined);
+  if (window && mayOpen()) openWindow.set(createElement(window.BugReportWindow));
+}
+
+export const closeBugReport = () => openWindow.set(null);
+
+/** Where the form shows, over all screens. */
+export const BugReportHost = () => openWindow.useValue();

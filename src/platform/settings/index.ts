@@ -72,8 +72,9 @@ export const settings = {
   crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN ?? '',
   classicAnalyticsToken: process.env.EXPO_PUBLIC_CLASSIC_ANALYTICS_TOKEN ?? 'local-classic',
   freemiumAnalyticsToken: process.env.EXPO_PUBLIC_FREEMIUM_ANALYTICS_TOKEN ?? 'local-freemium',
-  /** Without it the reporting of problems never starts. */
-  bugReportKey: process.env.EXPO_PUBLIC_BUG_REPORT_KEY ?? '',
+  /** Where problems are reported. Without the key it never starts. */
+  bugReportHost: process.env.EXPO_PUBLIC_BUG_REPORT_HOST || `${backend}/bug-reports`,
+  bugReportKey: process.env.EXPO_PUBLIC_BUG_REPORT_KEY ?? 'local-bug-reports',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
   staffEmailDomain,
   /** The change that a preview build was made from: its number and its title. */

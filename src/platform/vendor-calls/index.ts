@@ -9,7 +9,6 @@ export type Vendor =
   | 'install-attribution'
   | 'feature-flags'
   | 'support-chat'
-  | 'bug-reports'
   | 'crash-reports'
   | 'ad-measurement';
 

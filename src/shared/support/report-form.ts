@@ -1,16 +1,12 @@
-interface Choice {
-  key: string;
-  text: string;
-  tag: string;
-}
+import type { FormComponent, PickerItem } from '~/platform/bug-reports';
 
-const feedbackTypes: Choice[] = [
+const feedbackTypes: PickerItem[] = [
   { key: 'bug', text: 'Bug', tag: 'bug' },
   { key: 'suggestion', text: 'Suggestion', tag: 'suggestion' },
 ];
 
 /** Each area goes to one of the teams; several areas may share a team. */
-const areasOf = (edition: string, areas: readonly (readonly [text: string, team: number])[]): Choice[] =>
+const areasOf = (edition: string, areas: readonly (readonly [text: string, team: number])[]): PickerItem[] =>
   areas.map(([text, team]) => ({ key: `${edition}-team-${team}`, text, tag: `${edition}-team-${team}` }));
 
 const classicAreas = areasOf('classic', [
@@ -48,15 +44,13 @@ const freemiumAreas = areasOf('freemium', [
   ['Other / Unsure', 1],
 ]);
 
-const createForm = (areas: Choice[]) => ({
-  components: [
-    { type: 'title', key: 'title', label: 'Title', initialValue: '', isRequired: true },
-    { type: 'text', key: 'description', label: 'Description', initialValue: '', isRequired: true },
-    { type: 'picker', key: 'feedback_type', label: 'Feedback type', items: feedbackTypes },
-    { type: 'picker', key: 'team', label: 'Domain (Please select)', items: areas },
-    { type: 'attachments' },
-  ],
-});
+const createForm = (areas: PickerItem[]): FormComponent[] => [
+  { type: 'title', key: 'title', label: 'Title', initialValue: '', isRequired: true },
+  { type: 'text', key: 'description', label: 'Description', initialValue: '', isRequired: true },
+  { type: 'picker', key: 'feedback_type', label: 'Feedback type', items: feedbackTypes },
+  { type: 'picker', key: 'team', label: 'Domain (Please select)', items: areas },
+  { type: 'attachments' },
+];
 
 export const classicReportForm = createForm(classicAreas);
 export const freemiumReportForm = createForm(freemiumAreas);

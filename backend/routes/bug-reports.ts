@@ -1,0 +1,40 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+
+import { bugReports } from '../data/bug-reports.ts';
+import { isJpeg } from '../data/photos.ts';
+import { check, readForm, refuse, type Everyone } from '../request.ts';
+
+/** Takes what members and testers report about the app; /dev shows the latest. */
+export const bugReportsService = new Hono<Everyone>();
+
+const choice = z.object({ key: z.string(), text: z.string(), tag: z.string() });
+const report = z.object({
+  id: z.string().min(1).max(100),
+  username: z.string().optional(),
+  answers: z.record(z.string(), z.union([z.string().max(10_000), choice])),
+  metadata: z.record(z.string(), z.string().max(10_000)),
+});
+
+bugReportsService.post('/', async (c) => {
+  const { report: text, ...files } = await readForm(c);
+  const pictures = await Promise.all(Object.values(files).map(readPicture));
+  const content = check(z.string().transform(parse).pipe(report), text);
+  const receivedAt = c.var.clock.now().toISOString();
+  // Whoever heard no answer sends it again, under the same id.
+  bugReports(c.var.database).save({ ...content, receivedAt, pictures });
+  return c.json({ id: content.id });
+});
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return refuse(400, 'The report is not JSON.');
+  }
+}
+
+async function readPicture(file: unknown): Promise<string> {
+  const bytes = file instanceof File ? Buffer.from(await file.arrayBuffer()) : undefined;
+  return bytes && isJpeg(bytes) ? bytes.toString('base64') : refuse(400, 'A picture is no JPEG file.');
+}
