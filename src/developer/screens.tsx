@@ -1,6 +1,5 @@
 import { RewardsBreakdownScreen } from '~/modules/core-loop/screens';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
-import { placeholderScreens } from '~/shared/navigation/placeholder-screens';
 import type { RootStack } from '~/shared/navigation/root-stack';
 
 declare module '~/utils/navigation' {
@@ -26,6 +25,11 @@ declare module '~/utils/navigation' {
     DevPrograms: undefined;
     DevActiveProgramUtils: undefined;
     DevYourResultsLoadingOptions: undefined;
+
+    // The menu names them, and no edition has them: a press only reports that nothing opened.
+    QuizComplete: { quizName: string };
+    HomeV2: undefined;
+    Upgrade: undefined;
   }
 }
 
@@ -77,6 +81,15 @@ const DevStreakHistoryCalendarScreen = lazyScreen(
 const DevOnboardingImageCarouselScreen = lazyScreen(
   async () => (await import('./showcases/DevOnboardingImageCarouselScreen')).DevOnboardingImageCarouselScreen,
 );
+const DevCreateTestUserScreen = lazyScreen(
+  async () => (await import('./set-up/DevCreateTestUserScreen')).DevCreateTestUserScreen,
+);
+const DevUpdateStudyStartDateScreen = lazyScreen(
+  async () => (await import('./set-up/DevUpdateStudyStartDateScreen')).DevUpdateStudyStartDateScreen,
+);
+const DevStartInsightsPhaseScreen = lazyScreen(
+  async () => (await import('./set-up/DevStartInsightsPhaseScreen')).DevStartInsightsPhaseScreen,
+);
 
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
@@ -95,7 +108,9 @@ export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
     <stack.Screen name="DevOnboardingImageCarousel" component={DevOnboardingImageCarouselScreen} />
     {isClassic ? (
       <>
-        {placeholderScreens(stack, ['DevCreateTestUser', 'DevUpdateStudyStartDate', 'DevStartInsightsPhase'])}
+        <stack.Screen name="DevCreateTestUser" component={DevCreateTestUserScreen} />
+        <stack.Screen name="DevUpdateStudyStartDate" component={DevUpdateStudyStartDateScreen} />
+        <stack.Screen name="DevStartInsightsPhase" component={DevStartInsightsPhaseScreen} />
         <stack.Screen name="DevUpdateMealPlan" component={DevUpdateMealPlanScreen} />
         <stack.Screen name="DevEdiblesSearch" component={DevEdiblesSearchScreen} />
         <stack.Screen name="DevShowSurvey" component={DevShowSurveyScreen} />

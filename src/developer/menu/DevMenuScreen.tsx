@@ -15,8 +15,10 @@ import { Logs } from './sections/Logs';
 import { ModifySetup } from './sections/ModifySetup';
 import { ProgramFlows } from './sections/ProgramFlows';
 import { ShowState } from './sections/ShowState';
+import { TestPhaseFlows } from './sections/TestPhaseFlows';
 import { TrafficRoutingTarget } from './sections/TrafficRoutingTarget';
 import { TriggerNotifications } from './sections/TriggerNotifications';
+import { Users } from './sections/Users';
 
 /** Where developers and testers find every tool. */
 export function DevMenuScreen() {
@@ -26,6 +28,7 @@ export function DevMenuScreen() {
     <DSScreen stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}>
       <DSColumn style={styles.sections}>
         <DevTools />
+        <Users />
         <ShowState />
         <DatoCmsTarget />
         <Logs />
@@ -38,6 +41,7 @@ export function DevMenuScreen() {
             <TriggerNotifications />
             <GlobalFlows />
             <ImproveFlows />
+            <TestPhaseFlows />
             <ActionPlanFlows />
             <ProgramFlows />
           </>

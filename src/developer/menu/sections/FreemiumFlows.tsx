@@ -62,6 +62,12 @@ export function FreemiumFlows() {
         routeName="GenericForm"
         routeParams={{ formId: SAMPLE_QUIZ, formType: 'program-reflection' }}
       />
+      <NavigateToScreenDrawerRow
+        label="Quiz Complete"
+        routeName="QuizComplete"
+        routeParams={{ quizName: 'Test' }}
+      />
+      <NavigateToScreenDrawerRow label="New homepage" routeName="HomeV2" />
     </DrawerExpandableRow>
   );
 }

@@ -33,6 +33,7 @@ export const GlobalFlows = () => (
     />
     <NavigateToScreenDrawerRow routeName="FeedbackForm" routeParams={{ typeformUrl: 'typeformUrl' }} />
     <NavigateToScreenDrawerRow routeName="AccessDenied" />
+    <NavigateToScreenDrawerRow routeName="Upgrade" />
     <NavigateToScreenDrawerRow
       label="MockNativeForm"
       routeName="GenericForm"

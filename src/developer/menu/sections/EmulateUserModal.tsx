@@ -1,0 +1,66 @@
+import { DSButton, DSColumn, DSGrid, DSIcon, DSRow, DSText, DSTextInput } from 'design-system';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { BottomModal } from '~/shared/bottom-modal/BottomModal';
+import { useMessage } from '~/shared/messages/use-message';
+
+const MESSAGE_MS = 2500;
+
+interface Props {
+  isVisible: boolean;
+  dismissModal: () => void;
+}
+
+/** Says that nobody can be emulated here: every request goes out for the member who is signed in. */
+export function EmulateUserModal({ isVisible, dismissModal }: Props) {
+  const { addMessage } = useMessage();
+  const [username, setUsername] = useState('');
+
+  const emulate = () => {
+    addMessage({
+      messageType: 'TOAST',
+      message: { body: 'You can only emulate users in development mode' },
+      dismissAfter: MESSAGE_MS,
+    });
+    dismissModal();
+  };
+  return (
+    <BottomModal isOpen={isVisible} setIsOpen={dismissModal}>
+      <DSColumn style={styles.content}>
+        <DSText typography="lotaH5Regular" textAlign="center" accessibilityRole="header">
+          Emulate User
+        </DSText>
+        <DSText typography="p2Light">Set the username of the user you want to emulate</DSText>
+        <DSTextInput
+          accessibilityLabel="Set the username of the user you want to emulate"
+          accessibilityHint="input"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus
+          value={username}
+          onChangeText={setUsername}
+        />
+        <DSRow style={styles.warning}>
+          <DSIcon name="Warning" size="m" color="textPrimary" />
+          <DSText typography="p3Light" style={styles.text}>
+            Requests made as emulated users will still affect their production data.
+          </DSText>
+        </DSRow>
+        <DSButton
+          variant="primary"
+          size="xl"
+          text="Emulate User"
+          isDisabled={username.length === 0}
+          onPress={emulate}
+        />
+      </DSColumn>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: DSGrid[16] },
+  warning: { alignItems: 'center', gap: DSGrid[8] },
+  text: { flexShrink: 1 },
+});

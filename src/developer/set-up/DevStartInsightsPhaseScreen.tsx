@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { RTKQFetchError } from '~/services/base/fetch-error';
+import { useStartInsightsPhaseMutation } from '~/services/monolith/test-users';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { TaskMeasurementTimePicker } from '~/shared/task-screens/TaskMeasurementTimePicker';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/shared';
+import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
+
+/** Brings the member's results on the day that a tester wants. */
+export function DevStartInsightsPhaseScreen() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+  const [startInsightsPhase] = useStartInsightsPhaseMutation();
+  const [now] = useState(() => new Date());
+
+  const start = async (date: Date) => {
+    const { error } = await startInsightsPhase({ date: date.toISOString() });
+    addMessage(
+      error
+        ? { messageType: 'TOAST', message: { body: `Error: ${new RTKQFetchError(error).message}` } }
+        : {
+            messageType: 'TOAST',
+            message: { body: `Insights phase started on ${date.toString()}.` },
+            actions: [{ label: t('toast.dismiss') }],
+            dismissAfter: DefaultUIMessageDismissTime,
+          },
+    );
+    await dispatch(reloadProfile());
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  return (
+    <TaskMeasurementTimePicker
+      mode="date"
+      initialDateTime={now}
+      miniTitle="Select date"
+      heading="What date do you want your insights phase to start?"
+      description="Enter exact date"
+      ctaLabelType="set"
+      ctaLabel="Set insights phase start date"
+      onSelectedMeasurementTime={start}
+    />
+  );
+}

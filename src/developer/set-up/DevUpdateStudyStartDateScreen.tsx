@@ -1,0 +1,61 @@
+import { differenceInDays } from 'date-fns';
+import { useState } from 'react';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { useMessage } from '~/shared/messages/use-message';
+import { TaskMeasurementTimePicker } from '~/shared/task-screens/TaskMeasurementTimePicker';
+import { useOnSelectedDateForEventKey } from '~/shared/task-screens/use-on-selected-date-for-event-key';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { useStudyStartDate } from '~/store/slices/auth-selectors';
+import { useAppDispatch } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
+
+import { askToShiftSpecialTasks, findSpecialTasks } from './shift-special-tasks';
+
+const key = ParticipantEventKey.TaskSelectStartDate;
+
+/** Moves the member's test, and with it what they have done of it, if the tester wants that. */
+export function DevUpdateStudyStartDateScreen() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { addMessage } = useMessage();
+  const { onSelectedDateForEventKey } = useOnSelectedDateForEventKey();
+  const { completedEvents } = useParticipantEvents();
+  const startDate = useStudyStartDate();
+  const [initialDate] = useState(() => startDate ?? new Date());
+
+  const setStartDate = async (date: Date) => {
+    // Found before the start moves, from which they are looked for.
+    const tasks = startDate && (await findSpecialTasks(dispatch, startDate));
+
+    const shiftTasks = async () => {
+      const isDone =
+        !tasks ||
+        (await askToShiftSpecialTasks({
+          dispatch,
+          addMessage,
+          diff: differenceInDays(date, startDate),
+          ...tasks,
+        }));
+      if (isDone && navigation.isFocused()) navigation.goBack();
+    };
+    await onSelectedDateForEventKey({
+      key,
+      date,
+      completedEvent: completedEvents.find(({ event_type }) => event_type === key),
+      onUpdateCompleted: () => void shiftTasks(),
+    });
+  };
+  return (
+    <TaskMeasurementTimePicker
+      mode="date"
+      initialDateTime={initialDate}
+      miniTitle="Select date"
+      heading="What date do you want your primary study to start?"
+      description="Enter exact date"
+      ctaLabelType="set"
+      ctaLabel="Set study start date"
+      onSelectedMeasurementTime={setStartDate}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { addDays } from 'date-fns';
+
+import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
+import { showAlert } from '~/platform/dialogs';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { extractErrorMessage } from '~/services/base/fetch-error';
+import { journalApi } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
+import { taskApi } from '~/services/monolith/blood-spot-cards';
+import type { useMessage } from '~/shared/messages/use-message';
+import { updateBloodSpotMeasurementTime } from '~/shared/test-programme/blood-spot-cards';
+import { createTaskThunk } from '~/shared/test-programme/create-task-thunk';
+import { updateSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import type { AppDispatch } from '~/store/store';
+import { newDateWithArgs } from '~/utils/dates';
+import { getTimeZone } from '~/utils/time-zone';
+
+interface SpecialTasks {
+  completedBloodSpotCards: BloodSpotCard[];
+  completedSetMeals: ServerMeal[];
+}
+
+/** What the member has logged of a test that began on this day. */
+export async function findSpecialTasks(dispatch: AppDispatch, startDate: Date): Promise<SpecialTasks> {
+  const { getBloodSpotCards } = taskApi.endpoints;
+  const { getMealsForDateRange } = journalApi.endpoints;
+  const now = new Date();
+  const span = { from: startDate < now ? startDate : now, to: now };
+  const [cards, meals] = await Promise.all([
+    dispatchQuery(dispatch, getBloodSpotCards.initiate(undefined, { forceRefetch: true })),
+    dispatchQuery(dispatch, getMealsForDateRange.initiate(span, { forceRefetch: true })),
+  ]);
+  return { completedBloodSpotCards: cards, completedSetMeals: meals.filter(mealContainsKivFood) };
+}
+
+interface Shift extends SpecialTasks {
+  dispatch: AppDispatch;
+  addMessage: ReturnType<typeof useMessage>['addMessage'];
+  /** In days; below zero they become earlier. */
+  diff: number;
+}
+
+/** Whether the tester agreed. A task that can't be moved is told, and those before it stay moved. */
+export const askToShiftSpecialTasks = (shift: Shift): Promise<boolean> =>
+  new Promise((resolve) => {
+    const { diff } = shift;
+    showAlert({
+      title: 'Recommendation',
+      message: [
+        `Would you like to shift the following tasks ${diff < 0 ? 'backwards' : 'forwards'} ${Math.abs(diff)} days?`,
+        '',
+        '- blood spot cards',
+        '- muffins (set meals)',
+      ].join('\n'),
+      buttons: [
+        { text: 'Okay', onPress: () => void shiftSpecialTasks(shift).then(() => resolve(true)) },
+        { text: 'Cancel', onPress: () => resolve(false) },
+      ],
+      isCancelable: false,
+    });
+  });
+
+async function shiftSpecialTasks(shift: Shift) {
+  const { dispatch, addMessage, diff, completedBloodSpotCards: cards, completedSetMeals: setMeals } = shift;
+  try {
+    await dispatch(shiftMuffinSetMealDate({ diff, setMeals })).unwrap();
+    await dispatch(shiftBloodSpotCardDate({ diff, cards })).unwrap();
+  } catch (failure) {
+    addMessage({ messageType: 'TOAST', message: { body: extractErrorMessage(failure) } });
+  }
+}
+
+/** The same time of another day. */
+const shiftTime = (time: string, diff: number) => addDays(newDateWithArgs(time), diff).toISOString();
+
+const shiftMuffinSetMealDate = createTaskThunk(
+  'dev/shiftMuffinSetMealDate',
+  async ({ diff, setMeals }: { diff: number; setMeals: ServerMeal[] }, { dispatch }) => {
+    for (const meal of setMeals) {
+      const selectedMeasurementTime = shiftTime(meal.start_at, diff);
+      await dispatch(updateSetMeal({ setMealToEdit: meal, selectedMeasurementTime })).unwrap();
+    }
+    return true;
+  },
+);
+
+const shiftBloodSpotCardDate = createTaskThunk(
+  'dev/shiftBloodSpotCardDate',
+  async ({ diff, cards }: { diff: number; cards: BloodSpotCard[] }, { dispatch }) => {
+    for (const card of cards) {
+      const measured_at = shiftTime(card.measured_at, diff);
+      const dto = { ...card, measured_at, measured_at_tz: getTimeZone() };
+      await dispatch(updateBloodSpotMeasurementTime({ dto })).unwrap();
+    }
+    return true;
+  },
+);
