@@ -65,6 +65,7 @@ export function DevCreateTestUserScreen() {
       }
     >
       <DSColumn style={styles.form}>
+        <DSText typography="p2Regular">Day</DSText>
         <DSTextField
           variant="secondary"
           inputMode="numeric"
