@@ -1,6 +1,6 @@
 import '~/translations/en/notifications';
-import { t, type TextOptions } from '~/translations/i18n';
-import type { EnglishTexts } from '~/translations/types';
+import { t } from '~/translations/i18n';
+import type { EnglishTexts, TextOptions } from '~/translations/types';
 
 export type ReminderKey = keyof EnglishTexts['notifications'];
 

@@ -1,7 +1,7 @@
 import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
 
-import { t, type TextOptions } from './i18n';
-import type { TranslationKey } from './types';
+import { translateDynamicKey } from './i18n';
+import type { TextOptions, TranslationKey, ValuesFor } from './types';
 
 type TagElements = Readonly<Record<string, ReactElement<{ children?: ReactNode }>>>;
 
@@ -19,14 +19,13 @@ function renderRuns(text: string, elements: TagElements): ReactNode[] {
   ];
 }
 
-interface Props {
-  text: TranslationKey;
-  values?: TextOptions;
+type Props<Key extends TranslationKey> = {
+  text: Key;
   /** The element that each tag of the text becomes, such as a link for `highlight`. */
   elements: TagElements;
-}
+} & ([] extends ValuesFor<Key> ? { values?: TextOptions } : { values: ValuesFor<Key>[0] });
 
 /** A translated text whose tagged runs take the elements given; goes inside a DSText. */
-export function TaggedText({ text, values, elements }: Props) {
-  return renderRuns(t(text, values), elements);
+export function TaggedText<Key extends TranslationKey>({ text, values, elements }: Props<Key>) {
+  return renderRuns(translateDynamicKey(text, values), elements);
 }

@@ -1,12 +1,7 @@
 import { getPhoneLocale } from '~/platform/locale';
 
 import { tables } from './tables';
-import type { TextTable, TranslationKey } from './types';
-
-export type TextOptions = {
-  readonly count?: number;
-  readonly defaultValue?: string;
-} & { readonly [placeholder: string]: string | number | undefined };
+import type { TextOptions, TextTable, TranslationKey, ValuesFor } from './types';
 
 // An inserted value may bring placeholders of its own; one that brings itself back would never end.
 const MOST_REPLACEMENTS = 100;
@@ -51,7 +46,7 @@ function fillPlaceholders(text: string, options: TextOptions): string {
 }
 
 /** The text of a key in the app's language. A key that no table holds shows as itself. */
-export function t(key: TranslationKey, options: TextOptions = {}): string {
+export function t<Key extends TranslationKey>(key: Key, ...[options]: ValuesFor<Key>): string {
   return translateDynamicKey(key, options);
 }
 

@@ -9,8 +9,8 @@ import {
 import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { describeSleep } from '~/shared/results/use-you-told-us-sleep';
 import '~/translations/en/results-playback';
-import { t, translateDynamicKey, type TextOptions } from '~/translations/i18n';
-import type { TranslationKey } from '~/translations/types';
+import { t, translateDynamicKey } from '~/translations/i18n';
+import type { TextOptions, TranslationKey } from '~/translations/types';
 import { commaSeparatedListBuilder } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
 
