@@ -1,5 +1,6 @@
 import { collection } from './collection.ts';
 import type { Database } from './database.ts';
+import { RECIPE_RAILS } from './recipe-rails.ts';
 
 interface Flag {
   /** The flag's key. */
@@ -16,6 +17,7 @@ const FLAGS: Flag[] = [
   { id: 'community_clubs_study_2024_efficacy_group2', variation: 'disabled' },
   { id: 'community_show_internal_clubs', variation: 'control' },
   { id: 'companion_test_enabler', variation: 'non-tester' },
+  { id: 'custom_recipe_rails_flag', variation: 'on', variables: { rails: RECIPE_RAILS } },
   { id: 'dnl_enable_onboarding_recipe_selection', variation: 'off' },
   { id: 'dnl_enable_plan_scheduling', variation: 'off' },
   { id: 'enable_dev_menu_access', variation: 'on' },

@@ -1,9 +1,8 @@
-/** What a rail of recipes holds; the recipe search takes the same wishes. */
+/** What a rail of recipes holds, as the recipe service takes it. */
 export interface RailDefinition {
   rail_name?: string | null;
   meal_tags?: string[] | null;
   recipe_tags?: string[] | null;
-  recipe_nutrition?: string[] | null;
   diet_category?: string | null;
   recipe_total_time_maximum?: number | null;
   recipe_creator?: string | null;
@@ -15,5 +14,6 @@ export const RECIPE_RAILS: RailDefinition[] = [
   { rail_name: 'Dinner in half an hour', meal_tags: ['DINNER'], recipe_total_time_maximum: 30 },
   { rail_name: 'Plant-powered favourites', plant_powered: true },
   { rail_name: 'Breakfasts to wake up for', meal_tags: ['BREAKFAST'] },
-  { rail_name: 'Rich in protein', recipe_nutrition: ['HIGH_PROTEIN'] },
+  { rail_name: 'Without meat or fish', diet_category: 'VEGETARIAN' },
+  { rail_name: 'A taste of Italy', recipe_tags: ['italian'] },
 ];

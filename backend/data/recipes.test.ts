@@ -1,17 +1,18 @@
 import { findRecipes, readTerm } from '../rules/recipe-search.ts';
-import { recipeTable } from './recipe-table.ts';
-import { recipes } from './recipes.ts';
+import { recipes, writtenRecipes } from './recipes.ts';
 
 test('every ingredient that is written down is a known food', () => {
-  const written = recipeTable.map(({ ingredients }) => ingredients.trim().split('\n').length);
+  const written = writtenRecipes.map(({ ingredients }) => ingredients.trim().split('\n').length);
   expect(recipes.map(({ ingredients }) => ingredients.length)).toEqual(written);
 });
 
 test('recipes are found by what members eat, how long they have and what they type', () => {
   const names = (wishes: Parameters<typeof findRecipes>[0]) => findRecipes(wishes).map(({ name }) => name);
-  expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 30 })).toEqual([
+  expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 25 })).toEqual([
+    'Mushroom ramen with tofu',
     'Tofu stir-fry with brown rice',
   ]);
+  expect(names({ tags: ['scottish'], meals: ['DESSERTS'] })).toEqual(['Raspberry oat crumble']);
   expect(names({ diet: 'PESCATARIAN', typed: readTerm('lentil') })).toContain('White fish on green lentils');
   expect(names({ diet: 'vegetarian', typed: readTerm('salmon') })).toEqual([]);
   expect(names({ typed: readTerm('tomatos fet') })).toContain('Chickpea salad with feta');

@@ -1,7 +1,19 @@
 import { readIngredient } from '../rules/ingredient-texts.ts';
 import { slugOf } from './foods.ts';
 import type { Serving } from './meals.ts';
-import { recipeTable, type WrittenRecipe } from './recipe-table.ts';
+import { bowlsAndWraps } from './recipes/bowls-and-wraps.ts';
+import { breakfastBowls } from './recipes/breakfast-bowls.ts';
+import { cookedBreakfasts } from './recipes/cooked-breakfasts.ts';
+import { desserts } from './recipes/desserts.ts';
+import { fishDinners } from './recipes/fish-dinners.ts';
+import { meatDinners } from './recipes/meat-dinners.ts';
+import { pulseDinners } from './recipes/pulse-dinners.ts';
+import { salads } from './recipes/salads.ts';
+import { sides } from './recipes/sides.ts';
+import { snacks } from './recipes/snacks.ts';
+import { soups } from './recipes/soups.ts';
+import { vegetableDinners } from './recipes/vegetable-dinners.ts';
+import type { WrittenRecipe } from './recipes/written-recipe.ts';
 
 /** A recipe of the catalogue, which all members share. */
 export interface CatalogueRecipe extends Omit<WrittenRecipe, 'ingredients' | 'steps'> {
@@ -31,7 +43,22 @@ export function readServing(line: string, id: string): Serving | undefined {
   };
 }
 
-export const recipes: readonly CatalogueRecipe[] = recipeTable.map(({ ingredients, steps, ...recipe }) => {
+export const writtenRecipes: readonly WrittenRecipe[] = [
+  ...breakfastBowls,
+  ...cookedBreakfasts,
+  ...soups,
+  ...salads,
+  ...bowlsAndWraps,
+  ...vegetableDinners,
+  ...pulseDinners,
+  ...fishDinners,
+  ...meatDinners,
+  ...snacks,
+  ...desserts,
+  ...sides,
+];
+
+export const recipes: readonly CatalogueRecipe[] = writtenRecipes.map(({ ingredients, steps, ...recipe }) => {
   const id = slugOf(recipe.name);
   return {
     ...recipe,

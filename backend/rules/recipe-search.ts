@@ -1,6 +1,6 @@
 import { findFood, type Food } from '../data/foods.ts';
-import type { MealCategory } from '../data/recipe-table.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
+import type { MealCategory } from '../data/recipes/written-recipe.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { foodNames } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
@@ -28,7 +28,7 @@ const MANY_PLANTS = 6;
 
 /** A recipe as it is searched. Of a member's own, nobody knows for which meal it is, or how long it takes. */
 type SearchedRecipe = Pick<CatalogueRecipe, 'name' | 'serves' | 'ingredients'> &
-  Partial<Pick<CatalogueRecipe, 'meals' | 'prepMinutes' | 'cookMinutes' | 'cook'>>;
+  Partial<Pick<CatalogueRecipe, 'meals' | 'cuisine' | 'prepMinutes' | 'cookMinutes' | 'cook'>>;
 
 export interface RecipeWishes {
   /** What the member typed, as `readTerm` has it. */
@@ -52,11 +52,12 @@ export const portionOf = ({ serves, ingredients }: SearchedRecipe): EatenFood[] 
 const foodsOf = ({ ingredients }: SearchedRecipe) =>
   ingredients.flatMap(({ food }) => findFood(food.id) ?? []);
 
-/** Its meals, and the diets that it fits. */
+/** Its meals, the diets that it fits, and its cuisine. */
 export function tagsOf(recipe: SearchedRecipe): string[] {
+  const { meals = [], cuisine } = recipe;
   const foods = foodsOf(recipe);
   const diets = [...DIETS].filter(([, isInDiet]) => foods.every(isInDiet)).map(([diet]) => diet);
-  return [...(recipe.meals ?? []).map((meal) => meal.toLowerCase()), ...diets];
+  return [...meals.map((meal) => meal.toLowerCase()), ...diets, ...(cuisine ? [cuisine] : [])];
 }
 
 const knownWords = [...foodNames, ...recipes.map(({ name }) => ({ words: wordsOf(name) }))].flatMap(

@@ -9,7 +9,7 @@ export const wordsOf = (text: string): string[] =>
     .map((word) =>
       word
         .replace(/^yogh/, 'yog')
-        .replace(/(?<=[a-z]{3})(?:(?<=o)es|s)$/, '')
+        .replace(/(?<=[a-z]{3})(?:(?<=o|[cs]h)es|s)$/, '')
         .replace(/(?<=[a-z]{3})(?:ie|y)$/, 'i'),
     );
 

@@ -11,9 +11,12 @@ test('recipes are searched under a filter, and a rail can be searched on with it
   const { store } = await startBackend('rosa');
   const search = (filter: object, searchTerm?: string) =>
     store.dispatch(searchRecipes.initiate({ filter, searchTerm, page: 0, size: 20, country: 'GB' })).unwrap();
-  const quick = await search({ foodPreference: 'vegan', mealCategories: ['DINNER'], maximumTime: 30 }, '');
+  const quick = await search(
+    { foodPreference: 'vegan', mealCategories: ['DINNER'], maximumTime: 30 },
+    'rice',
+  );
   expect(quick.recipes).toMatchObject([{ name: 'Tofu stir-fry with brown rice', score: expect.any(Number) }]);
-  expect((await search({ nutritionTags: ['HIGH_PROTEIN'] }, 'salmon')).recipes).toHaveLength(1);
+  expect((await search({ nutritionTags: ['HIGH_PROTEIN'] }, 'salmon edamame')).recipes).toHaveLength(1);
 
   const rails = await store
     .dispatch(
@@ -25,7 +28,7 @@ test('recipes are searched under a filter, and a rail can be searched on with it
     .unwrap();
   expect(rails).toMatchObject([{ rail_name: 'Something sweet', rail_filters: { meal_tag: ['DESSERTS'] } }]);
   const { recipes } = await search({ mealCategories: rails[0]!.rail_filters.meal_tag });
-  expect(recipes).toEqual(rails[0]!.recipes);
+  expect(recipes.slice(0, rails[0]!.recipes.length)).toEqual(rails[0]!.recipes);
 });
 
 test('recipes are found among foods too', async () => {

@@ -60,6 +60,7 @@ test('asks for a page of recipes again that didn’t come', async () => {
   expect((await next()).isError).toBe(true);
 
   await control({ fault: 'none' });
+  await next();
   const { data, hasNextPage } = await next();
   const ids = data!.pages.flatMap(({ results }) => results.map(({ id }) => id));
   expect(new Set(ids).size).toBe(data!.pages[0]!.count);

@@ -40,7 +40,7 @@ test('the gut’s foods stay locked until its results are there', async () => {
 
 test('a heart on a rail keeps the recipe', async () => {
   await openTab();
-  const name = 'Add Tofu stir-fry with brown rice to my recipes';
+  const name = 'Add Mushroom ramen with tofu to my recipes';
   await userEvent.click((await screen.findAllByLabelText(name))[0]!);
   await waitFor(() => expect(screen.queryByLabelText(name)).toBeNull());
 });

@@ -1,0 +1,171 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const bowlsAndWraps: WrittenRecipe[] = [
+  {
+    name: 'Chicken burrito bowl',
+    about: 'All that is good in a burrito, with twice the vegetables.',
+    cook: 'Ben',
+    cuisine: 'hispanic',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
+    prepMinutes: 15,
+    cookMinutes: 15,
+    serves: 2,
+    ingredients: `
+      240 g chicken breast
+      300 g cooked brown rice
+      120 g black beans
+      80 g sweetcorn
+      140 g avocado
+      2 tomatoes
+      1 tbsp olive oil
+      2 wedges of lime`,
+    steps: `
+      Fry the chicken in the oil for six minutes on each side, then slice it.
+      Warm the rice with the beans and the sweetcorn.
+      Share everything between two bowls, and add the chopped tomatoes, the avocado and the lime.`,
+  },
+  {
+    name: 'Falafel and hummus wrap',
+    about: 'Soft flatbread round something crisp, something creamy and something pickled.',
+    cook: 'Noor',
+    cuisine: 'mediterranean',
+    meals: ['LUNCH'],
+    picture: 'food/wrap.webp',
+    prepMinutes: 10,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      2 flatbreads
+      8 falafel
+      80 g hummus
+      80 g red cabbage
+      80 g cucumber
+      60 g sauerkraut
+      40 g lettuce`,
+    steps: `
+      Warm the falafel in the oven, and the flatbreads for the last minute.
+      Spread the hummus on the bread.
+      Add the salad vegetables, the sauerkraut and the falafel, and roll it up.`,
+  },
+  {
+    name: 'Turkey and avocado sandwich',
+    about: 'A sandwich with some life in it, thanks to a spoonful of kimchi.',
+    cook: 'Ben',
+    cuisine: 'american',
+    meals: ['LUNCH'],
+    picture: 'pre-defined-meals/turkey-sandwich.jpeg',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 1,
+    ingredients: `
+      2 slices of wholemeal bread
+      3 slices of turkey
+      50 g avocado
+      30 g kimchi
+      20 g lettuce
+      1 tomato`,
+    steps: `
+      Mash the avocado on one slice of bread.
+      Add the lettuce, the turkey, the sliced tomato and the kimchi.
+      Close the sandwich, press it gently, and cut it in half.`,
+  },
+  {
+    name: 'Salmon rice bowl with edamame',
+    about: 'Warm rice, cool vegetables and salmon in a sticky coat.',
+    cook: 'Ida',
+    cuisine: 'asian',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/edamame.webp',
+    prepMinutes: 15,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      2 salmon fillets
+      360 g cooked brown rice
+      160 g edamame
+      160 g cucumber
+      1 carrot
+      70 g avocado
+      2 tbsp soy sauce
+      2 tsp ginger
+      1 tsp honey`,
+    steps: `
+      Mix the soy sauce, the ginger and the honey, and brush half of it on the salmon.
+      Grill the salmon for eight minutes.
+      Share the rice between two bowls, and add the vegetables, the edamame and the salmon.
+      Spoon the rest of the sauce over it.`,
+  },
+  {
+    name: 'Bean and avocado burrito',
+    about: 'Wrap it tightly, and it travels well.',
+    cook: 'Ben',
+    cuisine: 'hispanic',
+    meals: ['LUNCH'],
+    picture: 'food/burrito.webp',
+    prepMinutes: 10,
+    cookMinutes: 5,
+    serves: 2,
+    ingredients: `
+      2 flatbreads
+      240 g kidney beans
+      180 g cooked brown rice
+      140 g avocado
+      2 tomatoes
+      40 g lettuce
+      30 g cheddar
+      2 wedges of lime`,
+    steps: `
+      Warm the beans with the rice, and crush some of them.
+      Mash the avocado with the lime juice, and spread it on the flatbreads.
+      Add everything else, fold in the sides, and roll it up.
+      Toast the burritos in a dry pan until they hold together.`,
+  },
+  {
+    name: 'Halloumi and pepper flatbread',
+    about: 'Summer in two hands.',
+    cook: 'Mara',
+    cuisine: 'mediterranean',
+    meals: ['LUNCH', 'SNACKS'],
+    picture: 'food/halloumi.webp',
+    prepMinutes: 5,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      2 flatbreads
+      4 slices of halloumi
+      2 peppers
+      60 g hummus
+      80 g cucumber
+      1 tbsp olive oil
+      1 wedge of lemon`,
+    steps: `
+      Fry the sliced peppers in the oil until they are soft.
+      Push them aside, and fry the halloumi until it is golden.
+      Spread the hummus on the warm bread, add everything, and squeeze the lemon over it.`,
+  },
+  {
+    name: 'Kimchi fried rice with egg',
+    about: 'Yesterday’s rice has been waiting for this.',
+    cook: 'Noor',
+    cuisine: 'asian',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/kimchi.webp',
+    prepMinutes: 5,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      360 g cooked brown rice
+      120 g kimchi
+      2 eggs
+      80 g peas
+      1 carrot
+      2 garlic cloves
+      1 tbsp soy sauce
+      1 tbsp olive oil`,
+    steps: `
+      Fry the grated carrot, the garlic and half the kimchi in the oil.
+      Add the rice, and leave it alone until it is crisp underneath.
+      Stir in the peas and the soy sauce, and top it with a fried egg and the rest of the kimchi.`,
+  },
+];

@@ -1,0 +1,136 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const breakfastBowls: WrittenRecipe[] = [
+  {
+    name: 'Overnight oats with berries',
+    about: 'Stir it together in the evening, and breakfast waits for you in the fridge.',
+    cook: 'Mara',
+    cuisine: 'scottish',
+    meals: ['BREAKFAST'],
+    picture: 'pre-defined-meals/oatmeal.jpeg',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      100 g porridge oats
+      300 ml kefir
+      2 tbsp chia seeds
+      100 g blueberries
+      100 g raspberries
+      30 g walnuts`,
+    steps: `
+      Mix the oats, the kefir and the chia seeds in a bowl.
+      Cover the bowl, and leave it in the fridge overnight.
+      Stir well, add a splash of water if it is too thick, and top it with the berries and the chopped walnuts.`,
+    note: 'It keeps for two days, so make some for tomorrow as well.',
+  },
+  {
+    name: 'Apple and ginger porridge',
+    about: 'Warm, gently sweet and ready in ten minutes.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['BREAKFAST'],
+    picture: 'food/porridge.webp',
+    prepMinutes: 5,
+    cookMinutes: 8,
+    serves: 2,
+    ingredients: `
+      100 g porridge oats
+      400 ml semi-skimmed milk
+      2 apples
+      2 tsp ginger
+      2 tbsp pumpkin seeds`,
+    steps: `
+      Grate the apples, and keep a few slices for the top.
+      Bring the oats, the milk, the grated apple and the ginger to a gentle simmer.
+      Stir for five minutes until it is creamy.
+      Serve with the apple slices and the pumpkin seeds.`,
+  },
+  {
+    name: 'Yoghurt bowl with seeds',
+    about: 'Creamy, crunchy and full of good bacteria.',
+    cook: 'Ida',
+    cuisine: 'mediterranean',
+    meals: ['BREAKFAST', 'SNACKS'],
+    picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
+    prepMinutes: 5,
+    cookMinutes: 0,
+    serves: 1,
+    ingredients: `
+      150 g natural yoghurt
+      80 g strawberries
+      40 g blueberries
+      1 tbsp pumpkin seeds
+      1 tbsp chia seeds
+      10 g hazelnuts`,
+    steps: `
+      Spoon the yoghurt into a bowl.
+      Add the berries, then the seeds and the chopped hazelnuts.`,
+  },
+  {
+    name: 'Berry smoothie bowl',
+    about: 'Thick enough for a spoon, with a crunch on top.',
+    cook: 'Ida',
+    cuisine: 'american',
+    meals: ['BREAKFAST', 'SNACKS'],
+    picture: 'pre-defined-meals/acai.jpeg',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      300 ml kefir
+      2 bananas
+      160 g blueberries
+      80 g raspberries
+      40 g porridge oats
+      2 tbsp chia seeds
+      30 g hazelnuts`,
+    steps: `
+      Freeze the berries and the sliced bananas overnight.
+      Blend them with the kefir and the oats until nothing rattles any more.
+      Spoon into bowls, and top with the chia seeds and the chopped hazelnuts.`,
+  },
+  {
+    name: 'Coconut chia pudding with mango',
+    about: 'Five minutes in the evening, a bright start in the morning.',
+    cook: 'Noor',
+    cuisine: 'asian',
+    meals: ['BREAKFAST', 'DESSERTS'],
+    picture: 'food/chia-seeds.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      5 tbsp chia seeds
+      150 ml coconut milk
+      150 ml oat drink
+      200 g mango
+      1 wedge of lime
+      2 tbsp pumpkin seeds`,
+    steps: `
+      Whisk the chia seeds into the coconut milk and the oat drink.
+      Stir again after ten minutes, so that no lumps form, and leave it in the fridge overnight.
+      Top it with the mango, the lime juice and the pumpkin seeds.`,
+  },
+  {
+    name: 'Toasted oats with raspberries',
+    about: 'The flavours of a Highland summer, made for a weekday.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['BREAKFAST'],
+    picture: 'food/oats.webp',
+    prepMinutes: 5,
+    cookMinutes: 5,
+    serves: 2,
+    ingredients: `
+      80 g porridge oats
+      300 g Greek yoghurt
+      200 g raspberries
+      2 tsp honey
+      20 g almonds`,
+    steps: `
+      Toast the oats and the chopped almonds in a dry pan until they smell of biscuits.
+      Crush half the raspberries with the honey.
+      Layer the yoghurt, the fruit and the oats, and eat it before the oats soften.`,
+  },
+];

@@ -1,0 +1,169 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const cookedBreakfasts: WrittenRecipe[] = [
+  {
+    name: 'Green shakshuka',
+    about: 'Eggs poached among spinach and peas, with feta that melts at the edges.',
+    cook: 'Noor',
+    cuisine: 'mediterranean',
+    meals: ['BREAKFAST', 'LUNCH'],
+    picture: 'food/fried-egg.webp',
+    prepMinutes: 10,
+    cookMinutes: 15,
+    serves: 2,
+    ingredients: `
+      1 onion
+      2 garlic cloves
+      1 tbsp olive oil
+      200 g spinach
+      150 g peas
+      4 eggs
+      50 g feta
+      3 tbsp fresh herbs`,
+    steps: `
+      Soften the sliced onion in the oil for five minutes, then add the garlic.
+      Add the spinach and the peas, and let the spinach wilt.
+      Make four hollows, and crack an egg into each.
+      Cover the pan for five minutes, until the whites are set.
+      Crumble the feta over it, and finish with the herbs.`,
+  },
+  {
+    name: 'Avocado toast with egg',
+    about: 'A quick breakfast that keeps you going until lunch.',
+    cook: 'Mara',
+    cuisine: 'american',
+    meals: ['BREAKFAST', 'SNACKS'],
+    picture: 'pre-defined-meals/avocado-toast.jpeg',
+    prepMinutes: 5,
+    cookMinutes: 7,
+    serves: 1,
+    ingredients: `
+      2 slices of rye bread
+      70 g avocado
+      1 boiled egg
+      40 g spinach
+      1 wedge of lemon
+      1 tbsp sunflower seeds`,
+    steps: `
+      Toast the bread.
+      Mash the avocado with the lemon juice, and spread it on the toast.
+      Top it with the spinach, the sliced egg and the seeds.`,
+  },
+  {
+    name: 'Banana oat pancakes',
+    about: 'Three ingredients make the batter. The rest is up to you.',
+    cook: 'Theo',
+    cuisine: 'american',
+    meals: ['BREAKFAST', 'DESSERTS'],
+    picture: 'food/pancakes.webp',
+    prepMinutes: 5,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      2 bananas
+      2 eggs
+      80 g porridge oats
+      1 tbsp olive oil
+      150 g Greek yoghurt
+      100 g raspberries`,
+    steps: `
+      Blend the bananas, the eggs and the oats to a smooth batter. Let it rest for five minutes.
+      Heat a little oil, and fry small pancakes for two minutes on each side.
+      Serve them with the yoghurt and the raspberries.`,
+  },
+  {
+    name: 'Scrambled tofu on rye',
+    about: 'Savoury, golden and ready as fast as eggs.',
+    cook: 'Ida',
+    cuisine: 'american',
+    meals: ['BREAKFAST', 'LUNCH'],
+    picture: 'food/tofu.webp',
+    prepMinutes: 5,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      250 g tofu
+      1 tbsp olive oil
+      100 g mushrooms
+      2 tomatoes
+      80 g spinach
+      1 tbsp soy sauce
+      4 slices of rye bread`,
+    steps: `
+      Fry the sliced mushrooms in the oil until they brown.
+      Crumble in the tofu, add the soy sauce, and fry for three minutes.
+      Add the chopped tomatoes and the spinach, and stir until the leaves wilt.
+      Pile it on toasted rye bread.`,
+  },
+  {
+    name: 'Mushroom omelette with herbs',
+    about: 'Soft in the middle, and ready before the coffee is.',
+    cook: 'Mara',
+    cuisine: 'french',
+    meals: ['BREAKFAST', 'LUNCH'],
+    picture: 'food/mushrooms.webp',
+    prepMinutes: 5,
+    cookMinutes: 8,
+    serves: 1,
+    ingredients: `
+      2 eggs
+      100 g mushrooms
+      40 g spinach
+      1 tsp olive oil
+      1 tbsp fresh herbs
+      1 slice of sourdough bread`,
+    steps: `
+      Fry the sliced mushrooms in the oil until they are brown, and take them out.
+      Pour in the beaten eggs, and draw the edges to the middle as they set.
+      Add the mushrooms, the spinach and the herbs, fold it over, and eat it with the toast.`,
+  },
+  {
+    name: 'Eggs with black beans and salsa',
+    about: 'A breakfast with enough fire to wake the whole table.',
+    cook: 'Noor',
+    cuisine: 'hispanic',
+    meals: ['BREAKFAST'],
+    picture: 'food/black-beans.webp',
+    prepMinutes: 10,
+    cookMinutes: 12,
+    serves: 2,
+    ingredients: `
+      4 eggs
+      240 g black beans
+      3 tomatoes
+      1 onion
+      1 chilli
+      2 flatbreads
+      70 g avocado
+      1 tbsp olive oil
+      2 wedges of lime`,
+    steps: `
+      Chop the tomatoes, half the onion and the chilli, and stir in the lime juice.
+      Soften the rest of the onion in half the oil, add the beans, and crush some of them.
+      Fry the eggs in the rest of the oil.
+      Pile it all on the warm flatbreads, with the avocado.`,
+  },
+  {
+    name: 'Salmon and egg on rye',
+    about: 'A slow breakfast for a Saturday, though it takes ten minutes.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['BREAKFAST', 'LUNCH'],
+    picture: 'food/boiled-eggs.webp',
+    prepMinutes: 5,
+    cookMinutes: 8,
+    serves: 2,
+    ingredients: `
+      4 slices of rye bread
+      1 salmon fillet
+      2 eggs
+      80 g cucumber
+      60 g natural yoghurt
+      1 tbsp fresh herbs
+      1 wedge of lemon`,
+    steps: `
+      Boil the eggs for seven minutes, and steam the salmon over the same pan.
+      Mix the yoghurt with the herbs and the lemon juice, and spread it on the toast.
+      Top it with the cucumber, the flaked salmon and the halved eggs.`,
+  },
+];

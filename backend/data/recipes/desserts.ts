@@ -1,0 +1,127 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const desserts: WrittenRecipe[] = [
+  {
+    name: 'Baked apples with hazelnuts',
+    about: 'Your kitchen will smell of autumn.',
+    cook: 'Theo',
+    cuisine: 'american',
+    meals: ['DESSERTS'],
+    picture: 'food/apple.webp',
+    prepMinutes: 10,
+    cookMinutes: 30,
+    serves: 4,
+    ingredients: `
+      4 apples
+      60 g hazelnuts
+      40 g raisins
+      40 g porridge oats
+      1 tbsp olive oil
+      300 g Greek yoghurt`,
+    steps: `
+      Core the apples, and stand them in a dish.
+      Mix the chopped nuts, the raisins, the oats and the oil, and fill the apples with it.
+      Bake them at 180 °C for half an hour, and serve with the yoghurt.`,
+  },
+  {
+    name: 'Dark chocolate avocado mousse',
+    about: 'Nobody will guess what makes it so smooth.',
+    cook: 'Ida',
+    cuisine: 'french',
+    meals: ['DESSERTS'],
+    picture: 'food/chocolate.webp',
+    prepMinutes: 10,
+    cookMinutes: 5,
+    serves: 4,
+    ingredients: `
+      100 g dark chocolate
+      210 g avocado
+      2 tbsp maple syrup
+      100 g raspberries`,
+    steps: `
+      Melt the chocolate, and let it cool for a few minutes.
+      Blend it with the avocado and the maple syrup until it is silky.
+      Chill for an hour, and serve with the raspberries.`,
+  },
+  {
+    name: 'Frozen mango yoghurt',
+    about: 'As good as ice cream on a hot day, and ready in a minute.',
+    cook: 'Noor',
+    cuisine: 'indian',
+    meals: ['DESSERTS', 'SNACKS'],
+    picture: 'food/mango.webp',
+    prepMinutes: 5,
+    cookMinutes: 0,
+    serves: 4,
+    ingredients: `
+      400 g mango
+      300 g natural yoghurt
+      2 wedges of lime`,
+    steps: `
+      Cut the mango into cubes, and freeze them overnight.
+      Blend them with the yoghurt and the lime juice, and serve at once.`,
+  },
+  {
+    name: 'Raspberry oat crumble',
+    about: 'More crumble than the fruit can hide under.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['DESSERTS'],
+    picture: 'food/raspberries.webp',
+    prepMinutes: 10,
+    cookMinutes: 30,
+    serves: 4,
+    ingredients: `
+      400 g raspberries
+      2 apples
+      120 g porridge oats
+      60 g hazelnuts
+      2 tbsp olive oil
+      2 tbsp maple syrup`,
+    steps: `
+      Slice the apples into a dish, and scatter the raspberries over them.
+      Rub the oats, the chopped nuts, the oil and the syrup together.
+      Cover the fruit with it, and bake at 180 °C for half an hour.`,
+  },
+  {
+    name: 'Pears with dark chocolate',
+    about: 'Two ingredients do the work, and the third gets the praise.',
+    cook: 'Mara',
+    cuisine: 'french',
+    meals: ['DESSERTS'],
+    picture: 'food/pear.webp',
+    prepMinutes: 5,
+    cookMinutes: 20,
+    serves: 4,
+    ingredients: `
+      4 pears
+      60 g dark chocolate
+      30 g almonds
+      1 wedge of lemon`,
+    steps: `
+      Peel the pears, and simmer them in water with the lemon for fifteen minutes.
+      Melt the chocolate with a spoonful of their warm water.
+      Pour it over the pears, and finish with the toasted almonds.`,
+  },
+  {
+    name: 'Grilled peaches with yoghurt',
+    about: 'The grill is still warm, so why not?',
+    cook: 'Ben',
+    cuisine: 'italian',
+    meals: ['DESSERTS'],
+    picture: 'food/peach.webp',
+    prepMinutes: 5,
+    cookMinutes: 8,
+    serves: 4,
+    ingredients: `
+      4 peaches
+      300 g Greek yoghurt
+      40 g almonds
+      2 tsp honey
+      1 tbsp fresh herbs`,
+    steps: `
+      Halve the peaches, and grill them cut side down until they are striped.
+      Spoon the yoghurt beside them.
+      Finish with the chopped almonds, the honey and a few leaves of mint.`,
+  },
+];

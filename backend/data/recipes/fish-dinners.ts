@@ -1,0 +1,179 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const fishDinners: WrittenRecipe[] = [
+  {
+    name: 'Salmon with potatoes and green beans',
+    about: 'One tray, one timer, one good dinner.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['DINNER'],
+    picture: 'food/salmon.webp',
+    prepMinutes: 10,
+    cookMinutes: 35,
+    serves: 2,
+    ingredients: `
+      2 salmon fillets
+      350 g potatoes
+      160 g green beans
+      2 tbsp olive oil
+      2 wedges of lemon
+      2 tbsp fresh herbs`,
+    steps: `
+      Halve the potatoes, toss them in half the oil, and roast them at 200 °C for twenty minutes.
+      Add the beans and the salmon, and drizzle them with the rest of the oil.
+      Roast for another twelve minutes, and serve with the lemon and the herbs.`,
+  },
+  {
+    name: 'Ginger prawn noodles',
+    about: 'Faster than ordering in, and fresher too.',
+    cook: 'Ben',
+    cuisine: 'asian',
+    meals: ['DINNER'],
+    picture: 'food/noodles.webp',
+    prepMinutes: 10,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      200 g prawns
+      300 g cooked egg noodles
+      160 g broccoli
+      1 pepper
+      3 tsp ginger
+      2 garlic cloves
+      2 tbsp soy sauce
+      1 tbsp olive oil
+      30 g cashews`,
+    steps: `
+      Fry the broccoli and the sliced pepper in the oil for four minutes.
+      Add the prawns, the ginger and the garlic, and fry until the prawns are pink.
+      Toss with the noodles and the soy sauce, and top it with the cashews.`,
+  },
+  {
+    name: 'White fish on green lentils',
+    about: 'Tender fish, earthy lentils and a spoonful of yoghurt.',
+    cook: 'Theo',
+    cuisine: 'french',
+    meals: ['DINNER'],
+    picture: 'food/fish.webp',
+    prepMinutes: 10,
+    cookMinutes: 20,
+    serves: 2,
+    ingredients: `
+      2 white fish fillets
+      300 g cooked green lentils
+      2 carrots
+      1 onion
+      80 g spinach
+      2 tbsp olive oil
+      60 g natural yoghurt
+      2 wedges of lemon`,
+    steps: `
+      Soften the finely chopped carrots and onion in half the oil.
+      Add the lentils and the spinach, and warm them through.
+      Fry the fish in the rest of the oil for three minutes on each side.
+      Serve it on the lentils, with the yoghurt and the lemon.`,
+  },
+  {
+    name: 'Prawn paella with peas',
+    about: 'Resist the spoon: the crust below is the best part.',
+    cook: 'Theo',
+    cuisine: 'hispanic',
+    meals: ['DINNER'],
+    picture: 'food/paella.webp',
+    prepMinutes: 15,
+    cookMinutes: 35,
+    serves: 4,
+    ingredients: `
+      400 g prawns
+      720 g cooked brown rice
+      160 g peas
+      2 peppers
+      3 tomatoes
+      1 onion
+      3 garlic cloves
+      3 tbsp olive oil
+      250 ml vegetable stock
+      4 wedges of lemon`,
+    steps: `
+      Soften the onion and the peppers in the oil, then add the garlic and the grated tomatoes.
+      Stir in the rice and the stock, spread it out, and stop stirring.
+      Cook it for ten minutes, until it crackles at the edges.
+      Press in the prawns and the peas, cover the pan for five minutes, and serve with the lemon.`,
+  },
+  {
+    name: 'Tuna and tomato pasta',
+    about: 'Nothing fresh in the house? Then it’s this.',
+    cook: 'Mara',
+    cuisine: 'italian',
+    meals: ['DINNER', 'LUNCH'],
+    picture: 'food/tuna.webp',
+    prepMinutes: 5,
+    cookMinutes: 15,
+    serves: 2,
+    ingredients: `
+      360 g cooked wholewheat pasta
+      1 tin of tinned tuna
+      4 tomatoes
+      10 olives
+      1 onion
+      2 garlic cloves
+      1 tbsp olive oil
+      2 tbsp fresh herbs`,
+    steps: `
+      Soften the onion and the garlic in the oil.
+      Add the chopped tomatoes and the olives, and simmer for eight minutes.
+      Toss in the pasta and the tuna, and finish with the herbs.`,
+  },
+  {
+    name: 'Coconut fish curry',
+    about: 'Gentle heat, and a sauce that asks for more rice.',
+    cook: 'Noor',
+    cuisine: 'indian',
+    meals: ['DINNER'],
+    picture: 'food/coconut.webp',
+    prepMinutes: 10,
+    cookMinutes: 20,
+    serves: 4,
+    ingredients: `
+      4 white fish fillets
+      200 ml coconut milk
+      200 g green beans
+      3 tomatoes
+      1 onion
+      3 garlic cloves
+      3 tsp ginger
+      1 chilli
+      1 tbsp olive oil
+      720 g cooked brown rice
+      2 wedges of lime`,
+    steps: `
+      Soften the onion in the oil, and add the garlic, the ginger and the chilli.
+      Add the tomatoes and the coconut milk, and simmer for ten minutes.
+      Add the beans, then the fish in large pieces, and cook for five minutes without stirring.
+      Serve with the rice and the lime.`,
+  },
+  {
+    name: 'Fish tacos with lime slaw',
+    about: 'Crunch, heat and a squeeze of lime.',
+    cook: 'Ben',
+    cuisine: 'hispanic',
+    meals: ['DINNER'],
+    picture: 'food/lime.webp',
+    prepMinutes: 15,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      2 white fish fillets
+      4 flatbreads
+      160 g red cabbage
+      1 carrot
+      60 g natural yoghurt
+      1 chilli
+      1 tbsp olive oil
+      3 wedges of lime`,
+    steps: `
+      Shred the cabbage and the carrot, and mix them with the yoghurt and half the lime juice.
+      Fry the fish in the oil for three minutes on each side, and break it into pieces.
+      Fill the warm flatbreads with the slaw and the fish, and top them with the chilli and more lime.`,
+  },
+];

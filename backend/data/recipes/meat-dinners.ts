@@ -1,0 +1,184 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const meatDinners: WrittenRecipe[] = [
+  {
+    name: 'Chicken and spinach curry',
+    about: 'Mild, creamy and on the table in half an hour.',
+    cook: 'Noor',
+    cuisine: 'indian',
+    meals: ['DINNER'],
+    picture: 'food/curry.webp',
+    prepMinutes: 10,
+    cookMinutes: 20,
+    serves: 4,
+    ingredients: `
+      500 g chicken breast
+      300 g spinach
+      240 g chickpeas
+      4 tomatoes
+      2 onions
+      4 garlic cloves
+      4 tsp ginger
+      2 tbsp olive oil
+      150 g natural yoghurt
+      600 g cooked brown rice`,
+    steps: `
+      Brown the chicken pieces in the oil, and take them out.
+      Soften the onions in the same pan, add the garlic and the ginger, then the chopped tomatoes.
+      Return the chicken with the chickpeas, and simmer for ten minutes.
+      Stir in the spinach and, off the heat, the yoghurt. Serve with the rice.`,
+  },
+  {
+    name: 'Beef and root vegetable stew',
+    about: 'For a Sunday, when the oven may take its time.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['DINNER'],
+    picture: 'food/stew.webp',
+    prepMinutes: 20,
+    cookMinutes: 120,
+    serves: 6,
+    ingredients: `
+      600 g beef steak
+      6 carrots
+      500 g potatoes
+      3 onions
+      240 g white beans
+      200 g mushrooms
+      4 garlic cloves
+      2 tbsp olive oil
+      4 tbsp fresh herbs`,
+    steps: `
+      Cut the beef into cubes, and brown them in the oil in an ovenproof pot.
+      Add the vegetables and enough water to cover them.
+      Put on the lid, and cook at 160 °C for an hour and a half.
+      Stir in the beans and the herbs, and cook for another half hour.`,
+  },
+  {
+    name: 'Roast chicken with kale and roots',
+    about: 'Crisp skin, sweet roots and greens that catch the juices.',
+    cook: 'Ben',
+    cuisine: 'french',
+    meals: ['DINNER'],
+    picture: 'food/chicken.webp',
+    prepMinutes: 15,
+    cookMinutes: 60,
+    serves: 4,
+    ingredients: `
+      4 roast chicken legs
+      4 carrots
+      240 g beetroot
+      300 g sweet potatoes
+      200 g kale
+      3 tbsp olive oil
+      4 wedges of lemon`,
+    steps: `
+      Cut the roots into chunks, toss them in half the oil, and spread them on a tray.
+      Lay the chicken on top, and roast at 200 °C for fifty minutes.
+      Rub the kale with the rest of the oil, and roast it for the last five minutes.
+      Squeeze the lemon over everything.`,
+  },
+  {
+    name: 'Beef and lentil bolognese',
+    about: 'Half the meat, all of the comfort.',
+    cook: 'Mara',
+    cuisine: 'italian',
+    meals: ['DINNER'],
+    picture: 'food/mince.webp',
+    prepMinutes: 15,
+    cookMinutes: 45,
+    serves: 6,
+    ingredients: `
+      375 g beef mince
+      300 g cooked green lentils
+      3 carrots
+      2 sticks of celery
+      2 onions
+      3 garlic cloves
+      8 tomatoes
+      2 tbsp olive oil
+      1080 g cooked wholewheat pasta
+      4 tbsp parmesan`,
+    steps: `
+      Brown the mince in the oil, and take it out.
+      Soften the finely chopped vegetables in the same pan for ten minutes.
+      Return the meat with the tomatoes, and simmer for half an hour.
+      Stir in the lentils, and serve on the pasta with the parmesan.`,
+  },
+  {
+    name: 'Chicken with mushrooms and herbs',
+    about: 'Sunday flavours on a Wednesday.',
+    cook: 'Theo',
+    cuisine: 'french',
+    meals: ['DINNER'],
+    picture: 'food/chicken-breast.webp',
+    prepMinutes: 10,
+    cookMinutes: 25,
+    serves: 4,
+    ingredients: `
+      480 g chicken breast
+      300 g mushrooms
+      2 onions
+      2 garlic cloves
+      2 tbsp olive oil
+      150 g Greek yoghurt
+      3 tbsp fresh herbs
+      700 g potatoes`,
+    steps: `
+      Boil the potatoes.
+      Brown the chicken in half the oil, and take it out.
+      Fry the onions and the mushrooms in the rest until they are golden, then add the garlic and a cup of water.
+      Return the chicken for ten minutes, and stir in the yoghurt and the herbs off the heat.`,
+  },
+  {
+    name: 'Mince with potatoes and peas',
+    about: 'What grandmothers make when they hear that you are tired.',
+    cook: 'Ben',
+    cuisine: 'scottish',
+    meals: ['DINNER'],
+    picture: 'food/potato.webp',
+    prepMinutes: 10,
+    cookMinutes: 35,
+    serves: 4,
+    ingredients: `
+      500 g beef mince
+      700 g potatoes
+      3 carrots
+      2 onions
+      160 g peas
+      240 g kidney beans
+      300 ml vegetable stock
+      1 tbsp olive oil`,
+    steps: `
+      Brown the mince in the oil with the onions.
+      Add the sliced carrots and the stock, cover it, and simmer for twenty-five minutes.
+      Boil the potatoes, and crush them with a fork.
+      Stir the peas and the beans into the mince for the last five minutes.`,
+  },
+  {
+    name: 'Beef and broccoli stir-fry',
+    about: 'Have everything cut before the pan is hot.',
+    cook: 'Ida',
+    cuisine: 'asian',
+    meals: ['DINNER'],
+    picture: 'food/beef.webp',
+    prepMinutes: 15,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      1 beef steak
+      240 g broccoli
+      1 pepper
+      360 g cooked brown rice
+      2 tbsp soy sauce
+      3 tsp ginger
+      2 garlic cloves
+      1 tbsp olive oil
+      30 g cashews`,
+    steps: `
+      Slice the beef thinly, and turn it in the soy sauce.
+      Fry it in the hot oil for a minute, and take it out.
+      Fry the broccoli and the pepper for four minutes, and add the ginger and the garlic.
+      Return the beef, toss it once, and serve it on the rice with the cashews.`,
+  },
+];

@@ -1,0 +1,138 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const pulseDinners: WrittenRecipe[] = [
+  {
+    name: 'Three-bean chilli',
+    about: 'Makes a big pot, costs little and freezes well.',
+    cook: 'Ben',
+    cuisine: 'hispanic',
+    meals: ['DINNER', 'LUNCH'],
+    picture: 'food/chilli-con-carne.webp',
+    prepMinutes: 15,
+    cookMinutes: 40,
+    serves: 6,
+    ingredients: `
+      240 g kidney beans
+      240 g black beans
+      240 g white beans
+      8 tomatoes
+      2 onions
+      2 peppers
+      160 g sweetcorn
+      1 chilli
+      4 garlic cloves
+      3 tbsp olive oil
+      10 g dark chocolate`,
+    steps: `
+      Soften the onions and peppers in the oil for ten minutes.
+      Add the garlic and the chopped chilli, then the tomatoes, and simmer for fifteen minutes.
+      Add the beans and the sweetcorn, and cook for another quarter of an hour.
+      Stir in the chocolate, and taste for salt.`,
+    note: 'Start with half the chilli if you cook for children.',
+  },
+  {
+    name: 'Sweet potato and black bean tacos',
+    about: 'Everybody builds their own, which is half the fun.',
+    cook: 'Noor',
+    cuisine: 'hispanic',
+    meals: ['DINNER'],
+    picture: 'food/taco.webp',
+    prepMinutes: 15,
+    cookMinutes: 25,
+    serves: 2,
+    ingredients: `
+      300 g sweet potatoes
+      240 g black beans
+      4 flatbreads
+      100 g red cabbage
+      100 g avocado
+      2 tbsp olive oil
+      3 wedges of lime
+      2 tbsp fresh herbs`,
+    steps: `
+      Cube the sweet potatoes, toss them in the oil, and roast them at 200 °C for twenty-five minutes.
+      Slice the cabbage thinly, and mix it with half the lime juice.
+      Warm the beans and the flatbreads.
+      Fill the bread with everything, and finish with the avocado and the herbs.`,
+  },
+  {
+    name: 'Cauliflower and chickpea curry',
+    about: 'Golden, gently spiced and good for the whole week.',
+    cook: 'Ida',
+    cuisine: 'indian',
+    meals: ['DINNER', 'LUNCH'],
+    picture: 'food/cauliflower.webp',
+    prepMinutes: 10,
+    cookMinutes: 30,
+    serves: 4,
+    ingredients: `
+      500 g cauliflower
+      240 g chickpeas
+      4 tomatoes
+      2 onions
+      3 garlic cloves
+      3 tsp ginger
+      1 chilli
+      2 tbsp olive oil
+      60 g cashews
+      600 g cooked brown rice`,
+    steps: `
+      Blend the cashews with a cup of hot water.
+      Soften the onions in the oil, then add the garlic, the ginger and the chilli.
+      Add the tomatoes and the cauliflower, and simmer for fifteen minutes.
+      Stir in the chickpeas and the cashew cream, and serve with the rice.`,
+  },
+  {
+    name: 'Red lentil dal with spinach',
+    about: 'The dish to know by heart for the end of the month.',
+    cook: 'Noor',
+    cuisine: 'indian',
+    meals: ['DINNER', 'LUNCH'],
+    picture: 'food/red-lentils.webp',
+    prepMinutes: 10,
+    cookMinutes: 25,
+    serves: 4,
+    ingredients: `
+      800 g cooked red lentils
+      200 g spinach
+      2 onions
+      4 garlic cloves
+      3 tsp ginger
+      1 chilli
+      3 tomatoes
+      2 tbsp olive oil
+      4 flatbreads`,
+    steps: `
+      Brown the sliced onions slowly in the oil, and keep some for the top.
+      Add the garlic, the ginger, the chilli and the tomatoes, and cook until the oil separates.
+      Add the lentils and a little water, and simmer for ten minutes.
+      Stir in the spinach, and serve with the flatbreads and the onions.`,
+  },
+  {
+    name: 'Black bean burgers',
+    about: 'Crisp outside, soft inside, and they hold together.',
+    cook: 'Ben',
+    cuisine: 'american',
+    meals: ['DINNER'],
+    picture: 'food/burger.webp',
+    prepMinutes: 20,
+    cookMinutes: 12,
+    serves: 4,
+    ingredients: `
+      480 g black beans
+      80 g porridge oats
+      1 egg
+      1 onion
+      2 garlic cloves
+      2 tbsp olive oil
+      8 slices of wholemeal bread
+      2 tomatoes
+      80 g lettuce
+      140 g avocado`,
+    steps: `
+      Crush the beans with a fork, and mix in the oats, the egg, and the chopped onion and garlic.
+      Shape four burgers, and chill them for twenty minutes.
+      Fry them in the oil for five minutes on each side.
+      Serve them in the toasted bread with the vegetables.`,
+  },
+];

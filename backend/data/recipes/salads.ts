@@ -1,0 +1,196 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const salads: WrittenRecipe[] = [
+  {
+    name: 'Chickpea salad with feta',
+    about: 'Crisp and filling, and happy to wait in a lunch box.',
+    cook: 'Mara',
+    cuisine: 'mediterranean',
+    meals: ['LUNCH', 'SIDES_APPETIZERS'],
+    picture: 'food/salad.webp',
+    prepMinutes: 15,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      240 g chickpeas
+      1 red pepper
+      160 g cucumber
+      2 tomatoes
+      50 g feta
+      10 olives
+      2 tbsp olive oil
+      2 wedges of lemon
+      3 tbsp fresh herbs`,
+    steps: `
+      Cut the vegetables into pieces the size of the chickpeas.
+      Toss everything with the oil and the lemon juice.
+      Crumble the feta over it just before you eat.`,
+  },
+  {
+    name: 'Tuna and white bean salad',
+    about: 'From the cupboard to the table in ten minutes.',
+    cook: 'Theo',
+    cuisine: 'italian',
+    meals: ['LUNCH'],
+    picture: 'food/tuna.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      1 tin of tinned tuna
+      240 g white beans
+      100 g mixed salad
+      2 tomatoes
+      1 onion
+      2 tbsp olive oil
+      2 wedges of lemon`,
+    steps: `
+      Slice the onion thinly, and cover it with the lemon juice for five minutes.
+      Mix in the beans, the chopped tomatoes and the oil.
+      Serve on the salad leaves, with the tuna on top.`,
+  },
+  {
+    name: 'Quinoa salad with pomegranate',
+    about: 'Colourful enough for guests, simple enough for a Tuesday.',
+    cook: 'Mara',
+    cuisine: 'mediterranean',
+    meals: ['LUNCH', 'SIDES_APPETIZERS'],
+    picture: 'food/quinoa.webp',
+    prepMinutes: 15,
+    cookMinutes: 15,
+    serves: 4,
+    ingredients: `
+      600 g cooked quinoa
+      100 g pomegranate seeds
+      160 g cucumber
+      60 g almonds
+      240 g chickpeas
+      3 tbsp olive oil
+      3 wedges of lemon
+      6 tbsp fresh herbs`,
+    steps: `
+      Let the quinoa cool.
+      Toast the almonds in a dry pan, and chop them.
+      Mix everything, and give it ten minutes before you serve it.`,
+  },
+  {
+    name: 'Chicken and kale caesar',
+    about: 'The one that everybody knows, with greens that bite back.',
+    cook: 'Ben',
+    cuisine: 'american',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'pre-defined-meals/chicken-caesar-salad.jpeg',
+    prepMinutes: 15,
+    cookMinutes: 12,
+    serves: 2,
+    ingredients: `
+      240 g chicken breast
+      160 g kale
+      80 g lettuce
+      2 slices of sourdough bread
+      100 g natural yoghurt
+      2 tbsp parmesan
+      1 garlic clove
+      2 tbsp olive oil
+      2 wedges of lemon`,
+    steps: `
+      Fry the chicken in half the oil for six minutes on each side, and let it rest.
+      Toast the torn bread in the same pan.
+      Mix the yoghurt, the parmesan, the crushed garlic and the lemon juice.
+      Rub the kale with the rest of the oil, then toss everything together.`,
+  },
+  {
+    name: 'Potato and green bean salad with tuna',
+    about: 'A long lunch by the sea, wherever you are.',
+    cook: 'Mara',
+    cuisine: 'french',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/olives.webp',
+    prepMinutes: 15,
+    cookMinutes: 15,
+    serves: 2,
+    ingredients: `
+      1 tin of tinned tuna
+      350 g potatoes
+      160 g green beans
+      2 boiled eggs
+      150 g cherry tomatoes
+      12 olives
+      40 g lettuce
+      2 tbsp olive oil
+      2 wedges of lemon`,
+    steps: `
+      Boil the potatoes until they are tender, with the beans for the last four minutes.
+      Dress them with the oil and the lemon juice while they are warm.
+      Arrange them on the lettuce with the tomatoes, the olives, the tuna and the halved eggs.`,
+  },
+  {
+    name: 'Beetroot and lentil salad with walnuts',
+    about: 'Earthy, sweet and crunchy in one forkful.',
+    cook: 'Ida',
+    cuisine: 'french',
+    meals: ['LUNCH', 'SIDES_APPETIZERS'],
+    picture: 'food/beetroot.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      240 g beetroot
+      200 g cooked green lentils
+      80 g mixed salad
+      40 g walnuts
+      1 green apple
+      2 tbsp olive oil
+      2 wedges of lemon`,
+    steps: `
+      Cut the beetroot and the apple into matchsticks.
+      Toss them with the lentils, the oil and the lemon juice.
+      Serve on the leaves, with the broken walnuts.`,
+  },
+  {
+    name: 'Watermelon salad with feta and herbs',
+    about: 'Sweet, salty and gone before the barbecue is hot.',
+    cook: 'Noor',
+    cuisine: 'mediterranean',
+    meals: ['SIDES_APPETIZERS', 'SNACKS'],
+    picture: 'food/watermelon.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 4,
+    ingredients: `
+      600 g watermelon
+      100 g feta
+      160 g cucumber
+      3 tbsp fresh herbs
+      2 wedges of lime
+      2 tbsp pumpkin seeds`,
+    steps: `
+      Cube the melon, and let it drain for a few minutes.
+      Toss it with the cucumber, the herbs and the lime juice.
+      Crumble the feta over it, and scatter the seeds.`,
+  },
+  {
+    name: 'Warm couscous with halloumi',
+    about: 'It soaks while you fry, and you eat ten minutes later.',
+    cook: 'Theo',
+    cuisine: 'mediterranean',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/couscous.webp',
+    prepMinutes: 10,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      360 g cooked couscous
+      4 slices of halloumi
+      1 courgette
+      1 pepper
+      120 g chickpeas
+      1 tbsp olive oil
+      2 wedges of lemon
+      3 tbsp fresh herbs`,
+    steps: `
+      Fry the sliced courgette and pepper in the oil until they are charred in places.
+      Stir them into the couscous with the chickpeas, the herbs and the lemon juice.
+      Fry the halloumi for two minutes on each side, and lay it on top.`,
+  },
+];

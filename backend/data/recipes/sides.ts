@@ -1,0 +1,109 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const sides: WrittenRecipe[] = [
+  {
+    name: 'Red cabbage slaw',
+    about: 'Crunch and colour for anything from tacos to roast chicken.',
+    cook: 'Ben',
+    cuisine: 'american',
+    meals: ['SIDES_APPETIZERS'],
+    picture: 'food/red-cabbage.webp',
+    prepMinutes: 15,
+    cookMinutes: 0,
+    serves: 4,
+    ingredients: `
+      320 g red cabbage
+      2 carrots
+      1 apple
+      100 g natural yoghurt
+      2 wedges of lemon
+      2 tbsp sunflower seeds`,
+    steps: `
+      Shred the cabbage, the carrots and the apple.
+      Mix the yoghurt with the lemon juice, and toss everything together.
+      Scatter the seeds over it.`,
+  },
+  {
+    name: 'Green beans with almonds',
+    about: 'A side that disappears before the main course does.',
+    cook: 'Mara',
+    cuisine: 'french',
+    meals: ['SIDES_APPETIZERS'],
+    picture: 'food/green-beans.webp',
+    prepMinutes: 5,
+    cookMinutes: 8,
+    serves: 4,
+    ingredients: `
+      400 g green beans
+      40 g almonds
+      1 tbsp olive oil
+      2 garlic cloves
+      2 wedges of lemon`,
+    steps: `
+      Boil the beans for four minutes, and drain them.
+      Toast the chopped almonds and the garlic in the oil.
+      Toss in the beans, and finish with the lemon.`,
+  },
+  {
+    name: 'Roast broccoli with garlic',
+    about: 'The crisp ends go first.',
+    cook: 'Ida',
+    cuisine: 'italian',
+    meals: ['SIDES_APPETIZERS'],
+    picture: 'food/broccoli.webp',
+    prepMinutes: 5,
+    cookMinutes: 18,
+    serves: 4,
+    ingredients: `
+      500 g broccoli
+      4 garlic cloves
+      2 tbsp olive oil
+      2 tbsp parmesan
+      2 wedges of lemon`,
+    steps: `
+      Cut the broccoli into florets, and the stalk into coins.
+      Toss them in the oil, and roast them at 220 °C for a quarter of an hour.
+      Add the sliced garlic for the last five minutes, and finish with the parmesan and the lemon.`,
+  },
+  {
+    name: 'Cucumber yoghurt with herbs',
+    about: 'Puts out small fires beside any curry.',
+    cook: 'Noor',
+    cuisine: 'indian',
+    meals: ['SIDES_APPETIZERS'],
+    picture: 'food/cucumber.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 4,
+    ingredients: `
+      160 g cucumber
+      300 g natural yoghurt
+      1 garlic clove
+      2 tbsp fresh herbs
+      1 wedge of lemon`,
+    steps: `
+      Grate the cucumber, and squeeze out its water.
+      Stir it into the yoghurt with the crushed garlic, the herbs and the lemon juice.`,
+  },
+  {
+    name: 'Sweet potato wedges',
+    about: 'Crisp edges are a matter of space on the tray.',
+    cook: 'Ben',
+    cuisine: 'american',
+    meals: ['SIDES_APPETIZERS', 'SNACKS'],
+    picture: 'food/sweet-potato.webp',
+    prepMinutes: 5,
+    cookMinutes: 35,
+    serves: 4,
+    ingredients: `
+      600 g sweet potatoes
+      2 tbsp olive oil
+      1 pinch of salt
+      100 g natural yoghurt
+      1 wedge of lime`,
+    steps: `
+      Cut the sweet potatoes into wedges, and toss them in the oil and the salt.
+      Spread them out, and roast them at 210 °C for thirty-five minutes. Turn them once.
+      Stir the lime juice into the yoghurt, and dip.`,
+  },
+];

@@ -1,0 +1,128 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const snacks: WrittenRecipe[] = [
+  {
+    name: 'Date and nut bites',
+    about: 'Sweet, chewy and made without an oven.',
+    cook: 'Ida',
+    cuisine: 'mediterranean',
+    meals: ['SNACKS', 'DESSERTS'],
+    picture: 'food/dates.webp',
+    prepMinutes: 15,
+    cookMinutes: 0,
+    serves: 8,
+    ingredients: `
+      150 g dates
+      100 g almonds
+      60 g porridge oats
+      3 tbsp peanut butter
+      2 tbsp chia seeds`,
+    steps: `
+      Soak the dates in hot water for five minutes, and drain them.
+      Blend everything to a sticky dough.
+      Roll it into sixteen balls, and chill them for half an hour.`,
+  },
+  {
+    name: 'Crisp roasted chickpeas',
+    about: 'For the hour when only crisps will do.',
+    cook: 'Noor',
+    cuisine: 'mediterranean',
+    meals: ['SNACKS'],
+    picture: 'food/chickpeas.webp',
+    prepMinutes: 5,
+    cookMinutes: 30,
+    serves: 4,
+    ingredients: `
+      480 g chickpeas
+      2 tbsp olive oil
+      1 pinch of salt`,
+    steps: `
+      Dry the chickpeas well with a towel.
+      Toss them in the oil and the salt, and spread them on a tray.
+      Roast at 200 °C for half an hour, and shake the tray twice.`,
+  },
+  {
+    name: 'Hummus with crunchy vegetables',
+    about: 'A plate to share, or to keep by your desk.',
+    cook: 'Mara',
+    cuisine: 'mediterranean',
+    meals: ['SNACKS', 'SIDES_APPETIZERS'],
+    picture: 'food/hummus.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      120 g hummus
+      2 carrots
+      1 pepper
+      160 g cucumber
+      1 tbsp sunflower seeds`,
+    steps: `
+      Cut the vegetables into sticks.
+      Put the hummus in a small bowl, and scatter the seeds over it.`,
+  },
+  {
+    name: 'Guacamole with carrot sticks',
+    about: 'Mash, stir, dip.',
+    cook: 'Noor',
+    cuisine: 'hispanic',
+    meals: ['SNACKS', 'SIDES_APPETIZERS'],
+    picture: 'food/avocado.webp',
+    prepMinutes: 10,
+    cookMinutes: 0,
+    serves: 2,
+    ingredients: `
+      140 g avocado
+      1 tomato
+      1 chilli
+      2 wedges of lime
+      1 tbsp fresh herbs
+      3 carrots`,
+    steps: `
+      Mash the avocado with the lime juice.
+      Stir in the chopped tomato, the chilli and the herbs.
+      Cut the carrots into sticks, and dip.`,
+  },
+  {
+    name: 'Rice cakes with peanut butter and banana',
+    about: 'The snack that carries you through a late meeting.',
+    cook: 'Ben',
+    cuisine: 'american',
+    meals: ['SNACKS', 'BREAKFAST'],
+    picture: 'pre-defined-meals/rice-cakes-with-peanut-butter.jpeg',
+    prepMinutes: 5,
+    cookMinutes: 0,
+    serves: 1,
+    ingredients: `
+      2 rice cakes
+      2 tbsp peanut butter
+      1 banana
+      1 tsp chia seeds`,
+    steps: `
+      Spread the peanut butter on the rice cakes.
+      Top them with the sliced banana and the chia seeds.`,
+  },
+  {
+    name: 'Warm spiced nuts',
+    about: 'Ten minutes, one tray, and a jar that empties by itself.',
+    cook: 'Ida',
+    cuisine: 'indian',
+    meals: ['SNACKS'],
+    picture: 'food/mixed-nuts.webp',
+    prepMinutes: 5,
+    cookMinutes: 10,
+    serves: 8,
+    ingredients: `
+      100 g almonds
+      100 g cashews
+      60 g pumpkin seeds
+      1 tbsp olive oil
+      2 tsp ginger
+      2 tsp honey
+      1 pinch of salt`,
+    steps: `
+      Mix everything in a bowl until the nuts shine.
+      Spread them on a tray, and roast them at 160 °C for ten minutes.
+      Let them cool before you fill the jar: they crisp as they do.`,
+  },
+];

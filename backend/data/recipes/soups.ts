@@ -1,0 +1,178 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const soups: WrittenRecipe[] = [
+  {
+    name: 'Red lentil soup with lemon',
+    about: 'A soup for cold days that asks for little more than a pan.',
+    cook: 'Noor',
+    cuisine: 'mediterranean',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/soup.webp',
+    prepMinutes: 10,
+    cookMinutes: 25,
+    serves: 4,
+    ingredients: `
+      600 g cooked red lentils
+      2 onions
+      3 carrots
+      3 garlic cloves
+      2 tbsp olive oil
+      2 tsp ginger
+      4 wedges of lemon
+      4 tbsp fresh herbs`,
+    steps: `
+      Soften the chopped onions and carrots in the oil for ten minutes.
+      Add the garlic and the ginger, and stir for a minute.
+      Add the lentils and a litre of water, and simmer for fifteen minutes.
+      Blend half of it, stir it back in, and serve with the lemon and the herbs.`,
+    note: 'Freeze what is left in portions. It tastes even better the second time.',
+  },
+  {
+    name: 'Roast carrot and ginger soup',
+    about: 'Roasting brings out how sweet carrots are.',
+    cook: 'Ida',
+    cuisine: 'american',
+    meals: ['LUNCH'],
+    picture: 'food/carrot.webp',
+    prepMinutes: 10,
+    cookMinutes: 40,
+    serves: 4,
+    ingredients: `
+      8 carrots
+      2 onions
+      2 tbsp olive oil
+      4 tsp ginger
+      240 g white beans
+      4 tbsp pumpkin seeds`,
+    steps: `
+      Toss the carrots and onions in the oil, and roast them at 200 °C for half an hour.
+      Blend them with the ginger, the beans and a litre of hot water.
+      Warm the soup through, and scatter the seeds over it.`,
+  },
+  {
+    name: 'Tuscan bean soup with kale',
+    about: 'Thick, green and better for every day that it waits.',
+    cook: 'Mara',
+    cuisine: 'italian',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/vegetable-soup.webp',
+    prepMinutes: 15,
+    cookMinutes: 35,
+    serves: 4,
+    ingredients: `
+      480 g white beans
+      200 g kale
+      2 carrots
+      2 sticks of celery
+      1 onion
+      3 garlic cloves
+      4 tomatoes
+      3 tbsp olive oil
+      750 ml vegetable stock
+      4 slices of sourdough bread`,
+    steps: `
+      Soften the chopped onion, carrots and celery in the oil for ten minutes.
+      Add the garlic, the tomatoes and the stock, and simmer for a quarter of an hour.
+      Crush half the beans, and stir them in with the rest and the kale.
+      Cook for another ten minutes, and ladle it over the toasted bread.`,
+  },
+  {
+    name: 'Fish and potato soup',
+    about: 'A harbour classic that needs only one pan.',
+    cook: 'Theo',
+    cuisine: 'scottish',
+    meals: ['LUNCH', 'DINNER'],
+    picture: 'food/fish.webp',
+    prepMinutes: 10,
+    cookMinutes: 25,
+    serves: 4,
+    ingredients: `
+      4 white fish fillets
+      500 g potatoes
+      1 onion
+      80 g sweetcorn
+      600 ml semi-skimmed milk
+      10 g butter
+      3 tbsp fresh herbs`,
+    steps: `
+      Soften the chopped onion in the butter.
+      Add the cubed potatoes and the milk, and simmer gently until the potatoes are tender.
+      Add the sweetcorn and the fish, and leave it on a low heat for five minutes.
+      Break the fish into flakes, and finish with the herbs.`,
+  },
+  {
+    name: 'Mushroom ramen with tofu',
+    about: 'Slurp it. Nobody is listening.',
+    cook: 'Ida',
+    cuisine: 'asian',
+    meals: ['DINNER', 'LUNCH'],
+    picture: 'food/ramen.webp',
+    prepMinutes: 10,
+    cookMinutes: 15,
+    serves: 2,
+    ingredients: `
+      300 g cooked egg noodles
+      200 g mushrooms
+      125 g tofu
+      80 g spinach
+      80 g sweetcorn
+      500 ml vegetable stock
+      2 tbsp soy sauce
+      3 tsp ginger
+      2 garlic cloves
+      1 tbsp olive oil`,
+    steps: `
+      Brown the sliced mushrooms in the oil, then add the ginger and the garlic.
+      Pour in the stock and the soy sauce, and simmer for eight minutes.
+      Share the noodles, the cubed tofu, the spinach and the sweetcorn between two bowls.
+      Ladle the hot broth over them.`,
+  },
+  {
+    name: 'Spiced pea soup with yoghurt',
+    about: 'From the freezer to the bowl in a quarter of an hour.',
+    cook: 'Noor',
+    cuisine: 'indian',
+    meals: ['LUNCH', 'SIDES_APPETIZERS'],
+    picture: 'food/peas.webp',
+    prepMinutes: 5,
+    cookMinutes: 12,
+    serves: 4,
+    ingredients: `
+      500 g peas
+      1 onion
+      2 garlic cloves
+      2 tsp ginger
+      1 chilli
+      1 tbsp olive oil
+      150 g natural yoghurt
+      700 ml vegetable stock
+      2 tbsp fresh herbs`,
+    steps: `
+      Soften the onion in the oil, and add the garlic, the ginger and the chilli.
+      Add the peas and the stock, and simmer for six minutes.
+      Blend it with the herbs, and swirl in the yoghurt.`,
+  },
+  {
+    name: 'Chilled tomato and pepper soup',
+    about: 'For evenings that are too warm to cook.',
+    cook: 'Ben',
+    cuisine: 'hispanic',
+    meals: ['LUNCH', 'SIDES_APPETIZERS'],
+    picture: 'food/tomato.webp',
+    prepMinutes: 15,
+    cookMinutes: 0,
+    serves: 4,
+    ingredients: `
+      10 tomatoes
+      2 peppers
+      160 g cucumber
+      1 garlic clove
+      4 tbsp olive oil
+      1 slice of sourdough bread
+      2 wedges of lemon`,
+    steps: `
+      Tear the bread, and soak it in the lemon juice and a splash of water.
+      Blend it with the vegetables and the garlic, and pour in the oil while the blender runs.
+      Chill it for two hours, and serve it with a few cubes of cucumber.`,
+  },
+];

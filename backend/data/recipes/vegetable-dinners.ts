@@ -1,0 +1,129 @@
+import type { WrittenRecipe } from './written-recipe.ts';
+
+export const vegetableDinners: WrittenRecipe[] = [
+  {
+    name: 'Tofu stir-fry with brown rice',
+    about: 'A hot pan, five vegetables and a sauce that clings.',
+    cook: 'Ida',
+    cuisine: 'asian',
+    meals: ['DINNER'],
+    picture: 'pre-defined-meals/stir-fry.jpeg',
+    prepMinutes: 15,
+    cookMinutes: 10,
+    serves: 2,
+    ingredients: `
+      250 g tofu
+      360 g cooked brown rice
+      160 g broccoli
+      1 pepper
+      1 carrot
+      80 g edamame
+      2 tbsp soy sauce
+      1 tbsp olive oil
+      2 tsp ginger
+      2 garlic cloves`,
+    steps: `
+      Cut the tofu into cubes, and fry them in the oil until they are golden. Take them out.
+      Fry the vegetables over a high heat for four minutes.
+      Add the ginger, the garlic, the soy sauce and the tofu, and toss for a minute.
+      Serve on the rice.`,
+  },
+  {
+    name: 'Wholewheat pasta with aubergine',
+    about: 'Aubergine turns silky when you give it time.',
+    cook: 'Mara',
+    cuisine: 'italian',
+    meals: ['DINNER'],
+    picture: 'food/pasta.webp',
+    prepMinutes: 10,
+    cookMinutes: 30,
+    serves: 2,
+    ingredients: `
+      360 g cooked wholewheat pasta
+      240 g aubergine
+      4 tomatoes
+      1 onion
+      3 garlic cloves
+      3 tbsp olive oil
+      60 g mozzarella
+      3 tbsp fresh herbs`,
+    steps: `
+      Fry the cubed aubergine in the oil for ten minutes, until it is soft.
+      Add the chopped onion and garlic, then the tomatoes, and simmer for fifteen minutes.
+      Toss with the pasta, and top it with the torn mozzarella and the herbs.`,
+  },
+  {
+    name: 'Peppers stuffed with rice and beans',
+    about: 'They look like more work than they are.',
+    cook: 'Ida',
+    cuisine: 'mediterranean',
+    meals: ['DINNER'],
+    picture: 'food/pepper.webp',
+    prepMinutes: 15,
+    cookMinutes: 35,
+    serves: 2,
+    ingredients: `
+      4 peppers
+      250 g cooked brown rice
+      120 g black beans
+      2 tomatoes
+      60 g feta
+      1 onion
+      1 tbsp olive oil`,
+    steps: `
+      Halve the peppers, and roast them at 200 °C for fifteen minutes.
+      Fry the chopped onion and tomatoes in the oil, then stir in the rice and the beans.
+      Fill the peppers, crumble the feta over them, and bake for another quarter of an hour.`,
+  },
+  {
+    name: 'Mushroom and walnut spaghetti',
+    about: 'Rich and savoury, without any meat.',
+    cook: 'Mara',
+    cuisine: 'italian',
+    meals: ['DINNER'],
+    picture: 'food/spaghetti.webp',
+    prepMinutes: 10,
+    cookMinutes: 25,
+    serves: 4,
+    ingredients: `
+      720 g cooked wholewheat pasta
+      400 g mushrooms
+      100 g walnuts
+      200 g cooked green lentils
+      6 tomatoes
+      2 onions
+      4 garlic cloves
+      3 tbsp olive oil`,
+    steps: `
+      Chop the mushrooms and the walnuts finely.
+      Fry the onions in the oil, add the mushrooms, and let them brown for ten minutes.
+      Add the garlic, the walnuts, the lentils and the tomatoes, and simmer for ten minutes.
+      Serve on the pasta.`,
+  },
+  {
+    name: 'Ratatouille with white beans',
+    about: 'Summer vegetables that would rather not be rushed.',
+    cook: 'Mara',
+    cuisine: 'french',
+    meals: ['DINNER'],
+    picture: 'food/aubergine.webp',
+    prepMinutes: 20,
+    cookMinutes: 45,
+    serves: 4,
+    ingredients: `
+      250 g aubergine
+      2 courgettes
+      2 peppers
+      6 tomatoes
+      2 onions
+      4 garlic cloves
+      240 g white beans
+      4 tbsp olive oil
+      3 tbsp fresh herbs`,
+    steps: `
+      Fry the cubed aubergine, then the courgettes, each until golden, and take them out.
+      Soften the onions and the peppers in the same pan, and add the garlic and the tomatoes.
+      Return everything, and simmer for half an hour.
+      Add the beans and the herbs, and serve it warm rather than hot.`,
+  },
+];

@@ -1,0 +1,20 @@
+import type { Cuisine } from '~/domain/meal/cuisines';
+
+export type MealCategory = 'BREAKFAST' | 'LUNCH' | 'DINNER' | 'SNACKS' | 'SIDES_APPETIZERS' | 'DESSERTS';
+
+/** A recipe as its cook writes it down: one ingredient or step a line, in words that the food search understands. */
+export interface WrittenRecipe {
+  name: string;
+  about: string;
+  cook: string;
+  cuisine: Cuisine;
+  meals: MealCategory[];
+  /** A file in assets/images. */
+  picture: string;
+  prepMinutes: number;
+  cookMinutes: number;
+  serves: number;
+  ingredients: string;
+  steps: string;
+  note?: string;
+}
