@@ -3,6 +3,7 @@ import { DSColors } from 'design-system';
 import { useEffect } from 'react';
 
 import { BugReportHost } from '~/platform/bug-reports';
+import { DevOverlay } from '~/developer/overlay/DevOverlay';
 import { routingInstrumentation } from '~/platform/crash-reports/navigation-spans';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
@@ -89,6 +90,7 @@ export function AppContent() {
       <ToastHost config={toastConfig} />
       <BugReportHost />
       <DialogHost />
+      <DevOverlay />
     </NavigationContainer>
   );
 }

@@ -1,0 +1,12 @@
+import type { AnalyticsEventRecord } from '~/store/slices/dev';
+
+/** The rows of an event, in the order of its fields. */
+export const formatEventProperties = (
+  properties: AnalyticsEventRecord['properties'],
+): [name: string, value: string][] =>
+  Object.entries(properties).map(([name, value]) => [name, describe(value)]);
+
+function describe(value: unknown): string {
+  if (value === undefined || value === null) return '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
