@@ -11,8 +11,8 @@ export const improve = {
     'monthly-trends': 'Monthly trend',
     'report-date': {
       'this-week': 'This week',
-      earlier: 'Earlier week',
-      later: 'Later week',
+      'earlier-week': 'Earlier week',
+      'later-week': 'Later week',
       'earlier-month': 'Earlier month',
       'later-month': 'Later month',
     },

@@ -3,8 +3,17 @@ import type { ColorRole } from 'design-system/blocks/tokens/colors';
 import type { Advice, AdviceBand, AdviceBandType, AdviceInsightBreakdown } from '~/services/insights/types';
 
 /** What a diet is measured by, of all that the service may know. */
-const SUPPORTED_TYPES = ['FIBRE', 'PLANT', 'UPF', 'LOWER_QUALITY_FAT', 'PROTEIN', 'EATING_WINDOW'] as const;
+export const SUPPORTED_TYPES = [
+  'FIBRE',
+  'PLANT',
+  'UPF',
+  'LOWER_QUALITY_FAT',
+  'PROTEIN',
+  'EATING_WINDOW',
+] as const;
 export type SupportedAdviceType = (typeof SUPPORTED_TYPES)[number];
+/** A score is measured, too, but has no advice. */
+export type MeasureType = SupportedAdviceType | 'KIV_SCORE' | 'DIET_SCORE';
 export type ShownAdvice = Advice & { type: SupportedAdviceType };
 
 export const isPublicAdvice = (advice: Advice): advice is ShownAdvice =>
@@ -19,7 +28,7 @@ const BAND_LOOKS: Record<AdviceBandType, { label: string; color: ColorRole }> = 
 export const getBandColorForType = (type: AdviceBandType): ColorRole => BAND_LOOKS[type].color;
 
 /** As it is written, and as the bands are. */
-export function getDisplayValue({ unit, actual_value }: AdviceInsightBreakdown): number {
+export function getDisplayValue({ unit, actual_value }: Omit<AdviceInsightBreakdown, 'bands'>): number {
   if (unit === 'GRAMS') return Math.round(actual_value);
   // A plain product of 0.145 and 100 falls just short of the half.
   if (unit === 'PERCENTAGE') return Math.round(Number((actual_value * 100).toFixed(6)));

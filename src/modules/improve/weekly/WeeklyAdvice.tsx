@@ -4,14 +4,14 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useGetAdviceQuery } from '~/services/insights/endpoints';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
 
 import type { AdviceCategory, ShownAdvice } from '../advice/advice-rules';
 import { AdviceSections } from '../advice/AdviceSections';
 import { ImproveAdviceItem } from '../advice/ImproveAdviceItem';
-import { useIsLastWeek, type ReportWeek } from './report-weeks';
+import type { ReportWeek } from './report-weeks';
+import { useWeekAdvice } from './use-week-advice';
 
 /** What a week's meals say. */
 export function WeeklyAdvice({ week }: { week: ReportWeek }) {
@@ -25,18 +25,6 @@ export function WeeklyAdvice({ week }: { week: ReportWeek }) {
       )}
     />
   );
-}
-
-/** Asked for again whenever the member comes back, as they may have logged a meal. */
-function useWeekAdvice({ from, to }: ReportWeek) {
-  const isLastWeek = useIsLastWeek(from);
-  const { currentData, isLoading, refetch } = useGetAdviceQuery({
-    from: getLocalDateFromDate(from),
-    to: getLocalDateFromDate(to),
-    recipeEvent: isLastWeek,
-  });
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
-  return { advice: currentData ?? [], isLoading };
 }
 
 interface ItemProps {

@@ -1,4 +1,4 @@
-import { getImproveDateLabel, getReportWeeks } from './report-weeks';
+import { getImproveDateLabel, getReportMonths, getReportWeeks, getShortDateMonthLabel } from './report-weeks';
 
 const today = new Date(2024, 2, 13, 18);
 
@@ -14,4 +14,20 @@ test.each([
 test('nothing is reported of the time before there were reports', () => {
   const [first] = getReportWeeks(new Date(2022, 5, 1), today);
   expect(first).toEqual({ from: new Date(2023, 10, 5), to: new Date(2023, 10, 11) });
+});
+
+test.each([
+  ['three', new Date(2024, 1, 28), []],
+  ['four', new Date(2024, 1, 21), [['11-17 Feb', '18-24 Feb', '25-2 Mar', '3-9 Mar']]],
+  [
+    'five',
+    new Date(2024, 1, 14),
+    [
+      ['14-20 Jan', '21-27 Jan', '28-3 Feb', '4-10 Feb'],
+      ['11-17 Feb', '18-24 Feb', '25-2 Mar', '3-9 Mar'],
+    ],
+  ],
+])('of %s past weeks, months are made of four', (_count, shippedAt, months) => {
+  const found = getReportMonths(getReportWeeks(shippedAt, today));
+  expect(found.map((month) => month.map(getShortDateMonthLabel))).toEqual(months);
 });

@@ -1,0 +1,87 @@
+import { DSColors, DSGrid, DSScreenColumn } from 'design-system';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
+import { useEffect, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { usePager } from '~/shared/lists/use-pager';
+
+import { ImproveSlider, type ImproveSliderProps } from './ImproveSlider';
+
+interface Period {
+  /** Such as "This week". */
+  label: string;
+  key: number;
+}
+
+interface Props {
+  /** The earliest first. */
+  periods: readonly Period[];
+  firstPage: number;
+  unit: ImproveSliderProps['unit'];
+  renderReport: (page: number) => ReactNode;
+  /** Stands where there is no period yet. */
+  placeholder?: ReactNode;
+}
+
+const viewEvents = { week: 'improve-weekly-report-viewed', month: 'improve-monthly-report-viewed' };
+
+/** A report for each period, to page through: the latest one lies at the right end. */
+export function ReportPages({ periods, firstPage, unit, renderReport, placeholder }: Props) {
+  const pager = usePager(firstPage);
+  const lastPage = periods.length - 1;
+  const periodsAgo = Math.max(0, lastPage - pager.index);
+
+  useEffect(() => {
+    analyticsService.track({ type: viewEvents[unit], index: periodsAgo });
+  }, [unit, periodsAgo]);
+
+  return (
+    <>
+      <View style={styles.slider}>
+        <View style={DSScreenColumn}>
+          <ImproveSlider
+            label={periods[pager.index]?.label}
+            unit={unit}
+            onEarlier={pager.index > 0 ? () => pager.turnTo(pager.index - 1) : undefined}
+            onLater={periodsAgo > 0 ? () => pager.turnTo(pager.index + 1) : undefined}
+          />
+        </View>
+      </View>
+      {periods.length === 0 ? (
+        <View style={[DSScreenColumn, styles.page]}>{placeholder}</View>
+      ) : (
+        <ScrollView
+          {...pager.props}
+          ref={pager.scroller}
+          contentOffset={{ x: pager.index * pager.width, y: 0 }}
+          style={styles.fill}
+          contentContainerStyle={styles.fullHeight}
+          testID={`improve-${unit}s`}
+        >
+          {periods.map(({ key }, page) => (
+            <StoryPageFrame
+              key={key}
+              isCurrent={page === pager.index}
+              style={[styles.fullHeight, { width: pager.width }]}
+            >
+              {Math.abs(page - pager.index) <= 1 ? (
+                <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+                  <View style={DSScreenColumn}>{renderReport(page)}</View>
+                </ScrollView>
+              ) : null}
+            </StoryPageFrame>
+          ))}
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { backgroundColor: DSColors.surfacePrimary, paddingBottom: DSGrid[8] },
+  fill: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+  // As high as the screen leaves room for, so that each page scrolls by itself.
+  fullHeight: { height: '100%' },
+  page: { padding: DSGrid[16] },
+});

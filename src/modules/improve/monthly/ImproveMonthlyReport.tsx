@@ -1,0 +1,102 @@
+import { DSBorderRadius, DSColors, DSGrid, DSLabel, DSText } from 'design-system';
+import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import '~/translations/en/improve';
+import { t } from '~/translations/i18n';
+
+import { AdviceHeader } from '../advice/AdviceHeader';
+import { useShouldShowAdvice } from '../advice/use-should-show-advice';
+import { DietScoreDetailsModal } from '../DietScoreDetailsModal';
+import { getShortDateMonthLabel, type ReportMonth } from '../weekly/report-weeks';
+import { useDietScore } from '../weekly/use-week-score';
+import { ImproveMonthlyReportEmptyState } from './ImproveMonthlyReportEmptyState';
+import { getTrendBars, getTrendRows, type TrendRow } from './trend-rows';
+import { useTrendWeeks } from './use-trend-weeks';
+
+/** How four weeks compare, measure by measure. */
+export function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
+  const [isDietScoreOpen, setIsDietScoreOpen] = useState(false);
+  const { weeks, isLoading } = useTrendWeeks(month);
+  const scoreType = useDietScore() ? 'DIET_SCORE' : 'KIV_SCORE';
+  const rows = getTrendRows(weeks, scoreType, useShouldShowAdvice());
+
+  if (isLoading) return null;
+  if (rows.length === 0) return <ImproveMonthlyReportEmptyState />;
+  return (
+    <View style={styles.rows}>
+      {rows.map((row) => (
+        <ImproveAdviceMonthlyItem
+          key={row.type}
+          row={row}
+          month={month}
+          onPress={row.type === 'DIET_SCORE' ? () => setIsDietScoreOpen(true) : undefined}
+        />
+      ))}
+      <DietScoreDetailsModal isOpen={isDietScoreOpen} setIsOpen={setIsDietScoreOpen} />
+    </View>
+  );
+}
+
+interface ItemProps {
+  row: TrendRow;
+  month: ReportMonth;
+  /** Leads to details. */
+  onPress?: () => void;
+}
+
+const ImproveAdviceMonthlyItem = ({ row, month, onPress }: ItemProps) => (
+  <OptionalTouchable onPress={onPress} style={styles.card}>
+    <AdviceHeader type={row.type}>
+      {onPress ? <DSLabel variant="outline" size="s" text={t('improve.graph.details')} /> : null}
+    </AdviceHeader>
+    <View style={styles.graph}>
+      {getTrendBars(row, t(`improve.advice.${row.type}.unit-header`)).map((bar, week) => (
+        <View key={week} style={styles.week}>
+          <View style={styles.value}>
+            <DSText typography="p4Regular" textAlign="center">
+              {bar.label ?? '-'}
+            </DSText>
+          </View>
+          <View
+            style={[
+              styles.bar,
+              {
+                backgroundColor: DSColors[bar.color ?? 'surfaceQuaternary'],
+                height: HIGHEST_BAR * bar.height,
+              },
+            ]}
+          />
+          <DSText typography="p4Light" textAlign="center">
+            {getShortDateMonthLabel(month[week]!)}
+          </DSText>
+        </View>
+      ))}
+    </View>
+  </OptionalTouchable>
+);
+
+const HIGHEST_BAR = 100;
+const BAR_WIDTH = 8;
+
+const styles = StyleSheet.create({
+  rows: { gap: DSGrid[8] },
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[12],
+    gap: DSGrid[16],
+    padding: DSGrid[16],
+  },
+  graph: { alignItems: 'flex-end', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  week: { alignItems: 'center', gap: DSGrid[8] },
+  value: {
+    borderColor: DSColors.borderSecondary,
+    borderRadius: DSBorderRadius[4],
+    borderWidth: 1,
+    maxWidth: 80,
+    paddingHorizontal: DSGrid[8],
+    paddingVertical: DSGrid[4],
+  },
+  bar: { borderRadius: BAR_WIDTH / 2, minHeight: BAR_WIDTH, width: BAR_WIDTH },
+});

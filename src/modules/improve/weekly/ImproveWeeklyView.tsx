@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+
+import { onShowPreviousWeek } from '~/store/slices/improve';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/improve';
+import { t } from '~/translations/i18n';
+
+import { ReportPages } from '../ReportPages';
+import { ImproveWeeklyReport } from './ImproveWeeklyReport';
+import { getImproveDateLabel, type ReportWeek } from './report-weeks';
+
+export function ImproveWeeklyView({ weeks }: { weeks: readonly ReportWeek[] }) {
+  const lastPage = weeks.length - 1;
+  return (
+    <ReportPages
+      periods={weeks.map((week, page) => ({
+        key: week.from.getTime(),
+        label: page === lastPage ? t('improve.report-date.this-week') : getImproveDateLabel(week),
+      }))}
+      firstPage={useFirstPage(lastPage)}
+      unit="week"
+      renderReport={(page) => (
+        <ImproveWeeklyReport week={weeks[page]!} isThisWeek={page === lastPage} isFirstWeek={page === 0} />
+      )}
+    />
+  );
+}
+
+/** The running week's, or last week's where that was asked for: once. */
+function useFirstPage(lastPage: number): number {
+  const dispatch = useAppDispatch();
+  const isLastWeekAsked = useAppSelector((state) => state.improve.showPreviousWeek);
+  const [firstPage] = useState(() => Math.max(0, isLastWeekAsked ? lastPage - 1 : lastPage));
+  useEffect(() => {
+    if (isLastWeekAsked) dispatch(onShowPreviousWeek(false));
+  }, [dispatch, isLastWeekAsked]);
+  return firstPage;
+}

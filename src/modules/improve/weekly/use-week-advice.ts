@@ -1,0 +1,19 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useGetAdviceQuery } from '~/services/insights/endpoints';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { useIsLastWeek, type ReportWeek } from './report-weeks';
+
+/** Asked for again whenever the member comes back, as they may have logged a meal. */
+export function useWeekAdvice({ from, to }: ReportWeek) {
+  const isLastWeek = useIsLastWeek(from);
+  const { currentData, isLoading, refetch } = useGetAdviceQuery({
+    from: getLocalDateFromDate(from),
+    to: getLocalDateFromDate(to),
+    recipeEvent: isLastWeek,
+  });
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  return { advice: currentData ?? [], isLoading };
+}
