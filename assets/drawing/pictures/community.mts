@@ -87,8 +87,8 @@ export const communityPictures: Record<string, Picture> = {
   ),
   'community/community-announcement.png': {
     width: 360,
-    height: 360,
-    body: at({ x: 180, y: 210, scale: 0.8 }, group(1)) + at({ x: 250, y: 70 }, heart(70)),
+    height: 464,
+    body: at({ x: 180, y: 314, scale: 0.8 }, group(1)) + at({ x: 120, y: 150 }, heart(70)),
   },
   'community/guidelines/NoMedicalAdvice.jpg': rule(
     'purple',

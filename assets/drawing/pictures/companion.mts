@@ -1,14 +1,6 @@
 /** What the cards of the Classic home tab show. */
-import { at, box, disc, down, emoji, shape, type Picture } from '../parts/kit.mts';
-import { lumo } from '../parts/lumo.mts';
-import { ink, sparkle } from '../parts/props.mts';
-
-const bubble = (color: string) =>
-  shape(
-    'M-80 -50H80a26 26 0 0 1 26 26V24a26 26 0 0 1 -26 26H-30L-64 80V50H-80a26 26 0 0 1 -26 -26V-24a26 26 0 0 1 26 -26z',
-    color,
-  );
-const dots = [-36, 0, 36].map((x) => disc(x, 0, 9, ink)).join('');
+import { at, box, down, emoji, shape, type Picture } from '../parts/kit.mts';
+import { sparkle } from '../parts/props.mts';
 
 /** From the chest upwards, standing on the lower edge. */
 const person = (head: string, light: string, dark: string) =>
@@ -41,33 +33,27 @@ export const servedCompanionPictures: Record<string, Picture> = {
 const LOUDNESS = [18, 34, 22, 58, 90, 64, 38, 76, 120, 82, 46, 98, 140, 104, 60, 36, 84, 52, 28, 44, 20];
 
 export const companionPictures: Record<string, Picture> = {
-  'companion/community-announcement.png': {
-    width: 400,
-    height: 320,
-    body:
-      at({ x: 130, y: 90 }, bubble('#FFFFFF') + dots) +
-      at({ x: 280, y: 150, mirrored: true }, bubble('#FFD100')) +
-      at({ x: 120, y: 308, scale: 0.62 }, lumo({ gaze: [1, -0.6] })) +
-      at({ x: 290, y: 308, scale: 0.62, mirrored: true }, lumo({ gaze: [1, -0.6], mouth: 'laugh' })),
-  },
   'companion/soundwave.png': {
     width: 630,
     height: 240,
     body: LOUDNESS.map((high, place) => box(30 * place + 8, 120 - high / 2, 12, high, 6, '#FFFFFF')).join(''),
   },
+  // The banner's arrow lies over its upper right corner.
   'companion/plenta.png': {
-    width: 400,
-    height: 320,
-    body:
+    width: 330,
+    height: 426,
+    body: at(
+      { x: -20, y: 110 },
       box(120, 70, 160, 220, 26, '#3E6B4F') +
-      box(108, 40, 184, 44, 14, '#2C4D39') +
-      box(120, 130, 160, 100, 0, '#F6F3EC') +
-      at(
-        { x: 200, y: 180 },
-        shape('M0 34C-44 10 -40 -34 0 -44C40 -34 44 10 0 34z', '#7FB069') +
-          shape('M-3 -34h6V40h-6z', '#3E6B4F'),
-      ) +
-      sparkle(70, 100, 26) +
-      sparkle(334, 150, 30),
+        box(108, 40, 184, 44, 14, '#2C4D39') +
+        box(120, 130, 160, 100, 0, '#F6F3EC') +
+        at(
+          { x: 200, y: 180 },
+          shape('M0 34C-44 10 -40 -34 0 -44C40 -34 44 10 0 34z', '#7FB069') +
+            shape('M-3 -34h6V40h-6z', '#3E6B4F'),
+        ) +
+        sparkle(80, 20, 26) +
+        sparkle(318, 130, 22),
+    ),
   },
 };

@@ -142,6 +142,12 @@ export const diaryPictures: Record<string, Picture> = {
   'images/tasks/testing-overview-card/app.png': module(app),
   'images/tasks/testing-overview-card/magnifying-glass.png': module(magnifyingGlass),
   'images/tasks/retest/microbiome/scan-icon.png': module(kitToScan),
+  'images/tasks/retest/microbiome/gut-health-retest.png': {
+    width: 288,
+    height: 224,
+    // The banner's arrow lies over the right.
+    body: at({ x: -8, y: -16 }, kitToScan),
+  },
   'images/timeline/kiv-insights.png': insights,
   'images/add-meal-onboarding-tooltip/add_meal_onboarding_tooltip.png': {
     width: 840,

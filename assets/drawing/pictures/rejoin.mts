@@ -169,12 +169,12 @@ export const referralPictures: Record<string, Picture> = {
     body:
       at(
         // On the left: the banner's arrow lies over the right.
-        { x: 64, y: 108, turn: -8, scale: 0.66 },
+        { x: 86, y: 108, turn: -8, scale: 0.62 },
         box(-92, -54, 184, 108, 20, ink) +
           disc(-92, 0, 14, decorative.lime[400]) +
           disc(92, 0, 14, decorative.lime[400]) +
           text(0, 6, '10%', { size: 46, font: 'SemiBold', fill: '#FFD100', anchor: 'middle' }) +
           text(0, 34, 'off', { size: 26, fill: '#FFFFFF', anchor: 'middle' }),
-      ) + sparkle(118, 58, 13),
+      ) + sparkle(130, 60, 13),
   },
 };

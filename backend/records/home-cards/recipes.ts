@@ -1,6 +1,7 @@
 import { recipeFilms } from '../../data/recipe-films.ts';
 import { findRecipe, type CatalogueRecipe } from '../../data/recipes.ts';
 import { gutFoodsOf } from '../../rules/gut-results.ts';
+import { measure } from '../../rules/laboratory.ts';
 import { findRecipes, type RecipeWishes } from '../../rules/recipe-search.ts';
 import { pictureAddress } from '../picture.ts';
 import type { CardContent, CardContext } from './index.ts';
@@ -13,8 +14,11 @@ const referenceTo = (c: CardContext, { id, name, picture }: CatalogueRecipe) => 
   photo_url: pictureAddress(c, picture),
 });
 
-function railOf(c: CardContext, recipes: readonly CatalogueRecipe[]): CardContent {
-  const references = recipes.map((recipe) => referenceTo(c, recipe));
+/** Each rail has an order of its own, so that no two begin alike. */
+function railOf(c: CardContext, theme: string, recipes: readonly CatalogueRecipe[]): CardContent {
+  const references = recipes
+    .toSorted((one, other) => measure(theme + one.id) - measure(theme + other.id))
+    .map((recipe) => referenceTo(c, recipe));
   return {
     payload: { recipes: references.slice(0, ON_THE_RAIL), extra_recipes: references.slice(ON_THE_RAIL) },
   };
@@ -30,7 +34,8 @@ const themes = {
   },
 } satisfies Record<string, (c: CardContext) => CatalogueRecipe[]>;
 
-export const recipesCard = (theme: keyof typeof themes) => (c: CardContext) => railOf(c, themes[theme](c));
+export const recipesCard = (theme: keyof typeof themes) => (c: CardContext) =>
+  railOf(c, theme, themes[theme](c));
 
 /** What a member could use, and the recipes that help with it. */
 const needs: Readonly<Record<string, RecipeWishes>> = {
@@ -44,7 +49,7 @@ const needs: Readonly<Record<string, RecipeWishes>> = {
 export function personalisedRecipesCard(c: CardContext, wanted?: string): CardContent {
   const names = Object.keys(needs);
   const variant = wanted ?? names[c.var.clock.now().getUTCDate() % names.length]!;
-  return { variant, ...railOf(c, findRecipes(needs[variant] ?? {})) };
+  return { variant, ...railOf(c, variant, findRecipes(needs[variant] ?? {})) };
 }
 
 export const recipeVideosCard = (c: CardContext): CardContent => ({

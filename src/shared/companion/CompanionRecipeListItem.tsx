@@ -32,11 +32,12 @@ export function CompanionRecipeListItem({
   onPress,
   onButtonPress,
 }: Props) {
+  const { width, height } = companionListItemDimensions;
   const { name = '' } = recipe;
   const isFavourite = cards.isFavourite(recipe);
   const isPlanned = cards.isPlanned(recipe);
   return (
-    <View style={companionListItemDimensions}>
+    <View style={{ width, minHeight: height }}>
       <DSCardItem
         size="large"
         title={name}

@@ -14,7 +14,7 @@ import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
 import { useAppNavigation } from '~/utils/navigation';
 
-import communityAnnouncement from 'assets/images/companion/community-announcement.png';
+import communityAnnouncement from 'assets/images/community/community-announcement.png';
 import plenta from 'assets/images/companion/plenta.png';
 import tenPercentOff from 'assets/images/referral/ten-percent-off.png';
 

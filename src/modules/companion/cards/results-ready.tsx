@@ -1,3 +1,4 @@
+import gutHealthRetest from 'assets/images/tasks/retest/microbiome/gut-health-retest.png';
 import { DSButton, DSColorPalette, DSGrid, DSImage, DSText, Touchable } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
@@ -64,7 +65,11 @@ export function CompanionRetestAnnouncement() {
   return (
     <CompanionAnnouncement
       backgroundColor={DSColorPalette.decorative.teal[300]}
-      content={{ variant: 's', body: t('companion.retest-announcement.title') }}
+      content={{
+        variant: 's',
+        body: t('companion.retest-announcement.title'),
+        image: { source: gutHealthRetest },
+      }}
       onPress={() => navigation.push('RetestScanBox')}
     />
   );

@@ -1,7 +1,5 @@
 import type { FunctionComponent } from 'react';
 
-import { laterComponent } from '~/shared/navigation/later-component';
-
 import { CompanionAcademyArticles } from '../articles/CompanionAcademyArticles';
 import { CompanionCommunityGroupsBanner, CompanionPlenta, CompanionReferralBanner } from '../cards/banners';
 import { CompanionBloodSugarExperiments } from '../cards/CompanionBloodSugarExperiments';
@@ -26,6 +24,7 @@ import {
   CompanionHighProteinRecipes,
   CompanionPersonalisedRecipes,
 } from '../recipes/recipe-rails';
+import { CompanionInstagramRecipes } from '../videos/CompanionInstagramRecipes';
 
 interface Entry {
   component: FunctionComponent;
@@ -39,11 +38,6 @@ const rail = (contentType: ContentType, component: FunctionComponent): Entry => 
   componentType: 'rail',
   contentType,
 });
-
-/** The films bring a player along, which the rest of the tab doesn't wait for. */
-const CompanionInstagramRecipes = laterComponent(
-  async () => (await import('../videos/CompanionInstagramRecipes')).CompanionInstagramRecipes,
-);
 
 /** The service sends it to see whether the tab bears a component that fails. */
 function ThrowComponent(): never {

@@ -99,8 +99,8 @@ export function CompanionFoundationsNotStarted() {
         accessibilityLabel={image?.alt ?? ''}
         style={StyleSheet.absoluteFill}
       />
-      <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} style={styles.shade} />
       <View style={styles.texts}>
+        <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} style={StyleSheet.absoluteFill} />
         <DSText
           typography="nantesH2Light"
           isItalic
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     minHeight: 592,
   },
   fullScreen: { flexGrow: 1 },
-  shade: { bottom: 0, height: '50%', left: 0, position: 'absolute', right: 0 },
-  texts: { gap: DSGrid[16], padding: DSGrid[32] },
+  // Enlarged letters take the shade with them.
+  texts: { gap: DSGrid[16], justifyContent: 'flex-end', minHeight: '50%', padding: DSGrid[32] },
   button: { marginTop: DSGrid[16] },
 });

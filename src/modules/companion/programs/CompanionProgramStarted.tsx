@@ -25,6 +25,7 @@ import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/loca
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
+import { useCompanionDisplay } from '../list/display-context';
 import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
 import { ProgramIntroductionCard } from './ProgramIntroductionCard';
 
@@ -32,7 +33,13 @@ import { ProgramIntroductionCard } from './ProgramIntroductionCard';
 export function CompanionProgramStarted() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const { companionComponent } = useCompanionComponent();
+  const { setComponentDisplay } = useCompanionDisplay();
   const { userProgramId, program, isLoading } = useStartedProgram();
+  const isUnknown = !isLoading && !program.programId;
+  useEffect(() => {
+    if (isUnknown) setComponentDisplay(companionComponent.name, false);
+  }, [isUnknown, setComponentDisplay, companionComponent.name]);
   useTakingBack(program);
   const trackTap = useStartedEvents(program);
 

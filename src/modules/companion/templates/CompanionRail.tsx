@@ -1,7 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { DSText, Touchable } from 'design-system';
-import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 
 import {
   COMPANION_HORIZONTAL_PADDING_TOKEN,
@@ -45,13 +44,17 @@ export function CompanionRail<Item extends RailItem>({
   renderContent,
   onFirstVisibleChanged,
 }: Props<Item>) {
-  const { handleCompanionComponentTapped, handleCompanionComponentContentViewed } = useCompanionComponent();
+  const { handleCompanionComponentTapped } = useCompanionComponent();
+  const onViewableItemsChanged = useViewReports(onFirstVisibleChanged);
   return (
     <View>
       <CompanionListItemHeader title={title} subtitle={subtitle} onPress={onPress} />
-      <FlashList
+      <FlatList
         horizontal
         data={data}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <View style={index < data.length - 1 && styles.spaced}>{renderContent(item, index)}</View>
@@ -72,20 +75,7 @@ export function CompanionRail<Item extends RailItem>({
           ) : null
         }
         viewabilityConfig={IN_VIEW}
-        onViewableItemsChanged={({ viewableItems }) => {
-          for (const { item, index } of viewableItems) {
-            if (index === null) continue;
-            handleCompanionComponentContentViewed({
-              contentId: item.id,
-              contentIndex: index,
-              contentTitle: item.title ?? item.name,
-              contentTimeSeconds: item.duration,
-              extra: { expert_name: item.expert?.name, ...item.optionalFields },
-            });
-          }
-          const first = viewableItems[0]?.index;
-          if (typeof first === 'number') onFirstVisibleChanged?.(first);
-        }}
+        onViewableItemsChanged={onViewableItemsChanged}
         showsHorizontalScrollIndicator={false}
         snapToInterval={companionListItemDimensions.width + COMPANION_RAIL_ITEM_GAP}
         decelerationRate="fast"
@@ -98,14 +88,42 @@ export function CompanionRail<Item extends RailItem>({
 
 const IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
+/** A list takes one such function for good, so what it calls is looked up each time. */
+function useViewReports(onFirstVisibleChanged?: (index: number) => void) {
+  const { handleCompanionComponentContentViewed } = useCompanionComponent();
+  const report = (tokens: ViewToken<RailItem>[]) => {
+    for (const { item, index } of tokens) {
+      if (index === null) continue;
+      handleCompanionComponentContentViewed({
+        contentId: item.id,
+        contentIndex: index,
+        contentTitle: item.title ?? item.name,
+        contentTimeSeconds: item.duration,
+        extra: { expert_name: item.expert?.name, ...item.optionalFields },
+      });
+    }
+    const first = tokens[0]?.index;
+    if (typeof first === 'number') onFirstVisibleChanged?.(first);
+  };
+  const latest = useRef(report);
+  useEffect(() => {
+    latest.current = report;
+  });
+  const [onViewableItemsChanged] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: ViewToken<RailItem>[] }) =>
+        latest.current(viewableItems),
+  );
+  return onViewableItemsChanged;
+}
+
 const styles = StyleSheet.create({
   rail: { marginHorizontal: -COMPANION_HORIZONTAL_PADDING_TOKEN },
   content: { paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
   spaced: { marginRight: COMPANION_RAIL_ITEM_GAP },
   viewAll: {
     alignItems: 'center',
-    // The list is as high as what stands at its end.
-    height: companionListItemDimensions.height,
+    flex: 1,
     justifyContent: 'center',
     marginLeft: COMPANION_RAIL_ITEM_GAP,
     width: 96,

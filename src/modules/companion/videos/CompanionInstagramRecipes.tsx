@@ -1,6 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { DSRectLoader } from 'design-system';
+import { Suspense, useState } from 'react';
+import { View } from 'react-native';
 
+import { lazyScreen } from '~/shared/navigation/lazy-screen';
+import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -9,7 +13,10 @@ import { useCompanionComponent, useIsComponentInView } from '../list/component-c
 import { CompanionRail } from '../templates/CompanionRail';
 import { useGetInstagramRecipeVideoDetails } from './companion-videos';
 import { trackVideoInteraction, trackVideoLoadTime } from './video-events';
-import { VideoCardItem } from './VideoCardItem';
+import { videoSize } from './video-size';
+
+/** It brings the player along, which the rest of the tab doesn't wait for. */
+const VideoCardItem = lazyScreen(async () => (await import('./VideoCardItem')).VideoCardItem);
 
 /** Recipes as short films, of which the first in view plays. */
 export function CompanionInstagramRecipes() {
@@ -27,26 +34,36 @@ export function CompanionInstagramRecipes() {
       renderContent={(video, rank) => {
         const shown = { video, rank, componentName, variant };
         return (
-          <VideoCardItem
-            key={video.id}
-            video={video}
-            isPlaying={isInView && isFocused && rank === leading}
-            onLoadCompleted={(loadTime) => trackVideoLoadTime(shown, loadTime)}
-            onPress={(playback) => {
-              handleCompanionComponentContentTapped({
-                contentId: video.id,
-                contentIndex: rank,
-                contentTitle: video.title,
-              });
-              trackVideoInteraction(shown, playback, { view_location: 'companion', tap_location: 'content' });
-              navigation.navigate('CompanionFullScreenInstagramRecipes', {
-                initialIndex: rank,
-                initialVideoPosition: playback.position,
-              });
-            }}
-          />
+          <ScreenFrame isOptional>
+            <Suspense fallback={<VideoLoading />}>
+              <VideoCardItem
+                video={video}
+                isPlaying={isInView && isFocused && rank === leading}
+                onLoadCompleted={(loadTime) => trackVideoLoadTime(shown, loadTime)}
+                onPress={(playback) => {
+                  handleCompanionComponentContentTapped({
+                    contentId: video.id,
+                    contentIndex: rank,
+                    contentTitle: video.title,
+                  });
+                  const where = { view_location: 'companion', tap_location: 'content' } as const;
+                  trackVideoInteraction(shown, playback, where);
+                  navigation.navigate('CompanionFullScreenInstagramRecipes', {
+                    initialIndex: rank,
+                    initialVideoPosition: playback.position,
+                  });
+                }}
+              />
+            </Suspense>
+          </ScreenFrame>
         );
       }}
     />
   );
 }
+
+const VideoLoading = () => (
+  <View style={videoSize}>
+    <DSRectLoader />
+  </View>
+);

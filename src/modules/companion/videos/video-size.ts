@@ -1,0 +1,3 @@
+import { companionListItemDimensions } from '~/shared/companion/layout';
+
+export const videoSize = { width: companionListItemDimensions.width, height: 468 };
