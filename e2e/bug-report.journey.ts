@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+test('a problem is reported with a picture and all that the app knows; the tools stay closed to members', async (t) => {
+  const { page, origin, control } = await openApp(t);
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await control({ flag: 'enable_dev_menu_access', variation: 'off' });
+  const asMember = page.waitForRequest(/\/gateway\//);
+  await signIn(page, 'frank@kiv.test');
+  await press('Profile tab');
+  await page.getByText('Give feedback').waitFor();
+  assert.equal(await page.getByText('Open Dev Menu').count(), 0);
+
+  // A computer can't be shaken.
+  await page.evaluate('journeyHandle.openBugReport()');
+  await page.getByLabel('Title').fill('The score is gone');
+  await page.getByLabel('Description').fill('Since this morning');
+  await press(/^Domain/);
+  await press('Food Scoring');
+  const chooser = page.waitForEvent('filechooser');
+  await press('Add a picture');
+  await (await chooser).setFiles('assets/app-icon/icon.png');
+  await page.getByRole('button', { name: 'Remove picture 1' }).waitFor();
+  await press('Send');
+  await page.getByText('Your report has been sent.').waitFor();
+  await press('OK');
+  const { bugReports } = await (await fetch(`${origin}/dev`)).json();
+  assert.partialDeepStrictEqual(bugReports, [
+    {
+      username: 'frank',
+      answers: { title: 'The score is gone', team: { text: 'Food Scoring' } },
+      metadata: { name: 'Frank', email: 'frank@kiv.test', isFreemium: 'true', environment: 'beta' },
+      pictures: 1,
+    },
+  ]);
+
+  await page.goto(`${origin}/mobile-app/open-screen?screen_name=DevMenu`);
+  await page.locator('[aria-pressed=true][aria-label="Home tab"]').waitFor();
+  const { authorization = '' } = (await asMember).headers();
+  const refusal = await fetch(`${origin}/monolith/api/internal/test_users/`, {
+    method: 'POST',
+    headers: { authorization },
+    body: JSON.stringify({ country: 'GB', is_study: true }),
+  });
+  assert.equal(refusal.status, 403);
+});

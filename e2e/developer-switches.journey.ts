@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+test('with the mock content chosen, lessons and tasks are there though the content system is down', async (t) => {
+  const { page, control } = await openApp(t);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await control({ fault: '500', path: '/cms' });
+  await control({ member: 'paula', study_day: -1 });
+  await signIn(page, 'paula@kiv.test');
+  await page.getByText('Get everything ready').waitFor();
+  assert.equal(await page.getByText('Well hydrated').count(), 0);
+
+  await press('Profile');
+  await press('Settings');
+  await press('Dev menu');
+  await press('DatoCMS target');
+  await press('Switch to Mock');
+  await page.getByText('Switched to Mock DatoCMS environment').waitFor();
+  await page.reload();
+  await page.getByText('Well hydrated').waitFor();
+  await control({ member: 'paula', study_day: 8 });
+  await page.reload();
+  await page.getByText('Welcome to KIV 101').waitFor();
+});
+
+test('requests take the chosen route, and the log shows how they went', async (t) => {
+  const { page, origin, control } = await openApp(t);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'], { origin });
+  await signIn(page, 'fiona@kiv.test');
+  await press('Profile tab');
+  await press('Open Dev Menu');
+  await press('Traffic Routing');
+  await press('Switch to api_kiv_com API');
+  await control({ fault: '500', path: '/unified/forms-service', times: 1 });
+  await press('Freemium flows');
+  await press('Quiz');
+  await page.getByText('There was an error loading this page').waitFor();
+  await page.goBack();
+
+  await press('Logs');
+  await press('UserRequestLogs');
+  const failure = page.getByText('Status: 500');
+  await failure.scrollIntoViewIfNeeded();
+  assert.equal(await failure.evaluate((text) => getComputedStyle(text).color), 'rgb(189, 61, 36)');
+  await press('Copy logs');
+  await page.getByText('Logs copied to clipboard').waitFor();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  assert.match(copied, /unified\/forms-service/);
+  await press('Clear logs');
+  await page.getByText('No logs').waitFor();
+});
