@@ -1,12 +1,10 @@
-import { useImperativeHandle, useMemo, useState, type ReactNode, type Ref } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
-import { useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
 import { DSBottomActions, type DSBottomActionsProps } from './DSBottomActions';
-import { getBackgroundColor, type StoryColorMode } from './story-colors';
-import { CoveredEdges, TranslateX } from './story-page-context';
-import { StoryPageFrame } from './StoryPageFrame';
+import type { StoryColorMode } from './story-colors';
+import { StoryPages } from './StoryPages';
 import { StoryProgressBar } from './StoryProgressBar';
 import { useStoryPager } from './use-story-pager';
 
@@ -16,6 +14,8 @@ export interface StoryPage {
   page: ReactNode;
   colorMode: StoryColorMode;
   showArrows?: boolean;
+  /** Its own controls lead on, and the way out; no swipe does. */
+  isLocked?: boolean;
   bottomActions?: Pick<DSBottomActionsProps, 'buttons' | 'text' | 'score' | 'onPress' | 'backgroundColor'>;
   /** Run in place of turning the page. */
   overrideNextPage?: () => void;
@@ -73,20 +73,10 @@ export function DSStoryCarousel({
     axis: 'x',
     pageLength: pageWidth,
   });
-  const { visiblePages, currentPage, currentIndex, lastIndex, position, followScroll, nextPage } = pager;
-  const [scrollX] = useState(() => new Animated.Value(currentIndex * pageWidth));
+  const { visiblePages, currentPage, currentIndex, lastIndex, nextPage } = pager;
   const [isMuted, setIsMuted] = useState(muted);
   const [headHeight, setHeadHeight] = useState(0);
   const [footHeight, setFootHeight] = useState<number>(DSGrid[56]);
-
-  const handleScroll = useMemo(
-    () =>
-      Animated.event<{ contentOffset: { x: number } }>([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-        useNativeDriver,
-        listener: ({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x),
-      }),
-    [scrollX, followScroll],
-  );
 
   // A screen that lies under others has no size.
   const measurePages = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -105,10 +95,6 @@ export function DSStoryCarousel({
 
   const { colorMode, showArrows = false, bottomActions, progressBarText } = currentPage;
   const leaveFirstPage = currentPage.overridePreviousPage ?? onPressClose;
-  const isDrawn = (index: number) =>
-    optimizeNumberOfItemsToRender
-      ? index >= Math.floor(position) && index <= Math.ceil(position)
-      : Math.abs(index - currentIndex) <= PAGES_AHEAD;
 
   return (
     <View onLayout={measurePages} style={styles.carousel}>
@@ -125,36 +111,17 @@ export function DSStoryCarousel({
           />
         </View>
       ) : null}
-      <Animated.ScrollView
-        ref={pager.scroller}
-        horizontal
-        pagingEnabled
-        nestedScrollEnabled
-        contentOffset={{ x: currentIndex * pageWidth, y: 0 }}
-        onScroll={handleScroll}
-        scrollEnabled={scrollEnabled}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-        testID="StoryCarousel.FlatList"
-        contentContainerStyle={colorMode !== 'Dark' && styles.pages}
-        style={{ backgroundColor: getBackgroundColor({ colorMode }) }}
-      >
-        {visiblePages.map((page, index) => {
-          const hasFoot = page.showArrows || page.bottomActions;
-          const coveredEdges = { top: headHeight, bottom: hasFoot ? footHeight + FOOT_OFFSET : 0 };
-          return (
-            <StoryPageFrame
-              key={index}
-              isCurrent={index === currentIndex}
-              style={[styles.page, { width: pageWidth }]}
-            >
-              <TranslateX value={{ scrollX, index }}>
-                <CoveredEdges value={coveredEdges}>{isDrawn(index) ? page.page : null}</CoveredEdges>
-              </TranslateX>
-            </StoryPageFrame>
-          );
-        })}
-      </Animated.ScrollView>
+      <StoryPages
+        pages={visiblePages}
+        currentIndex={currentIndex}
+        pageWidth={pageWidth}
+        scroller={pager.scroller}
+        scrollEnabled={scrollEnabled && !currentPage.isLocked}
+        onScroll={pager.followScroll}
+        pagesAhead={optimizeNumberOfItemsToRender ? 0 : PAGES_AHEAD}
+        headHeight={headHeight}
+        footHeight={footHeight + FOOT_OFFSET}
+      />
       {showArrows || bottomActions ? (
         <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.foot}>
           <DSBottomActions
@@ -176,8 +143,6 @@ const FOOT_OFFSET = DSGrid[32];
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
   head: { left: DSGrid[24], pointerEvents: 'box-none', position: 'absolute', right: DSGrid[24], zIndex: 1 },
-  pages: { paddingBottom: DSGrid[8] },
-  page: { flexGrow: 1, flexShrink: 1 },
   foot: {
     bottom: FOOT_OFFSET,
     flexDirection: 'row',

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -47,12 +48,9 @@ export function StoryProgressBar({
           accessibilityLabel={`Page ${currentIndex + 1} of ${numberOfElements}`}
           style={styles.bars}
         >
-          {Array.from({ length: numberOfElements }, (_, index) => {
-            const isViewed = index <= currentIndex;
-            const backgroundColor = getBarColor({ mode, isViewed });
-            const opacity = isViewed || mode === 'Light' ? 1 : 0.4;
-            return <View key={index} style={[styles.bar, { backgroundColor, opacity }]} />;
-          })}
+          {Array.from({ length: numberOfElements }, (_, index) => (
+            <Bar key={index} mode={mode} isViewed={index <= currentIndex} />
+          ))}
         </DSRow>
       ) : null}
       <DSRow style={styles.row}>
@@ -87,6 +85,13 @@ export function StoryProgressBar({
     </View>
   );
 }
+
+/** One a page, of which a turn changes one. */
+const Bar = memo(function Bar({ mode, isViewed }: { mode: StoryColorMode; isViewed: boolean }) {
+  const backgroundColor = getBarColor({ mode, isViewed });
+  const opacity = isViewed || mode === 'Light' ? 1 : 0.4;
+  return <View style={[styles.bar, { backgroundColor, opacity }]} />;
+});
 
 const styles = StyleSheet.create({
   bars: { gap: DSGrid[4], marginBottom: DSGrid[16], marginTop: DSGrid[24] },

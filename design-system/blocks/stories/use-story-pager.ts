@@ -34,9 +34,9 @@ export function useStoryPager<Page extends PagerPage>({
   const visiblePages = pages.filter(({ pageId }) => !pageId || !hidePageIds.includes(pageId));
   const lastIndex = visiblePages.length - 1;
 
-  const [position, setPosition] = useState(initialIndex);
+  const [nearestIndex, setNearestIndex] = useState(initialIndex);
   // Pages can be hidden while the story is read.
-  const currentIndex = Math.max(0, Math.min(Math.round(position), lastIndex));
+  const currentIndex = Math.max(0, Math.min(nearestIndex, lastIndex));
   const currentPage = visiblePages[currentIndex];
 
   const scroller = useRef<ScrollView>(null);
@@ -59,19 +59,13 @@ export function useStoryPager<Page extends PagerPage>({
     currentPage,
     currentIndex,
     lastIndex,
-    /** Among the pages; between two of them during a swipe. */
-    position,
     scroller,
-    followScroll: useCallback((offset: number) => setPosition(toPosition(offset / pageLength)), [pageLength]),
+    followScroll: useCallback(
+      (offset: number) => setNearestIndex(Math.round(offset / pageLength)),
+      [pageLength],
+    ),
     goToPage,
     nextPage: currentPage?.overrideNextPage ?? (() => goToPage(currentIndex + 1)),
     previousPage: currentPage?.overridePreviousPage ?? (() => goToPage(currentIndex - 1)),
   };
-}
-
-/** Where a swipe is, in pages, only as exactly as it tells which pages are in view and which leads. */
-function toPosition(pagesScrolled: number) {
-  const part = Math.round((pagesScrolled % 1) * 100) / 100;
-  if (part === 0 || part === 1) return Math.round(pagesScrolled);
-  return Math.floor(pagesScrolled) + (part < 0.5 ? 0.25 : 0.75);
 }

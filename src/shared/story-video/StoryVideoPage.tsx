@@ -86,7 +86,8 @@ export function StoryVideoPage({
   const covered = use(CoveredEdges);
   const { muted } = useEvent(player, 'mutedChange', { muted: player.muted });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
-  const [position, setPosition] = useState(startPosition);
+  // Browsers raise an error for a film that is paused before it has begun.
+  const [hasBegun, setHasBegun] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const [hasSubtitles, setHasSubtitles] = useState(true);
   const [areControlsShown, setAreControlsShown] = useState(false);
@@ -108,8 +109,6 @@ export function StoryVideoPage({
   useEffect(() => {
     if (shouldPlay) play();
   }, [player, shouldPlay]);
-  // Browsers raise an error for a film that is paused before it has begun.
-  const hasBegun = position > startPosition;
   useEffect(() => {
     if (!shouldPlay && hasBegun) player.pause();
   }, [player, shouldPlay, hasBegun]);
@@ -121,7 +120,7 @@ export function StoryVideoPage({
     return () => clearTimeout(timer);
   }, [areControlsPassing]);
 
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => setPosition(currentTime));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => setHasBegun(currentTime > startPosition));
   useEventListener(player, 'playToEnd', () => {
     setIsFinished(true);
     if (onFinish) onFinish();
@@ -133,7 +132,6 @@ export function StoryVideoPage({
 
   function playFrom(seconds: number) {
     moveTo(player, seconds);
-    setPosition(seconds);
     setIsFinished(false);
     setAreControlsShown(false);
     player.play();
@@ -213,14 +211,41 @@ export function StoryVideoPage({
             onPress={toggleSound}
           />
         </View>
-        {subtitleUrl && hasSubtitles ? <Subtitles url={subtitleUrl} position={position} /> : null}
-        <VideoSlider
-          value={position / (player.duration || 1)}
-          onSlidingStart={() => player.pause()}
-          onSlidingComplete={(part) => playFrom(part * (player.duration || 1))}
+        <FilmProgress
+          player={player}
+          startPosition={startPosition}
+          subtitleUrl={hasSubtitles ? subtitleUrl : undefined}
+          onMoved={playFrom}
         />
       </View>
     </View>
+  );
+}
+
+interface FilmProgressProps {
+  player: VideoPlayer;
+  startPosition: number;
+  subtitleUrl?: string;
+  onMoved: (seconds: number) => void;
+}
+
+/** All that is drawn again while a film runs. */
+function FilmProgress({ player, startPosition, subtitleUrl, onMoved }: FilmProgressProps) {
+  const [position, setPosition] = useState(startPosition);
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => setPosition(currentTime));
+  const duration = player.duration || 1;
+  return (
+    <>
+      {subtitleUrl ? <Subtitles url={subtitleUrl} position={position} /> : null}
+      <VideoSlider
+        value={position / duration}
+        onSlidingStart={() => player.pause()}
+        onSlidingComplete={(part) => {
+          setPosition(part * duration);
+          onMoved(part * duration);
+        }}
+      />
+    </>
   );
 }
 

@@ -3,7 +3,8 @@ import { DSGrid, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
 import type { DSButtonProps } from 'design-system/blocks/buttons/DSButton';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import type { StoryCarouselHandle, StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
-import { useRef, useState, type ComponentProps, type ReactNode, type RefObject } from 'react';
+import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
+import { use, useMemo, useRef, type ComponentProps, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
@@ -59,78 +60,68 @@ interface Props {
   onClose?: () => void;
   onPageChanged?: (pageId: string | undefined) => void;
   /** For buttons that turn the page. */
-  story?: RefObject<StoryCarouselHandle | null>;
+  story?: Story;
 }
+
+type Story = RefObject<StoryCarouselHandle | null>;
 
 /** The instructions of a task as a list of pages. Only the film in view plays, and only it is loaded. */
 export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, story }: Props) {
   const navigation = useAppNavigation();
   const ownStory = useRef<StoryCarouselHandle>(null);
   const carousel = story ?? ownStory;
-  const [shownPage, setShownPage] = useState<string>();
-  const isFocused = useIsFocused();
-
-  const draw = (page: TaskPage, index: number): StoryPage => {
-    const pageId = page.id ?? `page-${index}`;
-    if ('film' in page) {
-      const { film, progressText, isPassing, button } = page;
-      return {
-        pageId,
-        page: (
-          <Film
-            name={film}
-            shouldPlay={isFocused && pageId === shownPage}
-            onFinish={isPassing ? () => carousel.current?.nextPage() : undefined}
-            carousel={carousel}
-          />
-        ),
-        colorMode: 'Light',
-        showArrows: !button,
-        progressBarText: progressText,
-        bottomActions: button && { buttons: [{ variant: 'primary', size: 'xl', ...button }] },
-      };
-    }
-    return {
-      pageId,
-      page: <Information {...page} mode={mode} tagLineLabel={tagLineLabel} />,
-      colorMode: 'Light',
-      showArrows: !page.foot && !page.finish,
-    };
-  };
-
-  const drawnPages = pages.map(draw);
-  const isLocked = pages[drawnPages.findIndex(({ pageId }) => pageId === shownPage)]?.isLocked;
+  const drawnPages = useMemo(
+    () =>
+      pages.map((page, index): StoryPage => {
+        const pageId = page.id ?? `page-${index}`;
+        if ('film' in page) {
+          const { film, progressText, isPassing, button } = page;
+          return {
+            pageId,
+            page: <Film name={film} isPassing={isPassing} carousel={carousel} />,
+            colorMode: 'Light',
+            showArrows: !button,
+            progressBarText: progressText,
+            bottomActions: button && { buttons: [{ variant: 'primary', size: 'xl', ...button }] },
+          };
+        }
+        return {
+          pageId,
+          isLocked: page.isLocked,
+          page: <Information {...page} mode={mode} tagLineLabel={tagLineLabel} />,
+          colorMode: 'Light',
+          showArrows: !page.foot && !page.finish,
+        };
+      }),
+    [pages, mode, tagLineLabel, carousel],
+  );
   return (
     <DSStoryCarousel
       ref={carousel}
       pages={drawnPages}
-      scrollEnabled={!isLocked}
       onPressClose={onClose ?? navigation.goBack}
-      onPageChanged={({ pageId }) => {
-        setShownPage(pageId);
-        onPageChanged?.(pageId);
-      }}
+      onPageChanged={({ pageId }) => onPageChanged?.(pageId)}
       optimizeNumberOfItemsToRender
     />
   );
 }
 
-interface FilmProps {
+interface FilmProps extends Pick<FilmPage, 'isPassing'> {
   name: StoryVideoTitleKey;
-  shouldPlay: boolean;
-  onFinish?: () => void;
-  carousel: RefObject<StoryCarouselHandle | null>;
+  carousel: Story;
 }
 
-function Film({ name, shouldPlay, onFinish, carousel }: FilmProps) {
+function Film({ name, isPassing, carousel }: FilmProps) {
   const { streamingUrl, subtitlesUrl } = useStoryVideoContentForKey(name);
+  const isInView = use(IsPageInView);
+  const isFocused = useIsFocused();
   return (
     <View style={styles.film}>
       <StoryVideoPage
         url={streamingUrl}
         subtitleUrl={subtitlesUrl}
-        shouldPlay={shouldPlay}
-        onFinish={onFinish}
+        shouldPlay={isFocused && isInView}
+        onFinish={isPassing ? () => carousel.current?.nextPage() : undefined}
         carouselRef={carousel}
       />
     </View>

@@ -1,0 +1,123 @@
+import { memo, useMemo, useState, type ReactNode, type RefObject } from 'react';
+import { Animated, StyleSheet, type ScrollView } from 'react-native';
+
+import { useNativeDriver } from '../../motion/timings';
+import { DSGrid } from '../tokens/spacing';
+import type { StoryPage } from './DSStoryCarousel';
+import { getBackgroundColor } from './story-colors';
+import { CoveredEdges, IsPageInView, TranslateX } from './story-page-context';
+import { StoryPageFrame } from './StoryPageFrame';
+
+interface Props {
+  pages: StoryPage[];
+  currentIndex: number;
+  pageWidth: number;
+  scroller: RefObject<ScrollView | null>;
+  scrollEnabled: boolean;
+  onScroll: (offset: number) => void;
+  /** How far beside the page in view others are drawn; those that a swipe brings into view are drawn anyway. */
+  pagesAhead: number;
+  headHeight: number;
+  footHeight: number;
+}
+
+/** The pages of a story beside each other. It alone is drawn again as a swipe begins and ends. */
+export function StoryPages({
+  pages,
+  currentIndex,
+  pageWidth,
+  scroller,
+  scrollEnabled,
+  onScroll,
+  pagesAhead,
+  headHeight,
+  footHeight,
+}: Props) {
+  const [scrollX] = useState(() => new Animated.Value(currentIndex * pageWidth));
+  // The pages between which a swipe is.
+  const [[first, last], setSpan] = useState([currentIndex, currentIndex]);
+  const handleScroll = useMemo(() => {
+    const follow = (offset: number) => {
+      const place = Math.round((offset / pageWidth) * 100) / 100;
+      const [from, to] = [Math.floor(place), Math.ceil(place)];
+      setSpan((before) => (before[0] === from && before[1] === to ? before : [from, to]));
+      onScroll(offset);
+    };
+    return Animated.event<{ contentOffset: { x: number } }>(
+      [{ nativeEvent: { contentOffset: { x: scrollX } } }],
+      { useNativeDriver, listener: ({ nativeEvent }) => follow(nativeEvent.contentOffset.x) },
+    );
+  }, [scrollX, pageWidth, onScroll]);
+
+  const isDrawn = (index: number) =>
+    (index >= first! && index <= last!) || Math.abs(index - currentIndex) <= pagesAhead;
+  const colorMode = pages[currentIndex]?.colorMode;
+  return (
+    <Animated.ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      nestedScrollEnabled
+      contentOffset={{ x: currentIndex * pageWidth, y: 0 }}
+      onScroll={handleScroll}
+      scrollEnabled={scrollEnabled}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      testID="StoryCarousel.FlatList"
+      contentContainerStyle={colorMode !== 'Dark' && styles.aboveEdge}
+      style={{ backgroundColor: getBackgroundColor({ colorMode }) }}
+    >
+      {pages.map((page, index) => (
+        <PagePlace
+          key={index}
+          index={index}
+          isInView={index === currentIndex}
+          width={pageWidth}
+          scrollX={scrollX}
+          coveredTop={headHeight}
+          coveredBottom={page.showArrows || page.bottomActions ? footHeight : 0}
+        >
+          {isDrawn(index) ? page.page : null}
+        </PagePlace>
+      ))}
+    </Animated.ScrollView>
+  );
+}
+
+interface PagePlaceProps {
+  index: number;
+  isInView: boolean;
+  width: number;
+  scrollX: Animated.Value;
+  coveredTop: number;
+  coveredBottom: number;
+  children: ReactNode;
+}
+
+/** Most pages of a long story stay as they are while one is turned. */
+const PagePlace = memo(function PagePlace({
+  index,
+  isInView,
+  width,
+  scrollX,
+  coveredTop: top,
+  coveredBottom: bottom,
+  children,
+}: PagePlaceProps) {
+  const translateX = useMemo(() => ({ scrollX, index }), [scrollX, index]);
+  const coveredEdges = useMemo(() => ({ top, bottom }), [top, bottom]);
+  return (
+    <StoryPageFrame isCurrent={isInView} style={[styles.page, { width }]}>
+      <IsPageInView value={isInView}>
+        <TranslateX value={translateX}>
+          <CoveredEdges value={coveredEdges}>{children}</CoveredEdges>
+        </TranslateX>
+      </IsPageInView>
+    </StoryPageFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  aboveEdge: { paddingBottom: DSGrid[8] },
+  page: { flexGrow: 1, flexShrink: 1 },
+});
