@@ -20,11 +20,14 @@ interface Props {
   title: string;
   miniTitle: string;
   imageSource: ImageSourcePropType;
-  /** Gets the number up to its dash, and gives what is wrong with it, if it leads nowhere. */
+  /** Gives what is wrong with the barcode, if it leads nowhere. */
   submitBarcode: (typed: string) => Promise<string | undefined>;
   /** Where the support chat is told that the member comes from. */
   origin: string;
 }
+
+/** Of a barcode whose end the app adds itself. Some type it all the same. */
+export const getNumberBeforeDash = (typed: string) => typed.split('-')[0]!.trim();
 
 /** For a barcode that the camera can't read. */
 export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBarcode, origin }: Props) {
@@ -45,7 +48,7 @@ export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBar
             variant="primary"
             size="xl"
             text={t('type-barcode.submit')}
-            onPress={async () => setErrorMessage(await submitBarcode(typed.split('-')[0]!.trim()))}
+            onPress={async () => setErrorMessage(await submitBarcode(typed))}
           />
         </View>
       }

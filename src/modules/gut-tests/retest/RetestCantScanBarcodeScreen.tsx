@@ -1,6 +1,6 @@
 import box from 'assets/images/tasks/retest/microbiome/manual-barcode.png';
 
-import { CantScanBarcodeScreen } from '~/shared/task-screens/CantScanBarcodeScreen';
+import { CantScanBarcodeScreen, getNumberBeforeDash } from '~/shared/task-screens/CantScanBarcodeScreen';
 import '~/translations/en/type-barcode';
 import { t } from '~/translations/i18n';
 
@@ -15,7 +15,7 @@ export function RetestCantScanBarcodeScreen() {
       imageSource={box}
       origin="retest_scan_box_screen"
       submitBarcode={async (typed) => {
-        const barcode = `${typed}-${suffix}`;
+        const barcode = `${getNumberBeforeDash(typed)}-${suffix}`;
         if (!isOwn(barcode)) return t('type-barcode.not-your-box');
         await submit(barcode);
         return undefined;

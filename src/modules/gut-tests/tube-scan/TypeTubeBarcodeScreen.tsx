@@ -1,5 +1,5 @@
 import type { TubeKind } from '~/domain/test-programme/tube-barcodes';
-import { CantScanBarcodeScreen } from '~/shared/task-screens/CantScanBarcodeScreen';
+import { CantScanBarcodeScreen, getNumberBeforeDash } from '~/shared/task-screens/CantScanBarcodeScreen';
 import '~/translations/en/scan-tube';
 import '~/translations/en/type-barcode';
 import { t } from '~/translations/i18n';
@@ -22,7 +22,7 @@ function TypeTubeBarcodeScreen({ kind }: { kind: TubeKind }) {
       imageSource={typing.image}
       origin={origin}
       submitBarcode={async (typed) => {
-        const errorType = checkTube(typed + typing.suffix);
+        const errorType = checkTube(getNumberBeforeDash(typed) + typing.suffix);
         if (errorType === 'missing_configuration') {
           return t('testing-barcode-scan.failure-body.missing-configuration-short');
         }
