@@ -1,17 +1,20 @@
+/** In place of words that nobody gave. */
+export const UNKNOWN_ERROR = 'Unknown error';
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 /** A text for any failure, the words of the server or of the exception before any other. */
 export function extractErrorMessage(failure: unknown): string {
   if (typeof failure === 'string') return failure;
-  if (!isRecord(failure)) return 'Unknown error';
+  if (!isRecord(failure)) return UNKNOWN_ERROR;
   const fromServer = isRecord(failure.data)
     ? (failure.data.message ?? failure.data.error ?? failure.data.detail)
     : failure.data;
   const found = [fromServer, failure.error, failure.message].find(
     (text) => typeof text === 'string' && text !== '',
   );
-  return typeof found === 'string' ? found : 'Unknown error';
+  return typeof found === 'string' ? found : UNKNOWN_ERROR;
 }
 
 export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
@@ -25,7 +28,7 @@ export class RTKQFetchError extends Error {
   constructor(failure: unknown) {
     const record = isRecord(failure) ? failure : {};
     const message = 'error' in record ? String(record.error) : record.message;
-    super(typeof message === 'string' && message !== '' ? message : 'Unknown error');
+    super(typeof message === 'string' && message !== '' ? message : UNKNOWN_ERROR);
     this.status =
       typeof record.status === 'number' || typeof record.status === 'string' ? record.status : 'unknown';
     this.isAbortError = this.message.includes('AbortError');

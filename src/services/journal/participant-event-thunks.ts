@@ -2,6 +2,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { createServiceThunk } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { isNotFound } from '~/services/base/fetch-error';
 import { sendOnce } from '~/services/base/send-once';
 import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
 import type { AuthState } from '~/store/slices/auth';
@@ -94,8 +95,12 @@ export const updateParticipantEvent = createServiceThunk(
 export const deleteParticipantEvent = createServiceThunk(
   'journal/deleteParticipantEvent',
   async (id: string, dispatch) => {
-    const answer = await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id));
+    try {
+      await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id));
+    } catch (error) {
+      // Deleted before, by a try whose answer was lost.
+      if (!isNotFound(error)) throw error;
+    }
     dispatch(removeParticipantEvent(id));
-    return answer;
   },
 );

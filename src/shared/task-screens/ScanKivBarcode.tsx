@@ -15,6 +15,7 @@ import { FakeScanButton } from '~/shared/food/barcodes/FakeScanButton';
 import { Viewfinder } from '~/shared/food/barcodes/Viewfinder';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
 
 /** Those printed on what comes with a kit. */
 const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
@@ -54,16 +55,22 @@ export function ScanKivBarcode({
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const { hasCameraPermission, requestInProgress } = useCameraPermissions();
+  const navigation = useAppNavigation();
   const lastCode = useRef<string>(undefined);
+  const isTaking = useRef(false);
   // Who comes back to the scanner may try the same code again.
   useEffect(() => {
     if (isFocused) lastCode.current = undefined;
   }, [isFocused]);
 
   const takeBarcode = async (barcode: Barcode) => {
-    if (barcode.data === lastCode.current) return;
+    // A label with two codes gives both at once, before the first has led anywhere.
+    if (isTaking.current || !navigation.isFocused() || barcode.data === lastCode.current) return;
+    isTaking.current = true;
     lastCode.current = barcode.data;
-    if ((await onBarcodeScanned(barcode)) !== false) return;
+    const isTaken = await onBarcodeScanned(barcode);
+    isTaking.current = false;
+    if (isTaken !== false) return;
     // Time to read what went wrong, and to aim elsewhere.
     await wait(REST_MS);
     if (lastCode.current === barcode.data) lastCode.current = undefined;

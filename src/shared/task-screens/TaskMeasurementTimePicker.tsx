@@ -53,13 +53,19 @@ export function TaskMeasurementTimePicker({
   const say = (body: string) => addMessage({ messageType: 'TOAST', message: { body } });
   const [now] = useState(() => new Date());
   const [selection, setSelection] = useState(initialDateTime);
+  const [isSending, setIsSending] = useState(false);
   const isUpdate = ctaLabelType === 'update';
   const isUnchanged = isUpdate && selection?.getTime() === initialDateTime?.getTime();
   const isReady = selection !== undefined && !isUnchanged;
 
   const leave = onBack ?? navigation.goBack;
   const askToDiscard = useDiscardAlert(leave);
-  const goBack = isReady ? askToDiscard : leave;
+  const goBack = () => {
+    // Who left now couldn't take the time back, and might record it a second time.
+    if (isSending) return;
+    if (isReady) askToDiscard();
+    else leave();
+  };
   useHardwareBack(() => {
     goBack();
     return true;
@@ -67,11 +73,14 @@ export function TaskMeasurementTimePicker({
 
   const confirm = async () => {
     if (!selection) return;
+    setIsSending(true);
     try {
       await onSelectedMeasurementTime(selection);
       if (isUpdate && shouldShowToastNotification) say(t('task-time-measurement.snackbar-task-updated'));
     } catch (failure) {
       say(extractErrorMessage(failure));
+    } finally {
+      setIsSending(false);
     }
   };
   return (

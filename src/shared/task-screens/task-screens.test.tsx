@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react';
+import { StackActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import picture from 'assets/images/tasks/task/fast.png';
 import { DSButton } from 'design-system';
@@ -14,6 +15,7 @@ import { MessagingContainer } from '~/shared/messages/MessagingContainer';
 import { setUser } from '~/store/slices/auth';
 import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
 import { getLocalDateFromDate } from '~/utils/dates';
+import { navigationRef } from '~/utils/navigation';
 
 import { GenericTaskScreen } from './GenericTaskScreen';
 import { TaskScreenMode } from './task-screen-mode';
@@ -54,7 +56,12 @@ async function openTask({ daysAhead = 0, isDone = false } = {}) {
   store.dispatch(setUser({ username: 'paula', studies } as unknown as MemberProfile));
   store.dispatch(updateViewingDate(addDays(startOfToday(), daysAhead)));
   if (isDone) await store.dispatch(submitParticipantEvent({ event_type: KEY }));
-  await openScreen({ store, name: 'PrepareForYourTest', screen: ExampleScreen });
+  await openScreen({
+    store,
+    name: 'PrepareForYourTest',
+    screen: ExampleScreen,
+    leadsTo: ['JournalScreen'],
+  });
   const events = () => ParticipantEventSelectors.selectAll(store.getState()).length;
   return { control, events };
 }
@@ -70,11 +77,27 @@ it('is done on its day, once, and undone from its menu', async () => {
   await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
   expect(events()).toBe(1);
 
-  await press('Edit task');
-  await press('Mark this task as incomplete');
-  await press('Confirm');
+  const undo = async () => {
+    await press('Edit task');
+    await press('Mark this task as incomplete');
+    await press('Confirm');
+  };
+  await control({ fault: 'lost-answer', times: 1 });
+  await undo();
+  await screen.findByText('Network error');
+  await undo();
   await screen.findByText('Do it');
   expect(events()).toBe(0);
+});
+
+it('calls nobody back who went on before it was recorded', async () => {
+  const { control, events } = await openTask();
+  await control({ fault: 'slow', times: 1 });
+  await press('Do it');
+  act(() => navigationRef.dispatch(StackActions.push('JournalScreen')));
+  await waitFor(() => expect(events()).toBe(1));
+  await act(async () => undefined);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen');
 });
 
 it.each([

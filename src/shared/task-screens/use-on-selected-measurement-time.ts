@@ -22,7 +22,7 @@ interface TimedTask {
   existingEvent?: ParticipantEvent;
   testConfigId?: string;
   value?: string;
-  /** In place of going back to the diary. */
+  /** In place of going back to the diary, which only those do who are still there. */
   onRecorded?: () => void;
 }
 
@@ -32,7 +32,8 @@ export function useOnSelectedMeasurementTimeForEventKey(): (task: TimedTask) => 
   const navigation = useAppNavigation();
   return async ({ participantEventKey: key, measuredAt, existingEvent, testConfigId, value, onRecorded }) => {
     if (!timedTasks.includes(key)) return;
-    const finish = onRecorded ?? navigation.popToTop;
+    const openDiary = () => navigation.isFocused() && navigation.popToTop();
+    const finish = onRecorded ?? openDiary;
     if (existingEvent) await onUpdateParticipantEvent(dispatch, existingEvent, finish, measuredAt);
     else {
       const details = { measuredAt, testConfigurationId: testConfigId, value };

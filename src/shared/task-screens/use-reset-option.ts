@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { deleteParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useAppDispatch } from '~/store/store';
@@ -13,9 +15,16 @@ export function useResetOption(leave?: () => void): EditOption {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { addMessage } = useMessage();
+  const isResetting = useRef(false);
   const reset = async (eventId: string) => {
+    if (isResetting.current) return;
+    isResetting.current = true;
     const result = await dispatch(deleteParticipantEvent(eventId));
-    if (deleteParticipantEvent.fulfilled.match(result)) return (leave ?? navigation.popToTop)();
+    isResetting.current = false;
+    if (deleteParticipantEvent.fulfilled.match(result)) {
+      if (navigation.isFocused()) (leave ?? navigation.popToTop)();
+      return;
+    }
     const body = result.payload ?? t('holding-page-content.not-reset');
     addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
   };

@@ -9,15 +9,15 @@ interface Reach {
   getState: () => RootState;
 }
 
-/** A thunk that sends what a task has gathered in the store. It ends rejected with a message that can be shown. */
+/** A thunk that sends what a task has gathered in the store. It ends rejected with a message that can be shown, if there is one. */
 export const createTaskThunk = <Result, Argument = void>(
   type: string,
   work: (argument: Argument, reach: Reach) => Promise<Result>,
 ) =>
-  createAsyncThunk<Result, Argument, { state: RootState; dispatch: AppDispatch; rejectValue: string }>(
-    type,
-    (argument, { dispatch, getState, rejectWithValue }) =>
-      work(argument, { dispatch, getState }).catch((error: unknown) =>
-        rejectWithValue(describeFailure(error)),
-      ),
+  createAsyncThunk<
+    Result,
+    Argument,
+    { state: RootState; dispatch: AppDispatch; rejectValue: string | undefined }
+  >(type, (argument, { dispatch, getState, rejectWithValue }) =>
+    work(argument, { dispatch, getState }).catch((error: unknown) => rejectWithValue(describeFailure(error))),
   );

@@ -19,13 +19,13 @@ export function BloodSpotBarcodeScannerScreen() {
   const card = useStoredCard(existingBloodSpotCard);
   const { isBusy, changeCard } = useChangeCard();
 
-  const takeBarcode = (barcode: string) => {
+  const takeBarcode = async (barcode: string) => {
     if (card) {
       const change = updateBloodSpotBarcode({ dto: { ...card, barcode } });
       return changeCard(() => dispatch(change).unwrap(), 'blood-test-task.barcode-not-changed');
     }
     dispatch(setScannedBloodSpotBarcode(barcode));
-    navigation.push('BloodTestMeasurementTimePicker');
+    return navigation.push('BloodTestMeasurementTimePicker');
   };
   return (
     <SampleScanner
@@ -33,7 +33,7 @@ export function BloodSpotBarcodeScannerScreen() {
       mainTitle={t('blood-test-task.scan-bloodspot-card-title')}
       debugFakeBarcode={DEBUG_BARCODE}
       isDisabled={isBusy}
-      onBarcode={(barcode) => void takeBarcode(barcode)}
+      onBarcode={takeBarcode}
       onCantScan={() =>
         navigation.push('BloodSpotCardCamera', { existingBloodSpotCard, purpose: 'blood-spot-barcode-image' })
       }

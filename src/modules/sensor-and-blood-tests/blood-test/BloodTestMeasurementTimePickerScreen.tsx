@@ -39,8 +39,8 @@ export function BloodTestMeasurementTimePickerScreen() {
     if (!card) return logBloodTest(time);
     const result = await dispatch(updateBloodSpotMeasurementTime({ dto: { ...card, ...toMoment(time) } }));
     if (!updateBloodSpotMeasurementTime.fulfilled.match(result))
-      throw new AppException(t('error-messages.unable-to-update-blood-spot-task'));
-    navigation.goBack();
+      throw new AppException(result.payload ?? t('error-messages.unable-to-update-blood-spot-task'));
+    if (navigation.isFocused()) navigation.goBack();
   };
   return (
     <TaskMeasurementTimePicker
@@ -91,7 +91,8 @@ function useLogBloodTest() {
     const result = await dispatch(record);
     if (isOnCard) removeMessage();
     if (!completeBloodSpotCard.fulfilled.match(result))
-      throw new AppException(t('error-messages.unable-to-complete-blood-spot-task'));
+      throw new AppException(result.payload ?? t('error-messages.unable-to-complete-blood-spot-task'));
+    if (!navigation.isFocused()) return;
     if (test.bloodTestType === BloodTestType.TASSO) navigation.navigate('BloodTestTassoConfirmation');
     else navigation.push('BloodTestPostSample');
   };

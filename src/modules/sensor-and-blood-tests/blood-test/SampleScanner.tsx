@@ -10,7 +10,8 @@ interface Props {
   /** Offered where a test can't hold a barcode before the camera. */
   debugFakeBarcode: string;
   isDisabled: boolean;
-  onBarcode: (barcode: string) => void;
+  /** False lets the same one be scanned again. */
+  onBarcode: (barcode: string) => Promise<boolean | void>;
   onCantScan: () => void;
 }
 

@@ -8,23 +8,24 @@ import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Sends a change of a logged test, and goes back to the test once it is stored. */
+/** Sends a change of a logged test, and goes back to the test once it is stored. Gives false when it isn't. */
 export function useChangeCard() {
   const navigation = useAppNavigation();
   const { addMessage } = useMessage();
   const [isBusy, setIsBusy] = useState(false);
-  const say = (key: TranslationKey) => addMessage({ messageType: 'TOAST', message: { body: t(key) } });
+  const say = (body: string) => addMessage({ messageType: 'TOAST', message: { body } });
 
   const changeCard = async (send: () => Promise<BloodSpotCard>, failure: TranslationKey) => {
-    if (isBusy) return;
     setIsBusy(true);
-    say('blood-test-task.please-wait');
+    say(t('blood-test-task.please-wait'));
     try {
       const existingBloodSpotCard = await send();
-      say('task-time-measurement.snackbar-task-updated');
+      say(t('task-time-measurement.snackbar-task-updated'));
       if (navigation.isFocused()) navigation.navigate('DoYourBloodTest', { existingBloodSpotCard });
-    } catch {
-      say(failure);
+      return true;
+    } catch (cause) {
+      say(typeof cause === 'string' ? cause : t(failure));
+      return false;
     } finally {
       setIsBusy(false);
     }

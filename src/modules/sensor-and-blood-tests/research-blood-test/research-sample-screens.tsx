@@ -27,7 +27,7 @@ export function ResearchBloodTestBarcodeScannerScreen() {
       debugFakeBarcode={DEBUG_BARCODE}
       isDisabled={isBusy}
       // The box has other barcodes, too.
-      onBarcode={(barcode) => NIGHTINGALE_BARCODE.test(barcode) && void takeBarcode(barcode)}
+      onBarcode={async (barcode) => (NIGHTINGALE_BARCODE.test(barcode) ? takeBarcode(barcode) : undefined)}
       onCantScan={() => navigation.push('ResearchBloodTestCantScanBarcode', { existingBloodSpotCard })}
     />
   );
@@ -55,7 +55,7 @@ function useSampleBarcode(existingCard: BloodSpotCard | undefined) {
       return changeCard(() => dispatch(change).unwrap(), 'blood-test-task.test-barcode-not-changed');
     }
     dispatch(setScannedBloodSpotBarcode(barcode));
-    navigation.push('ResearchBloodTestInstructions');
+    return navigation.push('ResearchBloodTestInstructions');
   };
   return { isBusy, takeBarcode };
 }

@@ -110,9 +110,14 @@ function useRetestBarcode() {
     say(t('blood-test-research.please-wait'));
     const result = await dispatch(updateParticipantEvent({ ...sample, value: barcode }));
     setIsBusy(false);
-    if (!updateParticipantEvent.fulfilled.match(result)) return say(t('blood-test-research.not-changed'));
-    say(t('task-time-measurement.snackbar-task-updated'));
-    if (navigation.isFocused()) navigation.navigate('DoBloodTestResearch');
+    const isStored = updateParticipantEvent.fulfilled.match(result);
+    if (isStored && navigation.isFocused()) navigation.navigate('DoBloodTestResearch');
+    say(
+      isStored
+        ? t('task-time-measurement.snackbar-task-updated')
+        : (result.payload ?? t('blood-test-research.not-changed')),
+    );
+    return isStored;
   };
   return { isBusy, takeBarcode, sayWrongBarcode: () => say(t('blood-test-research.wrong-barcode')) };
 }
@@ -126,8 +131,8 @@ export function RetestResearchBloodTestScanBarcodeScreen() {
       mainTitle={t('blood-test-research.barcode-scanner.title')}
       debugFakeBarcode={DEBUG_BARCODE}
       isDisabled={isBusy}
-      onBarcode={(barcode) =>
-        NIGHTINGALE_BARCODE.test(barcode) ? void takeBarcode(barcode) : sayWrongBarcode()
+      onBarcode={async (barcode) =>
+        NIGHTINGALE_BARCODE.test(barcode) ? takeBarcode(barcode) : sayWrongBarcode()
       }
       onCantScan={() => navigation.push('RetestResearchBloodTestCantScanBarcode')}
     />
@@ -181,6 +186,7 @@ export function RetestResearchBloodTestMeasurementTimePickerScreen() {
   const recordTime = useOnSelectedMeasurementTimeForEventKey();
   const finish = () => {
     dispatch(clearScannedBloodSpotBarcode());
+    if (!navigation.isFocused()) return;
     if (existingEvent) navigation.goBack();
     else navigation.push('RetestResearchBloodTestPostSample');
   };
