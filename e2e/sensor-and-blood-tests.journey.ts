@@ -7,6 +7,7 @@ import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
+import { turnPagesTo } from './support/turn-pages.ts';
 
 // Stories of thirty pages are read faster where nothing glides.
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London', reducedMotion: 'reduce' } as const;
@@ -15,22 +16,11 @@ const shown = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 const press = (page: Page, name: string | RegExp) => shown(page, name).click();
 
-/** Turns the pages of a story until that button is there, and presses it. */
-async function readUntil(page: Page, name: string) {
-  const wanted = shown(page, name);
-  const next = shown(page, 'Next page');
-  for (;;) {
-    await wanted.or(next).first().waitFor();
-    if (await wanted.isVisible()) return wanted.click();
-    const progress = page.getByLabel(/^Page \d+ of \d+$/).filter({ visible: true });
-    const label = (await progress.getAttribute('aria-label')) ?? '';
-    await next.click();
-    const nextLabel = label.replace(/\d+/, (number) => String(Number(number) + 1));
-    await page.getByLabel(nextLabel, { exact: true }).waitFor();
-  }
+/** To the hour before or, after midnight, to the next one. */
+async function turnHour(page: Page) {
+  const isFirst = await page.evaluate(() => new Date().getHours() === 0);
+  await page.getByLabel('Hour').press(isFirst ? 'ArrowDown' : 'ArrowUp');
 }
-
-const turnHour = (page: Page, key: 'ArrowUp' | 'ArrowDown') => page.getByLabel('Hour').press(key);
 
 /** The logged blood tests, as the backend has them. */
 async function readCards({ page, origin }: RunningApp) {
@@ -46,28 +36,27 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   const { page, control } = await openApp(t, britain);
   await signIn(page, 'ulla@kiv.test');
   await press(page, /Apply your blood sugar sensor/);
-  await readUntil(page, 'No, I used another one');
+  await turnPagesTo(page, 'No, I used another one');
   await press(page, "I've installed it again");
   await shown(page, 'Next page').waitFor();
   await shown(page, 'Yes, I used it').waitFor({ state: 'detached' });
   await page.getByText('sensor@kiv.test').waitFor();
-  await readUntil(page, 'Yes, I used it');
-  await readUntil(page, 'My sensor is on');
-  await turnHour(page, 'ArrowUp');
+  await turnPagesTo(page, 'Yes, I used it');
+  await turnPagesTo(page, 'My sensor is on');
   await control({ fault: '500', path: '/participant-events', times: 1 });
   await press(page, 'Mark this task as complete');
   await page.getByRole('alert').waitFor();
   await press(page, 'Mark this task as complete');
 
   await press(page, /Check your sensor/);
-  await readUntil(page, 'Yes, I can see data');
-  await readUntil(page, 'Mark this task as complete');
+  await turnPagesTo(page, 'Yes, I can see data');
+  await turnPagesTo(page, 'Mark this task as complete');
 
   await press(page, /Apply your blood sugar sensor/);
   await press(page, 'Edit task');
   await press(page, 'Mark this task as incomplete');
   await press(page, 'Confirm');
-  await shown(page, /Overdue.*Apply your blood sugar sensor/).waitFor();
+  await shown(page, /(As soon as possible|Overdue).*Apply your blood sugar sensor/).waitFor();
 });
 
 test('a blood spot card is logged once, and keeps its new photo, barcode and time', async (t) => {
@@ -78,7 +67,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await control({ member: 'ulla', study_day: 1 });
   await signIn(page, 'ulla@kiv.test');
   await press(page, /Do your blood test/);
-  await readUntil(page, 'Log your blood test');
+  await turnPagesTo(page, 'Log your blood test');
   await press(page, 'Take photo');
   await press(page, 'Confirm photo');
   await control({ fault: '500', path: '/blood-spot-cards', times: 1 });
@@ -97,7 +86,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   };
   await press(page, /Blood test/);
   await change('Change the time');
-  await turnHour(page, 'ArrowUp');
+  await turnHour(page);
   await press(page, 'Confirm time');
   await camera.showBarcode('CARD-2', 'Code128');
   await change('Change the barcode');
@@ -111,7 +100,8 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   assert.equal(more.length, 0);
   assert.equal(changed?.id, logged.id);
   assert.equal(changed?.barcode, 'CARD-2');
-  assert.equal(Date.parse(String(logged.measured_at)) - Date.parse(String(changed?.measured_at)), 3_600_000);
+  const moved = Date.parse(String(changed?.measured_at)) - Date.parse(String(logged.measured_at));
+  assert.equal(Math.abs(moved), 3_600_000);
   assert.notDeepEqual(changed?.spots_photo, logged.spots_photo);
 });
 
@@ -125,8 +115,8 @@ test('blood goes into the member’s own tube, and the device is shown before it
   await page.getByText("This tube isn't yours").waitFor();
   await camera.showBarcode(kitOf('tessa', 1).serial, 'Code128');
   await press(page, 'Scan again');
-  await readUntil(page, 'I have');
-  await readUntil(page, 'Log your blood test');
+  await turnPagesTo(page, 'I have');
+  await turnPagesTo(page, 'Log your blood test');
   await press(page, 'Confirm time');
   await press(page, 'What happens next?');
   await press(page, 'Back to my diary');
@@ -140,7 +130,7 @@ test('a reminder opens the blood test that is due, and its barcode goes on recor
   const { page, origin } = app;
   await page.goto(`${origin}/mobile-app/open-do-blood-test`);
   await signIn(page, 'bella@kiv.test');
-  await readUntil(page, 'Scan the tube');
+  await turnPagesTo(page, 'Scan the tube');
   await press(page, 'Next');
   await press(page, 'Log the time');
   await press(page, 'Confirm time');

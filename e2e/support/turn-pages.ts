@@ -2,9 +2,19 @@ import type { Page } from 'playwright-core';
 
 /** Turns the pages of a story up to the one with that button, and presses it. */
 export async function turnPagesTo(page: Page, name: string) {
-  const wanted = page.getByRole('button', { name }).last();
-  const next = page.getByRole('button', { name: 'Next page' }).last();
-  // A page that still moves has no arrow for a moment, and the last one never has.
-  while (!(await wanted.isVisible())) await next.click({ timeout: 1000 }).catch(() => undefined);
-  await wanted.click();
+  // A story has up to thirty pages: in the page itself they are turned much faster than from here.
+  await page.evaluate(async (wanted) => {
+    const find = (label: string) =>
+      [...document.querySelectorAll<HTMLElement>('[role="button"]')].findLast(
+        (button) =>
+          (button.ariaLabel ?? button.textContent) === label &&
+          button.checkVisibility({ visibilityProperty: true }) &&
+          !button.closest('[inert]'),
+      );
+    while (!find(wanted)) {
+      find('Next page')?.click();
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  }, name);
+  await page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 }
