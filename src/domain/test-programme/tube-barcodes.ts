@@ -31,7 +31,7 @@ export function calculateScanErrorType({
   testConfigurations,
 }: ScannedTube): ScanErrorType | undefined {
   const { sample, pattern } = tubes[kind];
-  const withTube = testConfigurations.filter(({ identifiers = {} }) => sample in identifiers);
+  const withTube = testConfigurations.filter(({ identifiers }) => sample in (identifiers ?? {}));
   const ofTest = withTube.filter(({ testing_cycle }) => testing_cycle === testingCycle);
   const isAmong = (tests: readonly TestConfiguration[]) =>
     tests.some(({ identifiers }) => identifiers?.[sample] === barcode);

@@ -20,13 +20,14 @@ export function useOpenTubeScan() {
     const kits = testingCycleEndpoints.endpoints.getFullTestConfigurations.initiate();
     const results = userTestResultsEndpoints.endpoints.getTestingHistory.initiate({ dummyData: false });
     try {
-      const [{ test_configurations: testConfigurations }, { test_results }] = await Promise.all([
+      const [{ test_configurations }, { test_results }] = await Promise.all([
         dispatchQuery(dispatch, kits),
         dispatchQuery(dispatch, results),
       ]);
       // Only the first test takes blood with the device.
       const testingCycle =
-        route === 'BloodTestTassoScan' ? 1 : calculateCurrentTestingCycleFromResults(test_results);
+        route === 'BloodTestTassoScan' ? 1 : calculateCurrentTestingCycleFromResults(test_results ?? []);
+      const testConfigurations = test_configurations ?? [];
       if (navigation.isFocused())
         navigation.navigate(route, { testingCycle, testConfigurations, initialMode });
     } catch {

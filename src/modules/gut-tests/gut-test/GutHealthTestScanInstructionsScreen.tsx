@@ -43,6 +43,7 @@ export function GutHealthTestScanInstructionsScreen() {
           <TaskStory
             mode={mode}
             tagLineLabel={tagLineLabel}
+            onClose={navigation.popToTop}
             pages={[
               {
                 image: scanTubeBarcode,

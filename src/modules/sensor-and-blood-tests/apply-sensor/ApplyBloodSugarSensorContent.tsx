@@ -41,6 +41,7 @@ export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Pr
   const [hasAnswered, setHasAnswered] = useState(false);
   const [hasWrongAccount, setHasWrongAccount] = useState(false);
   const { type, isInBritain } = useSensor();
+  if (!type) return null;
   const story = stories[type];
   const introduction = story.introduction(isInBritain);
   const isPreview = instructions.mode === TaskScreenMode.Preview;

@@ -52,6 +52,7 @@ function CheckSensorStory(instructions: { mode: TaskScreenMode; tagLineLabel?: s
       }}
     />
   );
+  if (!type) return null;
   const pages = checkSensorPages[type]({
     isInBritain,
     answers,

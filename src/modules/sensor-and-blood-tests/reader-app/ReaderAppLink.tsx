@@ -1,6 +1,6 @@
 import { DSLinkButton } from 'design-system';
 
-import { CgmSensorType, type SupportedCountry } from '~/domain/test-programme/study';
+import { CgmSensorType } from '~/domain/test-programme/study';
 import { openWithPhone } from '~/platform/browser/open-with-phone';
 import { showAlert } from '~/platform/dialogs';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
@@ -15,7 +15,7 @@ interface StorePages {
   libreLink: string;
 }
 
-const storePages: Readonly<Record<SupportedCountry, StorePages>> = {
+const storePages: Readonly<Partial<Record<string, StorePages>>> = {
   GB: { libre3: ExternalUrls.Libre3UKAndroidApp, libreLink: ExternalUrls.LibreLinkUKAndroidApp },
   US: { libre3: ExternalUrls.Libre3USAndroidApp, libreLink: ExternalUrls.LibreLinkUSAndroidApp },
 };
@@ -23,7 +23,7 @@ const storePages: Readonly<Record<SupportedCountry, StorePages>> = {
 /** Leads to the app for the member's sensor, in the store of their country. */
 export function ReaderAppLink() {
   const app = useSensor().type === CgmSensorType.LIBRE_3 ? 'libre3' : 'libreLink';
-  const country = useStudyCountry();
+  const page = storePages[useStudyCountry() ?? '']?.[app];
   const sayNotFound = () => showAlert({ title: t('apply-blood-sugar-sensor.librelink-app-error') });
   return (
     <DSLinkButton
@@ -35,7 +35,7 @@ export function ReaderAppLink() {
           ? 'apply-blood-sugar-sensor.download-libre3-app'
           : 'apply-blood-sugar-sensor.download-librelink-app',
       )}
-      onPress={() => (country ? openWithPhone(storePages[country][app]).catch(sayNotFound) : sayNotFound())}
+      onPress={() => (page ? openWithPhone(page).catch(sayNotFound) : sayNotFound())}
     />
   );
 }

@@ -46,6 +46,7 @@ function TestSensorStory(instructions: { mode: TaskScreenMode; tagLineLabel?: st
       onPress: () => openIntercomChat(origin, 'chat'),
     },
   };
+  if (!type) return null;
   return <TaskStory {...instructions} pages={testSensorPages[type](isInBritain, finish)} />;
 }
 
