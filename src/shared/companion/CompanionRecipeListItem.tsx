@@ -1,21 +1,21 @@
 import { DSCardItem } from 'design-system';
 import { View } from 'react-native';
 
+import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
 import { companionListItemDimensions } from './layout';
-import type { CardRecipe, RecipeCards } from './use-recipe-cards';
+import { useCardState, type CardRecipe, type RecipeCards } from './use-recipe-cards';
 
 interface Props {
   recipe: CardRecipe;
   subtitle?: string;
   imageUrl?: string;
   score?: number | null;
-  /** What the cards of this place do. */
   cards: RecipeCards;
   /** Where the card stands, for analytics. */
-  place?: object;
+  place?: FoodsTabContextValue;
   onPress: () => void;
   /** Tells which of the card's buttons was pressed. */
   onButtonPress?: (action: 'favourite' | 'unfavourite' | 'add_to_plan' | 'remove_from_plan') => void;
@@ -34,8 +34,8 @@ export function CompanionRecipeListItem({
 }: Props) {
   const { width, height } = companionListItemDimensions;
   const { name = '' } = recipe;
-  const isFavourite = cards.isFavourite(recipe);
-  const isPlanned = cards.isPlanned(recipe);
+  const { actions } = cards;
+  const { isFavourite, isPlanned } = useCardState(recipe, cards);
   return (
     <View style={{ width, minHeight: height }}>
       <DSCardItem
@@ -52,8 +52,8 @@ export function CompanionRecipeListItem({
             iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
             accessibilityLabel: t(`companion.recipe-card.${isPlanned ? 'unplan' : 'plan'}`, { name }),
             onPress: () => {
-              if (isPlanned) cards.removeFromPlan(recipe);
-              else cards.addToPlan(recipe);
+              if (isPlanned) actions.current?.removeFromPlan(recipe, place);
+              else actions.current?.addToPlan(recipe, place);
               onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');
             },
           },
@@ -64,7 +64,7 @@ export function CompanionRecipeListItem({
               name,
             }),
             onPress: () => {
-              cards.toggleFavourite(recipe, place);
+              actions.current?.toggleFavourite(recipe, place);
               onButtonPress?.(isFavourite ? 'unfavourite' : 'favourite');
             },
           },

@@ -7,7 +7,7 @@ import type { Plan } from '~/services/planning/types';
 import { isCopyOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
 import { useMessage } from '~/shared/messages/use-message';
-import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
+import { FoodsTabContext, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
@@ -52,7 +52,9 @@ export function useRemoveRecipesFromPlan(origin: Origin) {
   const { data: customRecipes = [] } = useListAllCustomRecipesQuery();
   const remove = useRemove(planning, origin);
   return {
-    onRemoveFromPlan: (recipeId: string) => remove(customRecipes.find(isCopyOf(recipeId))?.id ?? recipeId),
+    /** `place`: where the card stands, for analytics. */
+    onRemoveFromPlan: (recipeId: string, place?: FoodsTabContextValue) =>
+      remove(customRecipes.find(isCopyOf(recipeId))?.id ?? recipeId, place),
   };
 }
 
@@ -83,12 +85,12 @@ function useRemove(
     analyticsService.track({
       type: 'planning_recipe_removed',
       ...what,
-      ...properties,
       recipe_count: targetPlan.planned_recipes.length - 1,
       railName,
       railRank,
       recipeRank,
       foodsTabSource,
+      ...properties,
     });
     const goToPlan = () => {
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });

@@ -10,7 +10,6 @@ const foods = {
     profile: 'Profile',
     'browse-dishes': 'Browse meals',
     'browse-foods': 'Browse foods',
-    'view-all': 'View all',
     'category-card': {
       'locked-card-toast-message':
         'Unlock your gut boosters and suppressors once your microbiome results are available.',

@@ -1,6 +1,7 @@
 import { DSGrid, DSText, FadeIn } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { allCuisines } from '~/domain/meal/cuisines';
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import { useGetByFoodParentQuery } from '~/services/recipe-controller/endpoints';
@@ -11,6 +12,7 @@ import { setRecipe } from '~/store/slices/recipe';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
+import { CapitalizeString } from '~/utils/format-text';
 import { useSearchNavigation } from '~/utils/navigation';
 
 /** Ideas for what to cook with a food; nothing where there are none. */
@@ -44,6 +46,7 @@ export function RecipesWithFoodList({ foodId }: { foodId: string }) {
               key={recipe.id}
               recipeId={recipe.id}
               primaryLabel={recipe.name}
+              secondaryLabel={cuisineOf(recipe)}
               imageUrl={photoUrls(recipe)}
               score={recipeScoreOf(recipe)}
               source="recipe_details"
@@ -55,6 +58,11 @@ export function RecipesWithFoodList({ foodId }: { foodId: string }) {
     </FadeIn>
   );
 }
+
+const cuisineOf = ({ tags = [] }: ServerRecipe) => {
+  const cuisine = tags.find((tag) => allCuisines.some((known) => known === tag));
+  return cuisine && CapitalizeString(cuisine);
+};
 
 const styles = StyleSheet.create({
   cards: { gap: DSGrid[12], paddingHorizontal: DSGrid[16] },

@@ -1,0 +1,38 @@
+import { useMemo, useSyncExternalStore } from 'react';
+
+import { kameleeonClient } from '~/platform/feature-flags';
+import type { RailDefinition } from '~/services/recipe-service/endpoints';
+import { selectUsername } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+
+/** The rails that are chosen for this member. None while the flags are out of reach: then the service chooses. */
+export function useCustomRecipeRail(): RailDefinition[] {
+  const username = useAppSelector(selectUsername);
+  const isReady = useSyncExternalStore(kameleeonClient.onInitialized, kameleeonClient.isInitialized);
+  return useMemo(() => {
+    if (!isReady || !username) return [];
+    const rails = kameleeonClient.getVariableValue(username, 'custom_recipe_rails_flag');
+    return Array.isArray(rails) ? rails.map(convertToCustomRailDefinition) : [];
+  }, [isReady, username]);
+}
+
+/** What the service doesn't know stays out. */
+const convertToCustomRailDefinition = ({
+  rail_name,
+  recipe_tags,
+  meal_tags,
+  plant_powered,
+  recipe_total_time_maximum,
+  recipe_creator,
+  diet_category,
+  origin,
+}: RailDefinition): RailDefinition => ({
+  rail_name,
+  recipe_tags,
+  meal_tags,
+  plant_powered,
+  recipe_total_time_maximum,
+  recipe_creator,
+  diet_category,
+  origin,
+});

@@ -1,0 +1,85 @@
+import { DSText, Touchable } from 'design-system';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+
+import '~/translations/en/companion';
+import { t } from '~/translations/i18n';
+
+import {
+  COMPANION_HORIZONTAL_PADDING_TOKEN,
+  COMPANION_RAIL_ITEM_GAP,
+  companionListItemDimensions,
+} from './layout';
+
+interface Props<Item extends { id: string }> {
+  items: readonly Item[];
+  renderItem: (item: Item, place: number) => ReactElement;
+  /** Opens all of the items. Without it, the rail shows them all. */
+  onViewAll?: () => void;
+  /** Hears of the items in view, the first of them first, whenever they change. */
+  onItemsViewed: (inView: { item: Item; place: number }[]) => void;
+}
+
+/** Items side by side, to the edges of the screen. */
+export function Rail<Item extends { id: string }>({
+  items,
+  renderItem,
+  onViewAll,
+  onItemsViewed,
+}: Props<Item>) {
+  return (
+    <FlatList
+      horizontal
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <View style={index < items.length - 1 && styles.spaced}>{renderItem(item, index)}</View>
+      )}
+      initialNumToRender={2}
+      maxToRenderPerBatch={1}
+      windowSize={3}
+      ListFooterComponent={
+        onViewAll && items.length > 0 ? (
+          <Touchable accessibilityRole="button" onPress={onViewAll} style={styles.viewAll}>
+            <DSText typography="p2Light">{t('companion.view-all')}</DSText>
+          </Touchable>
+        ) : null
+      }
+      viewabilityConfig={IN_VIEW}
+      onViewableItemsChanged={useReportOfView(onItemsViewed)}
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={companionListItemDimensions.width + COMPANION_RAIL_ITEM_GAP}
+      decelerationRate="fast"
+      style={styles.rail}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const IN_VIEW = { itemVisiblePercentThreshold: 50 };
+
+/** A list takes one such function for good, so what it calls is looked up each time. */
+function useReportOfView<Item extends { id: string }>(onItemsViewed: Props<Item>['onItemsViewed']) {
+  const latest = useRef(onItemsViewed);
+  useEffect(() => {
+    latest.current = onItemsViewed;
+  });
+  const [report] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
+    const inView = viewableItems.map(({ item, index }) => ({ item, place: index ?? 0 }));
+    latest.current(inView);
+  });
+  return report;
+}
+
+const styles = StyleSheet.create({
+  rail: { marginHorizontal: -COMPANION_HORIZONTAL_PADDING_TOKEN },
+  content: { paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
+  spaced: { marginRight: COMPANION_RAIL_ITEM_GAP },
+  viewAll: {
+    alignItems: 'center',
+    flex: 1,
+    justifyContent: 'center',
+    marginLeft: COMPANION_RAIL_ITEM_GAP,
+    width: 96,
+  },
+});
