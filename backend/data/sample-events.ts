@@ -1,8 +1,8 @@
 import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
 
 import { addDays } from '../rules/days.ts';
-import { dayOfStudy, hasSensor, NO_TEST_DAY } from '../rules/study.ts';
-import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
+import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
+import { boxBarcodeOf, configIdOf, GUT_RESULTS_AFTER_DAYS, kitOf } from '../rules/testing-cycles.ts';
 import type { Database } from './database.ts';
 import type { Study } from './members.ts';
 import { participantEvents } from './participant-events.ts';
@@ -33,8 +33,6 @@ const STEPS: { day: number; events: string[]; who?: (study: Study) => boolean }[
     events: [Key.TaskRemoveBloodSugarSensor],
     who: (study) => hasSensor(study) && lastsLonger(study),
   },
-  { day: 36, events: [Key.ViewYourMetabolicResults] },
-  { day: 50, events: [Key.ViewYourMicrobiomeResults] },
 ];
 
 /** Lets a member with a kit have done what was due up to yesterday, or just these things. */
@@ -77,6 +75,10 @@ export function addSampleEvents(
     const date = dayOfStudy(study, day);
     if (date < today && (who?.(study) ?? true)) for (const event of due) add(event, date);
   }
+  const resultsDay = resultsDueOn(study) ?? today;
+  const gutResultsDay = addDays(resultsDay, GUT_RESULTS_AFTER_DAYS);
+  if (resultsDay < today) add(Key.ViewYourMetabolicResults, resultsDay);
+  if (gutResultsDay < today) add(Key.ViewYourMicrobiomeResults, gutResultsDay);
 }
 
 /** Lets a member have begun their second test on that day. */

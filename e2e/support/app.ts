@@ -16,6 +16,8 @@ export interface Scope {
 interface Options extends BrowserContextOptions {
   /** Chromium's own switches, such as a fake camera. */
   browserArguments?: string[];
+  /** Routes that nothing shows, and that the test presses for all that. */
+  deadEnds?: readonly string[];
 }
 
 export interface RunningApp {
@@ -38,7 +40,7 @@ const SERVICES =
 /** Starts the built app with a backend of its own in a phone-sized browser; all of it ends with the scope. */
 export async function openApp(
   scope: Scope,
-  { browserArguments, ...options }: Options = {},
+  { browserArguments, deadEnds = [], ...options }: Options = {},
 ): Promise<RunningApp> {
   const folder = mkdtempSync(join(tmpdir(), 'kiv-journey-'));
   let server: ServerType | undefined;
@@ -86,7 +88,8 @@ export async function openApp(
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error.stack ?? error)));
   page.on('console', (line) => {
-    if (line.text().startsWith('No screen takes')) problems.push(line.text());
+    const isKnown = deadEnds.some((route) => line.text().includes(`"name":"${route}"`));
+    if (line.text().startsWith('No screen takes') && !isKnown) problems.push(line.text());
   });
 
   scope.after(async () => {
