@@ -4,7 +4,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
+import { recordTestDay } from './support/test-day-records.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
@@ -34,4 +36,36 @@ test('staff sign in as a test user of theirs, who has come as far as they wanted
   await button(page, 'Profile').click();
   await page.getByText('My results', { exact: true }).waitFor();
   await button(page, /Blood sugar control/).waitFor();
+});
+
+test('what was done on the test day moves with it', async (t) => {
+  const app = await openApp(t, { locale: 'en-GB', timezoneId: 'Europe/London' });
+  const { page, control } = app;
+  const now = '2027-03-13T10:00:00Z'; // a Saturday
+  await page.clock.install({ time: now });
+  await control({ time: now });
+  await control({ member: 'tessa', study_day: 2 });
+  await page.reload();
+  await signIn(page, 'tessa@kiv.test');
+  const { eatSetMeal, takeBloodTest } = await recordTestDay(app);
+  await eatSetMeal('Breakfast', '2027-03-12T08:00:00.000Z');
+  await takeBloodTest('2027-03-12T14:00:00.000Z');
+
+  await page.getByRole('tab', { name: 'Diary' }).waitFor();
+  await goTo(page, 'DevMenu');
+  await button(page, 'Modify setup').click();
+  await button(page, 'Update study date').click();
+  for (let days = 0; days < 3; days += 1) await page.getByRole('spinbutton').press('ArrowUp');
+  await button(page, 'Set study start date').click();
+  await page.getByText('backwards 3 days?').waitFor();
+  await button(page, 'Okay').click();
+  await button(page, 'Modify setup').waitFor();
+  await button(page, 'Go back').click();
+  await page.getByRole('tab', { name: 'Diary' }).click();
+  const openDay = (name: RegExp) => page.getByRole('button', { name }).last().click();
+  await openDay(/^Friday.*12/);
+  await page.getByText('Log all your meals & drinks').waitFor();
+  await openDay(/^Tuesday.*9/);
+  await button(page, /Breakfast muffins/).waitFor();
+  await button(page, /Blood test, 14:00/).waitFor();
 });

@@ -3,46 +3,14 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { Meal } from '~/domain/meal/meal';
-
-import { openApp, type RunningApp } from './support/app.ts';
+import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
+import { recordTestDay } from './support/test-day-records.ts';
 
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const openDiary = (page: Page) => page.getByRole('tab', { name: 'Diary' }).click();
-
-/** Logs a test meal as its own screens would. */
-async function eatSetMeal({ page, origin }: RunningApp, type: string, startAt: string) {
-  const request = await page.waitForRequest(/\/monolith\//);
-  const headers = {
-    authorization: request.headers().authorization ?? '',
-    'content-type': 'application/json',
-  };
-  const id = `set-${type}`;
-  const serving = {
-    id: `${id}-1`,
-    food: { id: 'test-muffin', name: 'Test muffin' },
-    quantity: '190',
-    unit: 'g',
-  };
-  const meal = new Meal({
-    id,
-    meal_type: type,
-    start_at: startAt,
-    start_at_tz: 'Europe/London',
-    dishes: [{ id: `${id}-dish`, name: 'Test muffin', servings: [serving] }],
-  } as never).prepareToSubmit();
-  const body = JSON.stringify(meal);
-  const address = `${origin}/monolith/api/kiv_app/v3/meals/`;
-  const answer = await fetch(address, {
-    method: 'POST',
-    headers,
-    body,
-  });
-  assert.equal(answer.ok, true, await answer.text());
-}
 
 test('on the test day one thing follows the other, and a fast is defended', async (t) => {
   const app = await openApp(t, britain);
@@ -61,7 +29,7 @@ test('on the test day one thing follows the other, and a fast is defended', asyn
   await button(page, /Eat & log your breakfast muffins/).waitFor();
 
   const reloaded = page.reload();
-  await eatSetMeal(app, 'Breakfast', '2027-03-10T08:00:00.000Z');
+  await (await recordTestDay(app)).eatSetMeal('Breakfast', '2027-03-10T08:00:00.000Z');
   await reloaded;
   await goTo('08:30');
   await button(page, /Fast until 12:00/).waitFor();

@@ -1,17 +1,13 @@
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
+import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('a survey counts once it is answered to its end, and can be answered anew', async (t) => {
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name }).last().click();
-  const openTask = (name: string, params = {}) =>
-    page.evaluate(
-      // @ts-expect-error Only this build has it.
-      ([route, told]) => globalThis.journeyHandle.navigationRef.navigate(route, told),
-      [name, params] as const,
-    );
+  const openTask = (name: string, params = {}) => goTo(page, name, params);
   const form = page.frameLocator('iframe');
   await signIn(page, 'ulla@kiv.test');
   await page.getByText('To-do list').waitFor();

@@ -1,0 +1,9 @@
+import type { Page } from 'playwright-core';
+
+declare const journeyHandle: {
+  navigationRef: { navigate: (route: string, params?: object) => void };
+};
+
+/** Opens a screen without the way there. */
+export const goTo = (page: Page, route: string, params?: object) =>
+  page.evaluate(([name, told]) => journeyHandle.navigationRef.navigate(name, told), [route, params] as const);
