@@ -8,8 +8,8 @@ import vm from 'node:vm';
 
 const SCRIPTS = '_expo/static/js/web';
 
-/** A piece smaller than this joins one that all its screens load anyway. */
-const WORTH_A_REQUEST = 20_000;
+/** What a request costs, told in letters of code that could come in its place. */
+const COST_OF_REQUEST = 20_000;
 
 const isCommon = (name) => name.startsWith('__common');
 const isEntry = (name) => name.startsWith('index-');
@@ -49,36 +49,56 @@ const hashOf = (code) => createHash('md5').update(code).digest('hex');
 
 const write = ({ factory, id, links }) => `__d(${factory},${id},${JSON.stringify(links)});`;
 
-/** Puts together what the same screens need. Small pieces go to larger ones, or all into one. */
+/** Puts together what the same screens need, then the small pieces where it costs least. */
 function cut(common, users) {
-  const pieces = new Map();
+  const bySet = new Map();
   for (const module of common.values()) {
     const names = users.get(module.id) ?? [];
     if (names.length === 0) continue;
     const key = names.join();
-    const piece = pieces.get(key) ?? { names: new Set(names), code: '' };
+    const piece = bySet.get(key) ?? { names: new Set(names), code: '' };
     piece.code += `${write(module)}\n`;
-    pieces.set(key, piece);
+    bySet.set(key, piece);
   }
-  const bySize = [...pieces.values()].sort((a, b) => b.code.length - a.code.length);
-  const kept = bySize.filter(({ code }) => code.length >= WORTH_A_REQUEST);
-  const crumbs = { names: new Set(), code: '' };
-  for (const piece of bySize.slice(kept.length)) {
-    const isWithin = ({ names }) => [...piece.names].every((name) => names.has(name));
-    const host = kept.findLast(isWithin) ?? crumbs;
-    host.code += piece.code;
-    if (host === crumbs) crumbs.names = crumbs.names.union(piece.names);
+
+  const open = [...bySet.values()];
+  const pieces = [];
+  while (open.length > 0) {
+    open.sort((a, b) => b.code.length - a.code.length);
+    const smallest = open.pop();
+    const [host] = open
+      .map((piece) => ({ piece, cost: costOfJoining(piece, smallest) }))
+      .sort((a, b) => a.cost - b.cost);
+    if (!host || host.cost >= 0) {
+      pieces.push(smallest);
+      continue;
+    }
+    host.piece.names = host.piece.names.union(smallest.names);
+    host.piece.code += smallest.code;
   }
-  return crumbs.code ? [...kept, crumbs] : kept;
+  return pieces;
 }
 
+/** What some screens then load in vain, less the requests that others spare. */
+function costOfJoining(one, other) {
+  const both = one.names.intersection(other.names).size;
+  const inVain = (one.names.size - both) * other.code.length + (other.names.size - both) * one.code.length;
+  return inVain - both * COST_OF_REQUEST;
+}
+
+/** What a script is known by in the page, which should stay short: the start of the hash in its name. */
+const idOf = (name) => /([^-]{8})[^-]*$/.exec(name)[1];
+
 /** The page's loader, taught which pieces belong to which file. */
-const loader = (needs) => `<script>(() => {
+const loader = (pieces, needs) => `<script>(() => {
+  const pieces = ${JSON.stringify(pieces)};
   const needs = ${JSON.stringify(needs)};
+  const idOf = ${idOf};
+  const piecesOf = (path) => (needs[idOf(path)] ?? []).map((place) => '/${SCRIPTS}/shared-' + pieces[place] + '.js');
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     set: (own) => { load = own; },
-    get: () => load && ((path) => Promise.all([path, ...(needs[path] ?? [])].map((one) => load(one))).then(([all]) => all)),
+    get: () => load && ((path) => Promise.all([path, ...piecesOf(path)].map((one) => load(one))).then(([all]) => all)),
   });
 })();</script>`;
 
@@ -102,18 +122,20 @@ export function shareCode(folder) {
     }
   }
 
+  const pieces = [];
   const needs = {};
   for (const { names: screens, code } of cut(common, users)) {
-    const address = `/${SCRIPTS}/shared-${hashOf(code)}.js`;
-    writeFileSync(join(folder, address), code);
-    for (const name of screens) (needs[`/${SCRIPTS}/${name}`] ??= []).push(address);
+    const hash = hashOf(code);
+    writeFileSync(join(scripts, `shared-${hash}.js`), code);
+    for (const name of screens) (needs[idOf(name)] ??= []).push(pieces.length);
+    pieces.push(hash);
   }
 
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const commonTag = new RegExp(`<script src="[^"]*${commonName}"[^>]*></script>`);
   if (!commonTag.test(html)) throw new Error(`The page doesn't load ${commonName}: has the bundler changed?`);
-  let tags = loader(needs);
+  let tags = loader(pieces, needs);
   if (kept.length > 0) {
     const code = kept.map(write).join('\n');
     const name = `__kept-${hashOf(code)}.js`;
