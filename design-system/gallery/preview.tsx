@@ -3,6 +3,12 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { setFontScale } from '../base/font-scale';
+import { GalleryTheme, themeControls, type GalleryThemeChoice } from './GalleryTheme';
+
+function themeToolbar(name: keyof typeof themeControls) {
+  const { title, description, options } = themeControls[name];
+  return { description, toolbar: { title, items: [...options] } };
+}
 
 const preview: Preview = {
   globalTypes: {
@@ -10,8 +16,10 @@ const preview: Preview = {
       description: 'The text size that the member chose',
       toolbar: { title: 'Text size', icon: 'paragraph', items: [1, 1.3, 2].map(String), dynamicTitle: true },
     },
+    palette: themeToolbar('palette'),
+    spacing: themeToolbar('spacing'),
   },
-  initialGlobals: { fontScale: '1', viewport: { value: 'phone' } },
+  initialGlobals: { fontScale: '1', palette: 'system', spacing: 'system', viewport: { value: 'phone' } },
   parameters: {
     viewport: {
       options: {
@@ -21,6 +29,15 @@ const preview: Preview = {
     },
   },
   decorators: [
+    function Theme(Story, { globals, title }) {
+      if (!title.startsWith('Design System/')) return <Story />;
+      const { palette, spacing } = globals as GalleryThemeChoice;
+      return (
+        <GalleryTheme palette={palette} spacing={spacing}>
+          <Story />
+        </GalleryTheme>
+      );
+    },
     function Phone(Story, { globals }) {
       useEffect(() => setFontScale(Number(globals.fontScale)), [globals.fontScale]);
       return (

@@ -2,8 +2,11 @@ import { RewardsBreakdownScreen } from '~/modules/core-loop/screens';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { RootStack } from '~/shared/navigation/root-stack';
 
+import { isStorybookEnabled } from './gallery/is-storybook-enabled';
+
 declare module '~/utils/navigation' {
   interface AppRoutes {
+    DevStorybook: undefined;
     DevMenu: undefined;
     DevHaptics: undefined;
     DevLumoScreen: undefined;
@@ -33,6 +36,9 @@ declare module '~/utils/navigation' {
   }
 }
 
+const DevStorybookScreen = isStorybookEnabled()
+  ? lazyScreen(async () => (await import('./gallery/DevStorybookScreen')).DevStorybookScreen)
+  : undefined;
 const DevMenuScreen = lazyScreen(async () => (await import('./menu/DevMenuScreen')).DevMenuScreen);
 const DevUserStateScreen = lazyScreen(
   async () => (await import('./state/DevUserStateScreen')).DevUserStateScreen,
@@ -94,6 +100,7 @@ const DevStartInsightsPhaseScreen = lazyScreen(
 /** Tools for developers and testers; some are about the Classic edition alone. */
 export const devScreenGroup = (stack: typeof RootStack, isClassic = false) => (
   <stack.Group>
+    {DevStorybookScreen ? <stack.Screen name="DevStorybook" component={DevStorybookScreen} /> : null}
     <stack.Screen name="DevMenu" component={DevMenuScreen} />
     <stack.Screen name="DevUserState" component={DevUserStateScreen} />
     <stack.Screen name="DevPersistedState" component={DevPersistedStateScreen} />

@@ -1,28 +1,55 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Themed } from '../../gallery/Themed';
-import { DSRow } from '../../base/DSRow';
-import { DSIcon, type ThemedIconSize } from './DSIcon';
-
-const sizes: ThemedIconSize[] = ['2XS', 'XS', 'S', 'M', 'L', 'XL', '2XL'];
+import { colorPaths, iconSizes } from '../../gallery/control-choices';
+import { DSText } from '../text/DSText';
+import { useTheme } from '../theme/DSThemeProvider';
+import { DSIcon } from './DSIcon';
+import { themedIconNames } from './icon-map';
 
 const meta = {
-  title: 'Themed/DSIcon',
+  title: 'Design System/Tokens/Icons',
   component: DSIcon,
-  parameters: { layout: 'fullscreen' },
-  args: { name: 'Apple' },
+  args: { name: themedIconNames[0]!, size: 'M' },
+  argTypes: {
+    size: { control: 'select', options: iconSizes },
+    strokeColor: { control: 'select', options: colorPaths },
+    name: { control: 'select', options: themedIconNames },
+  },
 } satisfies Meta<typeof DSIcon>;
 
 export default meta;
+type Story = StoryObj<typeof meta>;
 
-export const Default: StoryObj<typeof meta> = {
+export const AllIcons: Story = {
+  name: 'All Icons',
+  parameters: { controls: { exclude: ['name'] } },
   render: (args) => (
-    <Themed>
-      <DSRow style={{ alignItems: 'center', gap: 8 }}>
-        {sizes.map((size) => (
-          <DSIcon key={size} {...args} size={size} />
-        ))}
-      </DSRow>
-    </Themed>
+    <View style={styles.grid}>
+      {themedIconNames.map((name) => (
+        <IconCard key={name} {...args} name={name} />
+      ))}
+    </View>
   ),
 };
+
+export const Playground: Story = { name: 'Playground', render: (args) => <IconCard {...args} /> };
+
+function IconCard(props: ComponentProps<typeof DSIcon>) {
+  const { palette } = useTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: palette.surface.canvas }]}>
+      <DSIcon {...props} />
+      <DSText typography="interfaceXS" color="strong" textAlign="center" style={styles.name}>
+        {props.name}
+      </DSText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', flexBasis: '45%', flexGrow: 1, gap: 8, padding: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  name: { fontSize: 12, lineHeight: 16 },
+});

@@ -13,3 +13,9 @@ export function getPropertyValue(palette: DSTheme['palette'], path: PalettePath)
     .reduce<unknown>((group, key) => (group as Record<string, unknown> | undefined)?.[key], palette);
   return value as string | undefined;
 }
+
+/** The ways to all colours of a group, or of a palette. */
+export const getPropertyPaths = (group: object): string[] =>
+  Object.entries(group).flatMap(([key, value]: [string, unknown]) =>
+    typeof value === 'object' && value ? getPropertyPaths(value).map((path) => `${key}.${path}`) : [key],
+  );

@@ -1,45 +1,38 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { View } from 'react-native';
 
-import { Themed } from '../../gallery/Themed';
-import { DSTypography } from '../../tokens/typography/styles';
+import { textControls, typeStyles } from '../../gallery/control-choices';
 import { DSText } from './DSText';
-import type { ThemedTypographyName } from './text-style';
 
 const meta = {
-  title: 'Themed/DSText',
+  title: 'Design System/Components/Text',
   component: DSText,
-  parameters: { layout: 'fullscreen' },
-  args: { typography: 'paragraphBody', children: 'Eat the rainbow' },
-  decorators: [
-    (Story) => (
-      <Themed>
-        <Story />
-      </Themed>
-    ),
-  ],
+  args: { typography: typeStyles[0]!, children: 'The quick brown fox jumps over the lazy dog...' },
+  argTypes: { ...textControls, numberOfLines: { control: 'number' } },
 } satisfies Meta<typeof DSText>;
 
 export default meta;
 type Story = StoryObj<typeof meta>;
 
-export const Default: Story = {};
-
-export const TypeStyles: Story = {
-  render: () => (
-    <>
-      {(Object.keys(DSTypography) as ThemedTypographyName[]).map((name) => (
-        <DSText key={name} typography={name}>
+export const AllTypefaces: Story = {
+  name: 'All Typefaces',
+  parameters: { controls: { exclude: ['children', 'typography'] } },
+  render: (args) => (
+    <View style={{ gap: 18 }}>
+      {typeStyles.map((name) => (
+        <DSText key={name} {...args} typography={name}>
           {name}
         </DSText>
       ))}
-    </>
+    </View>
   ),
 };
 
-export const WithMarkup: Story = {
-  args: {
-    isMarkdownEnabled: true,
-    children:
-      'Eat <bold>more <italic>plants</italic></bold>, <underline>not <strike>less</strike></underline>: <a href="https://kiv.test">read why</a>.<ol><li>Beans</li><li>Nuts</li></ol>',
-  },
+export const Playground: Story = {
+  name: 'Playground',
+  render: (args) => (
+    <View style={{ alignItems: 'center' }}>
+      <DSText {...args} />
+    </View>
+  ),
 };

@@ -1,9 +1,10 @@
-import { DSColumn, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
+import { DSButton, DSColumn, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useAppNavigation } from '~/utils/navigation';
 
+import { isStorybookEnabled } from '../gallery/is-storybook-enabled';
 import { ActionPlanFlows } from './sections/ActionPlanFlows';
 import { DatoCmsTarget } from './sections/DatoCmsTarget';
 import { DevTools } from './sections/DevTools';
@@ -25,7 +26,19 @@ export function DevMenuScreen() {
   const navigation = useAppNavigation();
   const { isClassicMember } = useFirebaseAuthContext();
   return (
-    <DSScreen stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}>
+    <DSScreen
+      stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
+      stickyFooter={
+        isStorybookEnabled() ? (
+          <DSButton
+            variant="primary"
+            size="xl"
+            text="Open Storybook"
+            onPress={() => navigation.navigate('DevStorybook')}
+          />
+        ) : null
+      }
+    >
       <DSColumn style={styles.sections}>
         <DevTools />
         <Users />

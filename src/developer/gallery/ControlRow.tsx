@@ -1,0 +1,81 @@
+import {
+  DSButton,
+  DSColumn,
+  DSGrid,
+  DSSegmentedSwitch,
+  DSText,
+  DSTextInput,
+  ToggleSwitch,
+} from 'design-system';
+import type { StoryControl } from 'design-system/gallery/device-stories';
+
+import { showActionSheet } from '~/platform/dialogs';
+
+interface Props {
+  name: string;
+  control: StoryControl;
+  value: unknown;
+  onChange: (value: unknown) => void;
+}
+
+/** One property of a component, to be changed. */
+export const ControlRow = (props: Props) => (
+  <DSColumn style={{ gap: DSGrid[8] }}>
+    <DSText typography="p3Regular">{props.name}</DSText>
+    {props.control.description ? (
+      <DSText typography="p4Light" color="textSecondary">
+        {props.control.description}
+      </DSText>
+    ) : null}
+    <Control {...props} />
+  </DSColumn>
+);
+
+const nameOf = (option: unknown) => (option === undefined ? 'none' : String(option));
+
+function Control({ name, control: { control, options = [] }, value, onChange }: Props) {
+  switch (control) {
+    case 'boolean':
+      return <ToggleSwitch accessibilityLabel={name} isActive={Boolean(value)} onToggle={onChange} />;
+    case 'select':
+      return (
+        <DSButton
+          variant="secondary"
+          size="s"
+          shouldFitContainer={false}
+          text={nameOf(value)}
+          accessibilityLabel={`${name}: ${nameOf(value)}`}
+          onPress={() =>
+            showActionSheet({
+              title: name,
+              options: options.map(nameOf),
+              onPress: (index) => onChange(options[index]),
+            })
+          }
+        />
+      );
+    case 'text':
+    case 'number':
+      return (
+        <DSTextInput
+          accessibilityLabel={name}
+          multiline={control === 'text'}
+          keyboardType={control === 'number' ? 'decimal-pad' : 'default'}
+          value={value === undefined ? '' : String(value)}
+          onChangeText={(text) => onChange(control === 'text' ? text : readNumber(text))}
+        />
+      );
+    default:
+      return (
+        <DSSegmentedSwitch
+          backgroundVariant="grey"
+          elements={options.map((option) => ({ text: nameOf(option) }))}
+          initialIndex={options.indexOf(value as string)}
+          onElementSelect={(index) => onChange(options[index])}
+        />
+      );
+  }
+}
+
+const readNumber = (text: string) =>
+  Number.isFinite(Number.parseFloat(text)) ? Number.parseFloat(text) : undefined;

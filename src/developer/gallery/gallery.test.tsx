@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { DevStorybookScreen } from './DevStorybookScreen';
+
+test('a component follows its controls, and every story the palette', async () => {
+  const { store } = await startBackend('frank');
+  await openScreen({ store, name: 'DevStorybook', screen: DevStorybookScreen });
+  const press = async (text: string) => userEvent.click(screen.getByText(text));
+  const open = async (title: string, story: string) => {
+    await press(title);
+    await press(story);
+  };
+
+  await open('Components/Button', 'VariantsMatrix');
+  const buttons = () => screen.getAllByRole('button', { name: /^[SML] Button$/ });
+  expect(buttons()).toHaveLength(9);
+  // Each size and variant has its place already.
+  expect(screen.queryByText('variant')).toBeNull();
+  await userEvent.click(buttons()[0]!);
+  screen.getByText('onPress');
+  await userEvent.click(screen.getByRole('switch', { name: 'isDisabled' }));
+  for (const button of buttons()) expect(button.getAttribute('aria-disabled')).toBe('true');
+
+  await press('dark');
+  await userEvent.click(screen.getByRole('button', { name: 'Go back' }));
+  await open('Tokens/Colors', 'Playground');
+  screen.getByText('Theme: dark');
+});
