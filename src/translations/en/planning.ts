@@ -28,15 +28,19 @@ export const planning = {
       save: 'Save',
     },
     landing: {
+      title: 'Plan your week',
+      body: 'Choose what you’ll cook, and get one list for the shop.',
+      cta: 'Start a plan',
       'fetch-error': {
         title: 'We couldn’t load your plan',
         body: 'Check your connection, then try again.',
       },
     },
     error: {
-      'retry-btn': 'Try again',
+      'retry-btn': 'Retry',
       'retry-accessibility-hint': 'Makes your plan again',
       'go-to-plan-btn': 'Go back',
+      'go-to-plan-accessibility-hint': 'Returns to where you came from',
     },
     intro: {
       cta: 'Continue',

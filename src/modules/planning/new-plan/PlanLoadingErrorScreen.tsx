@@ -20,7 +20,13 @@ export function PlanLoadingErrorScreen({ handleRetryPress }: { handleRetryPress:
       stickyFooter={
         <DSBottomActions
           buttons={[
-            { variant: 'tertiary', size: 'xl', text: t('planning.error.go-to-plan-btn'), onPress: goBack },
+            {
+              variant: 'tertiary',
+              size: 'xl',
+              text: t('planning.error.go-to-plan-btn'),
+              accessibilityHint: t('planning.error.go-to-plan-accessibility-hint'),
+              onPress: goBack,
+            },
             {
               variant: 'primary',
               size: 'xl',

@@ -90,13 +90,17 @@ export function PlanContent({ planning, plan, score, weekOffset, onAddRecipe, on
           />
         </View>
       ))}
-      <DSCard
-        imageSource={planningFeedbackImage}
-        title={t('planning.plan.feedback.title')}
-        body={t('planning.plan.feedback.body')}
-        rightIcon={{ name: 'ArrowRightSmallCentreAligned' }}
-        onPress={() => navigation.push('FeedbackForm', { typeformUrl: typeformURL(FEEDBACK_FORM, profile) })}
-      />
+      <View style={styles.feedback}>
+        <DSCard
+          imageSource={planningFeedbackImage}
+          title={t('planning.plan.feedback.title')}
+          body={t('planning.plan.feedback.body')}
+          rightIcon={{ name: 'ArrowRightSmallCentreAligned' }}
+          onPress={() =>
+            navigation.push('FeedbackForm', { typeformUrl: typeformURL(FEEDBACK_FORM, profile) })
+          }
+        />
+      </View>
     </DSColumn>
   );
 }
@@ -109,5 +113,6 @@ const styles = StyleSheet.create({
   },
   chart: { alignItems: 'center', paddingBottom: DSGrid[24] },
   content: { gap: DSGrid[16], paddingTop: DSGrid[8] },
+  feedback: { paddingTop: DSGrid[24] },
   header: { gap: DSGrid[16] },
 });

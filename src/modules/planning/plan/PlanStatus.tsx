@@ -22,11 +22,13 @@ export const PlanCycleLoading = () => (
     <View style={styles.chart}>
       <DSRectLoader />
     </View>
-    {[0, 1, 2, 3].map((row) => (
-      <View key={row} style={styles.row}>
-        <DSRectLoader />
-      </View>
-    ))}
+    <DSColumn style={styles.rows}>
+      {Array.from({ length: 6 }, (_, row) => (
+        <View key={row} style={styles.row}>
+          <DSRectLoader />
+        </View>
+      ))}
+    </DSColumn>
   </DSColumn>
 );
 
@@ -35,4 +37,5 @@ const styles = StyleSheet.create({
   error: { flexGrow: 1, gap: DSGrid[32], justifyContent: 'center', paddingVertical: DSGrid[32] },
   loading: { gap: DSGrid[16], paddingTop: DSGrid[8] },
   row: { height: 84 },
+  rows: { gap: DSGrid[8] },
 });

@@ -34,7 +34,7 @@ export function PlanningPlanScreen() {
   const score = usePlanScore(currentPlan?.id);
   useMealPlanModals(source);
   const { addingTo, openFor, isOpen, close } = useAddRecipeSheet(params?.planUpdated);
-  useAddCarriedRecipe(recipeToAdd, weekOffset === weekOfRoute ? currentPlan : undefined);
+  useAddCarriedRecipe({ recipe: recipeToAdd, source }, weekOffset === weekOfRoute ? currentPlan : undefined);
   useTrackView({
     plan_score: score.value,
     number_of_recipes: currentPlan?.planned_recipes.length,

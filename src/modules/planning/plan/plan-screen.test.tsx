@@ -99,7 +99,7 @@ test('a recipe carried along is added once; a week that can’t be loaded is not
   await userEvent.click(await screen.findByLabelText('Next week'));
   await screen.findByText('We couldn’t load your plan');
   await control({ fault: 'none' });
-  await userEvent.click(screen.getByText('Try again'));
+  await userEvent.click(screen.getByText('Retry'));
   await screen.findByText('cooking');
   await userEvent.click(screen.getByLabelText('Previous week'));
   await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));

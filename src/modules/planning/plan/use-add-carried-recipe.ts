@@ -1,13 +1,21 @@
 import { useEffect, useRef } from 'react';
 
+import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useAddRecipeToPlanMutation } from '~/services/planning/endpoints';
 import type { Plan } from '~/services/planning/types';
 import { useMessage } from '~/shared/messages/use-message';
 import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
 import { useAppNavigation } from '~/utils/navigation';
+import { getPlanOffsetByStartDate } from '~/utils/weeks';
+
+interface Carried {
+  recipe: RecipeToAdd | undefined;
+  /** Where the member came from, for analytics. */
+  source: string | undefined;
+}
 
 /** Adds the recipe that the member chose before there was a plan to the one that opens, once. */
-export function useAddCarriedRecipe(recipe: RecipeToAdd | undefined, plan: Plan | undefined) {
+export function useAddCarriedRecipe({ recipe, source }: Carried, plan: Plan | undefined) {
   const navigation = useAppNavigation();
   const { showGenericErrorMessage } = useMessage();
   const [addRecipe] = useAddRecipeToPlanMutation();
@@ -17,11 +25,20 @@ export function useAddCarriedRecipe(recipe: RecipeToAdd | undefined, plan: Plan 
     if (!recipe || !plan || added.current === recipe) return;
     added.current = recipe;
     navigation.setParams({ recipeToAdd: undefined });
+    const { id: recipeId, planCategory: category, option } = recipe;
     const { id: planId, start_date: startDate } = plan;
-    void addRecipe({ planId, startDate, recipeId: recipe.id, category: recipe.planCategory }).then(
-      ({ error }) => {
-        if (error) showGenericErrorMessage({ title: 'Planning Error', cause: error });
-      },
-    );
-  }, [recipe, plan, navigation, addRecipe, showGenericErrorMessage]);
+    void addRecipe({ planId, startDate, recipeId, category }).then(({ error }) => {
+      if (error) return showGenericErrorMessage({ title: 'Planning Error', cause: error });
+      analyticsService.track({
+        type: 'planning_recipe_added',
+        plan_category: category,
+        recipe_count: 1,
+        recipe_id: recipeId,
+        option,
+        weekOffset: getPlanOffsetByStartDate(startDate) ?? 0,
+        planStartDate: startDate,
+        source,
+      });
+    });
+  }, [recipe, source, plan, navigation, addRecipe, showGenericErrorMessage]);
 }

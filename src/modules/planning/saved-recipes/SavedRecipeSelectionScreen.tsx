@@ -82,13 +82,15 @@ export function SavedRecipeSelectionScreen() {
         }
       >
         <DSColumn style={styles.list}>
-          <View style={styles.title}>
-            <DSTextBlock
-              size="L"
-              title={t('planning.saved-recipe-selection.title')}
-              body={t('planning.saved-recipe-selection.body')}
-            />
-          </View>
+          {recipes ? (
+            <View style={styles.title}>
+              <DSTextBlock
+                size="L"
+                title={t('planning.saved-recipe-selection.title')}
+                body={t('planning.saved-recipe-selection.body')}
+              />
+            </View>
+          ) : null}
           {recipes?.map((recipe) => (
             <RecipeItem key={recipe.id} recipe={recipe} plan={plan} onEditMealPress={edit} />
           )) ?? <Loading />}

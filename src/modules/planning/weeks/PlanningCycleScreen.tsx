@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, DSTextBlock, FadeIn } from 'design-system';
+import { DSButton, DSGrid, DSTextBlock } from 'design-system';
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
@@ -10,6 +10,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { HighlightedTitle } from '../HighlightedTitle';
+import { SlideIn } from './SlideIn';
 
 const PlanningCycleChoice = {
   NEW: 'new',
@@ -56,7 +57,7 @@ export function PlanningCycleScreen({
   };
 
   return (
-    <FadeIn style={styles.column}>
+    <SlideIn from="right" style={styles.column}>
       <Image source={planningCycleDishImage} accessible={false} style={styles.picture} />
       <HighlightedTitle text="planning.planning-cycles.title" />
       <DSTextBlock size="M" isCentered body={t('planning.planning-cycles.body')} />
@@ -74,7 +75,7 @@ export function PlanningCycleScreen({
           onPress={() => plan(PlanningCycleChoice.NEW)}
         />
       ) : null}
-    </FadeIn>
+    </SlideIn>
   );
 }
 

@@ -1,13 +1,15 @@
-import { DSGrid, DSTextBlock, FadeIn } from 'design-system';
+import { DSGrid, DSTextBlock } from 'design-system';
 import { Image, StyleSheet } from 'react-native';
 
 import { shoppingListNoItemsImage } from '~/shared/planning/planning-images';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 
+import { SlideIn } from './SlideIn';
+
 /** A past week without a plan. */
 export const UnplannedWeekScreen = () => (
-  <FadeIn style={styles.column}>
+  <SlideIn from="left" style={styles.column}>
     <Image source={shoppingListNoItemsImage} accessible={false} style={styles.picture} />
     <DSTextBlock
       size="L"
@@ -15,7 +17,7 @@ export const UnplannedWeekScreen = () => (
       title={t('planning.planning-cycles.unplanned-week.title')}
       body={t('planning.planning-cycles.unplanned-week.body')}
     />
-  </FadeIn>
+  </SlideIn>
 );
 
 const styles = StyleSheet.create({
