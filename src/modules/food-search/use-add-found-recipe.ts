@@ -1,33 +1,24 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { useLazyGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
+
+import { useLatestWish } from './use-latest-wish';
 
 /** Returns what puts a found recipe into the meal, once all of it has come. By then the member may want something else. */
 export function useAddFoundRecipe(onAdd?: () => void) {
   const [getRecipe] = useLazyGetByRecipeIdQuery();
   const addRecipe = useNavigateToAddMealAndAddRecipe();
-  const lastPick = useRef(0);
-  // Whatever else is picked leads away from the screen.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        lastPick.current += 1;
-      },
-      [],
-    ),
-  );
+  const beginWish = useLatestWish();
 
   return useCallback(
     async (id: string) => {
-      lastPick.current += 1;
-      const pick = lastPick.current;
+      const isStillWanted = beginWish();
       const { data: recipe } = await getRecipe({ id }, true);
-      if (!recipe || lastPick.current !== pick) return;
+      if (!recipe || !isStillWanted()) return;
       onAdd?.();
       addRecipe({ recipe, source: 'meal_logging', isNewRecipe: false });
     },
-    [getRecipe, addRecipe, onAdd],
+    [getRecipe, addRecipe, onAdd, beginWish],
   );
 }

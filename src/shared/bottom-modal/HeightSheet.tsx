@@ -1,4 +1,4 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, Touchable } from 'design-system';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -16,14 +16,29 @@ interface Props {
   position: Animated.Value;
   /** Sends it back to its lowest height whenever this changes. */
   resetKey?: string;
+  /** Hears at which of its heights it has come to rest. */
+  onRest?: (index: number) => void;
+  /** Stays above the content, which scrolls. */
+  top?: ReactNode;
   /** Kept free below the content, for what stands over the sheet. */
   footHeight?: number;
+  color?: string;
   children: ReactNode;
 }
 
 /** Part of a screen rather than over it: a sheet that the member pulls up, and whose content then scrolls. */
-export function HeightSheet({ heights, position, resetKey, footHeight = 0, children }: Props) {
+export function HeightSheet({
+  heights,
+  position,
+  resetKey,
+  onRest,
+  top,
+  footHeight = 0,
+  color = DSColors.surfacePrimary,
+  children,
+}: Props) {
   const sheet = useRef<BottomSheet>(null);
+  const scroller = useRef<BottomSheetScrollViewMethods>(null);
   const [index, setIndex] = useState(0);
   const place = useSharedValue(0);
   const follow = (value: number) => position.setValue(Math.max(0, value));
@@ -32,8 +47,12 @@ export function HeightSheet({ heights, position, resetKey, footHeight = 0, child
     (value) => scheduleOnRN(follow, value),
   );
 
-  const lower = useEffectEvent(() => sheet.current?.snapToIndex(0));
-  useEffect(() => lower(), [resetKey]);
+  const lower = () => {
+    scroller.current?.scrollTo({ y: 0, animated: false });
+    sheet.current?.snapToIndex(0);
+  };
+  const reset = useEffectEvent(lower);
+  useEffect(() => reset(), [resetKey]);
 
   const isOpen = index === heights.length - 1;
   return (
@@ -46,24 +65,28 @@ export function HeightSheet({ heights, position, resetKey, footHeight = 0, child
         snapPoints={heights}
         enableDynamicSizing={false}
         animatedIndex={place}
-        onChange={setIndex}
+        onChange={(reached) => {
+          setIndex(reached);
+          onRest?.(reached);
+        }}
         backgroundComponent={null}
         handleComponent={() => (
           <Touchable
             accessibilityRole="button"
             accessibilityLabel={t(isOpen ? 'height-sheet.lower' : 'height-sheet.raise')}
             aria-expanded={isOpen}
-            onPress={() => sheet.current?.snapToIndex(isOpen ? 0 : heights.length - 1)}
+            onPress={isOpen ? lower : () => sheet.current?.snapToIndex(heights.length - 1)}
             style={styles.handle}
           >
             <View style={styles.grip} />
           </Touchable>
         )}
-        style={DSScreenColumn}
+        style={[DSScreenColumn, styles.sheet, { backgroundColor: color }]}
       >
+        {top}
         <BottomSheetScrollView
+          ref={scroller}
           showsVerticalScrollIndicator={false}
-          style={styles.content}
           contentContainerStyle={[styles.scrolled, { paddingBottom: DSGrid[32] + footHeight }]}
         >
           {children}
@@ -75,11 +98,9 @@ export function HeightSheet({ heights, position, resetKey, footHeight = 0, child
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  sheet: { borderTopLeftRadius: DSBorderRadius[16], borderTopRightRadius: DSBorderRadius[16] },
   handle: {
     alignItems: 'center',
-    backgroundColor: DSColors.surfacePrimary,
-    borderTopLeftRadius: DSBorderRadius[16],
-    borderTopRightRadius: DSBorderRadius[16],
     height: DSGrid[24],
     justifyContent: 'center',
   },
@@ -89,6 +110,5 @@ const styles = StyleSheet.create({
     height: DSGrid[4],
     width: DSGrid[40],
   },
-  content: { backgroundColor: DSColors.surfacePrimary },
   scrolled: { paddingHorizontal: DSGrid[16] },
 });

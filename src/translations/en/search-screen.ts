@@ -11,7 +11,6 @@ const searchScreen = {
     'placeholder-recent-meals': 'Search recent meals',
     'placeholder-recent-foods': 'Search recent foods',
     'scan-barcode': 'Scan a barcode',
-    'more-ways': 'More ways to add your meal',
     'logging-method': { photoLogging: 'Take a photo', textSearch: 'Search' },
     'tab-title-all': 'All',
     'favourite-foods': 'My foods',

@@ -24,7 +24,7 @@ export const SearchScreenLandingContent = memo(function SearchScreenLandingConte
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       style={styles.ground}
-      contentContainerStyle={{ paddingBottom: bottom }}
+      contentContainerStyle={{ paddingBottom: bottom, paddingHorizontal: DSGrid[16] }}
     >
       <LandingItems />
     </ScrollView>
@@ -51,6 +51,6 @@ export function LandingItems() {
 }
 
 const styles = StyleSheet.create({
-  column: { ...DSScreenColumn, gap: DSGrid[12], paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[12] },
+  column: { ...DSScreenColumn, gap: DSGrid[12], paddingVertical: DSGrid[12] },
   ground: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
 });
