@@ -9,6 +9,6 @@ export async function share({ title, message, link }: ShareContent): Promise<Sha
     Platform.OS === 'ios' && link
       ? { title, message, url: link }
       : { title, message: [message, link].filter(Boolean).join('\n') };
-  const { action } = await Share.share(content, { dialogTitle: title, subject: title });
-  return action === Share.dismissedAction ? 'dismissed' : 'shared';
+  const { action, activityType } = await Share.share(content, { dialogTitle: title, subject: title });
+  return { isShared: action !== Share.dismissedAction, target: activityType ?? undefined };
 }

@@ -9,9 +9,9 @@ export async function share(content: ShareContent): Promise<ShareResult> {
   if (!navigator.share) return offerCopy(content);
   try {
     await navigator.share({ title, text, url });
-    return 'shared';
+    return { isShared: true };
   } catch (cause) {
-    if (cause instanceof DOMException && cause.name === 'AbortError') return 'dismissed';
+    if (cause instanceof DOMException && cause.name === 'AbortError') return { isShared: false };
     // Some browsers have a sheet, but none for this page, or none so long after the press.
     return offerCopy(content);
   }
@@ -25,10 +25,10 @@ function offerCopy({ title, message, link }: ShareContent) {
       options: ['Copy', 'Cancel'],
       cancelButtonIndex: 1,
       onPress: (index) => {
-        if (index === 0) copyText(text).then(() => resolve('shared'), reject);
-        else resolve('dismissed');
+        if (index === 0) copyText(text).then(() => resolve({ isShared: true, target: 'copy' }), reject);
+        else resolve({ isShared: false });
       },
-      onLeave: () => resolve('dismissed'),
+      onLeave: () => resolve({ isShared: false }),
     });
   });
 }

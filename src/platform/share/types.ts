@@ -5,4 +5,8 @@ export interface ShareContent {
   link?: string;
 }
 
-export type ShareResult = 'shared' | 'dismissed';
+export interface ShareResult {
+  isShared: boolean;
+  /** What the member shared it with, where the phone tells. */
+  target?: string;
+}

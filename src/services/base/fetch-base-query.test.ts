@@ -58,7 +58,7 @@ test('no report tells what opens a door', async () => {
   expect(JSON.stringify(report)).not.toMatch(/eyJ|hunter2/);
 });
 
-test('a refused call raises one kind of error and is reported once, a lost connection never', async () => {
+test('a refused call raises one kind of error and is reported once, an expected refusal or a lost connection never', async () => {
   const { store, control } = await startBackend('frank');
   const ask = () => dispatchQuery(store.dispatch, getRewardsSummary.initiate({ timeZone: 'UTC' }));
   const reports = () => getCrashReports().filter(({ title }) => title === 'API Error').length;
@@ -68,5 +68,7 @@ test('a refused call raises one kind of error and is reported once, a lost conne
   expect(reports()).toBe(before + 1);
   await control({ fault: 'offline', path: 'rewards', times: 1 });
   await expect(ask()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 'FETCH_ERROR' });
+  const unsaved = dispatchQuery(store.dispatch, journalApi.endpoints.getMeal.initiate('unsaved'));
+  await expect(unsaved).rejects.toMatchObject({ status: 404 });
   expect(reports()).toBe(before + 1);
 });

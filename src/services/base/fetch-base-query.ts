@@ -24,7 +24,18 @@ interface StateRead {
   auth: AuthState;
 }
 
-type KivBaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
+interface ExtraOptions {
+  /** A refusal that tells the caller something, and is no failure. */
+  expectedStatus?: number;
+}
+
+type KivBaseQuery = BaseQueryFn<
+  string | FetchArgs,
+  unknown,
+  FetchBaseQueryError,
+  ExtraOptions,
+  FetchBaseQueryMeta
+>;
 
 /** The kit's fetch, which asks once more with a new token when a service refuses the one it had. */
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
@@ -72,7 +83,8 @@ export function kivFetchBaseQuery(options: Options): KivBaseQuery {
       const endTime = new Date().toISOString();
       api.dispatch(addRequestInfo({ method, url, status: response?.status, traceId, startTime, endTime }));
     }
-    if (result.error) logError({ error: result.error, meta: result.meta }, args);
+    const isExpected = result.error?.status === extraOptions?.expectedStatus;
+    if (result.error && !isExpected) logError({ error: result.error, meta: result.meta }, args);
     endSpan(span);
     return result;
   };

@@ -40,6 +40,8 @@ export const journalApi = baseApi.injectEndpoints({
   endpoints: (build) => ({
     getMeal: build.query<ServerMeal, string>({
       query: mealAt,
+      // A meal that is being composed has an id, but isn't stored yet.
+      extraOptions: { expectedStatus: 404 },
       providesTags: (_meal, _error, id) => [tagOfMeal(id)],
     }),
     /** Of the local day. */

@@ -89,7 +89,7 @@ it('offers to copy what is shared, where the browser has no sheet for it', async
   );
   const write = jest.spyOn(navigator.clipboard, 'writeText');
   const shareLunch = () => {
-    let result: Promise<string> | undefined;
+    let result: ReturnType<typeof share> | undefined;
     act(() => {
       result = share({ title: 'Lunch', message: 'My lunch', link: 'https://kiv.test/1' });
     });
@@ -98,11 +98,11 @@ it('offers to copy what is shared, where the browser has no sheet for it', async
 
   const copied = shareLunch();
   await user.click(await screen.findByRole('button', { name: 'Copy' }));
-  expect(await copied).toBe('shared');
+  expect(await copied).toEqual({ isShared: true, target: 'copy' });
   expect(write.mock.calls).toEqual([['My lunch\nhttps://kiv.test/1']]);
 
   const left = shareLunch();
   await screen.findByText('Lunch');
   await user.keyboard('{Escape}');
-  expect(await left).toBe('dismissed');
+  expect(await left).toEqual({ isShared: false });
 });

@@ -103,8 +103,8 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
 test('a saved meal is changed in its place, and only when something changed', async () => {
   const { store } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;
-  const getMeal = () =>
-    dispatchQuery(store.dispatch, journalApi.endpoints.getMeal.initiate(id, { forceRefetch: true }));
+  const request = journalApi.endpoints.getMeal.initiate(id, { forceRefetch: true });
+  const getMeal = () => act(() => dispatchQuery(store.dispatch, request));
   const saved = await getMeal();
   store.dispatch(setViewMeal(saved));
   await open(store);

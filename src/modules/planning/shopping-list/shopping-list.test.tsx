@@ -43,7 +43,7 @@ test('what is ticked off stays out of the shared list', async () => {
   const { id: planId } = await store.dispatch(generateNewPlan.initiate(week)).unwrap();
   const chilli = { planId, ...week, recipeId: 'three-bean-chilli', category: 'DINNER' } as const;
   await store.dispatch(addRecipeToPlan.initiate(chilli)).unwrap();
-  const share = jest.spyOn(sharing, 'share').mockResolvedValue('shared');
+  const share = jest.spyOn(sharing, 'share').mockResolvedValue({ isShared: true });
 
   await openScreen({ store, name: 'ShoppingList', screen: ShoppingListScreen });
   const [first, second] = await screen.findAllByRole('checkbox');

@@ -1,13 +1,8 @@
-import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSTopNavigation } from 'design-system';
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-import { analyticsService } from '~/analytics/classic/analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { share } from '~/platform/share';
+import { useShareItem } from '~/shared/dialogs/use-share-item';
 import { FavouriteButton } from '~/shared/favourites/FavouriteButton';
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
-import { useMessage } from '~/shared/messages/use-message';
+import { PictureTopNavigation } from '~/shared/navigation/PictureTopNavigation';
 import { originForRecipe } from '~/shared/recipes/custom-recipe';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
@@ -21,27 +16,10 @@ interface Props extends RecipeProps {
 
 /** The way back, the heart, and the link for others. */
 export function RecipeTopNavigation({ back, ...props }: Props) {
-  const shareRecipe = useShareRecipe(props);
-  const items = [
-    <View key="favourite" style={styles.holder}>
-      <RecipeFavouriteButton {...props} />
-    </View>,
-    <View key="share" style={styles.holder}>
-      <DSRoundButton
-        variant="quinary"
-        size="m"
-        iconName="Share"
-        accessibilityLabel={t('recipe-details.share')}
-        onPress={() => void shareRecipe()}
-      />
-    </View>,
-  ];
+  const share = useShareRecipe(props);
+  const heart = <RecipeFavouriteButton {...props} />;
   return (
-    <DSTopNavigation
-      colorVariant="transparent"
-      back={back}
-      rightItems={{ defaultState: { items: items.map((item) => ({ item })) } }}
-    />
+    <PictureTopNavigation back={back} actions={{ heart, shareLabel: t('recipe-details.share'), share }} />
   );
 }
 
@@ -69,15 +47,11 @@ function RecipeFavouriteButton({ recipe, isCustom, source }: RecipeProps) {
   );
 }
 
-/** A second press while the phone asks to whom does nothing. */
 function useShareRecipe({ recipe: { id, name = '' }, isCustom }: RecipeProps) {
-  const { addMessage } = useMessage();
-  const isSharing = useRef(false);
-  return async () => {
-    if (isSharing.current) return;
-    isSharing.current = true;
-    try {
-      const result = await share({
+  const shareItem = useShareItem();
+  return () =>
+    shareItem({
+      content: {
         title: name,
         message: t('recipe-details.recipe-sharing-shared-message'),
         link: getUrlFromDeepLink({
@@ -85,32 +59,9 @@ function useShareRecipe({ recipe: { id, name = '' }, isCustom }: RecipeProps) {
           id,
           recipe_name: name,
         }),
-      });
-      if (result === 'shared') {
-        const type = 'item_shared';
-        analyticsService.track({
-          type,
-          item_type: 'recipe',
-          recipe_type: isCustom ? 'custom' : 'kiv',
-          recipe_name: name,
-        });
-      }
-    } catch (cause) {
-      sentryService.captureException({ title: 'Recipe Error', cause });
-      addMessage({ messageType: 'TOAST', message: { body: t('recipe-details.recipe-sharing-error') } });
-    } finally {
-      isSharing.current = false;
-    }
-  };
+      },
+      facts: { item_type: 'recipe', recipe_type: isCustom ? 'custom' : 'kiv', recipe_name: name },
+      errorText: t('recipe-details.recipe-sharing-error'),
+      onFailure: (cause) => sentryService.captureException({ title: 'Recipe Error', cause }),
+    });
 }
-
-const styles = StyleSheet.create({
-  holder: {
-    alignItems: 'center',
-    backgroundColor: DSColors.surfacePrimary,
-    borderRadius: DSBorderRadius[16],
-    height: DSGrid[32],
-    justifyContent: 'center',
-    width: DSGrid[32],
-  },
-});

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { share } from '~/platform/share';
+import type { ShareContent } from '~/platform/share/types';
+import { useMessage } from '~/shared/messages/use-message';
+
+interface SharedItem {
+  content: ShareContent;
+  /** What analytics learns of the item. */
+  facts: { item_type: 'meal' | 'recipe' } & Record<string, string | undefined>;
+  errorText: string;
+  onFailure?: (cause: unknown) => void;
+}
+
+/** Returns what sends others a link. A second press while the phone asks to whom does nothing. */
+export function useShareItem() {
+  const { addMessage } = useMessage();
+  const isSharing = useRef(false);
+
+  return async ({ content, facts, errorText, onFailure }: SharedItem) => {
+    if (isSharing.current) return;
+    isSharing.current = true;
+    try {
+      const { isShared, target } = await share(content);
+      if (isShared) analyticsService.track({ type: 'item_shared', ...facts, activityType: target });
+    } catch (cause) {
+      onFailure?.(cause);
+      addMessage({ messageType: 'TOAST', message: { body: errorText } });
+    } finally {
+      isSharing.current = false;
+    }
+  };
+}
