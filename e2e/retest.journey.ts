@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
@@ -49,3 +50,50 @@ for (const [timezoneId, offset] of [
     await button(page, /Take your stool sample/).waitFor();
   });
 }
+
+test('what a retest asks for is recorded for it, and can be corrected', async (t) => {
+  const { page } = await openApp(t, { reducedMotion: 'reduce' });
+  const sent: Record<string, unknown>[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/participant-events/') && request.method() !== 'GET')
+      sent.push(request.postDataJSON() as Record<string, unknown>);
+  });
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last().click();
+  const typeBarcode = async (barcode: string) => {
+    await page.getByText("Can't scan the barcode?").click();
+    await page.getByLabel('Barcode', { exact: true }).fill(barcode);
+    await press('Submit barcode');
+  };
+  const form = page.frameLocator('iframe');
+  await signIn(page, 'erika@kiv.test');
+  await page.getByRole('tab', { name: 'Diary' }).click();
+
+  await page.getByRole('button', { name: /Update your health assessment/ }).press('Enter');
+  await press('Complete assessment');
+  await form.getByRole('button', { name: 'Send' }).click();
+
+  await page.getByRole('button', { name: /Do your blood test/ }).press('Enter');
+  await turnPagesTo(page, 'Scan the tube');
+  await typeBarcode('123456789012');
+  await press('Next');
+  await press('Log the time');
+  await press('Confirm time');
+  await press('Back to my diary');
+
+  await page
+    .getByRole('button', { name: /Do your blood test/ })
+    .last()
+    .press('Enter');
+  await press('Edit task');
+  await press('Change the barcode');
+  await typeBarcode('210987654321');
+  await page.getByText('Task details updated').waitFor();
+
+  const [health, sample, corrected] = sent;
+  assert.deepEqual(
+    [health?.event_type, health?.test_configuration_id, sample?.test_configuration_id, sample?.value],
+    ['RETEST_HEALTH_ASSESSMENT_SURVEY', 'erika-test-2', 'erika-test-2', '123456789012'],
+  );
+  assert.deepEqual(corrected, { ...corrected, ...sample, value: '210987654321' });
+});
