@@ -98,7 +98,6 @@ export const microbiomeRetest = {
       title: 'We want to understand your regular diet',
       body: 'Tell us what you have eaten over the past months.',
       cta: 'Get started',
-      'edit-option-redo': 'Redo this survey',
     },
     'health-assessment': {
       'mini-title': 'How has your health changed?',

@@ -19,9 +19,6 @@ export function RetestDescribeCurrentDietScreen() {
       participantEventKey={ParticipantEventKey.RetestDescribeCurrentDietSurvey}
       image={describeCurrentDiet}
       holdingTitle={t('microbiome-retest.describe-current-diet.title')}
-      editOptions={[
-        { label: t('microbiome-retest.describe-current-diet.edit-option-redo'), onPress: () => start() },
-      ]}
     >
       {(instructions) => (
         <TaskStory

@@ -57,7 +57,7 @@ export function BloodTestTassoReachOutScreen() {
         onPress: () => openIntercomChat('blood_test_tasso_reach_out_screen'),
       }}
       onBack={navigation.goBack}
-      onClose={() => navigation.navigate('JournalScreen')}
+      onClose={navigation.popToTop}
     />
   );
 }
