@@ -43,7 +43,9 @@ export function ImproveAdviceItem({ advice, onPress }: { advice: ShownAdvice; on
     <OptionalTouchable onPress={onPress} style={styles.card}>
       <AdviceHeader type={type}>
         <DSRow style={styles.band}>
-          <DSText typography="p3Light">{band.label}</DSText>
+          <DSText typography="p3Light" maxFontSizeMultiplier={1.2}>
+            {band.label}
+          </DSText>
           <View style={[styles.dot, { backgroundColor: DSColors[band.color] }]} />
         </DSRow>
       </AdviceHeader>

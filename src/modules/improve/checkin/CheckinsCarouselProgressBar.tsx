@@ -32,7 +32,12 @@ export const CheckinsCarouselProgressBar = ({ currentIndex, numberOfElements, te
           onPress={onPressBack}
         />
         {text ? (
-          <DSText typography="p1Regular" accessibilityRole="header" style={styles.text}>
+          <DSText
+            typography="p1Regular"
+            accessibilityRole="header"
+            maxFontSizeMultiplier={1.2}
+            style={styles.text}
+          >
             {text}
           </DSText>
         ) : null}

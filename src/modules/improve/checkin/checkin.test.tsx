@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { subDays } from 'date-fns';
+import { addDays, subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
@@ -145,6 +145,15 @@ test.each([
   if (path) await backend.control({ fault: '500', path });
   await open(backend);
   await screen.findByText(text);
+});
+
+test('after a week without meals the coach has a target to offer all the same', async () => {
+  const backend = await startBackend('rosa');
+  jest.setSystemTime(addDays(WEDNESDAY, 14));
+  await open(backend);
+  await screen.findByText(/^Looks like you didn’t log any meals/);
+  screen.getByText('No meals logged last week');
+  screen.getByRole('radio', { name: /^Level up/ });
 });
 
 const hasLeft = () => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTabs');

@@ -88,7 +88,13 @@ const styles = StyleSheet.create({
     gap: DSGrid[16],
     padding: DSGrid[16],
   },
-  graph: { alignItems: 'flex-end', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  graph: {
+    alignItems: 'flex-end',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: DSGrid[16],
+  },
   week: { alignItems: 'center', gap: DSGrid[8] },
   value: {
     borderColor: DSColors.borderSecondary,

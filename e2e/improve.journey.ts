@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp, type RunningApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const improveTab = (page: Page) => page.getByRole('tab', { name: 'Improve' });
+
+/** On the page in view: its neighbours are out of reach. */
+const inView = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).and(page.locator(':not([inert] *)')).last();
+
+async function openCheckin({ page, origin }: RunningApp) {
+  await page.goto(`${origin}/mobile-app/start-checkin`);
+  await inView(page, "View last week's highlights").click();
+}
+
+test('a week is checked in from a link, and its target waits on the Improve tab', async (t) => {
+  const app = await openApp(t, { locale: 'en-GB' });
+  const { page, control } = app;
+  /** Leaves the page of that title; the coach's have none. */
+  const leave = async (title?: string) => {
+    const heading = title
+      ? page.getByRole('heading', { name: title })
+      : page.getByText('Now let’s pick your focus');
+    await heading.and(page.locator(':not([inert] *)')).waitFor();
+    await inView(page, 'Next').click();
+  };
+  await signIn(page, 'rosa@kiv.test');
+  await improveTab(page).waitFor();
+
+  // Marks are stored as soon as their page is left, the rest with the last button.
+  await openCheckin(app);
+  await inView(page, 'Yes').click();
+  await leave("Last week's focus");
+  await page.getByRole('heading', { name: "Last week's diet" }).waitFor();
+  await page.reload();
+  await improveTab(page).waitFor();
+  await openCheckin(app);
+  await leave("Last week's focus");
+  await leave("Last week's diet");
+  await leave();
+
+  await page.getByRole('radio', { name: 'Maintain' }).click();
+  await leave('Set your Diet Score Target');
+  await inView(page, 'Yes').click();
+  await leave('Select your focus areas');
+  await control({ fault: 'offline', path: '/app/checkin/', times: 1 });
+  await inView(page, 'Confirm').click();
+  await page.getByText('Network error').waitFor();
+  await inView(page, 'Confirm').dblclick();
+  await page.getByText('This is your 2nd check in. Great work.').waitFor();
+
+  await page.getByRole('button', { name: 'Plan now' }).click();
+  await page.getByText('This is your 2nd check in. Great work.').waitFor({ state: 'detached' });
+  await page.goBack();
+  await improveTab(page).click();
+  await page.getByText('Weekly target').waitFor();
+
+  await page.goto(`${app.origin}/mobile-app/start-checkin`);
+  await page.getByText("You've already checked in this week").waitFor();
+  await improveTab(page).waitFor();
+});
+
+test('a member pages through weeks and months, and finds out which foods made the difference', async (t) => {
+  const { page, control } = await openApp(t, { locale: 'en-GB' });
+  await control({ member: 'rosa', study_day: 120 });
+  await signIn(page, 'rosa@kiv.test');
+  await improveTab(page).click();
+  await page.getByText('This week').waitFor();
+  const label = page.locator('[aria-live=polite]').filter({ hasText: / - / });
+
+  await page.getByRole('button', { name: 'Earlier week' }).click();
+  await label.waitFor();
+  const lastWeek = await label.textContent();
+  await inView(page, /^Ultra-processed foods/).click();
+  await page.getByText('See all sources').click();
+  await page.getByText('Your ultra-processed food sources').waitFor();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await page.getByText('Your ultra-processed food sources').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  assert.equal(await label.textContent(), lastWeek);
+
+  await page.getByRole('button', { name: 'Monthly trend' }).click();
+  await inView(page, 'Earlier month').click();
+  await page.getByText('Looks like you didn’t log enough meals').first().waitFor();
+  await page.getByRole('button', { name: 'Weekly report' }).click();
+  await page.getByText('This week').waitFor();
+});
