@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 
+import type { CommunityPost } from '~/services/social-gateway/types';
+
 import { communityItems, reactions, type CommunityItem } from '../data/community.ts';
 import { members, type Member } from '../data/members.ts';
 import type { MembersOnly } from '../request.ts';
@@ -32,7 +34,7 @@ export const answersTo = (c: Context<MembersOnly>, { id }: CommunityItem): Commu
   communityItems(c.var.database).all({ parentId: id }).sort(byTime);
 
 /** With everything that was answered to it. */
-export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem): CommunityItemRecord {
+export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem): CommunityPost {
   const { database, member } = c.var;
   const { id, username, photoId } = item;
   const replies = answersTo(c, item).map((answer) => communityItemRecord(c, answer));
@@ -56,23 +58,4 @@ export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem
     upvotes: upvotesRecord(c, id),
     replies,
   };
-}
-
-export interface CommunityItemRecord {
-  id: string;
-  group_id: string;
-  parent_id: string | null;
-  author: ReturnType<typeof authorRecord>;
-  user_is_author: boolean;
-  status: 'ACTIVE' | 'FLAGGED_BY_COACH';
-  text_content: string;
-  image_url: string | null;
-  recipe: CommunityItem['recipe'] | null;
-  published_at: string;
-  latest_activity_at: string | null;
-  modified_at: string | null;
-  edited: boolean;
-  total_replies_count: number;
-  upvotes: ReturnType<typeof upvotesRecord>;
-  replies: CommunityItemRecord[];
 }

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 
+import type { Food as FoodRecord } from '~/domain/meal/food';
 import { UPFClassification } from '~/domain/meal/upf-classification';
 
 import { slugOf, type Food } from '../data/foods.ts';
@@ -40,5 +41,5 @@ export function foodRecord(c: Context, food: Food) {
     can_weigh_manually: true,
     products: food.barcodes.map((barcode) => ({ id: barcode, barcode })),
     reference_product_parent: { id: slugOf(food.parent), name: food.parent },
-  };
+  } satisfies FoodRecord;
 }

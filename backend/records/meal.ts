@@ -1,21 +1,26 @@
 import type { Context } from 'hono';
 
+import type { ServerMeal } from '~/services/journal/types';
+
 import type { Meal } from '../data/meals.ts';
 import { withFoods } from './scores.ts';
 
 /** A logged meal as its member sees it. */
-export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: ____, ...meal }: Meal) => ({
-  activity_level: 0,
-  photos: [],
-  ...meal,
-  created_at: meal.logged_at,
-  dishes: withFoods(c, meal.dishes).map((dish) => ({
-    ...dish,
-    start_at: meal.start_at,
-    start_at_tz: meal.start_at_tz,
-    saved_at: [],
-  })),
-});
+export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: ____, ...meal }: Meal) =>
+  ({
+    activity_level: 0,
+    photos: [],
+    ...meal,
+    name: meal.name ?? undefined,
+    photo: meal.photo?.url ? { id: meal.photo.id ?? undefined, url: meal.photo.url } : null,
+    created_at: meal.logged_at,
+    dishes: withFoods(c, meal.dishes).map((dish) => ({
+      ...dish,
+      start_at: meal.start_at,
+      start_at_tz: meal.start_at_tz,
+      saved_at: [],
+    })),
+  }) satisfies Omit<ServerMeal, 'dishes'> & { dishes: unknown };
 
 /** What someone else gets who was sent a link to the meal: all but the member's photos. */
 export function sharedMealRecord(c: Context, meal: Meal) {

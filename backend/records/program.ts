@@ -1,5 +1,13 @@
 import type { Context } from 'hono';
 
+import type { PlaybackDataType } from '~/domain/programs/program-types';
+import type {
+  ServerLearnPage,
+  ServerProgram,
+  ServerUserProgram,
+  ServerUserTask,
+} from '~/services/programs/types';
+
 import type { LearnPage, Program, Task, UserProgram } from '../data/programs.ts';
 import {
   activeTaskOf,
@@ -15,7 +23,7 @@ import { pictureAddress } from './picture.ts';
 
 const WEEKLY_REFLECTION = 'J0k6ECRJRc6vn-VJ7ML32Q';
 
-export function programRecord(c: Context, program: Program) {
+export function programRecord(c: Context, program: Program): ServerProgram {
   const image = (picture: string) => ({ src: pictureAddress(c, picture), alt: null });
   const items = (list: Program['topics']) =>
     list.map(({ title, text, picture }) => ({ title, description: text, image: image(picture) }));
@@ -43,7 +51,7 @@ export function programRecord(c: Context, program: Program) {
   };
 }
 
-const PLAYBACK = [
+const PLAYBACK: { title: string; internal_id: PlaybackDataType }[] = [
   { title: 'Diet score', internal_id: 'DIET_SCORE' },
   { title: 'Energy', internal_id: 'ENERGY' },
   { title: 'Mood', internal_id: 'MOOD' },
@@ -51,7 +59,7 @@ const PLAYBACK = [
   { title: 'Sleep', internal_id: 'SLEEP' },
 ];
 
-export function userProgramRecord(c: Context, program: Program, userProgram: UserProgram) {
+export function userProgramRecord(c: Context, program: Program, userProgram: UserProgram): ServerUserProgram {
   const active = activeTaskOf(program, userProgram);
   const ends = program.levels.map((level) => endOfLevel(level, userProgram));
   const status = programStatus(program, userProgram);
@@ -100,7 +108,7 @@ function progressRecord(task: Task, userProgram: UserProgram) {
   };
 }
 
-function taskRecord(c: Context, task: Task, programPicture: string) {
+function taskRecord(c: Context, task: Task, programPicture: string): ServerUserTask['task'] {
   const { id, type, title, minutes, about } = task;
   const image = { src: pictureAddress(c, programPicture), alt: null };
   const text = { title, description: `<p>${about}</p>`, image };
@@ -151,7 +159,10 @@ function taskRecord(c: Context, task: Task, programPicture: string) {
   };
 }
 
-function learnPageRecord(c: Context, { title, text, picture, isPictureBelow, film, source }: LearnPage) {
+function learnPageRecord(
+  c: Context,
+  { title, text, picture, isPictureBelow, film, source }: LearnPage,
+): ServerLearnPage {
   const words = { title, description: `<p>${text}</p>`, source };
   if (film) {
     const fileOf = (path: string) => new URL(`/cms/assets/10000/${path}`, c.req.url).href;

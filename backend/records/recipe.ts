@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 
+import type { ServerRecipe } from '~/services/recipe-controller/types';
+
 import type { CustomRecipe } from '../data/custom-recipes.ts';
 import type { Dish } from '../data/meals.ts';
 import type { CatalogueRecipe } from '../data/recipes.ts';
@@ -29,17 +31,18 @@ export const recipeCard = (c: Context, recipe: CatalogueRecipe) => ({
 const servingsRecord = (c: Context, servings: Dish['servings']) =>
   withFoods(c, [{ serves: 1, serves_eaten: 1, servings }])[0]?.servings ?? [];
 
-export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) => ({
-  ...recipeCard(c, recipe),
-  score: scoreRecord(c, recipe.serves, recipe.ingredients),
-  total_time: minutesOf(recipe),
-  number_of_servings: recipe.serves,
-  servings: servingsRecord(c, recipe.ingredients),
-  instructions_steps: recipe.steps.map((instruction) => ({ instruction })),
-  meal_description: recipe.about,
-  chefs_note: recipe.note ?? null,
-  recipe_creator: { name: recipe.cook, photo: null },
-});
+export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
+  ({
+    ...recipeCard(c, recipe),
+    score: scoreRecord(c, recipe.serves, recipe.ingredients),
+    total_time: minutesOf(recipe),
+    number_of_servings: recipe.serves,
+    servings: servingsRecord(c, recipe.ingredients),
+    instructions_steps: recipe.steps.map((instruction) => ({ instruction })),
+    meal_description: recipe.about,
+    chefs_note: recipe.note ?? null,
+    recipe_creator: { name: recipe.cook, photo: null },
+  }) satisfies Omit<ServerRecipe, 'servings'> & { servings: unknown };
 
 export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) => ({
   ...recipe,

@@ -1,5 +1,9 @@
 import type { Context } from 'hono';
 
+import type { MealScore } from '~/domain/meal/meal-score';
+import type { FoodScoreRecord } from '~/services/monolith/foods';
+import type { FoodWithScoreRecord } from '~/services/scoring/types';
+
 import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish } from '../data/meals.ts';
 import { responseTo } from '../rules/body-responses.ts';
@@ -21,7 +25,7 @@ export function foodScoreRecord(food: Food) {
     fat_response: responseTo(eaten, 'fat'),
     microbiome_response: responseTo(eaten, 'microbiome'),
     scored_nutrition: food.nutrients ? nutritionRecord(food.nutrients) : null,
-  };
+  } satisfies FoodScoreRecord & { id: string };
 }
 
 export function foodWithScoreRecord(c: Context, food: Food) {
@@ -42,7 +46,7 @@ export function foodWithScoreRecord(c: Context, food: Food) {
           caffeine: null,
         }
       : null,
-  };
+  } satisfies FoodWithScoreRecord;
 }
 
 /** The dishes with all that is known of their foods. */
@@ -71,5 +75,5 @@ export function mealScoreRecord<T extends { id?: string; dishes: Dish[] }>(c: Co
     scored_nutrition: nutrition,
     upf_classification: classOfProcessing(processingOf(eaten)),
     show_upf_classification: eaten.length > 0,
-  };
+  } satisfies MealScore & Record<string, unknown>;
 }

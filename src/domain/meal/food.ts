@@ -27,10 +27,10 @@ export interface Food {
   id: string;
   name: string;
   brand_name?: string;
-  /** The member's own score; absent until the food is scored. */
-  score?: number;
+  /** The member's own score; null or absent until the food is scored. */
+  score?: number | null;
   food_confidence?: string;
-  upf_classification?: UPFClassification;
+  upf_classification?: UPFClassification | null;
   photos?: Photo[];
   serving_sizes?: ServingSize[];
   archetype?: { serving_sizes?: ServingSize[] };

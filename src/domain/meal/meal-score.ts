@@ -17,9 +17,9 @@ export type NutritionRecord = { [Name in keyof Omit<Nutrition, 'carbs'>]?: numbe
 
 /** How a meal, a food or a recipe scores for this member, as the service sends it. */
 export interface MealScore extends FoodResponses {
-  score?: number;
-  total_nutrition?: NutritionRecord;
-  scored_nutrition?: NutritionRecord;
+  score?: number | null;
+  total_nutrition?: NutritionRecord | null;
+  scored_nutrition?: NutritionRecord | null;
 }
 
 /** The forecast of a day, made from its meals. */

@@ -56,7 +56,7 @@ export const mapUserProgram = (userProgram: ServerUserProgram): ProgramState => 
   ...mapProgramOverview(userProgram.program),
   ...mapProgress(userProgram),
   programNumberOfLevels: userProgram.levels?.length ?? 0,
-  programStartedAt: userProgram.created_at,
+  programStartedAt: userProgram.created_at ?? undefined,
 });
 
 function mapLearnPage(page: ServerLearnPage): ProgramLearnContent[] {

@@ -115,7 +115,7 @@ export interface ServerUserLevel {
 export interface ServerUserProgram {
   id: string;
   status: ProgramStatus;
-  created_at: string;
+  created_at: string | null;
   completed_at?: string | null;
   program: ServerProgram;
   levels?: ServerUserLevel[] | null;

@@ -69,7 +69,7 @@ function FoodResponseModalContent({ selectedTab }: { selectedTab: FoodResponseTy
                   <FoodResponseCardDetails
                     type={type}
                     data={response}
-                    macros={data.scored_nutrition}
+                    macros={data.scored_nutrition ?? undefined}
                     scoredItem={scoredItem}
                     hasReceivedAllResults={hasReceivedAllResults}
                     onMoreInfoPress={() => void openUrlInAppBrowser(articles[type], PushableBrowserOptions)}

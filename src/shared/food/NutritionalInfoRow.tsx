@@ -18,7 +18,7 @@ export interface Macros {
 
 interface Props {
   /** Absent while they are on their way. */
-  macros?: Macros;
+  macros?: Macros | null;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -100,7 +100,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
     );
   }
 
-  const details = { ...data, score: data.score ?? knownScore };
+  const details = { ...data, score: data.score ?? knownScore ?? undefined };
   const replaced = item.confirmable?.servingToReplace;
   const suggested = getMeasurementParamForTextServing(replaced, data.measurementOptions);
   const suggestion = getSuggestionText(suggested, replaced);

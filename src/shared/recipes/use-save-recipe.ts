@@ -57,7 +57,7 @@ export function useSaveOrUpdateCustomRecipeHandler({ type, source }: SaveOptions
   const newIds = useRef<NewIds>(new Map());
 
   return useCallback(
-    async (recipe: RecipeDraft, score?: number): Promise<CustomRecipe> => {
+    async (recipe: RecipeDraft, score?: number | null): Promise<CustomRecipe> => {
       const valid = validateCustomRecipe(recipe);
       const writing =
         type === 'update'

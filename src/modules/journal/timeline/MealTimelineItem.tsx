@@ -58,7 +58,13 @@ export function MealTimelineItem({ meal, onPress }: Props) {
       corners={{}}
       marginHorizontal={0}
       swipeHandlers={swipes.handlers}
-      actions={<MealActions meal={meal} score={score} onFavouriteChanged={() => closeIn(HEART_LASTS_MS)} />}
+      actions={
+        <MealActions
+          meal={meal}
+          score={score ?? undefined}
+          onFavouriteChanged={() => closeIn(HEART_LASTS_MS)}
+        />
+      }
     >
       <View style={styles.row}>
         <TimelineRow
@@ -76,7 +82,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
             CapitalizeString(meal.meal_type),
           ]}
           right={
-            score !== undefined && score >= 0 ? (
+            typeof score === 'number' && score >= 0 ? (
               <FadeIn>
                 <FoodScoreTag type="tiny" score={getRoundedScore(score)} />
               </FadeIn>

@@ -228,11 +228,11 @@ function useLettingGo() {
   };
 }
 
-const isKnown = (nutrition: NutritionRecord | undefined) =>
+const isKnown = (nutrition: NutritionRecord | null | undefined) =>
   Object.values(nutrition ?? {}).some((amount) => amount !== null && amount !== undefined);
 
-const chooseNutrition = (score: MealScore | undefined): NutritionRecord | undefined =>
-  isKnown(score?.total_nutrition) ? score?.total_nutrition : score?.scored_nutrition;
+const chooseNutrition = (score: MealScore | undefined) =>
+  (isKnown(score?.total_nutrition) ? score?.total_nutrition : score?.scored_nutrition) ?? undefined;
 
 const styles = StyleSheet.create({
   end: { backgroundColor: DSColors.surfacePrimary, height: DSGrid[48] },
