@@ -70,8 +70,8 @@ it('keeps the events of the store and the backend in step, and tells analytics',
   expect(known()).toEqual(before);
 
   await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
-  const again = store.dispatch(deleteParticipantEvent(scanned.id));
-  await expect(again.unwrap()).rejects.toEqual(expect.any(String));
+  // As if the first answer had been lost.
+  await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
   expect(known().map(({ event_type }) => event_type)).toEqual([LessonGoForGreen]);
   expect(log).toEqual([]);
 });
