@@ -70,10 +70,13 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await turnPagesTo(page, 'Log your blood test');
   await press(page, 'Take photo');
   await press(page, 'Confirm photo');
-  await control({ fault: '500', path: '/blood-spot-cards', times: 1 });
+  await control({ fault: '500', path: '/photos', times: 1 });
   await press(page, 'Confirm time');
   await page.getByText('Unable to complete blood spot card task.').waitFor();
+  await control({ fault: 'lost-answer', path: '/blood-spot-cards', times: 1 });
   await press(page, 'Confirm time');
+  await page.getByText('Network error').waitFor();
+  await shown(page, 'Confirm time').dblclick();
   await press(page, 'Back to my diary');
 
   const [logged, ...others] = await readCards(app);
@@ -89,6 +92,8 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await turnHour(page);
   await press(page, 'Confirm time');
   await camera.showBarcode('CARD-2', 'Code128');
+  // The card is still before the camera, and is read again.
+  await control({ fault: '500', path: `/blood-spot-cards/${String(logged.id)}`, times: 1 });
   await change('Change the barcode');
   await page.getByText('Scan the barcode on the card').waitFor({ state: 'detached' });
   await change('Change the photo of the card');
