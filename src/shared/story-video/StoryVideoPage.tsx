@@ -23,10 +23,9 @@ import '~/translations/en/shared';
 import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
 
-import { Subtitles } from './Subtitles';
+import { FilmProgress } from './FilmProgress';
 import { NOT_FOUND } from './use-story-video-content';
 import { VideoButton } from './VideoButton';
-import { VideoSlider } from './VideoSlider';
 
 type Interaction = 'play' | 'pause' | 'mute' | 'unmute';
 
@@ -219,33 +218,6 @@ export function StoryVideoPage({
         />
       </View>
     </View>
-  );
-}
-
-interface FilmProgressProps {
-  player: VideoPlayer;
-  startPosition: number;
-  subtitleUrl?: string;
-  onMoved: (seconds: number) => void;
-}
-
-/** All that is drawn again while a film runs. */
-function FilmProgress({ player, startPosition, subtitleUrl, onMoved }: FilmProgressProps) {
-  const [position, setPosition] = useState(startPosition);
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => setPosition(currentTime));
-  const duration = player.duration || 1;
-  return (
-    <>
-      {subtitleUrl ? <Subtitles url={subtitleUrl} position={position} /> : null}
-      <VideoSlider
-        value={position / duration}
-        onSlidingStart={() => player.pause()}
-        onSlidingComplete={(part) => {
-          setPosition(part * duration);
-          onMoved(part * duration);
-        }}
-      />
-    </>
   );
 }
 

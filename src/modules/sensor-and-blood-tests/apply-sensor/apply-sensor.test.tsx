@@ -16,6 +16,7 @@ Element.prototype.scroll = function scroll(this: Element, position?: number | Sc
   this.scrollLeft = (position as ScrollToOptions).left ?? 0;
   this.dispatchEvent(new Event('scroll'));
 } as Element['scroll'];
+HTMLMediaElement.prototype.pause = () => undefined;
 
 /** Turns pages until that button is there, presses it, and gives the number of pages of the story. */
 async function readUntil(name: string) {

@@ -1,0 +1,33 @@
+import { useEventListener } from 'expo';
+import type { VideoPlayer } from 'expo-video';
+import { useState } from 'react';
+
+import { Subtitles } from './Subtitles';
+import { VideoSlider } from './VideoSlider';
+
+interface Props {
+  player: VideoPlayer;
+  startPosition: number;
+  subtitleUrl?: string;
+  onMoved: (seconds: number) => void;
+}
+
+/** All that is drawn again while a film runs. */
+export function FilmProgress({ player, startPosition, subtitleUrl, onMoved }: Props) {
+  const [position, setPosition] = useState(startPosition);
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => setPosition(currentTime));
+  const duration = player.duration || 1;
+  return (
+    <>
+      {subtitleUrl ? <Subtitles url={subtitleUrl} position={position} /> : null}
+      <VideoSlider
+        value={position / duration}
+        onSlidingStart={() => player.pause()}
+        onSlidingComplete={(part) => {
+          setPosition(part * duration);
+          onMoved(part * duration);
+        }}
+      />
+    </>
+  );
+}
