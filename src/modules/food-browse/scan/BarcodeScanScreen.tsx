@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { UserType } from '~/domain/test-programme/member';
 import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
+import { CameraFailureCode } from '~/platform/camera/types';
 import { settings } from '~/platform/settings';
 import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermissions';
 import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
@@ -34,7 +35,7 @@ export function BarcodeScanScreen() {
   const isFocused = useIsFocused();
   const isAppActive = useIsAppActive();
   const { hasCameraPermission, requestInProgress } = useCameraPermissions();
-  const { scan, begin, end } = useFoodScan();
+  const { scan, begin, failToRead, end } = useFoodScan();
 
   return (
     <View style={styles.screen}>
@@ -43,14 +44,15 @@ export function BarcodeScanScreen() {
           isOn={isFocused && isAppActive}
           isScanning={!scan}
           onNewBarcode={({ data }) => void begin(data)}
+          onFailure={({ code }) => code === CameraFailureCode.noBarcodes && void failToRead()}
         />
       ) : requestInProgress ? null : (
         <AllowCameraPermissions />
       )}
-      {hasCameraPermission || requestInProgress ? (
+      {!scan && (hasCameraPermission || requestInProgress) ? (
         <View style={styles.overlay}>
           {requestInProgress ? (
-            <DSRotatingLoader />
+            <DSRotatingLoader size="l" color="textInverse" />
           ) : (
             <View style={styles.hint}>
               <DSText typography="p3Regular" color="textInverse">

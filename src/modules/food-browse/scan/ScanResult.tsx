@@ -1,7 +1,19 @@
-import { DSButton, DSFoodItemCard, DSGrid, DSIcon, DSText, DSTextBlock } from 'design-system';
+import barcodeError from 'assets/images/core-loop/barcode-scan-error.png';
+import aFewStepsImage from 'assets/images/freemium-ugc/ugc-intro.png';
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColors,
+  DSFoodItemCard,
+  DSGrid,
+  DSIcon,
+  DSRow,
+  DSText,
+  DSTextBlock,
+} from 'design-system';
 import type { ScoreConfidence } from 'design-system/blocks/scores/score-confidence';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Food } from '~/domain/meal/food';
@@ -27,9 +39,7 @@ export function ScanResult({ scan, onClose }: Props) {
     case 'LOADING':
       return (
         <View style={styles.list}>
-          {[0, 1, 2].map((index) => (
-            <DSFoodItemCard key={index} isLoading />
-          ))}
+          <DSFoodItemCard isLoading />
         </View>
       );
     case 'SUCCESS':
@@ -39,7 +49,7 @@ export function ScanResult({ scan, onClose }: Props) {
     case 'ERROR':
       return (
         <View style={styles.message}>
-          <DSIcon name="Scan" size="xxl" color="textTertiary" />
+          <Image source={barcodeError} resizeMode="contain" style={styles.errorImage} />
           <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
             {t(errorTexts[scan.errorType])}
           </DSText>
@@ -102,15 +112,19 @@ function NothingFound({ onClose }: Pick<Props, 'onClose'>) {
   useEffect(() => analyticsService.track({ type: 'barcode_failure_modal_open' }), []);
   return (
     <View style={styles.message}>
+      <Image source={aFewStepsImage} resizeMode="contain" style={styles.missingImage} />
       <DSTextBlock
         size="M"
         isCentered
         title={t('barcode-scan.failure-modal.header')}
         body={t('barcode-scan.failure-modal.body')}
       />
-      <DSText typography="p3Light" color="textSecondary" textAlign="center">
-        {t('barcode-scan.failure-modal.callout')}
-      </DSText>
+      <DSRow style={styles.callout}>
+        <DSIcon name="Info" size="s" />
+        <DSText typography="p3Light" color="textSecondary" style={styles.calloutText}>
+          {t('barcode-scan.failure-modal.callout')}
+        </DSText>
+      </DSRow>
       <DSButton
         variant="primary"
         size="xl"
@@ -125,6 +139,17 @@ function NothingFound({ onClose }: Pick<Props, 'onClose'>) {
 }
 
 const styles = StyleSheet.create({
+  callout: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    backgroundColor: DSColors.surfaceSecondary,
+    borderRadius: DSBorderRadius[12],
+    gap: DSGrid[12],
+    padding: DSGrid[16],
+  },
+  calloutText: { flex: 1 },
+  errorImage: { height: 100, width: 148 },
   list: { gap: DSGrid[8], paddingBottom: DSGrid[16] },
-  message: { alignItems: 'center', gap: DSGrid[16], paddingVertical: DSGrid[24] },
+  message: { alignItems: 'center', gap: DSGrid[16], paddingBottom: DSGrid[24] },
+  missingImage: { height: 126, width: 186 },
 });

@@ -79,5 +79,12 @@ export function useFoodScan() {
     analyticsService.track({ type: 'scan_results_fetched', barcode, count: foods.length, searchId });
   };
 
-  return { scan, begin, end };
+  /** The camera has a picture, but what reads barcodes in it can't be had. */
+  const failToRead = async () =>
+    setScan({
+      state: 'ERROR',
+      errorType: (await isOffline()) ? 'NO_INTERNET_CONNECTION' : 'GENERIC_ERROR',
+    });
+
+  return { scan, begin, failToRead, end };
 }
