@@ -23,9 +23,12 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, moduleName, platform);
 
-// Imports from the design system's index are written out (see babel.config.cjs), and kept like that.
-config.cacheVersion = ['index.ts', 'direct-imports.cjs']
-  .map((file) => readFileSync(`${__dirname}/design-system/${file}`, 'utf8'))
-  .join('');
+// Imports from the design system's index are written out (see babel.config.cjs), and kept like that. So are the settings
+// of a build.
+const designSystem = ['index.ts', 'direct-imports.cjs'].map((file) =>
+  readFileSync(`${__dirname}/design-system/${file}`, 'utf8'),
+);
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = [...designSystem, ...settings.sort()].join('');
 
 module.exports = config;

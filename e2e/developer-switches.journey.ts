@@ -52,4 +52,13 @@ test('requests take the chosen route, and the log shows how they went', async (t
   assert.match(copied, /unified\/forms-service/);
   await press('Clear logs');
   await page.getByText('No logs').waitFor();
+  await page.goBack();
+
+  // The panel stays over whatever screen is opened.
+  await press('Dev Tools');
+  await press('Toggle analytics viewer (disabled)');
+  await press('Clear events');
+  await page.goBack();
+  await press('Home tab');
+  await page.getByText('Tab_Navigation_Tapped').waitFor();
 });

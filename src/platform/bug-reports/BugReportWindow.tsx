@@ -1,5 +1,6 @@
 import { ScaledText } from 'design-system/base/ScaledText';
 import { Touchable } from 'design-system/base/Touchable';
+import { useIsMounted } from 'design-system/base/use-is-mounted';
 import { DSGrid, DSScreenColumn } from 'design-system/blocks/tokens/spacing';
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
@@ -20,6 +21,7 @@ export function BugReportWindow() {
   const { form, theme } = getBugReportSetUp();
   const { top, bottom } = useSafeAreaInsets();
   const [report, setReport] = useState(() => startReport(form));
+  const isMounted = useIsMounted();
   const [isSending, setIsSending] = useState(false);
   if (!theme) return null;
 
@@ -32,11 +34,16 @@ export function BugReportWindow() {
 
   const send = async () => {
     setIsSending(true);
-    try {
-      await sendReport(report);
+    const hasArrived = await sendReport(report).then(
+      () => true,
+      () => false,
+    );
+    // Whoever has closed the form, or logged out, hears no more of it.
+    if (!isMounted()) return;
+    if (hasArrived) {
       closeBugReport();
       showAlert({ title: 'Thank you', message: 'Your report has been sent.' });
-    } catch {
+    } else {
       setIsSending(false);
       showAlert({ title: 'Your report could not be sent', message: 'Please try again in a moment.' });
     }

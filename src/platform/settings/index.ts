@@ -77,7 +77,7 @@ export const settings = {
   bugReportKey: process.env.EXPO_PUBLIC_BUG_REPORT_KEY ?? 'local-bug-reports',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
   staffEmailDomain,
-  /** "true" gives a build the gallery of components. */
+  /** Exactly "true" gives a build the gallery of components, which members’ builds lack. */
   componentGallery: process.env.EXPO_PUBLIC_COMPONENT_GALLERY ?? '',
   /** The change that a preview build was made from: its number and its title. */
   previewNumber: process.env.EXPO_PUBLIC_PREVIEW_NUMBER ?? '',
