@@ -69,32 +69,35 @@ export function DSCard({
 
   return (
     <View style={styles.card}>
-      <OptionalTouchable
-        onPress={press}
-        accessibilityLabel={accessibilityLabel ?? [title, bodyText].filter(Boolean).join('  ')}
-        accessibilityHint={accessibilityHint}
-        aria-expanded={collapsible ? isOpen : undefined}
-        style={[styles.row, imageSource ? styles.rowWithImage : undefined]}
-      >
-        <DSRow style={[styles.left, isDisabled && styles.disabled]}>
-          {imageSource ? <DSImage source={imageSource} style={styles.image} /> : null}
-          <DSColumn style={styles.texts}>
-            <DSTextBlock size="XS" isMarkdownEnabled title={title} label={label} body={bodyText} />
-            {bodyText === undefined ? body : null}
-          </DSColumn>
-        </DSRow>
-        {collapsible ? (
-          <View style={styles.right}>
-            <DSRotatableArrow variant="tertiary" size="s" isOpen={isOpen} />
-          </View>
-        ) : rightIconButton ? (
-          <View style={[styles.right, styles.roundButton]}>
+      <DSRow>
+        <OptionalTouchable
+          onPress={press}
+          accessibilityLabel={accessibilityLabel ?? [title, bodyText].filter(Boolean).join('  ')}
+          accessibilityHint={accessibilityHint}
+          aria-expanded={collapsible ? isOpen : undefined}
+          style={[styles.row, imageSource ? styles.rowWithImage : undefined]}
+        >
+          <DSRow style={[styles.left, isDisabled && styles.disabled]}>
+            {imageSource ? <DSImage source={imageSource} style={styles.image} /> : null}
+            <DSColumn style={styles.texts}>
+              <DSTextBlock size="XS" isMarkdownEnabled title={title} label={label} body={bodyText} />
+              {bodyText === undefined ? body : null}
+            </DSColumn>
+          </DSRow>
+          {collapsible ? (
+            <View style={styles.right}>
+              <DSRotatableArrow variant="tertiary" size="s" isOpen={isOpen} />
+            </View>
+          ) : rightIcon && !rightIconButton ? (
+            <DSIcon {...rightIcon} />
+          ) : null}
+        </OptionalTouchable>
+        {rightIconButton && !collapsible ? (
+          <View style={styles.roundButton}>
             <DSRoundButton {...rightIconButton} size="s" isDisabled={isDisabled} />
           </View>
-        ) : rightIcon ? (
-          <DSIcon {...rightIcon} />
         ) : null}
-      </OptionalTouchable>
+      </DSRow>
       {/* Beside the control rather than in it: within a button a screen reader reads nothing. */}
       {children ? (
         <OptionalTouchable accessible={false} onPress={press}>
@@ -115,6 +118,7 @@ const styles = StyleSheet.create({
   },
   row: {
     alignItems: 'center',
+    flex: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingLeft: DSGrid[16],
@@ -134,10 +138,13 @@ const styles = StyleSheet.create({
   right: { marginLeft: DSGrid[12] },
   roundButton: {
     alignItems: 'center',
+    alignSelf: 'center',
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[12],
     height: DSGrid[24],
     justifyContent: 'center',
+    marginLeft: -DSGrid[4],
+    marginRight: DSGrid[16],
     width: DSGrid[24],
   },
 });

@@ -59,41 +59,46 @@ export const DSCardItem = memo(function DSCardItem({
   ];
 
   return (
-    <OptionalTouchable
-      onPress={onPress}
-      testID={testID}
-      style={[styles.card, hasContainer && styles.container, { width: isFullWidth ? '100%' : width }]}
-    >
-      <View>
-        {imageUrl || isLoading ? (
-          <DSImage source={{ uri: imageUrl }} isLoading={isLoading} style={imageStyle} />
-        ) : (
-          <View style={[imageStyle, styles.placeholder]}>
-            <DSIcon name={imagePlaceholderIconName} size="xxl" color="textTertiary" />
-          </View>
-        )}
-        {!isLoading && score !== undefined ? (
-          <View style={styles.score}>
-            <DSFoodScore score={score} hasBackground accessibilityLabel="" accessibilityHint="" />
-          </View>
-        ) : null}
-        {topRightButtonsProps ? (
-          <DSRow style={styles.buttons}>
-            {topRightButtonsProps.map((buttonProps) => (
-              <DSRoundButton key={buttonProps.iconName} {...buttonProps} size={topRightButtonSize} />
-            ))}
-          </DSRow>
-        ) : null}
-      </View>
-      <DSColumn style={[styles.text, hasContainer && styles.paddedText, hasOutline && styles.outline]}>
-        <CardItemText title={title} subtitle={subtitle} isLoading={isLoading} textBlockSize={textBlockSize} />
-      </DSColumn>
-    </OptionalTouchable>
+    <View style={[styles.card, hasContainer && styles.container, { width: isFullWidth ? '100%' : width }]}>
+      <OptionalTouchable onPress={onPress} testID={testID} style={styles.control}>
+        <View>
+          {imageUrl || isLoading ? (
+            <DSImage source={{ uri: imageUrl }} isLoading={isLoading} style={imageStyle} />
+          ) : (
+            <View style={[imageStyle, styles.placeholder]}>
+              <DSIcon name={imagePlaceholderIconName} size="xxl" color="textTertiary" />
+            </View>
+          )}
+          {!isLoading && score !== undefined ? (
+            <View style={styles.score}>
+              <DSFoodScore score={score} hasBackground accessibilityLabel="" accessibilityHint="" />
+            </View>
+          ) : null}
+        </View>
+        <DSColumn style={[styles.text, hasContainer && styles.paddedText, hasOutline && styles.outline]}>
+          <CardItemText
+            title={title}
+            subtitle={subtitle}
+            isLoading={isLoading}
+            textBlockSize={textBlockSize}
+          />
+        </DSColumn>
+      </OptionalTouchable>
+      {/* Beside the control rather than in it, as buttons of their own. */}
+      {topRightButtonsProps ? (
+        <DSRow style={styles.buttons}>
+          {topRightButtonsProps.map((buttonProps) => (
+            <DSRoundButton key={buttonProps.iconName} {...buttonProps} size={topRightButtonSize} />
+          ))}
+        </DSRow>
+      ) : null}
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
   card: { borderRadius: DSBorderRadius[8], flexGrow: 1, overflow: 'hidden' },
+  control: { flexGrow: 1 },
   container: { backgroundColor: DSColors.surfacePrimary },
   image: { width: '100%' },
   placeholder: {
