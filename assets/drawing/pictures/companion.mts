@@ -1,6 +1,7 @@
 /** What the cards of the Classic home tab show. */
-import { at, box, down, emoji, shape, type Picture } from '../parts/kit.mts';
+import { at, box, down, emoji, shape, stroke, type Picture } from '../parts/kit.mts';
 import { sparkle } from '../parts/props.mts';
+import { sensor } from '../parts/sensor-and-blood.mts';
 
 /** From the chest upwards, standing on the lower edge. */
 const person = (head: string, light: string, dark: string) =>
@@ -22,8 +23,21 @@ const portrait = (body: string): Picture => ({
   body: at({ x: 436, y: 400 }, body),
 });
 
+/** A sensor, and the curve that it writes. */
+const experiments: Picture = {
+  width: 249,
+  height: 420,
+  body:
+    box(12, 150, 225, 250, 36, '#FFFFFF') +
+    stroke('M44 330C80 330 84 236 118 236S150 340 205 316', '#FF8C5A', 12) +
+    stroke('M44 366H205', '#E4DED6', 6) +
+    at({ x: 124, y: 104 }, sensor(86)) +
+    sparkle(216, 40, 20),
+};
+
 /** By the content system's names for them. */
 export const servedCompanionPictures: Record<string, Picture> = {
+  '10000/1710330865-kiv-cgm-header.png': experiments,
   '10000/podcast-expert-okoro.webp': portrait(experts.okoro),
   '10000/podcast-expert-lindqvist.webp': portrait(experts.lindqvist),
   '10000/podcast-expert-1.webp': portrait(person('woman-medium-light', '#8C7BC4', '#6A59A5')),

@@ -2,6 +2,7 @@ import { DSActivityCard, Touchable } from 'design-system';
 import { useMemo } from 'react';
 
 import type { ContentBlock } from '~/domain/test-programme/content-blocks';
+import { useEnableCompanionPreResults } from '~/shared/member/use-enable-companion-homepage';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useUnlockedContentBlocks } from '~/shared/test-programme/timeline/use-content-blocks';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
@@ -10,14 +11,14 @@ import {
   useTimelineContentQuery,
 } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectHasPlanStarted } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
+import { updateViewingDate } from '~/store/slices/journal';
+import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 import { useToday } from '~/utils/use-today';
 
 import { useCompanionComponent } from '../list/component-context';
-import { useEnableCompanionPreResults } from '~/shared/member/use-enable-companion-homepage';
-import '~/translations/en/companion';
 import { CompanionVerticalList } from '../templates/CompanionVerticalList';
 
 const beforeResults = ['test_day', 'pre_test', 'test'];
@@ -51,7 +52,9 @@ export function CompanionLessons() {
   const navigation = useAppNavigation();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
   useTimelineContentQuery();
-  const { onTaskSelected } = useOnJournalItemSelected(useToday());
+  const dispatch = useAppDispatch();
+  const today = useToday();
+  const { onTaskSelected } = useOnJournalItemSelected(today);
   return (
     <CompanionVerticalList
       title={t('companion.lessons.title')}
@@ -64,6 +67,7 @@ export function CompanionLessons() {
           onPress={() => {
             const content = { contentId: eventType, contentIndex, contentTitle: title };
             handleCompanionComponentContentTapped(content);
+            dispatch(updateViewingDate(today));
             onTaskSelected(eventType, 'my_lessons');
           }}
         >

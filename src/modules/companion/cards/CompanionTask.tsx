@@ -5,6 +5,8 @@ import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline
 import { TodoItem } from '~/shared/diary/TodoItem';
 import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import { updateViewingDate } from '~/store/slices/journal';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -28,7 +30,9 @@ export function CompanionTask() {
       ),
     [content],
   );
-  const { todoItems } = useTodoItems(useToday(), taskContent);
+  const dispatch = useAppDispatch();
+  const today = useToday();
+  const { todoItems } = useTodoItems(today, taskContent);
 
   const hasTasks = todoItems.length > 0;
   const isKnown = !loading && content.length > 0;
@@ -50,6 +54,8 @@ export function CompanionTask() {
             const { title } = item;
             const content = { contentId: `task-${title}`, contentIndex, contentTitle: title };
             handleCompanionComponentContentTapped(content);
+            // The screens of a task ask the diary which day it is for.
+            dispatch(updateViewingDate(today));
             item.onPress();
           }}
         />

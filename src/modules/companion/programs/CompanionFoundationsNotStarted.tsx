@@ -1,4 +1,5 @@
-import { DSButton, DSGrid, DSImage, DSRectLoader, DSText, Touchable } from 'design-system';
+import splashLogo from 'assets/images/splash/splash-logo.png';
+import { DSButton, DSColors, DSGrid, DSImage, DSRectLoader, DSText, Touchable } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +13,7 @@ import {
 import { mapProgram, mapProgress } from '~/services/programs/mappers';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
+import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
 import { openProgram, selectProgramBaseAnalyticsData } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
@@ -99,8 +101,14 @@ export function CompanionFoundationsNotStarted() {
         accessibilityLabel={image?.alt ?? ''}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.texts}>
-        <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} style={StyleSheet.absoluteFill} />
+      <View style={[styles.texts, isFullScreenComponent && styles.aboveFAB]}>
+        <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7) 40%', 'rgba(0, 0, 0, 1)']} style={StyleSheet.absoluteFill} />
+        <DSImage
+          source={splashLogo}
+          tintColor={DSColors.textInverse}
+          resizeMode="contain"
+          style={styles.logo}
+        />
         <DSText
           typography="nantesH2Light"
           isItalic
@@ -137,5 +145,7 @@ const styles = StyleSheet.create({
   fullScreen: { flexGrow: 1 },
   // Enlarged letters take the shade with them.
   texts: { gap: DSGrid[16], justifyContent: 'flex-end', minHeight: '50%', padding: DSGrid[32] },
+  aboveFAB: { paddingBottom: FABSize + 2 * FABMarginBottom },
+  logo: { alignSelf: 'center', height: 56, width: 80 },
   button: { marginTop: DSGrid[16] },
 });
