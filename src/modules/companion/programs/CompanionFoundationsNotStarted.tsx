@@ -102,7 +102,10 @@ export function CompanionFoundationsNotStarted() {
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.texts, isFullScreenComponent && styles.aboveFAB]}>
-        <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7) 40%', 'rgba(0, 0, 0, 1)']} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7) 40%', 'rgba(0, 0, 0, 1)']}
+          style={StyleSheet.absoluteFill}
+        />
         <DSImage
           source={splashLogo}
           tintColor={DSColors.textInverse}

@@ -1,0 +1,79 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { analyticsService } from '~/analytics/classic/analytics-service';
+import { kameleeonClient } from '~/platform/feature-flags';
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { navigationRef } from '~/utils/navigation';
+
+import { CompanionScreen } from './screens';
+
+/** React tells of every error that a boundary catches. */
+const expectErrors = () => jest.spyOn(console, 'error').mockImplementation(() => undefined);
+
+async function openTab(member: string, controls: Record<string, string> = {}) {
+  const { store, control } = await startBackend(member);
+  await control(controls);
+  await store.dispatch(reloadProfile());
+  await loadInitialTestResultsDates(store.dispatch);
+  await openScreen({
+    store,
+    name: 'HomeScreen',
+    screen: CompanionScreen,
+    leadsTo: ['ModularResultsPlaybackOnboarding', 'ProgramOverview', 'Profile'],
+  });
+  return { store, control };
+}
+
+test('a service that fails leaves the day', async () => {
+  const track = jest.spyOn(analyticsService, 'track');
+  await openTab('rosa', { fault: '500', path: '/companiontab-service' });
+  await screen.findByText(/^Good .*, Rosa!$/);
+  expect(track).toHaveBeenCalledWith({ type: 'fallback-components-used' });
+});
+
+test('a card that fails leaves the others', async () => {
+  expectErrors();
+  await openTab('rosa', { home_cards: 'ERROR,PLENTA_BANNER,KIV_PODCASTS' });
+  await screen.findByText('Support your gut');
+  await screen.findByText('Learn from the experts');
+  await waitFor(() => expect(screen.queryByText('ERROR')).toBeNull());
+});
+
+test.each([
+  ['METABOLIC_RESULTS_READY', 'ModularResultsPlaybackOnboarding', { resultsType: 'metabolic' }],
+  ['RESULTS_READY', 'ModularResultsPlaybackOnboarding', { resultsType: 'all-results' }],
+  ['RESULTS_READY,PLENTA_BANNER', 'Profile', undefined],
+])('with %s on the tab, the profile button opens %s', async (home_cards, name, params) => {
+  await openTab('rosa', { home_cards });
+  await screen.findByText('View results');
+  await userEvent.click(screen.getByLabelText('Profile'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) });
+});
+
+test('each programme card shows its own programme, and the running one counts until another is opened', async () => {
+  const { store } = await openTab('rosa', {
+    home_cards: 'KIV_FOUNDATIONS_PROGRAM_STARTED,GUT_HEALTH_PROGRAM_NOT_STARTED_V2',
+  });
+  await screen.findByText('New for you');
+  await screen.findByText('A score is a compass');
+  expect(store.getState().program).toMatchObject({
+    programTitle: 'Foundations',
+    programStatus: 'IN_PROGRESS',
+  });
+
+  await userEvent.click(screen.getByLabelText('A happier gut'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ProgramOverview');
+  expect(store.getState().program.programTitle).toBe('A happier gut');
+});
+
+test('testers see every card, filled with samples where there are some', async () => {
+  expectErrors();
+  await openTab('rosa', { flag: 'companion_test_enabler', variation: 'tester' });
+  await kameleeonClient.initialize();
+  await screen.findByText('This is a companion tester view');
+  await screen.findByText('Thirty plants a week');
+});
