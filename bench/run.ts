@@ -10,6 +10,7 @@ import { measurePresses } from './presses.ts';
 import { measureQuiz } from './quiz.ts';
 import { measureReturningMember } from './returning-member.ts';
 import { serveApp, serveEmptyApp } from './serve.ts';
+import { measureShoppingList } from './shopping-list.ts';
 import { measureStartUp } from './start-up.ts';
 
 // `npm run bench` measures all, `npm run bench -- --check` also fails when a goal is missed.
@@ -26,6 +27,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   'Presses, until they show': measurePresses,
   'A photographed meal': measurePhoto,
   Lists: () => measureLists(pages),
+  'A shopping list of 300 rows': measureShoppingList,
   'Opening the quiz, as a ratio': () => measureQuiz(pages),
   'Backend, for 20,000 meals as a ratio to 200': measureBackend,
 };

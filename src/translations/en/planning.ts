@@ -156,7 +156,7 @@ export const planning = {
       },
       'unplanned-week': {
         title: 'Nothing was planned',
-        body: 'You had no meal plan in this week.',
+        body: 'You had no meal plan that week.',
       },
     },
     'add-recipe': {

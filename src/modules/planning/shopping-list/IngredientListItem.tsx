@@ -1,40 +1,64 @@
 import { DSListItem, DSTickBox } from 'design-system';
-import { memo } from 'react';
+import type { ReactNode } from 'react';
+import { useStore } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
+
+import type { RootState } from '~/store/root-reducer';
+import {
+  selectCheckedItemsAllView,
+  selectCheckedItemsByRecipeView,
+  setCheckedItemAllView,
+  setCheckedItemByRecipeView,
+} from '~/store/slices/shopping-list';
+import { useAppSelector } from '~/store/store';
 
 import { getAmount, type ShoppingListIngredient } from './ingredients';
 
-interface Props {
-  ingredient: ShoppingListIngredient;
-  checked: boolean;
-  handleCheckChange: (checked: boolean) => void;
+/** Both views of the list are ticked off, each by itself. */
+const ticks = {
+  all: { select: selectCheckedItemsAllView, set: setCheckedItemAllView },
+  byRecipe: { select: selectCheckedItemsByRecipeView, set: setCheckedItemByRecipeView },
+};
+
+interface Tick {
+  view: keyof typeof ticks;
+  tickKey: string;
 }
 
-export const IngredientListItem = memo(function IngredientListItem({
-  ingredient,
-  checked,
-  handleCheckChange,
-}: Props) {
+interface Props extends Tick {
+  ingredient: ShoppingListIngredient;
+}
+
+/** Something to buy. A tick draws its box and fades the row, whose texts and picture stay as they are. */
+export function IngredientListItem({ ingredient, ...tick }: Props) {
   const { foodName, photoUrl } = ingredient;
+  const { dispatch, getState } = useStore<RootState>();
+  const toggle = () => {
+    const { select, set } = ticks[tick.view];
+    dispatch(set({ key: tick.tickKey, checked: !select(getState())[tick.tickKey] }));
+  };
   return (
-    <View style={checked && styles.checked}>
+    <FadedWhenTicked {...tick}>
       <DSListItem
         title={foodName}
         subtitle={getAmount(ingredient)}
         imageUrl={photoUrl}
-        rightItem={
-          <DSTickBox
-            isTicked={checked}
-            hasFill
-            hasOutline
-            accessibilityLabel={foodName}
-            onChange={handleCheckChange}
-          />
-        }
-        onPress={() => handleCheckChange(!checked)}
+        rightItem={<TickBox {...tick} label={foodName} onChange={toggle} />}
+        onPress={toggle}
       />
-    </View>
+    </FadedWhenTicked>
   );
-});
+}
 
-const styles = StyleSheet.create({ checked: { opacity: 0.45 } });
+const useIsTicked = ({ view, tickKey }: Tick) =>
+  useAppSelector((state) => ticks[view].select(state)[tickKey] ?? false);
+
+const FadedWhenTicked = ({ children, ...tick }: Tick & { children: ReactNode }) => (
+  <View style={useIsTicked(tick) && styles.ticked}>{children}</View>
+);
+
+const TickBox = ({ label, onChange, ...tick }: Tick & { label: string; onChange: () => void }) => (
+  <DSTickBox isTicked={useIsTicked(tick)} hasFill hasOutline accessibilityLabel={label} onChange={onChange} />
+);
+
+const styles = StyleSheet.create({ ticked: { opacity: 0.45 } });

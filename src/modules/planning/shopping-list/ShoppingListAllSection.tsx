@@ -2,9 +2,6 @@ import { DSBorderRadius, DSColors, DSGrid, DSText, VerticalFlatList } from 'desi
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { selectCheckedItemsAllView, setCheckedItemAllView } from '~/store/slices/shopping-list';
-import { useAppDispatch, useAppSelector } from '~/store/store';
-
 import { IngredientListItem } from './IngredientListItem';
 import type { ShoppingListIngredient } from './ingredients';
 import { listStyles } from './list-styles';
@@ -19,7 +16,11 @@ export const ShoppingListAllSection = ({ ingredients, footer }: Props) => (
   <VerticalFlatList
     data={ingredients}
     keyExtractor={({ key }) => key}
-    renderItem={({ item }) => <Row ingredient={item} />}
+    renderItem={({ item }) => (
+      <View style={styles.row}>
+        <IngredientListItem ingredient={item} view="all" tickKey={item.key} />
+      </View>
+    )}
     gap={0}
     showsVerticalScrollIndicator={false}
     contentContainerStyle={listStyles.content}
@@ -38,22 +39,6 @@ export const ShoppingListAllSection = ({ ingredients, footer }: Props) => (
     }
   />
 );
-
-/** Knows its own tick alone: that of another row doesn't draw it anew. */
-function Row({ ingredient }: { ingredient: ShoppingListIngredient }) {
-  const { key } = ingredient;
-  const dispatch = useAppDispatch();
-  const checked = useAppSelector((state) => selectCheckedItemsAllView(state)[key] ?? false);
-  return (
-    <View style={styles.row}>
-      <IngredientListItem
-        ingredient={ingredient}
-        checked={checked}
-        handleCheckChange={(isChecked) => dispatch(setCheckedItemAllView({ key, checked: isChecked }))}
-      />
-    </View>
-  );
-}
 
 // The list draws only the rows in view, so no card can stand around them: each brings its part of one.
 const styles = StyleSheet.create({

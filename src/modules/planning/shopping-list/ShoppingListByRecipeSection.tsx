@@ -5,13 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import { customRecipeDisplayName } from '~/shared/favourites/custom-recipe-display-name';
-import { selectCheckedItemsByRecipeView, setCheckedItemByRecipeView } from '~/store/slices/shopping-list';
-import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 
 import { IngredientListItem } from './IngredientListItem';
-import { groupIngredients, type ShoppingListIngredient } from './ingredients';
+import { groupIngredients } from './ingredients';
 import { listStyles } from './list-styles';
 
 interface Actions {
@@ -85,22 +83,14 @@ function RecipeCard({
         </DSRow>
       </View>
       {ingredients.map((ingredient) => (
-        <Row key={ingredient.key} ingredient={ingredient} recipeId={recipe.recipe_id} />
+        <IngredientListItem
+          key={ingredient.key}
+          ingredient={ingredient}
+          view="byRecipe"
+          tickKey={ingredient.key + recipe.recipe_id}
+        />
       ))}
     </View>
-  );
-}
-
-function Row({ ingredient, recipeId }: { ingredient: ShoppingListIngredient; recipeId: string }) {
-  const key = ingredient.key + recipeId;
-  const dispatch = useAppDispatch();
-  const checked = useAppSelector((state) => selectCheckedItemsByRecipeView(state)[key] ?? false);
-  return (
-    <IngredientListItem
-      ingredient={ingredient}
-      checked={checked}
-      handleCheckChange={(isChecked) => dispatch(setCheckedItemByRecipeView({ key, checked: isChecked }))}
-    />
   );
 }
 

@@ -8,14 +8,19 @@ import {
   DSTopNavigation,
   Touchable,
 } from 'design-system';
+import { useFontScale } from 'design-system/base/font-scale';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+import { getRoundedScore } from '~/utils/quantities';
 
 import { PlanningCycleSlider } from './PlanningCycleSlider';
+
+/** Where the window is narrower, or letters are larger, the title needs the room of the score's name. */
+const WIDTH_FOR_SCORE_NAME = 360;
 
 interface Props {
   source?: string;
@@ -44,6 +49,8 @@ export function PlanningTopNavigation({
   onRightButtonPress,
 }: Props) {
   const navigation = useAppNavigation();
+  const { width } = useWindowDimensions();
+  const hasRoomForName = width / useFontScale() >= WIDTH_FOR_SCORE_NAME;
   const settings = (
     <DSRoundButton
       variant="quaternary"
@@ -54,11 +61,17 @@ export function PlanningTopNavigation({
     />
   );
   const score = (
-    <Touchable accessibilityRole="button" onPress={scrollToTop}>
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={`${t('planning.plan.plan-score')}: ${planScore === undefined ? '-' : getRoundedScore(planScore)}`}
+      onPress={scrollToTop}
+    >
       <DSRow style={styles.score}>
-        <DSText typography="p1Light" shouldVerticalAlignCenter>
-          {t('planning.plan.plan-score')}
-        </DSText>
+        {hasRoomForName ? (
+          <DSText typography="p1Light" shouldVerticalAlignCenter>
+            {t('planning.plan.plan-score')}
+          </DSText>
+        ) : null}
         <DSFoodScore score={planScore} hasBackground />
       </DSRow>
     </Touchable>
