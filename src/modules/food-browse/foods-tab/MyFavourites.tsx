@@ -1,18 +1,9 @@
 import myFoods from 'assets/images/favourites/my-foods.png';
 import myRecipes from 'assets/images/favourites/my-recipes.png';
-import {
-  DSBorderRadius,
-  DSColors,
-  DSGrid,
-  DSImage,
-  DSRoundButton,
-  DSRow,
-  DSText,
-  Touchable,
-} from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { DSGrid, DSRow } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { FavouritesCard } from '~/shared/favourites/FavouritesCard';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -26,47 +17,18 @@ const cards = [
 export function MyFavourites({ source }: { source: string }) {
   const navigation = useAppNavigation();
   return (
-    <DSRow style={styles.row}>
+    <DSRow style={{ gap: DSGrid[12], padding: DSGrid[16] }}>
       {cards.map(({ name, title, picture, screen }) => (
-        <Touchable
+        <FavouritesCard
           key={name}
-          accessibilityRole="button"
+          title={t(title)}
+          picture={picture}
           onPress={() => {
             analyticsService.track({ type: 'favourites_tapped', name, source });
             navigation.navigate('SearchStack', { screen, flow: 'my-favourites' });
           }}
-          style={styles.card}
-        >
-          <DSText typography="p3Regular" style={styles.title}>
-            {t(title)}
-          </DSText>
-          <DSImage source={picture} resizeMode="contain" style={styles.picture} />
-          <View style={styles.arrow}>
-            <DSRoundButton
-              accessible={false}
-              variant="quaternary"
-              size="s"
-              iconName="ArrowRightSmallCentreAligned"
-            />
-          </View>
-        </Touchable>
+        />
       ))}
     </DSRow>
   );
 }
-
-const styles = StyleSheet.create({
-  arrow: { bottom: DSGrid[8], pointerEvents: 'none', position: 'absolute', right: DSGrid[8] },
-  card: {
-    alignItems: 'center',
-    backgroundColor: DSColors.surfacePrimary,
-    borderRadius: DSBorderRadius[12],
-    flex: 1,
-    flexDirection: 'row',
-    overflow: 'hidden',
-    paddingLeft: DSGrid[12],
-  },
-  picture: { height: DSGrid[64], width: DSGrid[64] },
-  row: { gap: DSGrid[12], padding: DSGrid[16] },
-  title: { flex: 1 },
-});

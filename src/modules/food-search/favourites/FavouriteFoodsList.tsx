@@ -14,9 +14,9 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
+import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
 
 import { ListMissing } from '../frame/ListMissing';
-import { useSinglePress } from '../frame/use-single-press';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
 import { useHiddenRows } from './use-hidden-rows';
@@ -33,7 +33,7 @@ const byName = (one: Food, other: Food) => Number(one.name > other.name) - Numbe
 export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
   const favourites = useAppSelector(FavFoodsSelectors.selectAll);
   const { status, tryAgain } = useRefreshedFavourites();
-  const pressRow = useSinglePress(onPress);
+  const pressRow = useFirstPress(onPress, OPENS_ONCE_IN_MS);
   const { isHidden, hideDuring } = useHiddenRows();
   const shown = useMemo(() => {
     const wanted = searchTerm.toLowerCase();

@@ -15,9 +15,9 @@ import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
+import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
 
 import { ListMissing } from '../frame/ListMissing';
-import { useSinglePress } from '../frame/use-single-press';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
 import { useHiddenRows } from './use-hidden-rows';
@@ -35,7 +35,7 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
   const { recipes, status, tryAgain, forget } = useMyRecipes();
   const { isHidden, hideDuring } = useHiddenRows();
   const remove = useRemove(forget);
-  const view = useSinglePress(onViewRecipe);
+  const view = useFirstPress(onViewRecipe, OPENS_ONCE_IN_MS);
   const shown = useMemo(() => {
     const wanted = searchTerm.toLowerCase();
     return recipes.filter(

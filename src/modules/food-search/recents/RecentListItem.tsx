@@ -5,8 +5,8 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { foodScoreApi } from '~/services/monolith/food-scores';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
+import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
 
-import { useSinglePress } from '../frame/use-single-press';
 import { getSubtitleFromRecent } from './relative-timing';
 
 interface Props {
@@ -28,10 +28,10 @@ export const RecentListItem = memo(function RecentListItem({
   const { data, isUninitialized, isLoading } = foodScoreApi.endpoints.scoreFoodById.useQueryState({
     food_id: item.id,
   });
-  const press = useSinglePress(() => {
+  const press = useFirstPress(() => {
     analyticsService.track({ type: 'recents_food_item_tapped', index, recents_type });
     onFoodSelected(item, index);
-  });
+  }, OPENS_ONCE_IN_MS);
   const loadingStatus = isLoading ? 'loading' : 'present';
   return (
     <SearchFoodListItem

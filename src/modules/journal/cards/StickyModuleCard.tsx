@@ -2,7 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText, Touchable } 
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { useFirstPress } from '../use-first-press';
+import { useFirstPress } from '~/utils/use-first-press';
 
 interface Props {
   primaryText: string;

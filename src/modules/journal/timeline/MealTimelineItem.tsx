@@ -16,8 +16,8 @@ import { setAddMealToFavouritesHintState } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { CapitalizeString } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
+import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
 
-import { useFirstPress } from '../use-first-press';
 import { MealActions } from './MealActions';
 import { TimelineRow } from './TimelineRow';
 
@@ -28,7 +28,6 @@ interface Props {
 
 const HINT_LASTS_MS = 3000;
 const HEART_LASTS_MS = 2000;
-const OPENS_ONCE_IN_MS = 1000;
 
 /** A logged meal. A swipe to the left uncovers what can be done with it. */
 export function MealTimelineItem({ meal, onPress }: Props) {
