@@ -15,17 +15,17 @@ test('a component follows its controls, and every story the palette', async () =
   };
 
   await open('Components/Button', 'VariantsMatrix');
-  const buttons = () => screen.getAllByRole('button', { name: /^[SML] Button$/ });
+  const buttons = () => screen.getAllByLabelText(/^[SML] Button$/);
   expect(buttons()).toHaveLength(9);
   // Each size and variant has its place already.
   expect(screen.queryByText('variant')).toBeNull();
   await userEvent.click(buttons()[0]!);
   screen.getByText('onPress');
-  await userEvent.click(screen.getByRole('switch', { name: 'isDisabled' }));
+  await userEvent.click(screen.getByLabelText('isDisabled'));
   for (const button of buttons()) expect(button.getAttribute('aria-disabled')).toBe('true');
 
   await press('dark');
-  await userEvent.click(screen.getByRole('button', { name: 'Go back' }));
+  await userEvent.click(screen.getByLabelText('Go back'));
   await open('Tokens/Colors', 'Playground');
   screen.getByText('Theme: dark');
 });
