@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const card = (page: Page, name: string) => page.getByTestId(name);
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+const goBack = (page: Page) => button(page, 'Go back').click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const form = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Send' });
+
+/** Where the films are that play now, in seconds. */
+const playing = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll((films) =>
+      (films as HTMLVideoElement[]).filter(({ paused }) => !paused).map(({ currentTime }) => currentTime),
+    );
+
+test('a lesson and a meal count for today, with the diary left on another day', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'hanna@kiv.test');
+  await openTab(page, 'Diary');
+  const now = new Date();
+  const another = now.getDate() + (now.getDay() === 0 ? 1 : -1);
+  await page.getByText(String(another), { exact: true }).filter({ visible: true }).first().click();
+  await openTab(page, 'Home');
+
+  const lesson = card(page, 'LESSONS').getByText('Welcome to KIV 201');
+  await lesson.click();
+  await form(page).click();
+  await lesson.waitFor({ state: 'detached' });
+
+  await button(page, 'Log').click();
+  await button(page, 'Search foods and recipes').click();
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('banana');
+  await page
+    .getByRole('button')
+    .filter({ hasText: /^Banana(?! ?[a-z])/, visible: true })
+    .last()
+    .click();
+  await button(page, 'Save quantity').click();
+  await page.getByTestId('add-meal-sticky-cta').click();
+  await button(page, 'Got it').click();
+  await openTab(page, 'Home');
+  await page.getByText('1 meal logged').waitFor();
+  await page.reload();
+  await page.getByText('1 meal logged').waitFor();
+  assert.match(await card(page, 'DAY_SCORE').innerText(), /\d+\s*Day score/);
+  assert.equal(await lesson.count(), 0);
+});
+
+test('a film goes on in full screen and leads to its recipe, whose heart the rails share', async (t) => {
+  const { page, control } = await openApp(t);
+  await control({ home_cards: 'BREAKFAST_RECIPES,RECIPE_VIDEOS' });
+  await signIn(page, 'hanna@kiv.test');
+  const rail = card(page, 'BREAKFAST_RECIPES');
+  const heart = rail.getByRole('button', { name: /^Add .* to my recipes$/ }).first();
+  const name = /^Add (.*) to my recipes$/.exec((await heart.getAttribute('aria-label')) ?? '')?.[1] ?? '';
+  await heart.click();
+  await rail.getByText(name).click();
+  await button(page, 'Remove from favourites').click();
+  await goBack(page);
+  await rail.getByRole('button', { name: `Add ${name} to my recipes`, exact: true }).waitFor();
+
+  await card(page, 'RECIPE_VIDEOS').getByText('Overnight oats').scrollIntoViewIfNeeded();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 1),
+  );
+  assert.equal((await playing(page)).length, 1);
+  await card(page, 'RECIPE_VIDEOS').getByRole('button', { name: 'Overnight oats' }).click();
+  await page.getByTestId('video-player').waitFor();
+  const [position = 0, ...others] = await playing(page);
+  assert.deepEqual(others, []);
+  assert.ok(position >= 1, `The film began anew, at ${position} s`);
+  await button(page, /^Overnight oats with berries/).click();
+  await page.getByText('About this recipe').waitFor();
+  assert.deepEqual(await playing(page), []);
+  await goBack(page);
+  await button(page, 'Close').click();
+  await page.waitForFunction(() => [...document.querySelectorAll('video')].some(({ paused }) => !paused));
+});
+
+test('whatever a card leads to, back is the same place in the list', async (t) => {
+  const { page, control } = await openApp(t);
+  const names = [
+    'BLOOD_SUGAR_EXPERIMENTS',
+    'COMMUNITY_GROUPS_BANNER',
+    'KIV_PODCASTS',
+    'ACADEMY_ARTICLES',
+    'PLENTA_BANNER',
+  ];
+  await control({ home_cards: names.join() });
+  await signIn(page, 'hanna@kiv.test');
+  await card(page, 'BLOOD_SUGAR_EXPERIMENTS').getByText('Combine your foods').click();
+  await form(page).waitFor();
+  await goBack(page);
+  await page.getByText('Discard', { exact: true }).click();
+
+  await card(page, 'ACADEMY_ARTICLES').getByText('Thirty plants a week').click();
+  await page.frameLocator('iframe').getByText('Every kind of plant').waitFor();
+  await goBack(page);
+
+  const episode = card(page, 'KIV_PODCASTS').getByText('Watch now').first();
+  await episode.scrollIntoViewIfNeeded();
+  const place = await episode.boundingBox();
+  await episode.click();
+  await button(page, 'View full episode').click();
+  await page.frameLocator('iframe').getByText('Fibre is the part').waitFor();
+  await goBack(page);
+  await button(page, 'Close').click();
+  await page.getByTestId('video-player').waitFor({ state: 'detached' });
+  assert.deepEqual(await episode.boundingBox(), place);
+
+  // Pressed once, the banner is gone at the next visit.
+  await control({ home_cards: 'usual' });
+  await card(page, 'COMMUNITY_GROUPS_BANNER').getByText('Explore KIV Clubs').click();
+  await openTab(page, 'Home');
+  await card(page, 'DAY_SCORE').waitFor();
+  await card(page, 'COMMUNITY_GROUPS_BANNER').waitFor({ state: 'detached' });
+});
+
+test('a refused start is said and tried again, and without services the day stays', async (t) => {
+  const { page, control, cutServices, restoreServices } = await openApp(t);
+  await signIn(page, 'ines@kiv.test');
+  await button(page, 'Start now').waitFor();
+  await control({ fault: '500', path: 'enroll', times: 1 });
+  await button(page, 'Start now').click();
+  await page.getByText('You aren’t enrolled yet').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Start now').click();
+  await page.getByTestId('video-player').waitFor();
+
+  await cutServices();
+  await page.reload();
+  await page.getByText(/^Good .*, Ines!$/).waitFor();
+  await restoreServices();
+  await openTab(page, 'Diary');
+  await openTab(page, 'Home');
+  await card(page, 'KIV_FOUNDATIONS_PROGRAM_STARTED').getByText('A score is a compass').waitFor();
+});
