@@ -14,7 +14,7 @@ interface Carried {
   source: string | undefined;
 }
 
-/** Adds the recipe that the member chose before there was a plan to the one that opens, once. */
+/** Adds the recipe that the member chose before there was a plan to the one that opens, unless it is there. */
 export function useAddCarriedRecipe({ recipe, source }: Carried, plan: Plan | undefined) {
   const navigation = useAppNavigation();
   const { showGenericErrorMessage } = useMessage();
@@ -26,7 +26,9 @@ export function useAddCarriedRecipe({ recipe, source }: Carried, plan: Plan | un
     added.current = recipe;
     navigation.setParams({ recipeToAdd: undefined });
     const { id: recipeId, planCategory: category, option } = recipe;
-    const { id: planId, start_date: startDate } = plan;
+    const { id: planId, start_date: startDate, planned_recipes } = plan;
+    // It may have been chosen on the way here, or come with the week that was repeated.
+    if (planned_recipes.some(({ recipe_id }) => recipe_id === recipeId)) return;
     void addRecipe({ planId, startDate, recipeId, category }).then(({ error }) => {
       if (error) return showGenericErrorMessage({ title: 'Planning Error', cause: error });
       analyticsService.track({

@@ -47,9 +47,7 @@ export function SavedRecipeSelectionScreen() {
 
   const goOn = () => {
     dispatch(didSeeMealPlanOnboarding(true));
-    // The plan screen adds the recipe that came along, unless the member has just chosen it here.
-    const isChosen = plan?.planned_recipes.some((one) => one.recipe_id === recipeToAdd?.id);
-    navigation.replace('Plan', { source, weekOffset, recipeToAdd: isChosen ? undefined : recipeToAdd });
+    navigation.replace('Plan', { source, weekOffset, recipeToAdd });
     const body = t('planning.planning-cycle.loading.toast-success');
     addMessage({ messageType: 'TOAST', message: { body } });
   };

@@ -48,6 +48,6 @@ test('next week is filled from saved recipes, each for the meal that the member 
   await userEvent.click(screen.getByText('Continue'));
   await screen.findByText('Plan');
   const { params } = navigationRef.getCurrentRoute()!;
-  expect(params).toEqual({ source: 'planning_cycles', weekOffset: 1, recipeToAdd: undefined });
+  expect(params).toEqual({ source: 'planning_cycles', weekOffset: 1, recipeToAdd });
   expect(selectHasSeenMealPlanOnboarding(store.getState())).toBe(true);
 });
