@@ -1,6 +1,6 @@
 import { DSColors, DSGrid, DSScreenColumn } from 'design-system';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
-import { useEffect, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -30,6 +30,9 @@ const viewEvents = { week: 'improve-weekly-report-viewed', month: 'improve-month
 export function ReportPages({ periods, firstPage, unit, renderReport, placeholder }: Props) {
   const pager = usePager(firstPage);
   const lastPage = periods.length - 1;
+  // The neighbours are drawn ahead, but never in the way of a press or a swipe.
+  const settledPage = useDeferredValue<number | null>(pager.index, null);
+  const isNear = (page: number) => settledPage !== null && Math.abs(page - settledPage) <= 1;
   const periodsAgo = Math.max(0, lastPage - pager.index);
 
   useEffect(() => {
@@ -65,7 +68,7 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
               isCurrent={page === pager.index}
               style={[styles.fullHeight, { width: pager.width }]}
             >
-              {Math.abs(page - pager.index) <= 1 ? (
+              {page === pager.index || isNear(page) ? (
                 <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
                   <View style={DSScreenColumn}>{renderReport(page)}</View>
                 </ScrollView>
