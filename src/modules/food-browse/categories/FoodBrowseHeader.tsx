@@ -104,7 +104,12 @@ const RecipeFilters = ({ diet, setDiet }: Pick<Props, 'diet' | 'setDiet'>) => (
         {t('browse-foods.category-filter-title')}
       </DSText>
       {diet ? (
-        <DSLinkButton size="s" text={t('browse-foods.reset-button')} onPress={() => setDiet(undefined)} />
+        <DSLinkButton
+          size="s"
+          shouldFitContainer={false}
+          text={t('browse-foods.reset-button')}
+          onPress={() => setDiet(undefined)}
+        />
       ) : null}
     </DSRow>
   </View>

@@ -1,0 +1,51 @@
+import { test } from 'node:test';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+test('a member browses meals to the last one, and from a food to a better one and back', async (t) => {
+  const { page, control } = await openApp(t);
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last();
+  await signIn(page, 'rosa@kiv.test');
+  await page.getByRole('tab', { name: 'Food' }).click();
+  await button('All meals').click();
+  await button(/Overnight oats/).waitFor();
+  await page.getByRole('tab', { name: 'Lunch' }).click();
+  await button(/Overnight oats/).waitFor({ state: 'detached' });
+  await button(/Red lentil soup/).waitFor();
+
+  await page.getByRole('tab', { name: 'All meals' }).click();
+  await button('Filters').click();
+  await page.getByText('Vegetarian', { exact: true }).click();
+  await button('Filters (1)').click();
+  await control({ fault: '500', path: 'reference-recipes', times: 1 });
+  const last = button(/Cucumber yoghurt with herbs/);
+  await page.mouse.move(200, 600);
+  for (let turns = 0; turns < 60 && !(await last.isVisible()); turns += 1) {
+    // Back a little now and then: the end is reached again.
+    await page.mouse.wheel(0, turns % 6 === 5 ? -1500 : 900);
+    await page.waitForTimeout(200);
+  }
+  await last.click();
+  await page.getByText('Puts out small fires beside any curry.').first().waitFor();
+  await page.goBack();
+  await button('Back').click();
+
+  await button('Breads & flours').click();
+  await button(/Seeded bread/).click();
+  const isOn = (foodId?: string) =>
+    page.waitForFunction((id) => {
+      // @ts-expect-error Only this build has it.
+      return globalThis.journeyHandle.navigationRef.getCurrentRoute().params?.foodId === id;
+    }, foodId);
+  await isOn('seeded-bread');
+  await button(/Rye bread/).click();
+  await isOn('rye-bread');
+  await page.getByText('Enjoy freely').last().waitFor();
+  await page.goBack();
+  await isOn('seeded-bread');
+  await page.goBack();
+  await isOn();
+  await button(/Seeded bread/).waitFor();
+});
