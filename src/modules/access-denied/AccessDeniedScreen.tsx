@@ -30,7 +30,7 @@ const trackContact = (tap_location: 'icon' | 'cta') =>
 export function AccessDeniedScreen() {
   const { navigateToLoggedInScreen } = useNavigateToLoggedInScreen();
   const { onLogout } = useLogout();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const mayEnter = useAppSelector(selectAppAccessStatus) === 'Allow';
 
   useEffect(() => {
@@ -43,7 +43,7 @@ export function AccessDeniedScreen() {
   };
   const renew = () => {
     trackContact('cta');
-    addMessage({ messageType: 'TOAST-TOP', message: { body: t('access-denied.renew-toast') } });
+    showToast(t('access-denied.renew-toast'), { messageType: 'TOAST-TOP' });
   };
 
   return (

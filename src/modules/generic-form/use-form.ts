@@ -30,7 +30,7 @@ export function useForm({ form, startedAt, track, close }: Options) {
     pagesBefore: [] as number[],
     isAhead: true,
   });
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { openModal } = useAppModal();
   const finish = useFinishForm({ startedAt, track });
   const page = form.pages[currentPageIndex];
@@ -56,10 +56,7 @@ export function useForm({ form, startedAt, track, close }: Options) {
         component.category === 'input' ? [component.questionId] : [],
       );
       if (!control.check(questions)) {
-        addMessage({
-          messageType: 'TOAST',
-          message: { body: t('generic-form.validation-errors.toast-message') },
-        });
+        showToast(t('generic-form.validation-errors.toast-message'));
         return;
       }
       const answers = control.getValues();
@@ -90,7 +87,7 @@ const describeMistake = ({ title, body, cta }: Partial<FormErrorMessage> = {}) =
 function useFinishForm({ startedAt, track }: Pick<Options, 'startedAt' | 'track'>) {
   const { formId, formType, onFormSubmitSuccess } = useAppRoute<'GenericForm'>().params;
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [saveResponse] = useSaveResponseMutation();
   const isSaved = useRef(false);
 
@@ -101,8 +98,7 @@ function useFinishForm({ startedAt, track }: Pick<Options, 'startedAt' | 'track'
     await saveResponse({ formResponse }).unwrap();
     isSaved.current = true;
     track('form_submitted', { form_submission_time: completedAt });
-    if (formType === 'generic')
-      addMessage({ messageType: 'TOAST', message: { body: t('generic-form.success.submitting-form') } });
+    if (formType === 'generic') showToast(t('generic-form.success.submitting-form'));
   }
 
   return async (answers: FormAnswers) => {
@@ -112,9 +108,7 @@ function useFinishForm({ startedAt, track }: Pick<Options, 'startedAt' | 'track'
       // The member may have left meanwhile.
       else if (navigation.isFocused()) navigation.goBack();
     } catch (cause) {
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('generic-form.error.submitting-form') },
+      showToast(t('generic-form.error.submitting-form'), {
         dismissAfter: DefaultUIMessageWithActionDismissTime,
       });
       const message = 'Failed to submit form response';

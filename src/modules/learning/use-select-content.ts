@@ -27,7 +27,7 @@ export function useSelectLearningContent(parentContentId?: string) {
   const openContent = useOpenContent(parentContentId);
   const [purchaseContent] = usePurchaseContentMutation();
   const { openModal } = useAppModal();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
 
   async function buy(content: UserContent, options?: Options) {
     const contentLinkId = content.id;
@@ -35,9 +35,7 @@ export function useSelectLearningContent(parentContentId?: string) {
     const { error } = await purchaseContent({ contentLinkId });
     if (!error) openContent(content, options);
     else if (isInsufficientFundsError(error)) {
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('learning.purchase-confirmation-modal.insufficient-funds') },
+      showToast(t('learning.purchase-confirmation-modal.insufficient-funds'), {
         dismissAfter: DefaultUIMessageDismissTime,
       });
     } else {

@@ -11,7 +11,7 @@ import { t } from '~/translations/i18n';
 export function useSubmitFood(country_code: 'GB' | 'US' | 'Unknown') {
   const { getState } = useStore<RootState>();
   const [addFoodCandidate] = useAddFoodCandidateMutation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   return async (): Promise<boolean> => {
     const { missingBarcode, photos } = selectFoodSubmissionData(getState());
@@ -25,10 +25,7 @@ export function useSubmitFood(country_code: 'GB' | 'US' | 'Unknown') {
     };
     const { error } = await addFoodCandidate({ foodCandidate });
     const outcome = error ? 'failure-message' : 'success-message';
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t(`add-food-to-database.steps.submit.${outcome}`) },
-    });
+    showToast(t(`add-food-to-database.steps.submit.${outcome}`));
     return !error;
   };
 }

@@ -9,10 +9,10 @@ import { useAppModal } from './AppModalProvider';
 /** Closes a modal whose content can't be drawn. It would outlive a restart of the app's content, and break that too. */
 export function BrokenModal() {
   const { state } = useAppModal();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const leave = useEffectEvent(() => {
     if (state.isVisible) state.close();
-    addMessage({ messageType: 'TOAST', message: { body: t('error-boundary.title') } });
+    showToast(t('error-boundary.title'));
   });
   useEffect(() => leave(), []);
   return null;

@@ -20,7 +20,7 @@ declare module '~/shared/app-modal/modal-requests' {
 
 /** The app is too old: the only way on is to update it. */
 export function ForceUpdate({ updateType }: AppModalContentProps<'FORCE_UPDATE'>) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   const update = () => {
     analyticsService.track({
@@ -30,12 +30,7 @@ export function ForceUpdate({ updateType }: AppModalContentProps<'FORCE_UPDATE'>
     });
     freemiumAnalyticsService.track(createForceUpdateEvent(updateType));
     const fetchUpdate = updateType === 'native' ? fetchNativeUpdate : fetchOtaUpdate;
-    return fetchUpdate(() =>
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t(`force-ota-update-modal.error-${updateType}`) },
-      }),
-    );
+    return fetchUpdate(() => showToast(t(`force-ota-update-modal.error-${updateType}`)));
   };
 
   return (

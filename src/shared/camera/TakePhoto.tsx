@@ -47,9 +47,8 @@ export function TakePhoto({
   const [facing, setFacing] = useState<'back' | 'front'>('back');
   const { status, request } = useCameraPermission();
   const library = usePhotoLibraryPermission();
-  const { addMessage } = useMessage();
-  const tell = (body: string) =>
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+  const { showToast } = useMessage();
+  const tell = (body: string) => showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
 
   const askForCamera = useEffectEvent(async () => {
     try {

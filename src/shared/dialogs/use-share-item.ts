@@ -15,7 +15,7 @@ interface SharedItem {
 
 /** Returns what sends others a link. A second press while the phone asks to whom does nothing. */
 export function useShareItem() {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isSharing = useRef(false);
 
   return async ({ content, facts, errorText, onFailure }: SharedItem) => {
@@ -26,7 +26,7 @@ export function useShareItem() {
       if (isShared) analyticsService.track({ type: 'item_shared', ...facts, activityType: target });
     } catch (cause) {
       onFailure?.(cause);
-      addMessage({ messageType: 'TOAST', message: { body: errorText } });
+      showToast(errorText);
     } finally {
       isSharing.current = false;
     }

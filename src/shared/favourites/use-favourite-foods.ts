@@ -30,7 +30,7 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [isFetching, setIsFetching] = useState(false);
 
   const toggleIsFavourite = useCallback(
@@ -48,13 +48,11 @@ export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) 
         const outcomes = isFavourite
           ? (['favourites.unfavourited-food-message', 'favourites.failed-food-unfavourite'] as const)
           : (['favourites.favourited-food-message', 'favourites.failed-food-favourite'] as const);
-        addMessage({
-          messageType: 'TOAST',
-          message: { body: t(outcomes[isDone ? 0 : 1]) },
+        showToast(t(outcomes[isDone ? 0 : 1]), {
           actions: shouldDisplayViewAllAction && !isFavourite ? [viewAll] : undefined,
         });
       }),
-    [dispatch, store, navigation, addMessage, shouldDisplayViewAllAction],
+    [dispatch, store, navigation, showToast, shouldDisplayViewAllAction],
   );
   return { isFetching, toggleIsFavourite };
 }

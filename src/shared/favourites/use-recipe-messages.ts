@@ -8,7 +8,7 @@ import { useGoToFavouriteMeals } from './use-go-to-favourite-meals';
 
 /** What members hear of the hearts of recipes and meals. A failure to add one is always said. */
 export function useRecipeMessages(showMessages: boolean) {
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const { goToFavouriteMeals } = useGoToFavouriteMeals();
   return useMemo(() => {
     const viewAll = {
@@ -16,7 +16,7 @@ export function useRecipeMessages(showMessages: boolean) {
       action: goToFavouriteMeals,
     };
     const say = (body: string, actions?: (typeof viewAll)[]) => {
-      if (showMessages) addMessage({ messageType: 'TOAST', message: { body }, actions });
+      if (showMessages) showToast(body, { actions });
     };
     return {
       sayFavourited: () => say(t('favourites.favourited-meal-message'), [viewAll]),
@@ -24,5 +24,5 @@ export function useRecipeMessages(showMessages: boolean) {
       sayNotUnfavourited: () => say(t('favourites.failed-meal-unfavourite')),
       sayNotFavourited: (cause: unknown) => showGenericErrorMessage({ title: 'MyFavorites Error', cause }),
     };
-  }, [showMessages, addMessage, showGenericErrorMessage, goToFavouriteMeals]);
+  }, [showMessages, showToast, showGenericErrorMessage, goToFavouriteMeals]);
 }

@@ -3,11 +3,11 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { ErrorToast } from './ErrorToast';
 import { ToastHost } from './ToastHost';
-import { hideToast, showToast, type ToastConfig } from './toasts';
+import { hideToast, showToastCard, type ToastConfig } from './toasts';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const show = (text1: string) =>
-  act(() => showToast({ type: 'error', props: { text1 }, visibilityTime: 1000 }));
+  act(() => showToastCard({ type: 'error', props: { text1 }, visibilityTime: 1000 }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

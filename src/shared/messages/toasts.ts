@@ -30,7 +30,7 @@ let lastId = 0;
 const shown = createWatchedValue<ShownToast | undefined>(undefined);
 
 /** Shows a toast with a look of its own at the top of the screen, in place of the one that shows. */
-export function showToast(toast: ToastRequest) {
+export function showToastCard(toast: ToastRequest) {
   lastId += 1;
   shown.set({ ...toast, id: lastId });
 }

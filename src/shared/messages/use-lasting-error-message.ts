@@ -7,15 +7,9 @@ import { useMessage } from './use-message';
 
 /** Shows a toast that stays until the member dismisses it. */
 export function useLastingErrorMessage() {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   return useCallback(
-    (body: string) =>
-      addMessage({
-        messageType: 'TOAST',
-        message: { body },
-        actions: [{ label: t('toast.dismiss') }],
-        dismissAfter: null,
-      }),
-    [addMessage],
+    (body: string) => showToast(body, { actions: [{ label: t('toast.dismiss') }], dismissAfter: null }),
+    [showToast],
   );
 }

@@ -17,38 +17,32 @@ export function useMessage() {
     const addMessage = (message: AppMessage) => void dispatch(onShowNotification(message));
     return {
       addMessage,
+      /** One sentence at the foot of the screen, which soon leaves by itself. */
+      showToast: (body: string, options?: Omit<AppMessage, 'message'>) =>
+        addMessage({ messageType: 'TOAST', message: { body }, ...options }),
       /** Takes the toast away at once, without its `onFinish`. */
       removeMessage: () => void dispatch(onHideNotification()),
       showGenericErrorMessage: (...report: Parameters<typeof sentryService.captureException>) => {
         sentryService.captureException(...report);
-        addMessage({ messageType: 'TOAST', message: { body: t('error-boundary.title') } });
+        addMessage({ message: { body: t('error-boundary.title') } });
       },
     };
   }, [dispatch]);
 }
 
 export function useBadInputErrorMessage() {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   return {
     displayBadInputError: () =>
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('error-messages.bad-input-error') },
-        dismissAfter: DefaultUIMessageDismissTime,
-      }),
+      showToast(t('error-messages.bad-input-error'), { dismissAfter: DefaultUIMessageDismissTime }),
   };
 }
 
 export function useNetworkErrorMessage() {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const displayNetworkErrorMessage = useCallback(
-    () =>
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('error-messages.network-error') },
-        dismissAfter: DefaultUIMessageDismissTime,
-      }),
-    [addMessage],
+    () => showToast(t('error-messages.network-error'), { dismissAfter: DefaultUIMessageDismissTime }),
+    [showToast],
   );
   return { displayNetworkErrorMessage };
 }

@@ -42,7 +42,7 @@ interface Options {
 /** The road from a photo to the confirm screen, which opens as soon as the meal has a title. */
 export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal = false }: Options) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const navigateToConfirm = useNavigateToConfirm();
   const uploadPhoto = usePhotoUpload();
   const capture = useCurrentCapture();
@@ -57,7 +57,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
 
   function showFailure() {
     const body = t('search-screen.photo-logging.meal-recognition-error');
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: TOAST_MS });
+    showToast(body, { dismissAfter: TOAST_MS });
     capture.giveUp();
     stopKivActiveSpan('wrapper');
   }

@@ -24,7 +24,7 @@ const isGranted = (status: PermissionStatus | undefined) => status && status ===
 export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
   const camera = useCameraPermission();
   const library = usePhotoLibraryPermission();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   return {
     /** Neither true nor false until it is known. */
@@ -51,7 +51,7 @@ export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
         }
       } catch (error) {
         const body = extractErrorMessage(error);
-        addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+        showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
         return false;
       }
       showAlert({

@@ -44,7 +44,7 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
   const isMounted = useIsMounted();
   const uploadImage = useUploadImage();
   const uploadImageV2 = useUploadImageV2();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   async function upload({ uri, exif }: PickedPhoto) {
     if (props.version !== 'v2') {
@@ -63,7 +63,7 @@ export function PhotoUploader({ isPostProcesssing, ...props }: Props) {
       if (isMounted()) void handOver();
     } catch {
       if (isMounted()) {
-        addMessage({ messageType: 'TOAST', message: { body: t('error-messages.uploading-image-error') } });
+        showToast(t('error-messages.uploading-image-error'));
       }
     }
     setIsUploading(false);

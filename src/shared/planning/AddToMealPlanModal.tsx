@@ -154,7 +154,7 @@ function useConfirm(props: Props, plan_category: PlanCategory) {
   const { setIsOpen, recipe, targetMealPlan, targetPlanWeekOffset: weekOffset, customRecipes } = props;
   const { source, sourceOrigin, component, onFavourite, addRecipeToPlan } = props;
   const navigation = useAppNavigation();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
   const search_filter = useAppSelector(rawSearchFilter) ?? 'all';
   const isAtWork = useRef(false);
@@ -192,9 +192,7 @@ function useConfirm(props: Props, plan_category: PlanCategory) {
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'add', ...what });
       navigation.navigate('Plan', { source, weekOffset });
     };
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('planning.recipe-cta-confirmation.add') },
+    showToast(t('planning.recipe-cta-confirmation.add'), {
       dismissAfter: 3000,
       actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
     });

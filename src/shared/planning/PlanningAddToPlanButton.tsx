@@ -25,7 +25,7 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
   const weekOffset = planInfo?.weekOffsetToAddTo;
   const plan_category = planInfo?.planCategoryToAddTo;
   const navigation = useAppNavigation();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const { targetPlan, addRecipeToPlan, removeRecipeFromPlan } = usePlanning({ weekOffset });
   const { isFavourite, favouritedRecipe, favourite } = useFavouriteRecipe({
     entityId: recipe.id,
@@ -67,7 +67,7 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
     const body = planned
       ? t('planning.recipe-cta-confirmation.remove')
       : t('planning.recipe-cta-confirmation.add');
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
   };
 
   const press = async () => {

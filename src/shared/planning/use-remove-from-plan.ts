@@ -66,7 +66,7 @@ function useRemove(
   { source, component, weekOffset }: Origin,
 ) {
   const navigation = useAppNavigation();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
 
   return async (recipeId: string | undefined, properties?: object) => {
@@ -96,9 +96,7 @@ function useRemove(
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });
       navigation.navigate('Plan', { source, weekOffset });
     };
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('planning.recipe-cta-confirmation.remove') },
+    showToast(t('planning.recipe-cta-confirmation.remove'), {
       dismissAfter: 3000,
       actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
     });

@@ -22,7 +22,7 @@ test('each step is celebrated once, by the largest thing that it led to', async 
   const { dispatch } = store;
   const celebrated: string[] = [];
   jest.spyOn(appModal, 'openAppModal').mockImplementation(({ type }) => void celebrated.push(type));
-  jest.spyOn(toasts, 'showToast').mockImplementation(({ type }) => void celebrated.push(type));
+  jest.spyOn(toasts, 'showToastCard').mockImplementation(({ type }) => void celebrated.push(type));
   const track = jest.spyOn(analyticsService, 'track');
   render(<ProgramCelebrations />);
 

@@ -1,5 +1,5 @@
 import type { ProgramTask } from '~/domain/programs/program-levels';
-import { showToast } from '~/shared/messages/toasts';
+import { showToastCard } from '~/shared/messages/toasts';
 
 interface ChallengeProgress {
   /** The challenge as it was before the item that counted. */
@@ -17,7 +17,7 @@ const CHALLENGE_PROGRESS_TOAST_DURATION = 5000;
 const TOP_OFFSET = 64;
 
 export const showChallengeProgress = (props: ChallengeProgress) =>
-  showToast({
+  showToastCard({
     type: 'ChallengeProgress',
     topOffset: TOP_OFFSET,
     props,

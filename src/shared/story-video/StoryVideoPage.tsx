@@ -69,7 +69,7 @@ export function StoryVideoPage({
   videoPlayerRef,
   accessibilityLabel,
 }: Props) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isMissing = url === NOT_FOUND;
   const player = useVideoPlayer(isMissing ? null : url, (created) => {
     created.muted = true;
@@ -93,11 +93,7 @@ export function StoryVideoPage({
 
   const play = useEffectEvent(() => {
     if (isMissing) {
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('story-carousel.video-not-found') },
-        dismissAfter: 3000,
-      });
+      showToast(t('story-carousel.video-not-found'), { dismissAfter: 3000 });
       return;
     }
     // A member who turned the sound on wants to hear the next film, too.

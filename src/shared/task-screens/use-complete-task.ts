@@ -11,7 +11,7 @@ import { useAppNavigation } from '~/utils/navigation';
 export function useCompleteTask(participantEventKey: string): () => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { activeTestConfig } = useTestConfig(useJournalViewingDateAsDate());
   return async () => {
     const event = { event_type: participantEventKey, test_config_id: activeTestConfig?.test_config_id };
@@ -21,6 +21,6 @@ export function useCompleteTask(participantEventKey: string): () => Promise<void
       return;
     }
     const body = result.payload ?? t('holding-page-content.not-recorded');
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+    showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
 }

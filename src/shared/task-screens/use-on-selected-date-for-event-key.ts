@@ -41,7 +41,7 @@ interface SelectedDate {
 export function useOnSelectedDateForEventKey() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const hasStudy = usePrimaryStudy() !== undefined;
   const [updateTestDate] = useUpdateUserTestDateMutation();
   const [patchTestConfig] = usePatchTestConfigMutation();
@@ -51,7 +51,7 @@ export function useOnSelectedDateForEventKey() {
     const body = t(
       cannotStart ? 'pick-start-date-onboarding.config-error' : 'pick-start-date-onboarding.error',
     );
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+    showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
 
   /** Whoever went elsewhere meanwhile stays there. */

@@ -14,7 +14,7 @@ import { showDeleteAlert } from './show-delete-alert';
 export function useResetOption(leave?: () => void): EditOption {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isResetting = useRef(false);
   const reset = async (eventId: string) => {
     if (isResetting.current) return;
@@ -26,7 +26,7 @@ export function useResetOption(leave?: () => void): EditOption {
       return;
     }
     const body = result.payload ?? t('holding-page-content.not-reset');
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+    showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
   return {
     label: t('holding-page-content.action-sheet-option-delete'),

@@ -21,15 +21,14 @@ export function useStartSurvey(participantEventKey: string) {
   const navigation = useAppNavigation();
   const member = useProfile();
   const viewingDate = useJournalViewingDateAsDate();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   return ({ fields, isOfViewingDay = false, testConfigId }: SurveyOptions = {}) => {
     try {
       const url = getSurveyAddress(participantEventKey, member, fields);
       const moment = { measuredAt: atThisTimeOfDay(viewingDate).toISOString(), measuredAtTz: getTimeZone() };
       navigation.push('Lesson', { url, participantEventKey, testConfigId, ...(isOfViewingDay && moment) });
     } catch (failure) {
-      const message = { body: extractErrorMessage(failure) };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      showToast(extractErrorMessage(failure), { dismissAfter: DefaultUIMessageDismissTime });
     }
   };
 }

@@ -43,7 +43,7 @@ export function CommunityPostEditorScreen() {
   const insets = useSafeAreaInsets();
   const { groupId, post, postReply = {} } = useAppRoute<'Community.PostEditor'>().params;
   const country = transformCountryCodeToAPI(useStudyCountry());
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { create, edit } = useSendPost();
 
   const [text, setText] = useState(post?.text_content ?? '');
@@ -61,11 +61,7 @@ export function CommunityPostEditorScreen() {
   const respondDisabled = () => {
     if (isBusy) return;
     if (isUnchanged) return navigation.goBack();
-    addMessage({
-      messageType: 'TOAST-TOP',
-      icon: 'Warning',
-      message: { body: t('community.post-editor-screen.empty-post') },
-    });
+    showToast(t('community.post-editor-screen.empty-post'), { messageType: 'TOAST-TOP', icon: 'Warning' });
   };
 
   const submit = async () => {
@@ -82,7 +78,7 @@ export function CommunityPostEditorScreen() {
       : create(groupId, content, postReply));
     setIsSubmitting(false);
     if (data) return navigation.goBack();
-    addMessage({ messageType: 'TOAST', message: { body: t('community.group.generic-error-message') } });
+    showToast(t('community.group.generic-error-message'));
     sentryService.captureException(
       { title: 'Community Error', message: `Failed to ${post ? 'edit' : 'create'} post`, cause },
       { tags: { module: 'community' }, extra: { group: groupId } },

@@ -80,7 +80,7 @@ function AssetPendingUpload({ asset, onRemove }: { asset: PostAsset; onRemove: (
 }
 
 function Actions({ onAssetChange, setAssetLoading }: Omit<Props, 'asset'>) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const country = transformCountryCodeToAPI(useStudyCountry());
 
   const searchRecipe = useNavigateToEdiblesSearch({
@@ -115,9 +115,7 @@ function Actions({ onAssetChange, setAssetLoading }: Omit<Props, 'asset'>) {
       if (!photo) return;
       const { uri, name, type } = photo;
       if (!name || !type) {
-        addMessage({
-          messageType: 'TOAST',
-          message: { body: t('community.post-editor-screen.assets.actions.error') },
+        showToast(t('community.post-editor-screen.assets.actions.error'), {
           dismissAfter: DefaultUIMessageDismissTime,
         });
         return;

@@ -10,13 +10,13 @@ const { followGroup, leaveGroup } = socialGatewayEndpoints.endpoints;
 /** Returns what joins or leaves a club. Both show at once, and are taken back when the service refuses. */
 export function useClubMembership(groupId: string) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   return async function change(action: 'follow' | 'leave', isReported = true) {
     const endpoint = action === 'follow' ? followGroup : leaveGroup;
     const { error: cause } = await dispatch(endpoint.initiate({ groupId }));
     if (!cause) return;
-    addMessage({ messageType: 'TOAST', message: { body: t('community.group.generic-error-message') } });
+    showToast(t('community.group.generic-error-message'));
     if (!isReported) return;
     sentryService.captureException(
       { title: 'Community Error', message: `Failed to ${action} group`, cause },

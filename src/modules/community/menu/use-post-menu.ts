@@ -67,9 +67,9 @@ function usePostActions() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { openModal } = useAppModal();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
-  const say = (body: string) => addMessage({ messageType: 'TOAST', message: { body } });
+  const say = (body: string) => showToast(body);
   const copy = async (text: string, success: string) => {
     await copyText(text);
     say(success);
@@ -80,7 +80,7 @@ function usePostActions() {
       const { error } = await carryOut();
       if (error) return say(t('community.group.generic-error-message'));
       const body = t(`community.post.menu-option.${kind}-success`);
-      afterInteractions(() => addMessage({ messageType: 'TOAST-TOP', message: { body } }));
+      afterInteractions(() => showToast(body, { messageType: 'TOAST-TOP' }));
     };
     showAlert({
       title: t(`community.post.menu-option.${kind}-alert-title`),

@@ -53,14 +53,14 @@ export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
 
 /** Coaches tell members of the same name apart by their usernames. */
 function CoachMarks({ post: { author }, userRoles }: Pick<Props, 'post' | 'userRoles'>) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   if (isCoach(author.roles)) return <DSLabel variant="brand" size="s" text={t('community.group.kiv')} />;
   const { username } = author;
   if (!isCoach(userRoles) || !username) return null;
   const copy = async () => {
     await copyText(username);
     const body = t('community.post.header.username-copy-success');
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
   };
   return (
     <DSText

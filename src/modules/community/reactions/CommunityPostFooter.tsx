@@ -98,7 +98,7 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
 /** Tells whether the sheet has done its work: it stays open after a reaction was taken back. */
 function useReaction(post: CommunityPost, replyType: ReplyType) {
   const toggleUpvote = useCommunityToggleUpvote();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const underway = useRef<ReactionKey>(undefined);
 
   return async (reaction: ReactionKey, isSet: boolean) => {
@@ -116,10 +116,7 @@ function useReaction(post: CommunityPost, replyType: ReplyType) {
     const { error } = await toggleUpvote(post.id, !isSet, reaction, replyType);
     if (underway.current === reaction) underway.current = undefined;
     if (error) {
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('community.group.generic-error-message') },
-      });
+      showToast(t('community.group.generic-error-message'));
       sentryService.captureException(
         { title: 'Community Error', message: 'Failed to toggle upvote', cause: error },
         { tags: { module: 'community' }, extra: { post: post.id } },

@@ -29,13 +29,13 @@ export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'
   const [chosenId, setChosenId] = useState<string>();
   const { data: groups = [] } = useGetGroupsQuery();
   const [movePost] = useMovePostMutation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   const save = async () => {
     if (!chosenId) return;
     const { error } = await movePost({ postId: post.id, movePostRequest: { group_id: chosenId } });
     if (!error) return onClose();
-    addMessage({ messageType: 'TOAST', message: { body: t('community.group.generic-error-message') } });
+    showToast(t('community.group.generic-error-message'));
   };
 
   return (

@@ -26,7 +26,7 @@ const track = (...event: Parameters<typeof createFreemiumEditProfileScreenTapped
 /** Changes the name by which the app calls the member. */
 export function EditFreemiumProfileScreen() {
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { data } = useGetMemberByUsernameQuery();
   const [updateFirstName] = useUpdateMemberFirstNameMutation();
   // Until the member types, the field follows the record, which may still be on its way.
@@ -34,17 +34,13 @@ export function EditFreemiumProfileScreen() {
   const firstName = typed ?? data?.details.name?.first_name ?? '';
   useTrackFreemiumAppScreenView(FreemiumProfileScreens.EditFreemiumProfile);
 
-  const showToast = (outcome: 'success' | 'error') =>
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t(`freemium-profile.edit.toast-${outcome}`) },
-      dismissAfter: TOAST_MS,
-    });
+  const tell = (outcome: 'success' | 'error') =>
+    showToast(t(`freemium-profile.edit.toast-${outcome}`), { dismissAfter: TOAST_MS });
   const save = async () => {
     track('primary_cta', t('freemium-profile.edit.save-profile'));
     const firstNameUpdate = { first_name: firstName, updated_by: 'freemium-edit-profile-screen' };
     const { error } = await updateFirstName({ firstNameUpdate });
-    showToast(error ? 'error' : 'success');
+    tell(error ? 'error' : 'success');
     if (!error) return navigation.goBack();
     sentryService.captureException({
       title: 'Edit profile screen error',

@@ -42,14 +42,14 @@ export function MyLessonsFilterList({
   unlockedContentBlocks,
   lockedContentBlocks,
 }: Props) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const hasLessons = unlockedContentBlocks.length > 1;
   const isUnlocked = (filter: LessonFilter) => filter === 'all' || unlockedContentBlocks.includes(filter);
 
   function choose(filter: LessonFilter) {
     if (isUnlocked(filter)) return onClickPill(filter);
     const body = describeLock(filter, lockedContentBlocks);
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
   }
   return (
     <ScrollView

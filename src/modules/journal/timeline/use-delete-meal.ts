@@ -11,7 +11,7 @@ import { t } from '~/translations/i18n';
 /** Returns what deletes a meal, once the member has said that they mean it. */
 export function useDeleteMeal(meal: ServerMeal, score: number | undefined) {
   const dispatch = useAppDispatch();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
 
   async function remove() {
     const result = await dispatch(deleteMeal(meal));
@@ -20,7 +20,7 @@ export function useDeleteMeal(meal: ServerMeal, score: number | undefined) {
       return showGenericErrorMessage({ title: 'Journal Error', message, cause: result.error });
     }
     analyticsService.track({ type: 'meal_deleted', category: meal.meal_type, score });
-    addMessage({ messageType: 'TOAST', message: { body: t('app-messages.meal-removed-to-journal') } });
+    showToast(t('app-messages.meal-removed-to-journal'));
   }
 
   return () =>

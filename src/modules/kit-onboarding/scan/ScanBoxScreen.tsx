@@ -25,7 +25,7 @@ export function ScanBoxScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const canHold = useAppRoute<'ScanBox'>().params?.canHold ?? false;
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const ownBarcode = useAppSelector(selectStudyBarcode);
   const { completedEvents } = useParticipantEvents();
   const [scanBoxIssue, setScanBoxIssue] = useState<ScanBoxIssue>();
@@ -52,8 +52,7 @@ export function ScanBoxScreen() {
       return true;
     }
     if (!(await recordScan(barcode))) {
-      const message = { body: t('scan-box.not-saved') };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      showToast(t('scan-box.not-saved'), { dismissAfter: DefaultUIMessageDismissTime });
       return false;
     }
     if (navigation.isFocused()) {

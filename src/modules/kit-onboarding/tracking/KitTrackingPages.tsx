@@ -91,14 +91,14 @@ interface OnItsWayProps {
 
 export function KitTrackingPage2({ trackingNumber, goToNextStep }: OnItsWayProps) {
   const courier = courierOf(useStudyCountry());
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const trackKit = async () => {
     if (!trackingNumber) return;
     try {
       await openParcelPage(courier, trackingNumber);
     } catch (cause) {
       sentryService.captureException({ title: 'Onboarding Error', cause });
-      addMessage({ messageType: 'TOAST', message: { body: t('test-kit-onboarding.tracking.error') } });
+      showToast(t('test-kit-onboarding.tracking.error'));
     }
   };
   return (

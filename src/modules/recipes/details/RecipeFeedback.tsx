@@ -24,7 +24,7 @@ export function RecipeFeedback({ recipe }: { recipe: ServerRecipe }) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const profile = useProfile();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { completedEvents } = useParticipantEvents();
   const isSending = useRef(false);
   const [isAnswered, setIsAnswered] = useState(() =>
@@ -53,10 +53,7 @@ export function RecipeFeedback({ recipe }: { recipe: ServerRecipe }) {
         { value: recipeId, level: score },
       );
     } catch {
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('error-messages.unable-to-submit-feedback') },
-      });
+      showToast(t('error-messages.unable-to-submit-feedback'));
     } finally {
       isSending.current = false;
     }

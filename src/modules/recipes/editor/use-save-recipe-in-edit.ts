@@ -34,15 +34,14 @@ export function useSaveRecipeInEdit(options: Options) {
   const { isNewRecipe, source, origin, saved, takeInName, showNumberOfServingsModal } = options;
   const navigation = useSearchNavigation();
   const { getState } = useStore<RootState>();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const saveNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save', source });
   const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
   const update = useUpdateRecipe(source);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
   const isAtWork = useRef(false);
 
-  const tell = (body: string) =>
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: TOAST_MS });
+  const tell = (body: string) => showToast(body, { dismissAfter: TOAST_MS });
 
   const writeNew = async ({ recipe, score }: RecipeEditState) => {
     const { id } = await saveNew(recipe, score?.score);

@@ -27,14 +27,13 @@ const TOAST_MS = 2000;
 export function ImportRecipeFromUrlScreen() {
   const { url: given = '' } = useAppRoute<'ImportRecipeFromUrl'>().params ?? {};
   const [text, setText] = useState(given);
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const importFromWeb = useImportFromWeb();
 
   const submit = async () => {
     if (text) return importFromWeb(text);
-    addMessage({
+    showToast(t('recipe-import-url.no-url-error-message'), {
       messageType: 'TOAST-TOP',
-      message: { body: t('recipe-import-url.no-url-error-message') },
       dismissAfter: TOAST_MS,
     });
   };

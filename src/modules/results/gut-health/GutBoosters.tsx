@@ -41,13 +41,11 @@ export function GutBoosters() {
 function GutBoostersCard({ earlierIds }: { earlierIds: string[] }) {
   const navigation = useAppNavigation();
   const scale = useMeasureScale();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { data, isLoading, error } = useGetFoodBrowseGutBoostersSuppressorsQuery();
 
   const tellFailure = useEffectEvent(() =>
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('results-playback.microbiome-report.gut-boosters.error') },
+    showToast(t('results-playback.microbiome-report.gut-boosters.error'), {
       dismissAfter: DefaultUIMessageDismissTime,
     }),
   );

@@ -30,7 +30,7 @@ export function useEditedAnswers(
 ): EditedAnswers {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const { data: stored = [], refetch } = useGetQuestionsQuery();
   const [setQuestions] = useSetQuestionsMutation();
@@ -50,11 +50,7 @@ export function useEditedAnswers(
     // The member may have left while it was being saved.
     if (navigation.isFocused()) navigation.goBack();
     void refetch();
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t(`results-playback.edit.${editMode}-success`) },
-      dismissAfter: MESSAGE_MS,
-    });
+    showToast(t(`results-playback.edit.${editMode}-success`), { dismissAfter: MESSAGE_MS });
   }
 
   return {

@@ -22,13 +22,9 @@ import { ResultsTimeline } from './ResultsTimeline';
 export function ResultsTimelineScreen() {
   const navigation = useAppNavigation();
   const { data, error } = useGetResultsTimelineQuery();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const tellFailure = useEffectEvent(() =>
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: 'Unable to get timeline' },
-      dismissAfter: DefaultUIMessageDismissTime,
-    }),
+    showToast('Unable to get timeline', { dismissAfter: DefaultUIMessageDismissTime }),
   );
   useEffect(() => {
     if (error) tellFailure();

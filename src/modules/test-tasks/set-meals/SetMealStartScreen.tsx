@@ -80,7 +80,7 @@ export function SetMealStartScreen() {
 function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() => void) | undefined {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isEditable = useCheckShouldAllowEditTask({ isSetMeal: true });
   if (!isEditable || !meal) return undefined;
 
@@ -88,8 +88,7 @@ function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() =>
     const result = await dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at ?? '' }));
     analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
     if (deleteMeal.fulfilled.match(result)) return navigation.popToTop();
-    const message = { body: t('holding-page-content.not-reset') };
-    addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+    showToast(t('holding-page-content.not-reset'), { dismissAfter: DefaultUIMessageDismissTime });
   };
   const options = [
     {

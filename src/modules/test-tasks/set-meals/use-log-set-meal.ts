@@ -7,15 +7,14 @@ import { useAppDispatch } from '~/store/store';
 /** Returns what logs the set meal, unless an earlier screen has done so, and tells whether it is logged. */
 export function useLogSetMeal(): () => Promise<boolean> {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { setMealToEdit: logged } = useSetMealDetails();
   return async () => {
     try {
       if (!logged) await dispatch(createSetMeal()).unwrap();
       return true;
     } catch (failure) {
-      const message = { body: extractErrorMessage(failure) };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      showToast(extractErrorMessage(failure), { dismissAfter: DefaultUIMessageDismissTime });
       return false;
     }
   };

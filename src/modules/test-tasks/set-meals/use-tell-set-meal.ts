@@ -53,10 +53,9 @@ const confirmChange = () =>
 export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<boolean> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { setMealToEdit } = useSetMealDetails();
-  const say = (body: string) =>
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+  const say = (body: string) => showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
 
   return async (told, goOn) => {
     if (!setMealToEdit) {

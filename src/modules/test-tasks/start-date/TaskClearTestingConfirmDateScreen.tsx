@@ -24,7 +24,7 @@ export function TaskClearTestingConfirmDateScreen() {
   const navigation = useAppNavigation();
   const { participantEventKey: key, selectedDate } = useAppRoute<'TaskConfirmDate'>().params;
   const date = newDateWithArgs(selectedDate);
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { completedEvents } = useParticipantEvents();
   const { onSelectedDateForEventKey } = useOnSelectedDateForEventKey();
   const wearsSensor = usePrimaryStudy()?.cohort !== Cohort.NS;
@@ -38,8 +38,7 @@ export function TaskClearTestingConfirmDateScreen() {
         onSubmitCompleted: () => navigation.navigate('TaskConfirmDateVideo'),
       });
     } catch {
-      const message = { body: t('pick-start-date-onboarding.error') };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      showToast(t('pick-start-date-onboarding.error'), { dismissAfter: DefaultUIMessageDismissTime });
     }
   };
 

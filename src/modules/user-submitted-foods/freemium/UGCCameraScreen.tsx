@@ -18,7 +18,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import type { CameraHandle } from '~/platform/camera/types';
 import { useUploadImage } from '~/services/monolith/photo-upload';
 import { KivCamera } from '~/shared/camera/KivCamera';
-import { showToast } from '~/shared/messages/toasts';
+import { showToastCard } from '~/shared/messages/toasts';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-submission';
 import '~/translations/en/shared';
@@ -129,7 +129,7 @@ function usePackPhoto({ onTaken }: { onTaken: () => void }) {
     if (!uri) {
       const text1 = t('freemium-ugc.ugc-camera-screen.capture-error.title');
       const text2 = t('freemium-ugc.ugc-camera-screen.capture-error.body');
-      showToast({ type: 'error', props: { text1, text2 } });
+      showToastCard({ type: 'error', props: { text1, text2 } });
       return;
     }
     const stored = await uploadImage({ id: uuid(), uri }).catch(() => undefined);

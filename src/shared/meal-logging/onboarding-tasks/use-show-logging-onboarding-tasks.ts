@@ -28,7 +28,7 @@ export function selectIsInWindow(state: Parameters<typeof selectDaysSinceStudySt
 /** Whether the card of the tasks shows on a screen. The search congratulates once, when all of them are done. */
 export function useShowLoggingOnboardingTasks(place: Place): boolean {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { totalTasks, completedTasks } = useHowManyCompletedOnboardingTasks();
   const isInWindow = useAppSelector((state) => selectIsInWindow(state, place));
   const wasCongratulated = useAppSelector(selectHasSeenLoggingOnboardingTasksCompleted);
@@ -41,8 +41,8 @@ export function useShowLoggingOnboardingTasks(place: Place): boolean {
       dispatch(didSeeLoggingOnboardingTasksCompleted());
       analyticsService.track({ type: 'logging_onboarding_tasks_completed' });
       const body = t('logging-onboarding.tasks-screen.all-tasks-completed-message');
-      addMessage({ messageType: 'TOAST', message: { body } });
-    }, [isToBeCongratulated, dispatch, addMessage]),
+      showToast(body);
+    }, [isToBeCongratulated, dispatch, showToast]),
   );
   return isInWindow && !isComplete;
 }

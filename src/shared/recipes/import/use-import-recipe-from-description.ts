@@ -39,7 +39,7 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
   const navigateToAddMeal = useNavigateToAddMeal();
   const openInEditor = useNavigateToEditRecipe();
   const { completedEventNames } = useParticipantEvents();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [requestRecipe] = useRecipeFromDescriptionMutation();
   const request = useRef<ReturnType<typeof requestRecipe>>(undefined);
   const [isFetching, setIsFetching] = useState(false);
@@ -67,10 +67,7 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
     }
     if (!input.trim()) {
       rememberTried();
-      addMessage({
-        messageType: 'TOAST-TOP',
-        message: { body: t('recipe-import-description.invalid-input') },
-      });
+      showToast(t('recipe-import-description.invalid-input'), { messageType: 'TOAST-TOP' });
       return;
     }
 

@@ -37,7 +37,7 @@ export function WeekCalendar({
   isScrollEnabled = false,
   style,
 }: Props) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [weeks] = useState(() => {
     const now = new Date();
     return getWeeksOfInterval(now, addWeeks(now, weeksInTheFuture));
@@ -51,8 +51,7 @@ export function WeekCalendar({
 
   const press = (day: Date, isDisabled: boolean) => {
     if (!isDisabled) return onDayPress(day);
-    const message = { body: dayOutOfSelectRangeMessage };
-    addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+    showToast(dayOutOfSelectRangeMessage, { dismissAfter: DefaultUIMessageDismissTime });
   };
   return (
     <View style={[styles.calendar, style]}>

@@ -33,7 +33,7 @@ interface Props {
 /** Asks the survey one question at a time. What was answered counts, also when the member leaves it half-way. */
 export function NPSModal({ isVisible, type, dismissModal }: Props) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [index, setIndex] = useState(0);
   const [answers, setAnswers] = useState<NpsAnswers>({});
   const section = npsSections(type, answers.nps)[index];
@@ -49,7 +49,7 @@ export function NPSModal({ isVisible, type, dismissModal }: Props) {
     if (npsSections(type, given.nps).length > index + 1) return setIndex(index + 1);
     record(given);
     dismissModal(given.nps);
-    addMessage({ message: { body: t('nps-survey.thanks') }, dismissAfter: THANKS_MS });
+    showToast(t('nps-survey.thanks'), { dismissAfter: THANKS_MS });
   };
 
   const leave = () => {

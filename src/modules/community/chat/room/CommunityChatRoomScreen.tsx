@@ -154,7 +154,7 @@ function useWriting(
   send: ReturnType<typeof useSendMessage>,
 ) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const draft = useAppSelector(selectDraft(channelId));
   const [context, setContext] = useState<MessageContext>();
   const [editedText, setEditedText] = useState('');
@@ -165,7 +165,7 @@ function useWriting(
       show([await communityChatClient.client.editMessage(message.id, text)]);
       setContext(undefined);
     } catch {
-      addMessage({ messageType: 'TOAST-TOP', message: { body: t('community.group.generic-error-message') } });
+      showToast(t('community.group.generic-error-message'), { messageType: 'TOAST-TOP' });
     }
   };
 
@@ -197,7 +197,7 @@ function useMessageActions(
   markUnread: (message: ChatMessage) => Promise<void>,
 ) {
   const { client } = communityChatClient;
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
 
   /** Shows the message as the chat has it then; a failure is said, and nothing has changed. */
   const attempt = useCallback(
@@ -207,10 +207,10 @@ function useMessageActions(
         if (answer && typeof answer === 'object' && 'sent_at' in answer) show([answer as ChatMessage]);
       } catch {
         const body = t('community.group.generic-error-message');
-        addMessage({ messageType: 'TOAST-TOP', message: { body } });
+        showToast(body, { messageType: 'TOAST-TOP' });
       }
     },
-    [addMessage, show],
+    [showToast, show],
   );
 
   const act = (message: ChatMessage, action: MessageAction) => {

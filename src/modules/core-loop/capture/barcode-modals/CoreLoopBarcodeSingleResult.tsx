@@ -27,16 +27,12 @@ export function CoreLoopBarcodeSingleResult({
   useTrackScan({ status: 'single_success', barcodeType, barcodeId: barcode, foundFoodId });
 
   const imageSize = useMealPhotoHeight();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { log, stage } = useLogMeal(mealState, () => {
     onMealLogged(mealState.meal?.id);
     onClose();
     // The rewards may take a while.
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('core-loop-barcode-result.meal-logged') },
-      dismissAfter: DefaultUIMessageDismissTime,
-    });
+    showToast(t('core-loop-barcode-result.meal-logged'), { dismissAfter: DefaultUIMessageDismissTime });
   });
   return (
     <View>

@@ -40,7 +40,7 @@ interface Props {
 /** Healthier foods for an ingredient, each a tap away. */
 export function QuickSwaps({ ingredient, quickSwaps, imageSource, onSwap }: Props) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [isOpen, setIsOpen] = useState(true);
 
   const track = (edit: Parameters<typeof createIngredientEditedEvent>[0]) =>
@@ -54,9 +54,7 @@ export function QuickSwaps({ ingredient, quickSwaps, imageSource, onSwap }: Prop
     setIsOpen(false);
     if (!(await dispatch(quickSwapIngredient(ingredient, quickSwap)))) return;
     track('Quick_Swap');
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('meal-confirmation-screen.quick-swaps.toast-message') },
+    showToast(t('meal-confirmation-screen.quick-swaps.toast-message'), {
       actions: [{ label: t('meal-confirmation-screen.quick-swaps.undo-label'), action: undo }],
       dismissAfter: TOAST_MS,
     });

@@ -41,14 +41,13 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { addMessage, removeMessage } = useMessage();
+  const { showToast, removeMessage } = useMessage();
   const isFirstLog = useAppSelector(selectIsFirstLog);
   const withStreakRepair = useIsStreakRepairable();
   const [stage, setStage] = useState<'storing' | 'rewarding'>();
   const [storedMeal, setStoredMeal] = useState<MealInConfirmation>();
 
-  const showToast = (text: TranslationKey) =>
-    addMessage({ messageType: 'TOAST', message: { body: t(text) }, dismissAfter: TOAST_MS });
+  const say = (text: TranslationKey) => showToast(t(text), { dismissAfter: TOAST_MS });
 
   const trackSubmission = (tapLocation: TapLocation) => {
     const submission = describeSubmittedMeal(mealState, tapLocation, isFirstLog);
@@ -72,7 +71,7 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       setStage('rewarding');
       onStored?.();
     } catch (cause) {
-      showToast('add-meal-screen.save-error-message');
+      say('add-meal-screen.save-error-message');
       sentryService.captureException(
         { title: 'Core-Loop Error', message: 'Error submitting meal', cause },
         { tags: { module: 'core-loop', feature: 'photo-logging' } },
@@ -100,7 +99,7 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     async log(tapLocation: TapLocation) {
       // What an earlier toast says or offers is over.
       removeMessage();
-      if (mealState.ingredients.length === 0) return showToast('meal-confirmation-screen.no-ingredients');
+      if (mealState.ingredients.length === 0) return say('meal-confirmation-screen.no-ingredients');
       setStage('storing');
       await logMeal(tapLocation);
       setStage(undefined);

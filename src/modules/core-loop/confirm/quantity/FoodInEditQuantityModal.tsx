@@ -56,7 +56,7 @@ export function FoodInEditQuantityModal({
 }: AppModalContentProps<'FOOD_IN_EDIT_QUANTITY_MODAL'>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { isLoading, options, tryAgain } = useMeasurementOptions(food.id);
   const params = useAppSelector(selectMeasurementParams);
   const edit = useAppSelector(selectEditableInfo);
@@ -92,9 +92,7 @@ export function FoodInEditQuantityModal({
       track('Quantity', imageSource, params?.quantity, portion ?? params?.option.unit);
     if (result === 'added') {
       track('Add', imageSource, params?.quantity, portion);
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('meal-confirmation-screen.ingredient-added') },
+      showToast(t('meal-confirmation-screen.ingredient-added'), {
         actions: [{ label: t('toast.close') }],
         dismissAfter: TOAST_MS,
       });
