@@ -24,6 +24,7 @@ import {
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
 import { useParticipantEvents } from '../use-participant-events';
@@ -33,7 +34,7 @@ import { useParticipantEvents } from '../use-participant-events';
 const DAYS_AHEAD = 6;
 const noMeals: ServerMeal[] = [];
 
-const useTodaysMeals = () => useGetMealsForDateQuery(startOfToday()).data ?? noMeals;
+const useTodaysMeals = () => useGetMealsForDateQuery(useSameDate(startOfToday())).data ?? noMeals;
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
 export function useBloodTestReminderInputs() {
