@@ -1,0 +1,44 @@
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
+
+import { askToShiftSpecialTasks, findSpecialTasks } from './shift-special-tasks';
+
+const TEST_DAY = new Date('2025-03-04T00:00:00.000Z');
+
+test('blood tests move with the test day, unless one of them can’t', async () => {
+  const { store, control } = await startBackend('paula');
+  const { dispatch } = store;
+  const dto = { measured_at_tz: 'UTC', blood_test_type: 'TASSO' } as const;
+  for (const time of [120, 360] as const) {
+    const measured_at = `2025-03-04T${time === 120 ? '10' : '14'}:00:00.000Z`;
+    await dispatch(
+      completeBloodSpotCard({ dto: { ...dto, measured_at, blood_spot_card_type: time } }),
+    ).unwrap();
+  }
+  const addMessage = jest.fn();
+  render(<DialogHost />);
+
+  async function shift(answer: string) {
+    const tasks = await findSpecialTasks(dispatch, TEST_DAY);
+    let isAgreed: Promise<boolean> | undefined;
+    act(() => {
+      isAgreed = askToShiftSpecialTasks({ dispatch, addMessage, diff: -3, ...tasks });
+    });
+    await userEvent.click(await screen.findByText(answer));
+    expect(await isAgreed).toBe(answer === 'Okay');
+    const { completedBloodSpotCards } = await findSpecialTasks(dispatch, TEST_DAY);
+    return completedBloodSpotCards.map(({ measured_at }) => measured_at.slice(0, 13)).toSorted();
+  }
+  const before = ['2025-03-04T10', '2025-03-04T14'];
+  expect(await shift('Cancel')).toEqual(before);
+
+  await control({ fault: '500', path: '/blood-spot-cards/*', times: 1 });
+  expect(await shift('Okay')).toEqual(before);
+  expect(addMessage).toHaveBeenCalledTimes(1);
+
+  expect(await shift('Okay')).toEqual(['2025-03-01T10', '2025-03-01T14']);
+});
