@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { openApp, type Scope } from './support/app.ts';
+import { watchDiary } from './support/photographed-meal.ts';
+import { signIn } from './support/sign-in.ts';
+
+const SEARCH = /search-service\/public\/search\/edibles/;
+
+async function open(scope: Scope) {
+  const app = await openApp(scope);
+  const { page } = app;
+  const diary = watchDiary(app);
+  await signIn(page, 'rosa@kiv.test');
+  await page.getByRole('tab', { name: 'Diary' }).waitFor();
+  const button = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last();
+  return {
+    ...app,
+    diary,
+    button,
+    /** A food, a recipe or a meal in a list, by the name with which its text begins. */
+    row: (name: string) =>
+      page
+        .getByRole('button')
+        .filter({ hasText: new RegExp(`^${name}(?![ a-z])`), visible: true })
+        .last(),
+    field: page.getByRole('textbox').filter({ visible: true }).last(),
+    async beginMeal() {
+      await page.getByRole('tab', { name: 'Diary' }).click();
+      await button('Add meal').click();
+      await button('Search foods and recipes').click();
+    },
+  };
+}
+
+test('a meal is made of a recent food, one from the second page, and a recipe', async (t) => {
+  const { page, diary, button, row, field, beginMeal } = await open(t);
+  const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
+  const addHalf = async () => {
+    await quantity.fill('0.5');
+    await button('Save quantity').click();
+    await quantity.waitFor({ state: 'detached' });
+  };
+
+  await beginMeal();
+  await field.fill('rice');
+  await page.getByText('Eaten recently').waitFor();
+  await row('Brown rice').click();
+  await addHalf();
+
+  await button('Add another food').click();
+  await field.fill('rice');
+  const second = page.waitForResponse((answer) => answer.request().postDataJSON()?.page === 1);
+  await row('White rice').hover();
+  await page.mouse.wheel(0, 2000);
+  await second;
+  await row('Rice pudding').click();
+  await addHalf();
+
+  await button('Add another food').click();
+  await field.fill('cauliflower');
+  await row('Cauliflower and chickpea curry').click();
+  await addHalf();
+  await page.getByTestId('add-meal-sticky-cta').click();
+  await page.getByText('has been added to diary').waitFor();
+  const [meal] = await diary.meals();
+  assert.ok(meal && meal.dishes.flatMap(({ servings }) => servings).length > 3);
+});
+
+test('the list belongs to the term in the field, however answers come, and typing on works', async (t) => {
+  const { page, control, row, field, beginMeal } = await open(t);
+  await beginMeal();
+  await page.route(
+    SEARCH,
+    async (route) => {
+      const answer = await route.fetch();
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+      await route.fulfill({ response: answer });
+    },
+    { times: 1 },
+  );
+  const late = page.waitForResponse(SEARCH);
+  const asked = page.waitForRequest(SEARCH);
+  await field.fill('latte');
+  await asked;
+  await field.fill('bagel');
+  await row('Bagel').waitFor();
+  await late;
+  await page.waitForTimeout(2000);
+  assert.equal(await row('Latte').count(), 0);
+  await row('Bagel').waitFor();
+
+  await control({ fault: 'offline', path: 'search-service', times: 1 });
+  await field.fill('samosa');
+  await page.getByText('The search didn’t work.').waitFor();
+  await field.fill('samosas');
+  await row('Samosa').waitFor();
+});
+
+test('a food is loved in the search, stands among the member’s own, and leaves once the server agrees', async (t) => {
+  const { page, control, button, row, field } = await open(t);
+  await page.getByRole('tab', { name: 'Food' }).click();
+  await button('Search recipes and foods').click();
+  await field.fill('matcha');
+  await page.getByRole('button', { name: 'Add to favourites' }).click();
+  await page.getByText('Added to my foods').waitFor();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Food' }).click();
+  await button('My foods').click();
+  const heart = page.getByRole('button', { name: 'Remove from favourites' });
+  await control({ fault: '500', path: 'favourites/delete', times: 1 });
+  await heart.dispatchEvent('click');
+  await page.getByText('Failed to remove from my foods').waitFor();
+  await row('Matcha latte').waitFor();
+  await heart.dispatchEvent('click');
+  await row('Matcha latte').waitFor({ state: 'detached' });
+});
+
+test('an old meal is found among many and eaten again twice, and stays as it was', async (t) => {
+  const { page, diary, button, row, beginMeal } = await open(t);
+  const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
+  const original = () => diary.meal(`rosa-dinner-${yesterday}`);
+  const before = await original();
+
+  await beginMeal();
+  await page.getByRole('button', { name: /^(Breakfast|Lunch|Dinner|Snack)$/ }).click();
+  await button('Dinner').click();
+  await row(before.name).waitFor();
+  await page.getByRole('button', { name: 'View more' }).first().click();
+  const second = page.waitForResponse(/recent-meals.*offset=20/);
+  await row(before.name).hover();
+  await page.mouse.wheel(0, 3000);
+  await second;
+  await page.mouse.wheel(0, -3000);
+  await row(before.name).click();
+  await button('Add another food').click();
+  await row(before.name).click();
+
+  await page.getByTestId('add-meal-sticky-cta').click();
+  await page.getByText('has been added to diary').waitFor();
+  const [meal] = await diary.meals();
+  assert.equal(meal?.dishes.length, 2);
+  assert.deepEqual(await original(), before);
+});
