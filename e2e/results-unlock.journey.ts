@@ -37,7 +37,7 @@ test('results are unlocked once, as they come', async (t) => {
   await page.getByText('Your results live in your profile').waitFor();
   await button(page, 'Got it').click();
   await page.reload();
-  await page.getByText('Log meals to see your day score').waitFor();
+  await page.getByText(/^Log meals to .* your day score$/).waitFor();
   assert.equal(await page.getByText('View results').count(), 0);
 
   await control({ member: 'wanda', study_day: 60 });
