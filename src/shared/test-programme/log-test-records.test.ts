@@ -41,6 +41,20 @@ it('logs a set meal once, as last told, though the first answer was lost', async
   expect(await getMeals()).toHaveLength(1);
 });
 
+it('goes on with the set meal that was opened before the last one was stored', async () => {
+  const { store } = await startBackend('paula');
+  store.dispatch(setSetMealType('Breakfast'));
+  store.dispatch(setSelectedSetMealBarcode('MEAL-11'));
+  store.dispatch(setSetMealQuantityEaten(1));
+  store.dispatch(setTaskMeasurementTime(NOON));
+  const breakfast = store.dispatch(createSetMeal()).unwrap();
+  store.dispatch(setSetMealType('Lunch'));
+  store.dispatch(setSelectedSetMealBarcode('MEAL-22'));
+  await breakfast;
+  const { setMealToEdit, selectedSetMealBarcode } = store.getState().task;
+  expect([setMealToEdit, selectedSetMealBarcode]).toEqual([undefined, 'MEAL-22']);
+});
+
 it('records a blood test once, and moves its time', async () => {
   const { store, control } = await startBackend('paula');
   const { dispatch } = store;

@@ -19,6 +19,7 @@ export function SetMealReachOutScreen() {
   const logSetMeal = useLogSetMeal();
   const goOn = async () => {
     const isLogged = await logSetMeal();
+    if (!navigation.isFocused()) return;
     if (!needsHelp) return navigation.push('SetMealVideo');
     if (isLogged) navigation.popToTop();
     await openIntercomChat('set_meal_reach_out_screen');

@@ -7,28 +7,27 @@ import { journalApi } from '~/services/journal/endpoints';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
 import { selectStudyCountry, selectUsername } from '~/store/slices/auth-selectors';
-import {
-  clearSelectedSetMealBarcode,
-  clearSetMealQuantityEaten,
-  clearTaskMeasurementTime,
-  setSetMealToEdit,
-} from '~/store/slices/task';
+import { setSetMealToEdit, type TaskState } from '~/store/slices/task';
 import type { AppThunk } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
 import { createTaskThunk } from '../create-task-thunk';
 import { createNewSetMealObject, updateSetMealObject } from './build-set-meal';
+import { forgetSetMealAnswers } from './forget-answers';
 
 const { submitMeal, updateMeal } = journalApi.endpoints;
 
-/** From now on the member changes this meal rather than logging another. */
+/**
+ * From now on the member changes this meal rather than logging another. Whoever has opened another set meal before the
+ * answer came goes on with that one.
+ */
 const takeStoredMeal =
-  (meal: ServerMeal): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(setSetMealToEdit(meal));
-    dispatch(clearSetMealQuantityEaten());
-    dispatch(clearSelectedSetMealBarcode());
-    dispatch(clearTaskMeasurementTime());
+  (meal: ServerMeal, isStillOpen: (task: TaskState) => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (isStillOpen(getState().task)) {
+      dispatch(setSetMealToEdit(meal));
+      dispatch(forgetSetMealAnswers());
+    }
     await dispatch(getJournalData({ date: newDateWithArgs(meal.start_at) }));
   };
 
@@ -38,6 +37,7 @@ export const createSetMeal = createTaskThunk(
   async (_: void, { dispatch, getState }) => {
     const state = getState();
     const { setMealType, setMealQuantityEaten, selectedSetMealBarcode, selectedMeasurementTime } = state.task;
+    const dayOf = (task: TaskState) => task.setMealConfig?.date;
     const meal = await createNewSetMealObject(
       dispatch,
       selectStudyCountry(state),
@@ -56,7 +56,9 @@ export const createSetMeal = createTaskThunk(
       meal_type: setMealType,
       percentage_eaten: setMealQuantityEaten,
     });
-    await dispatch(takeStoredMeal(stored));
+    const isStillOpen = (task: TaskState) =>
+      task.setMealType === setMealType && dayOf(task) === dayOf(state.task);
+    await dispatch(takeStoredMeal(stored, isStillOpen));
   },
 );
 
@@ -80,6 +82,6 @@ export const updateSetMeal = createTaskThunk(
       meal_type: stored.meal_type,
       percentage_eaten: change.setMealQuantityEaten ?? 0,
     });
-    await dispatch(takeStoredMeal(stored));
+    await dispatch(takeStoredMeal(stored, (task) => task.setMealToEdit?.id === stored.id));
   },
 );

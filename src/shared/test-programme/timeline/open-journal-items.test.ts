@@ -8,7 +8,7 @@ import { submitParticipantEvent } from '~/services/journal/participant-event-thu
 import { setUser } from '~/store/slices/auth';
 import { setTimelineContent } from '~/store/slices/content';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
-import { setScannedBloodSpotBarcode } from '~/store/slices/task';
+import { setScannedBloodSpotBarcode, setSelectedSetMealBarcode } from '~/store/slices/task';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
@@ -95,11 +95,12 @@ it('counts an article that is read twice on a day once, on the day that it was o
 
 it('finds the set meal that a link names by its type, and waits for a new sensor', async () => {
   const { store, opened } = await start();
+  store.dispatch(setSelectedSetMealBarcode('LEFT-OVER'));
   await store.dispatch(openSetMeal('Lunch', today));
   expect(opened).toEqual([]);
   await store.dispatch(openSetMeal('Breakfast', today));
   expect(opened).toEqual(['SetMealStart']);
-  expect(store.getState().task).toMatchObject({ setMealType: 'Breakfast', setMealConfig: breakfast });
+  expect(store.getState().task).toEqual({ setMealType: 'Breakfast', setMealConfig: breakfast });
 
   const measured_at = subHours(new Date(), 1).toISOString();
   await store.dispatch(submitParticipantEvent({ event_type: 'BOX_SCANNED', measured_at }));

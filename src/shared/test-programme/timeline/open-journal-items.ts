@@ -41,6 +41,7 @@ import { navigationRef, type AppRoutes } from '~/utils/navigation';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { selectMemberProgramme } from '../member-programme';
+import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes } from '../task-routes';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
@@ -212,6 +213,7 @@ export const openSetMeal =
       dispatch(setCalibrationWarningModalTime(calibrationEnd.toISOString()));
       return;
     }
+    dispatch(forgetSetMealAnswers());
     dispatch(setSetMealToEdit(setMealToEdit));
     dispatch(setSetMealType(mealType));
     if (!setMealToEdit) analyticsService.track({ type: 'set_meal_selected', meal_type: mealType });
