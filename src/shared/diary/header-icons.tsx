@@ -1,4 +1,5 @@
 import { DSRoundButton } from 'design-system';
+import { useMemo } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
@@ -57,9 +58,13 @@ export function ProfileIcon({ source }: { source: string }) {
 export function useHeaderIcons({ source, chatLocation }: { source: string; chatLocation: string }) {
   const { showChat } = useCommunityChatAccessState();
   const isIntercomEnabled = useIsIntercomEnabled();
-  return [
-    ...(showChat ? [{ item: <CommunityChatNavIcon /> }] : []),
-    ...(isIntercomEnabled ? [{ item: <IntercomChatIcon iconLocation={chatLocation} /> }] : []),
-    { item: <ProfileIcon source={source} /> },
-  ];
+  // The diary's bar gets a new title with each day, its icons stay as they are.
+  return useMemo(
+    () => [
+      ...(showChat ? [{ item: <CommunityChatNavIcon /> }] : []),
+      ...(isIntercomEnabled ? [{ item: <IntercomChatIcon iconLocation={chatLocation} /> }] : []),
+      { item: <ProfileIcon source={source} /> },
+    ],
+    [showChat, isIntercomEnabled, chatLocation, source],
+  );
 }

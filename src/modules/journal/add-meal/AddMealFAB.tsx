@@ -8,15 +8,11 @@ import {
 } from '~/domain/set-meals/logged-set-meals';
 import { FAB } from '~/shared/diary/FAB';
 import { useTypicalDietDays } from '~/shared/diary/use-typical-diet-days';
-import {
-  selectIsJournalViewingDateToday,
-  setFastingWarningModalTime,
-  setOpenMealPickerModal,
-} from '~/store/slices/journal';
+import { setFastingWarningModalTime } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { startMealNow } from './start-meal';
+import { startMealOnViewedDay } from './start-meal';
 
 interface Props {
   /** The set meals after which a fast runs, or ran a moment ago. */
@@ -30,7 +26,6 @@ export function AddMealFAB({ fastingSetMealDetails, extraMarginBottom }: Props) 
   const navigation = useAppNavigation();
   const daysRemaining = useTypicalDietDays();
   const hasSeenStory = useAppSelector((state) => state.journal.hasViewedLogTypicalDiet);
-  const isToday = useAppSelector(selectIsJournalViewingDateToday);
 
   const addMeal = useCallback(
     (time: Date) => {
@@ -40,10 +35,9 @@ export function AddMealFAB({ fastingSetMealDetails, extraMarginBottom }: Props) 
       }
       const [fast] = getCurrentFastingSetMealDetails(fastingSetMealDetails, time);
       if (fast) dispatch(setFastingWarningModalTime(getFastEnd(fast).toISOString()));
-      else if (isToday) dispatch(startMealNow());
-      else dispatch(setOpenMealPickerModal(true));
+      else dispatch(startMealOnViewedDay());
     },
-    [daysRemaining, dispatch, fastingSetMealDetails, hasSeenStory, isToday, navigation],
+    [daysRemaining, dispatch, fastingSetMealDetails, hasSeenStory, navigation],
   );
   return <FAB onPress={addMeal} extraMarginBottom={extraMarginBottom} />;
 }

@@ -1,5 +1,6 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { getMealTime, getMealType } from '~/shared/meal-time/picker-intention';
+import { selectIsJournalViewingDateToday, setOpenMealPickerModal } from '~/store/slices/journal';
 import {
   onDateTimeSelected,
   onMealTypeSelected,
@@ -24,4 +25,10 @@ export const startMealNow = (): AppThunk => (dispatch) => {
   dispatch(onMealTypeSelected(getMealType('createNow')));
   dispatch(onDateTimeSelected(getMealTime('createNow').toISOString()));
   dispatch(searchFirstFood());
+};
+
+/** On any day but today the member is asked when the meal was. */
+export const startMealOnViewedDay = (): AppThunk => (dispatch, getState) => {
+  if (selectIsJournalViewingDateToday(getState())) dispatch(startMealNow());
+  else dispatch(setOpenMealPickerModal(true));
 };

@@ -21,6 +21,7 @@ import {
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
+import { afterInteractions } from '~/platform/deferred-work';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
@@ -29,8 +30,8 @@ import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import {
   journalDateSelected,
   selectJournalDateAsDate,
+  selectJournalViewingDate,
   updateViewingDate,
-  useJournalViewingDateAsDate,
 } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -41,7 +42,7 @@ import { findWeek, getDiaryWeeks } from './weeks';
 interface Props {
   backgroundColor: string;
   selectedBackgroundColor: string;
-  onDateSelected: (day: Date) => void;
+  onDateSelected: (day: Date) => Promise<void>;
 }
 
 const GAP_BETWEEN_WEEKS = 28;
@@ -66,7 +67,6 @@ export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onD
   const [width, setWidth] = useState(window.width);
   const strip = useRef<ScrollView>(null);
 
-  const viewingDate = useJournalViewingDateAsDate();
   const journalDate = useAppSelector(selectJournalDateAsDate);
   const { completedEvents } = useParticipantEvents();
   const boxScannedAt = findEvent(completedEvents, ParticipantEventKey.BoxScanned)?.measured_at;
@@ -91,8 +91,8 @@ export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onD
     (day: Date) => {
       dispatch(updateViewingDate(day));
       // Asked for any sooner, the day's data would hold up the frame that shows it as chosen.
-      setTimeout(() => {
-        onDateSelected(day);
+      afterInteractions(() => {
+        void onDateSelected(day);
         void dispatch(getJournalData({ date: day }));
       });
     },
@@ -117,7 +117,6 @@ export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onD
             <Week
               sunday={sunday}
               width={width}
-              selectedDay={isInWeek(viewingDate, sunday) ? viewingDate : undefined}
               backgroundColor={backgroundColor}
               selectedBackgroundColor={selectedBackgroundColor}
               onPress={selectDay}
@@ -134,18 +133,21 @@ const isInWeek = (day: Date, sunday: Date) => day >= sunday && day < addWeeks(su
 interface WeekProps extends Omit<Props, 'onDateSelected'> {
   sunday: Date;
   width: number;
-  selectedDay?: Date;
   onPress: (day: Date) => void;
 }
 
 const Week = memo(function Week({
   sunday,
   width,
-  selectedDay,
   backgroundColor,
   selectedBackgroundColor,
   onPress,
 }: WeekProps) {
+  // Asked for here, so that a press on a day draws no other week anew.
+  const selectedDay = useAppSelector((state) => {
+    const day = selectJournalViewingDate(state);
+    return isInWeek(day, sunday) ? day : undefined;
+  });
   const days = useMemo(() => Array.from({ length: 7 }, (_, place) => addDays(sunday, place)), [sunday]);
   return (
     <View style={styles.week}>

@@ -1,7 +1,7 @@
 import { differenceInCalendarDays, isFuture } from 'date-fns';
 import { DSColors, DSGrid, DSTopNavigation, FadeIn } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
-import { useCallback } from 'react';
+import { memo, useCallback, type ComponentProps } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLazyDayScoreSeriesQuery } from '~/services/scoring/endpoints';
@@ -44,8 +44,7 @@ function useOnDateSelected() {
 }
 
 /** Stays above the diary while it scrolls. */
-export function StickyJournalHeader({ isInPlan, scrollY }: Props) {
-  const date = useJournalViewingDateAsDate();
+export const StickyJournalHeader = memo(function StickyJournalHeader({ isInPlan, scrollY }: Props) {
   const theme = isInPlan ? 'white' : 'grey';
   const { strip, selected } = looks[theme];
   const hasDays = useStudyStartDate() !== null;
@@ -53,21 +52,22 @@ export function StickyJournalHeader({ isInPlan, scrollY }: Props) {
   const onDateSelected = useOnDateSelected();
   return (
     <>
-      <DSTopNavigation
-        colorVariant={theme}
-        title={formatRelativeWithoutTime(date, false, 'd LLL yyyy')}
-        scrollY={scrollY}
-        rightItems={{ defaultState: { items: icons } }}
-      />
+      <TitleBar colorVariant={theme} scrollY={scrollY} rightItems={{ defaultState: { items: icons } }} />
       {hasDays ? (
         <FadeIn fromOffsetY={DSGrid[16]}>
           <JournalDayPicker
             backgroundColor={strip}
             selectedBackgroundColor={selected}
-            onDateSelected={(day) => void onDateSelected(day)}
+            onDateSelected={onDateSelected}
           />
         </FadeIn>
       ) : null}
     </>
   );
+});
+
+/** Of all this, a press on a day draws the title alone anew. */
+function TitleBar(bar: ComponentProps<typeof DSTopNavigation>) {
+  const date = useJournalViewingDateAsDate();
+  return <DSTopNavigation {...bar} title={formatRelativeWithoutTime(date, false, 'd LLL yyyy')} />;
 }

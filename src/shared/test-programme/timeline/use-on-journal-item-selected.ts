@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
-import { useJournalViewingDateAsDate } from '~/store/slices/journal';
+import { selectJournalViewingDate } from '~/store/slices/journal';
 import type { SelectedBloodTest } from '~/store/slices/task';
-import { useAppDispatch } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import {
   openBloodTest,
@@ -19,8 +19,8 @@ import {
 /** What a press on an item of the diary does. Without a date it counts for the day that the diary shows. */
 export function useOnJournalItemSelected(date?: Date) {
   const dispatch = useAppDispatch();
-  const viewingDate = useJournalViewingDateAsDate();
-  const day = date ?? viewingDate;
+  // Whoever names the day isn't drawn again because the diary shows another one.
+  const day = useAppSelector((state) => date ?? selectJournalViewingDate(state));
   return useMemo(
     () => ({
       onViewMeal: (meal: PlainMeal) => dispatch(openLoggedMeal(meal)),
