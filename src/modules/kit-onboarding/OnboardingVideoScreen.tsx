@@ -1,12 +1,10 @@
-import { DSScreen, DSStoryCarousel } from 'design-system';
 import type { VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
-import { useStoryVideoContentForKey } from '~/shared/story-video/use-story-video-content';
+import { FilmScreen } from '~/shared/task-screens/FilmScreen';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -16,7 +14,6 @@ const PATIENCE_MS = 10_000;
 export function OnboardingVideoScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const film = useStoryVideoContentForKey(StoryVideoTitleKey.Onboarding1);
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
 
   const goOn = () => navigation.replace('KitTracking', { canHold: false });
@@ -25,28 +22,13 @@ export function OnboardingVideoScreen() {
     goOn();
   };
   useUnplayable(player, goOn);
-
   return (
-    <DSScreen disableInsets horizontalPadding={false} scrollDisabled>
-      <DSStoryCarousel
-        scrollEnabled={false}
-        pages={[
-          {
-            pageId: 'onboarding-video-1',
-            colorMode: 'Light',
-            page: (
-              <StoryVideoPage
-                url={film.streamingUrl}
-                subtitleUrl={film.subtitlesUrl}
-                shouldPlay
-                onFinish={finish}
-                videoPlayerRef={setPlayer}
-              />
-            ),
-          },
-        ]}
-      />
-    </DSScreen>
+    <FilmScreen
+      onClose={null}
+      film={StoryVideoTitleKey.Onboarding1}
+      onFinish={finish}
+      playerRef={setPlayer}
+    />
   );
 }
 

@@ -4,7 +4,8 @@ import type { DSButtonProps } from 'design-system/blocks/buttons/DSButton';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import type { StoryCarouselHandle, StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
-import { use, useMemo, useRef, type ComponentProps, type ReactNode, type RefObject } from 'react';
+import type { VideoPlayer } from 'expo-video';
+import { use, useMemo, useRef, type ComponentProps, type ReactNode, type Ref, type RefObject } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
@@ -42,13 +43,20 @@ export interface InformationPage extends PageBase {
   finish?: ComponentProps<typeof StoryButtons>;
 }
 
+type FilmButton = Omit<DSButtonProps, 'variant' | 'size'>;
+
 export interface FilmPage extends PageBase {
   film: StoryVideoTitleKey;
   progressText?: string;
   /** Turns the page at its end. */
   isPassing?: boolean;
+  /** In place of turning the page. */
+  onFinish?: () => void;
+  playerRef?: Ref<VideoPlayer>;
   /** In place of the arrows. */
-  button?: Omit<DSButtonProps, 'variant' | 'size'>;
+  button?: FilmButton;
+  /** Beside it: the other answer, which fewer members give. */
+  otherwise?: FilmButton;
 }
 
 export type TaskPage = InformationPage | FilmPage;
@@ -57,7 +65,8 @@ interface Props {
   pages: readonly TaskPage[];
   mode: TaskScreenMode;
   tagLineLabel?: string;
-  onClose?: () => void;
+  /** In place of going back. Null where members can only go on. */
+  onClose?: (() => void) | null;
   onPageChanged?: (pageId: string | undefined) => void;
   /** For buttons that turn the page. */
   story?: Story;
@@ -75,14 +84,19 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
       pages.map((page, index): StoryPage => {
         const pageId = page.id ?? `page-${index}`;
         if ('film' in page) {
-          const { film, progressText, isPassing, button } = page;
+          const { progressText, button, otherwise } = page;
           return {
             pageId,
-            page: <Film name={film} isPassing={isPassing} carousel={carousel} />,
+            page: <Film {...page} carousel={carousel} />,
             colorMode: 'Light',
-            showArrows: !button,
+            showArrows: !button && pages.length > 1,
             progressBarText: progressText,
-            bottomActions: button && { buttons: [{ variant: 'primary', size: 'xl', ...button }] },
+            bottomActions: button && {
+              buttons: [
+                ...(otherwise ? [{ variant: 'tertiary', size: 'xl', ...otherwise } as const] : []),
+                { variant: 'primary', size: 'xl', ...button },
+              ],
+            },
           };
         }
         return {
@@ -99,20 +113,15 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
     <DSStoryCarousel
       ref={carousel}
       pages={drawnPages}
-      onPressClose={onClose ?? navigation.goBack}
+      onPressClose={onClose === undefined ? navigation.goBack : (onClose ?? undefined)}
       onPageChanged={({ pageId }) => onPageChanged?.(pageId)}
       optimizeNumberOfItemsToRender
     />
   );
 }
 
-interface FilmProps extends Pick<FilmPage, 'isPassing'> {
-  name: StoryVideoTitleKey;
-  carousel: Story;
-}
-
-function Film({ name, isPassing, carousel }: FilmProps) {
-  const { streamingUrl, subtitlesUrl } = useStoryVideoContentForKey(name);
+function Film({ film, isPassing, onFinish, playerRef, carousel }: FilmPage & { carousel: Story }) {
+  const { streamingUrl, subtitlesUrl } = useStoryVideoContentForKey(film);
   const isInView = use(IsPageInView);
   const isFocused = useIsFocused();
   return (
@@ -121,8 +130,9 @@ function Film({ name, isPassing, carousel }: FilmProps) {
         url={streamingUrl}
         subtitleUrl={subtitlesUrl}
         shouldPlay={isFocused && isInView}
-        onFinish={isPassing ? () => carousel.current?.nextPage() : undefined}
+        onFinish={isPassing ? () => carousel.current?.nextPage() : onFinish}
         carouselRef={carousel}
+        videoPlayerRef={playerRef}
       />
     </View>
   );

@@ -1,10 +1,7 @@
-import { DSScreen } from 'design-system';
-
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
 import { openKivArticle } from '~/shared/support/kiv-intercom';
-import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
-import { TaskStory, type FilmPage } from '~/shared/task-screens/TaskStory';
+import { FilmScreen } from '~/shared/task-screens/FilmScreen';
 import { selectHasNightingGaleBloodTest } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/test-day-films';
@@ -13,30 +10,21 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 const RESEARCH_TEST_DAY_ARTICLE = '1000012';
 
-function FilmScreen({ page, onClose }: { page: FilmPage; onClose?: () => void }) {
-  return (
-    <DSScreen scrollDisabled horizontalPadding={false} disableInsets>
-      <TaskStory mode={TaskScreenMode.Incomplete} pages={[{ ...page, isLocked: true }]} onClose={onClose} />
-    </DSScreen>
-  );
-}
-
 /** On the day before the test. */
 export function SetupDayVideoScreen() {
   const { url } = useAppRoute<'SetupDayVideo'>().params ?? {};
   return (
     <FilmScreen
-      page={{
-        id: 'setup-video',
-        film: StoryVideoTitleKey.SetupDay,
-        button: url
+      film={StoryVideoTitleKey.SetupDay}
+      button={
+        url
           ? {
               text: t('setup-day-video.button-1'),
               accessibilityHint: t('setup-day-video.button-1-accessibility-hint'),
               onPress: () => openUrlInAppBrowser(url),
             }
-          : undefined,
-      }}
+          : undefined
+      }
     />
   );
 }
@@ -50,17 +38,16 @@ export function TestDayVideoScreen() {
     : url && (() => openUrlInAppBrowser(url));
   return (
     <FilmScreen
-      page={{
-        id: 'test-day-video',
-        film: StoryVideoTitleKey.StartOfTestDay,
-        button: openInstructions
+      film={StoryVideoTitleKey.StartOfTestDay}
+      button={
+        openInstructions
           ? {
               text: t('test-day-video.button-1'),
               accessibilityHint: t('test-day-video.button-1-accessibility-hint'),
               onPress: openInstructions,
             }
-          : undefined,
-      }}
+          : undefined
+      }
     />
   );
 }
@@ -71,15 +58,12 @@ export function TestDayFinishedVideoScreen() {
   return (
     <FilmScreen
       onClose={popToTop}
-      page={{
-        id: 'test-day-finished-video',
-        film: StoryVideoTitleKey.EndOfTestDay,
-        progressText: t('test-day-finished-video.progress-bar-text'),
-        button: {
-          text: t('test-day-finished-video.button'),
-          accessibilityHint: t('test-day-finished-video.button-accessibility-hint'),
-          onPress: popToTop,
-        },
+      film={StoryVideoTitleKey.EndOfTestDay}
+      progressText={t('test-day-finished-video.progress-bar-text')}
+      button={{
+        text: t('test-day-finished-video.button'),
+        accessibilityHint: t('test-day-finished-video.button-accessibility-hint'),
+        onPress: popToTop,
       }}
     />
   );
