@@ -125,7 +125,7 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   await chooseDay(page);
   const confirm = () => press(page, 'Confirm start date');
   await insist(/test_start_date/, 'Unable to select start date', confirm);
-  await insist(/participant-events/, 'Unable to select start date', confirm);
+  await insist(/participant-events/, 'Network error', confirm);
   await page.getByRole('button', { name: 'Confirm start date' }).dblclick();
   await press(page, 'Done');
   await page.getByText('days before your tests').waitFor();

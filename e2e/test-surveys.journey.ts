@@ -35,3 +35,16 @@ test('a survey counts once it is answered to its end, and can be answered anew',
   await form.getByRole('button', { name: 'Send' }).click();
   await page.getByText(/^Task complete · Today/).waitFor();
 });
+
+test('a lesson of the list is read to its end, and marked with its day', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'wanda@kiv.test');
+  await page.getByText('My lessons').waitFor();
+  await goTo(page, 'PastLessons');
+  const lesson = page.getByRole('button', { name: /Sequence your fats effectively/ });
+  await lesson.click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Send' }).click();
+  await lesson.waitFor({ state: 'detached' });
+  await goTo(page, 'PastLessons');
+  await lesson.filter({ hasText: 'Completed on' }).waitFor();
+});

@@ -95,11 +95,11 @@ export function ScanKivBarcode({
       ) : null}
       {hasCameraPermission ? <Viewfinder /> : null}
       {hasCameraPermission || requestInProgress ? null : <AllowCameraPermissions />}
-      <View style={[styles.titles, { paddingTop: top + DSGrid[80] }]}>
-        <DSText typography="p3Regular" color="textInverse" textAlign="center">
-          {AvoidOrphans(miniTitle)}
-        </DSText>
-        {hasCameraPermission ? (
+      {hasCameraPermission ? (
+        <View style={[styles.titles, { paddingTop: top + DSGrid[80] }]}>
+          <DSText typography="p3Regular" color="textInverse" textAlign="center">
+            {AvoidOrphans(miniTitle)}
+          </DSText>
           <DSText
             typography="lotaH5Regular"
             color="textInverse"
@@ -108,8 +108,8 @@ export function ScanKivBarcode({
           >
             {AvoidOrphans(mainTitle)}
           </DSText>
-        ) : null}
-      </View>
+        </View>
+      ) : null}
       <View style={[styles.foot, { paddingBottom: bottom + DSGrid[40] }]}>
         {isFakeScanOffered ? <FakeScanButton onPress={() => typeBarcode(debugFakeBarcode)} /> : null}
         {shouldShowManualEntryOption && !isFakeScanOffered ? (

@@ -42,8 +42,7 @@ export function ScanBoxScreen() {
     return submitParticipantEvent.fulfilled.match(result);
   }
 
-  /** Gives false when the box is the right one, but that couldn't be stored. */
-  /** False for a code that is to be taken again. */
+  /** Gives false when the box is the right one, but that couldn't be stored: the code is then taken again. */
   async function takeBarcode(barcode: string): Promise<boolean> {
     const issue = findBoxIssue(barcode, ownBarcode);
     setScanBoxIssue(issue);

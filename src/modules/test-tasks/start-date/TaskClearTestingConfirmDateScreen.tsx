@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { findEvent } from '~/domain/test-programme/participant-events';
 import { Cohort } from '~/domain/test-programme/study';
+import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { useOnSelectedDateForEventKey } from '~/shared/task-screens/use-on-selected-date-for-event-key';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
@@ -37,8 +38,8 @@ export function TaskClearTestingConfirmDateScreen() {
         completedEvent: findEvent(completedEvents, key),
         onSubmitCompleted: () => navigation.navigate('TaskConfirmDateVideo'),
       });
-    } catch {
-      showToast(t('pick-start-date-onboarding.error'), { dismissAfter: DefaultUIMessageDismissTime });
+    } catch (failure) {
+      showToast(extractErrorMessage(failure), { dismissAfter: DefaultUIMessageDismissTime });
     }
   };
 

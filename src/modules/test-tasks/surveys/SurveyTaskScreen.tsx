@@ -1,7 +1,9 @@
 import advancedHealthAssessmentSurvey from 'assets/images/tasks/survey/advance_health_assessment.png';
 import createProfile1 from 'assets/images/tasks/task/create-profile/create_profile_1.png';
+import { useEffect } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useStartSurvey } from '~/shared/task-screens/use-start-survey';
@@ -11,7 +13,9 @@ import '~/translations/en/test-surveys';
 import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 
-const { SurveyCompleteAdvancedHealthAssessment } = ParticipantEventKey;
+const { SurveyCompleteAdvancedHealthAssessment, TaskCompleteHealthAssessment } = ParticipantEventKey;
+
+const surveys: readonly string[] = [SurveyCompleteAdvancedHealthAssessment, TaskCompleteHealthAssessment];
 
 /** Asks about the member's health, as often as they like to answer. */
 export function SurveyTaskScreen() {
@@ -20,6 +24,10 @@ export function SurveyTaskScreen() {
   const isAdvanced = participantEventKey === SurveyCompleteAdvancedHealthAssessment;
   const texts = isAdvanced ? 'advanced-health-assessment-survey-task' : 'health-assessment-survey-task';
   const image = isAdvanced ? advancedHealthAssessmentSurvey : createProfile1;
+  useEffect(() => {
+    if (!surveys.includes(participantEventKey))
+      sentryService.captureMessage(`Missing survey content for ${participantEventKey}.`);
+  }, [participantEventKey]);
   const openSurvey = useStartSurvey(participantEventKey);
   const startSurvey = () => openSurvey({ fields: isAdvanced ? { sex } : undefined });
   return (

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { addDays } from 'date-fns';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { loadUser } from '~/shared/member/member-thunks';
+import { MessagingContainer } from '~/shared/messages/MessagingContainer';
+import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
+import { formatDateLocale } from '~/utils/format-dates';
+
+import { PastLessonsScreen } from './PastLessonsScreen';
+
+const MyLessons = () => (
+  <>
+    <TimelineScheduler />
+    <PastLessonsScreen />
+    <DialogHost />
+    <MessagingContainer />
+  </>
+);
+
+/** By their texts: to look among all buttons takes seconds in a list as long as this one. */
+const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+const showOnly = async (filter: string) => {
+  fireEvent.click(screen.getByLabelText('Filter'));
+  await press(filter);
+};
+
+it('tells read lessons from unread ones, and when a block opens', async () => {
+  // On the second of the three days of block 101.
+  const { store } = await startBackend('wanda');
+  await store.dispatch(loadUser());
+  await store.dispatch(submitParticipantEvent({ event_type: 'WHAT_IS_BLOOD_FAT_CONTROL_CPA' }));
+  await store.dispatch(getParticipantEvents());
+  await openScreen({ store, name: 'PastLessons', screen: MyLessons });
+
+  await screen.findByText(/Completed on/);
+  await showOnly('Unread lessons');
+  await waitFor(() => expect(screen.queryByText('What is blood fat control?')).toBeNull());
+  screen.getByText('Get to know your gut');
+  await showOnly('Read lessons');
+  await screen.findByText('What is blood fat control?');
+  expect(screen.queryByText('Get to know your gut')).toBeNull();
+
+  await press('KIV 102');
+  const opensOn = formatDateLocale(addDays(new Date(), 2), 'd MMM yyyy');
+  await screen.findByText(`Great progress. Unlock these lessons on ${opensOn}.`);
+  await press('KIV 201');
+  await screen.findByText(/Unlock these lessons when your results are ready/);
+});
