@@ -7,11 +7,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
-import { PlaceholderScreen } from '~/shared/navigation/PlaceholderScreen';
 import { RootStack } from '~/shared/navigation/root-stack';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import type { createStore } from '~/store/store';
 import { navigationRef, type RootParams, type SearchParams } from '~/utils/navigation';
+
+import { OpenedRoute } from './OpenedRoute';
 
 type Route = keyof (RootParams & SearchParams);
 
@@ -48,7 +49,7 @@ export async function openScreen({ store, name, screen, params, leadsTo = [], ca
               >
                 <Stack.Screen name={name} component={screen} initialParams={params} />
                 {leadsTo.map((route) => (
-                  <Stack.Screen key={route} name={route} component={PlaceholderScreen} />
+                  <Stack.Screen key={route} name={route} component={OpenedRoute} />
                 ))}
               </Stack.Navigator>
             </NavigationContainer>
