@@ -114,7 +114,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
     isSpare: true,
     settle: settleServiceCache(isRewardsSummary),
   },
-  { key: 'recipeEdit', version: 0, kept: { recipeEdit: ['unsaved'] } },
+  { key: 'recipeEdit', version: 0, kept: { recipeEdit: ['unsavedRecipes'] } },
   { key: 'hasSeenUI', version: 0, kept: { hasSeenUi: 'whole' } },
 ];
 

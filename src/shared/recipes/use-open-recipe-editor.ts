@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import type { Recipe } from '~/domain/meal/recipe';
 import { showAlert } from '~/platform/dialogs';
-import { createDraftRecipe, keepUnsavedRecipe, prepareRecipeToView } from '~/store/slices/recipe-edit';
+import { createDraftRecipe, forgetUnsavedRecipe, prepareRecipeToView } from '~/store/slices/recipe-edit';
 import { useAppDispatch, type AppThunk } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
@@ -21,13 +21,15 @@ const openEditor =
   (dispatch, getState) => {
     // The second press of two quick ones: the editor is on its way.
     if (!navigation.isFocused()) return;
+    const unsaved = Object.values(getState().recipeEdit.unsavedRecipes).find(({ recipe, isNewRecipe }) =>
+      saved ? recipe.id === saved.id : isNewRecipe,
+    );
     const begin = () => {
-      dispatch(keepUnsavedRecipe(undefined));
+      if (unsaved) dispatch(forgetUnsavedRecipe(unsaved.recipe.id));
       dispatch(saved ? prepareRecipeToView(saved) : createDraftRecipe());
       navigation.push('UpdatedCustomRecipeEdit', { isNewRecipe: !saved });
     };
-    const { unsaved } = getState().recipeEdit;
-    if (!unsaved || (saved && saved.id !== unsaved.recipe.id)) return begin();
+    if (!unsaved) return begin();
     const { recipe, ...params } = unsaved;
     showAlert({
       title: t('create-recipes.unsaved-alert.title'),

@@ -26,11 +26,11 @@ export interface RecipeEditState {
   /** Empty while no recipe is being edited. */
   recipe: Partial<Recipe>;
   score?: MealScore;
-  /** Outlives the app, which may be closed in the middle of a recipe. */
-  unsaved?: UnsavedRecipe;
+  /** By their ids. They outlive the app, which may be closed in the middle of a recipe. */
+  unsavedRecipes: Record<string, UnsavedRecipe>;
 }
 
-const initialState: RecipeEditState = { recipe: {} };
+const initialState: RecipeEditState = { recipe: {}, unsavedRecipes: {} };
 
 export const recipeEditSlice = createSlice({
   name: 'recipeEdit',
@@ -45,9 +45,12 @@ export const recipeEditSlice = createSlice({
       if (payload.id !== state.recipe.id) state.score = undefined;
       state.recipe = payload;
     },
-    clearRecipeInEdit: ({ unsaved }) => ({ ...initialState, unsaved }),
-    keepUnsavedRecipe(state, { payload }: PayloadAction<UnsavedRecipe | undefined>) {
-      state.unsaved = payload;
+    clearRecipeInEdit: ({ unsavedRecipes }) => ({ ...initialState, unsavedRecipes }),
+    keepUnsavedRecipe({ unsavedRecipes }, { payload }: PayloadAction<UnsavedRecipe>) {
+      unsavedRecipes[payload.recipe.id] = payload;
+    },
+    forgetUnsavedRecipe({ unsavedRecipes }, { payload: id }: PayloadAction<string>) {
+      delete unsavedRecipes[id];
     },
     insertServingToRecipe(
       { recipe: { servings } },
@@ -60,11 +63,8 @@ export const recipeEditSlice = createSlice({
       if (!recipe.servings) return;
       recipe.servings = recipe.servings.map((held) => (held.id === payload.id ? payload.serving : held));
     },
-    addServingsScoreInRecipe(
-      { recipe: { servings = [] } },
-      { payload }: PayloadAction<{ scores: Record<string, number> }>,
-    ) {
-      for (const { food } of servings) {
+    addServingsScoreInRecipe({ recipe }, { payload }: PayloadAction<{ scores: Record<string, number> }>) {
+      for (const { food } of recipe.servings ?? []) {
         const score = payload.scores[food.id];
         if (score !== undefined) food.score = score;
       }
@@ -96,6 +96,7 @@ export const {
   prepareRecipeToView,
   clearRecipeInEdit,
   keepUnsavedRecipe,
+  forgetUnsavedRecipe,
   insertServingToRecipe,
   updateServingInRecipe,
   addServingsScoreInRecipe,

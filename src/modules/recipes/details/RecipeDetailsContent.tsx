@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
@@ -20,6 +22,9 @@ import type { RecipeProps } from './RecipeScreen';
 export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipeProps, 'source'>) {
   const scores = typeof recipe.score === 'object' ? recipe.score : undefined;
   const hasSteps = Boolean(recipe.instructions_steps?.length);
+  // Beside a method it is for members who see scores.
+  const areScoresShown = useAppSelector(selectShouldShowFoodScores);
+  const isNutritionShown = areScoresShown || isCustom || !hasSteps;
   const isWithoutSteps = !isCustom && recipe.instructions_steps?.length === 0;
   useEffect(() => {
     if (!isWithoutSteps) return;
@@ -41,7 +46,16 @@ export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipePr
       ) : (
         <RecipeWithoutSteps recipe={recipe} isCustom={isCustom} />
       )}
-      {scores ? <RecipeNutrition scores={scores} /> : null}
+      {recipe.chefs_note ? (
+        <View style={styles.step}>
+          <DSText typography="p2Light">{t('recipe-details.chefs-notes')}</DSText>
+          <View style={styles.note}>
+            <DSText typography="p2Light">{recipe.chefs_note}</DSText>
+          </View>
+        </View>
+      ) : null}
+      <DSDivider />
+      {scores && isNutritionShown ? <RecipeNutrition scores={scores} /> : null}
       {isCustom ? null : <RecipeFeedback recipe={recipe} />}
       {!isCustom && recipe.origin === 'recipe_import' ? <ImportedRecipeDisclaimer /> : null}
     </View>
@@ -74,15 +88,6 @@ function RecipeInstructions({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
           </View>
         ))}
       </View>
-      {recipe.chefs_note ? (
-        <View style={styles.step}>
-          <DSText typography="p2Light">{t('recipe-details.chefs-notes')}</DSText>
-          <View style={styles.note}>
-            <DSText typography="p2Light">{recipe.chefs_note}</DSText>
-          </View>
-        </View>
-      ) : null}
-      <DSDivider />
     </>
   );
 }
@@ -111,7 +116,6 @@ function RecipeWithoutSteps({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
         {t('recipe-details.ingredients-tab-title')}
       </DSText>
       <RecipeIngredients recipe={recipe} isCustom={isCustom} />
-      <DSDivider />
     </>
   );
 }

@@ -51,22 +51,31 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, onDone }: Props)
       </DSRow>
     );
   }
+  // Whoever comes from their plan has planned it already, and is about to eat it.
+  const isPlanned = isCustom && source === 'planning';
+  const journalButton = (
+    <View key="journal" style={styles.button}>
+      <AddToJournalButton
+        recipe={recipe}
+        addToJournalSource={isCustom && source ? source : 'kiv_recipe'}
+        variant={canPlan && !isPlanned ? 'tertiary' : 'primary'}
+        sourceOrigin={source}
+      />
+    </View>
+  );
+  const planButton = canPlan ? (
+    <View key="plan" style={styles.button}>
+      <AddToMealPlanButton
+        recipe={recipe}
+        variant={isPlanned ? 'tertiary' : 'primary'}
+        sourceOrigin={source}
+      />
+    </View>
+  ) : null;
   return (
     <DSRow style={styles.row}>
       {doneButton}
-      <View style={styles.button}>
-        <AddToJournalButton
-          recipe={recipe}
-          addToJournalSource={isCustom && source ? source : 'kiv_recipe'}
-          variant={canPlan ? 'tertiary' : 'primary'}
-          sourceOrigin={source}
-        />
-      </View>
-      {canPlan ? (
-        <View style={styles.button}>
-          <AddToMealPlanButton recipe={recipe} sourceOrigin={source} />
-        </View>
-      ) : null}
+      {isPlanned ? [planButton, journalButton] : [journalButton, planButton]}
     </DSRow>
   );
 }

@@ -20,11 +20,12 @@ const originsWithOwnTexts = ['kiv_assistant', 'recipe_import', 'auto_import'];
 
 /** What goes into a recipe, for as many people as the member likes. */
 export function RecipeIngredients({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
-  const { servings = [], instructions_steps } = recipe;
   const serves = recipe.number_of_servings || 1;
   // Of a recipe of their own, members may have changed what the lines say.
   const canReadOwnTexts =
-    !isCustom && originsWithOwnTexts.includes(recipe.origin ?? '') && Boolean(instructions_steps?.length);
+    !isCustom &&
+    originsWithOwnTexts.includes(recipe.origin ?? '') &&
+    Boolean(recipe.instructions_steps?.length);
   const [chosenMode, setMode] = useState<(typeof displayModes)[number]>('custom_display_text');
   const mode = canReadOwnTexts ? chosenMode : 'kiv_data';
   // What was chosen for a recipe of one portion, as which a card begins, says nothing about the whole one.
@@ -60,7 +61,7 @@ export function RecipeIngredients({ recipe, isCustom }: Omit<RecipeProps, 'sourc
           onDecrement={() => changeServes(servesEaten - 1)}
         />
       </DSRow>
-      {servings.map(({ id, food, quantity, unit, serving_size, custom_display_text }, index) => {
+      {recipe.servings?.map(({ id, food, quantity, unit, serving_size, custom_display_text }, index) => {
         const name = isOwnText ? custom_display_text : food.name;
         if (!name) return null;
         return (

@@ -3,15 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MealScore } from '~/domain/meal/meal-score';
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
-import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
-/** What one portion holds, for members who see scores. */
+/** What one portion holds. */
 export function RecipeNutrition({ scores: { scored_nutrition: nutrition } }: { scores: MealScore }) {
-  const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  if (!areScoresShown || !nutrition) return null;
+  if (!nutrition) return null;
   return (
     <View style={styles.column}>
       <DSRow style={styles.heading}>

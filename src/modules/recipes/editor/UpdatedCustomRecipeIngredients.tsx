@@ -22,7 +22,8 @@ interface Props {
 
 /** What goes into the recipe, first of all the lines that match no food yet. */
 export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
-  const { servings = [], text_servings = [], number_of_servings: serves = 1 } = recipe;
+  const serves = recipe.number_of_servings || 1;
+  const lines = recipe.text_servings ?? [];
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getMissingFoodScoresForRecipe()), [dispatch]);
   const actions = useIngredientActions();
@@ -40,16 +41,16 @@ export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
           onDecrement={() => setServes(serves - 1)}
         />
       </DSRow>
-      {text_servings.length > 0 ? (
+      {lines.length > 0 ? (
         <TextServingsList
-          textServings={text_servings}
+          textServings={lines}
           onReplaceItem={actions.search}
           onRemoveItem={actions.removeLine}
         />
       ) : null}
       <RecipeServingsList
         firstRowRef={setFirstRow}
-        servings={servings}
+        servings={recipe.servings ?? []}
         onServingPress={actions.edit}
         onRemove={actions.remove}
         onSwapServing={actions.swap}

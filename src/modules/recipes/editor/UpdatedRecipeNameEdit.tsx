@@ -12,6 +12,8 @@ const PAUSE_MS = 500;
 export interface RecipeNameHandle {
   /** Puts a name that is still being typed into the recipe. */
   takeIn: () => void;
+  /** Gives the recipe the name that the member sees, which may be made of its foods. */
+  takeInAsShown: () => void;
 }
 
 /** The recipe learns its name when the member pauses: it isn't drawn anew with each letter. */
@@ -24,7 +26,13 @@ export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle
     if (untaken.current !== undefined) dispatch(updateRecipeName(untaken.current));
     untaken.current = undefined;
   };
-  useImperativeHandle(ref, () => ({ takeIn }));
+  useImperativeHandle(ref, () => ({
+    takeIn,
+    takeInAsShown() {
+      untaken.current = text;
+      takeIn();
+    },
+  }));
   const takeInAfterPause = useEffectEvent(takeIn);
   useEffect(() => {
     const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);

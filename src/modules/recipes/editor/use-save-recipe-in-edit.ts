@@ -24,7 +24,7 @@ interface Options {
   origin?: string;
   /** The recipe as it is stored, once that is known. */
   saved?: CustomRecipe;
-  /** A name that is being typed belongs to the recipe. */
+  /** The name that the member sees belongs to the recipe. */
   takeInName: () => void;
   showNumberOfServingsModal: () => void;
 }

@@ -5,5 +5,5 @@ import { uuid } from '~/utils/uuid';
 export const deepCloneRecipe = <Imported extends Recipe>(recipe: Imported): Imported => ({
   ...recipe,
   id: uuid(),
-  servings: recipe.servings?.map((serving) => ({ ...serving, id: uuid() })),
+  servings: (recipe.servings ?? []).map((serving) => ({ ...serving, id: uuid() })),
 });
