@@ -94,7 +94,7 @@ test('the time and a member’s place in the study can be moved', async () => {
   const before = await profile();
   expect(before.plans).toHaveLength(1);
 
-  await call(null, 'GET', '/dev?member=rosa&study_day=35');
+  await call(null, 'GET', '/dev?member=rosa&study_day=15');
   expect((await profile()).plans).toEqual([]);
   const tomorrow = new Date(Date.now() + 24 * 3600 * 1000).toISOString();
   await call(null, 'GET', `/dev?time=${tomorrow}`);

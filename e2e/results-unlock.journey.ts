@@ -26,7 +26,7 @@ async function unlock(page: Page, titles: string[]) {
 
 test('results are unlocked once, as they come', async (t) => {
   const { page, control } = await openApp(t);
-  await control({ member: 'wanda', study_day: 40 });
+  await control({ member: 'wanda', study_day: 20 });
   await signIn(page, 'wanda@kiv.test');
   await unlock(page, ['Your gut microbiome results are still to come', 'You don’t do this alone']);
   await page.getByText('0 of 3 explored').waitFor();
@@ -40,7 +40,7 @@ test('results are unlocked once, as they come', async (t) => {
   await page.getByText(/^Log meals to .* your day score$/).waitFor();
   assert.equal(await page.getByText('View results').count(), 0);
 
-  await control({ member: 'wanda', study_day: 60 });
+  await control({ member: 'wanda', study_day: 40 });
   await page.reload();
   await page.getByText('Your gut microbiome results are').waitFor();
   await unlock(page, ['Your scores are more precise now', 'Improve your gut health']);

@@ -1,3 +1,4 @@
+import { GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
 import { createService } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { dayOfStudy, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
@@ -8,8 +9,6 @@ export const resultsTimelineService = createService();
 
 /** The study days on which the laboratory has each sample. */
 const SAMPLES_ARRIVE = { dbs: 6, cgm: 15, microbiome: 8 };
-/** The app allows this much more for the gut results than it is told. */
-const MARGIN_DAYS = 5;
 
 resultsTimelineService.get('/build-timeline', (c) => {
   const { study } = c.var.member;
@@ -24,7 +23,7 @@ resultsTimelineService.get('/build-timeline', (c) => {
       microbiome_test_status: statusOn(SAMPLES_ARRIVE.microbiome),
     },
     results_ready_to_view: {
-      expected: bloodResultsDay && addDays(bloodResultsDay, GUT_RESULTS_AFTER_DAYS - MARGIN_DAYS),
+      expected: bloodResultsDay && addDays(bloodResultsDay, GUT_RESULTS_AFTER_DAYS - GUT_RESULTS_MARGIN_DAYS),
     },
   });
 });

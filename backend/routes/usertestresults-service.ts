@@ -17,7 +17,10 @@ userTestResultsService.get('/public/results/me', (c) => {
   const { member, clock } = c.var;
   const cycles = dummyUser ? retestedCycles(dayOf(clock.now(), 'UTC')) : ownTestingCycles(c.var);
   const withResults = cycles.filter(({ bloodResultsDay, gutResultsDay }) => bloodResultsDay ?? gutResultsDay);
-  return c.json({ test_results: withResults.map((cycle) => resultRecord(member.id, cycle)) });
+  const bloodResults = bloodResultsOf(member.id, cycles[0]?.bloodResultsDay);
+  return c.json({
+    test_results: withResults.map((cycle) => resultRecord(member.id, cycle, bloodResults)),
+  });
 });
 
 /** As they are for somebody who took the test ten months ago, and the retest five months ago. */
@@ -30,23 +33,29 @@ const retestedCycles = (today: string) =>
 
 const shippedOn = (day: string) => `${day}T09:00:00.000Z`;
 
-function resultRecord(username: string, cycle: TestingCycle) {
-  const { number, configId, startAt, bloodResultsDay, gutResultsDay } = cycle;
-  const bloodResult = (kind: string) =>
-    bloodResultsDay
+function bloodResultsOf(username: string, day: string | undefined) {
+  const resultOf = (kind: string) =>
+    day
       ? {
-          score: Math.round(35 + 60 * measure(`${username}-${kind}-${number}`)),
-          results_shipped_at: shippedOn(bloodResultsDay),
+          score: Math.round(35 + 60 * measure(`${username}-${kind}-1`)),
+          results_shipped_at: shippedOn(day),
         }
       : null;
+  return { glucose: resultOf('glucose'), tag: resultOf('tag') };
+}
+
+type BloodResults = ReturnType<typeof bloodResultsOf>;
+
+function resultRecord(username: string, cycle: TestingCycle, bloodResults: BloodResults) {
+  const { number, configId, startAt, gutResultsDay } = cycle;
   return {
     testing_cycle: number,
     // The first test has its place in the member's profile: only retests are told apart by it.
     test_config_id: number > 1 ? configId : undefined,
     tested_at: startAt?.length === 10 ? shippedOn(startAt) : startAt,
     results: {
-      glucose: bloodResult('glucose'),
-      tag: bloodResult('tag'),
+      // Retests look at the gut alone: what the first test has found in the blood still holds.
+      ...bloodResults,
       microbiome: gutResultsDay ? microbiomeRecord(username, number, gutResultsDay) : null,
     },
   };

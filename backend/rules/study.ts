@@ -1,11 +1,9 @@
+import { BLOOD_RESULTS_ON_DAY } from '~/domain/test-programme/study';
 import type { Study } from '../data/members.ts';
 import { addDays } from './days.ts';
 
 /** Stands for a test day that has not been chosen. */
 export const NO_TEST_DAY = '9999-01-01';
-
-/** The laboratory needs five weeks from the test day on. */
-const RESULTS_ON_DAY = 36;
 
 // Day 1 of the study is the test day, with set meals and blood tests. The day before is day -1: there is no day 0.
 
@@ -31,7 +29,7 @@ type ResultsStudy = Pick<Study, 'startAt' | 'resultsOnDay'>;
 /** The day on which the first results come and the plan begins, once a test day has been chosen. */
 export const resultsDueOn = (study: ResultsStudy | undefined): string | undefined =>
   study && study.startAt !== NO_TEST_DAY
-    ? dayOfStudy(study, study.resultsOnDay ?? RESULTS_ON_DAY)
+    ? dayOfStudy(study, study.resultsOnDay ?? BLOOD_RESULTS_ON_DAY)
     : undefined;
 
 /** The same day, once it has come; nothing before it is there. */

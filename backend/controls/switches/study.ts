@@ -14,7 +14,7 @@ export const studySwitch = createSwitch({
     results_on_day: z.coerce.number().int().min(1).max(1000).optional(),
   },
   examples: [
-    '/dev?member=rosa&study_day=40',
+    '/dev?member=rosa&study_day=20',
     '/dev?member=paula&study_day=-2',
     '/dev?member=paula&results_on_day=5',
   ],

@@ -5,7 +5,7 @@ export const erika: Sample = {
   firstName: 'Erika',
   about: 'paid, collects blood and stool for her retest today',
   role: 'PREMIUM',
-  studyDay: 130,
+  studyDay: 110,
   daysWithMeals: 10,
   retestDay: 4,
   study: { retestKit: 'EFFICACY_GUT_RETEST_KIT' },

@@ -5,7 +5,7 @@ export const greta: Sample = {
   firstName: 'Greta',
   about: 'paid, in a retest of her gut',
   role: 'PREMIUM',
-  studyDay: 130,
+  studyDay: 110,
   daysWithMeals: 10,
   retestDay: 2,
   membership: { plan: 'TWELVE_MONTHS' },

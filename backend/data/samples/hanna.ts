@@ -5,7 +5,7 @@ export const hanna: Sample = {
   firstName: 'Hanna',
   about: 'paid, with the results of two gut tests',
   role: 'PREMIUM',
-  studyDay: 150,
+  studyDay: 130,
   retestDay: 40,
   membership: { plan: 'TWELVE_MONTHS' },
 };

@@ -5,7 +5,7 @@ export const ines: Sample = {
   firstName: 'Ines',
   about: 'paid, with results, invited to her first programme',
   role: 'PREMIUM',
-  studyDay: 60,
+  studyDay: 40,
   daysWithMeals: 5,
   membership: { plan: 'TWELVE_MONTHS' },
   program: 'foundations-3-8',

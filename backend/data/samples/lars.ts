@@ -5,7 +5,7 @@ export const lars: Sample = {
   firstName: 'Lars',
   about: 'paid once, access has ended',
   role: 'PREMIUM',
-  studyDay: 100,
+  studyDay: 80,
   hasAccess: false,
   membership: { plan: 'MONTHLY', isCancelled: true },
 };

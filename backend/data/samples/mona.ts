@@ -5,7 +5,7 @@ export const mona: Sample = {
   firstName: 'Mona',
   about: 'paid, her first results have just come',
   role: 'PREMIUM',
-  studyDay: 36,
+  studyDay: 16,
   daysWithMeals: 5,
   membership: { plan: 'TWELVE_MONTHS' },
 };

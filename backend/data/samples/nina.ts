@@ -5,7 +5,7 @@ export const nina: Sample = {
   firstName: 'Nina',
   about: 'paid, with results, between two programmes',
   role: 'PREMIUM',
-  studyDay: 85,
+  studyDay: 65,
   daysWithMeals: 5,
   membership: { plan: 'TWELVE_MONTHS' },
   program: 'foundations-3-8',

@@ -5,7 +5,7 @@ export const olga: Sample = {
   firstName: 'Olga',
   about: 'paid, in the US, got the kit to retest her gut and blood',
   role: 'PREMIUM',
-  studyDay: 130,
+  studyDay: 110,
   daysWithMeals: 3,
   study: { country: 'US', retestKit: 'EFFICACY_GUT_RETEST_KIT' },
   membership: { plan: 'TWELVE_MONTHS' },

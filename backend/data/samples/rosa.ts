@@ -5,7 +5,7 @@ export const rosa: Sample = {
   firstName: 'Rosa',
   about: 'paid, with results',
   role: 'PREMIUM',
-  studyDay: 60,
+  studyDay: 40,
   daysWithMeals: 28,
   membership: { plan: 'TWELVE_MONTHS' },
   program: 'foundations-3-8',

@@ -5,7 +5,7 @@ export const ruth: Sample = {
   firstName: 'Ruth',
   about: 'paid, without a country, got the kit to retest her blood',
   role: 'PREMIUM',
-  studyDay: 130,
+  studyDay: 110,
   daysWithMeals: 3,
   study: { country: undefined, retestKit: 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY' },
   membership: { plan: 'TWELVE_MONTHS' },

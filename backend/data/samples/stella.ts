@@ -5,7 +5,7 @@ export const stella: Sample = {
   firstName: 'Stella',
   about: 'staff',
   role: 'STAFF',
-  studyDay: 60,
+  studyDay: 40,
   daysWithMeals: 7,
   membership: { plan: 'MONTHLY' },
 };

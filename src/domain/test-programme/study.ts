@@ -38,6 +38,12 @@ export interface StudyBloodTest {
   blood_test_type: BloodTestType;
 }
 
+/** The study day on which members get the results of their blood. */
+export const BLOOD_RESULTS_ON_DAY = 16;
+
+/** Members are told to wait this many days longer for their gut results than the laboratory expects. */
+export const GUT_RESULTS_MARGIN_DAYS = 5;
+
 /** The member's part in the test programme, as the server gives it. */
 export interface Study {
   study: StudyType;

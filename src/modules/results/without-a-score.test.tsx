@@ -14,7 +14,7 @@ async function openBloodSugarStory(member: string, fault?: string) {
 }
 
 test.each([
-  ['a retest of the gut says nothing about blood sugar', 'hanna', undefined, 'Coming soon'],
+  ['results that have not come', 'wanda', undefined, 'Coming soon'],
   ['results that could not be had', 'rosa', '500', 'We couldn’t load your results. Please try again later.'],
 ])('the story gives no verdict: %s', async (_, member, fault, text) => {
   await openBloodSugarStory(member, fault);
@@ -29,7 +29,7 @@ test('the story tells a score that is there', async () => {
 
 test('a film about a result that has not come is passed over', async () => {
   const { store, control } = await startBackend('rosa');
-  await control({ member: 'rosa', study_day: 40 });
+  await control({ member: 'rosa', study_day: 20 });
   await openScreen({
     store,
     name: 'ResultsPlaybackVideo',

@@ -20,10 +20,10 @@ test('results come one after the other, those of the blood first', async () => {
     const history = store.dispatch(getTestingHistory.initiate({ dummyData: false }, { forceRefetch: true }));
     return (await history.unwrap()).test_results.map((cycle) => cycle.results);
   };
-  expect(await results(20)).toEqual([]);
-  expect(await results(40)).toMatchObject([{ glucose: { score: expect.any(Number) }, microbiome: null }]);
+  expect(await results(10)).toEqual([]);
+  expect(await results(20)).toMatchObject([{ glucose: { score: expect.any(Number) }, microbiome: null }]);
 
-  const [complete] = await results(60);
+  const [complete] = await results(40);
   expect(complete?.microbiome?.good_gut_bugs).toHaveLength(50);
   const { gut_boosters } = await store.dispatch(getFoodBrowseGutBoostersSuppressors.initiate()).unwrap();
   expect(gut_boosters.map(({ id }) => id).sort()).toEqual(
@@ -53,7 +53,8 @@ test('a retest begins when the member says so, and its results join the others',
     undefined,
     retest?.test_config_id,
   ]);
-  expect(test_results[1]?.results).toMatchObject({ glucose: null, microbiome: { score: expect.anything() } });
+  const [first, second] = test_results.map(({ results }) => results);
+  expect(second).toMatchObject({ glucose: first?.glucose, microbiome: { score: expect.anything() } });
 });
 
 test('cycles stand in their order, foods with the best first', () => {

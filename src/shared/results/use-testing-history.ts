@@ -22,8 +22,7 @@ export const useSelectedTestingCycle = () =>
 
 /** Without a cycle, of the one that the gut health screen shows. */
 export function useGetTestResultsFromTestingCycle(testingCycle?: number): TestResult | undefined {
-  const selected = useSelectedTestingCycle();
-  const cycle = testingCycle ?? selected;
+  const cycle = useAppSelector((state) => testingCycle ?? state.resultsPlayback.selectedTestingCycle);
   return useTestResults().find((result) => result.testing_cycle === cycle);
 }
 

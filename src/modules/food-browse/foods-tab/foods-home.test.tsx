@@ -32,7 +32,7 @@ test.each([
 });
 
 test('the gut’s foods stay locked until its results are there', async () => {
-  const store = await openTab({ member: 'rosa', study_day: '40' });
+  const store = await openTab({ member: 'rosa', study_day: '20' });
   await userEvent.click(await screen.findByText('Gut boosters'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('FoodsHomeScreen');
   expect(JSON.stringify(store.getState().notifications)).toContain('Unlock your gut boosters');

@@ -30,7 +30,8 @@ export function UnderstandingYourDietAssessmentResultsScreen() {
   const hasNoScorePage = getRoundedScore(useDietAssessmentScore()) === -1;
   useFavouritesHint(pageId === YOUR_MEALS);
 
-  const pages: StoryPageEntry[] = [
+  // Written once, so that turning a page draws none of them anew.
+  const [pages] = useState<StoryPageEntry[]>(() => [
     {
       pageId: INTRO,
       colorMode: 'Light',
@@ -52,7 +53,7 @@ export function UnderstandingYourDietAssessmentResultsScreen() {
     },
     { pageId: YOUR_MEALS, colorMode: 'Light', showArrows: true, page: <YourMealsPage /> },
     { pageId: 'final-page', colorMode: 'Light', page: <FinalPage /> },
-  ];
+  ]);
 
   const followPage = ({ pageId: page = '' }: StoryPageEntry) => {
     setPageId(page);

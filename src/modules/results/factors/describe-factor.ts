@@ -103,8 +103,17 @@ const branchOf =
   (field: keyof HealthAssessment, branches: Partial<Record<string, string>>): Read =>
   ({ assessment }) => ({ branch: branches[String(assessment[field])] ?? 'missing' });
 
-const nameAll = (codes: readonly string[], labelOf: (codes: string[]) => TranslationKey | undefined) =>
-  codes.flatMap((code) => t(labelOf([code]) ?? `${FACTORS}.diagnosed`)).join(', ');
+/** Answers that name nothing. Alone, they leave nothing to tell again. */
+const nameless = ['OTHER', 'PREFER_NOT_TO_SAY', 'DONT_KNOW'];
+
+function nameAll(codes: readonly string[], labelOf: (codes: string[]) => TranslationKey | undefined) {
+  if (codes.every((code) => nameless.includes(code))) return '';
+  const labels = codes.flatMap((code) => labelOf([code]) ?? []);
+  return labels
+    .filter((label) => label !== `${FACTORS}.diagnosed`)
+    .map((label) => t(label))
+    .join(', ');
+}
 
 const scoreBranches = { excellent: 'better', good: 'better', poor: 'worse', bad: 'worse', none: undefined };
 
@@ -147,10 +156,9 @@ const answers: Partial<Record<string, Read>> = {
   },
   ethnicity({ assessment: { ethnicities } }) {
     const [first = '', ...others] = ethnicities;
-    const tellsNothing = others.length === 0 && ['', 'OTHER', 'PREFER_NOT_TO_SAY'].includes(first);
+    const ethnicity = nameAll(ethnicities, getEthnicityLabel);
     return {
-      values: { ethnicity: nameAll(ethnicities, getEthnicityLabel) },
-      without: tellsNothing ? 'you-told-us' : undefined,
+      ...(ethnicity ? { values: { ethnicity } } : { without: 'you-told-us' }),
       science: (others.length === 0 && ethnicityScience[first]) || 4,
     };
   },
@@ -182,10 +190,18 @@ const answers: Partial<Record<string, Read>> = {
   'feeding-method': branchOf('feeding_method', { FORMULA: 'formula', BREAST: 'breastmilk', MIXED: 'mixed' }),
   'gut-conditions'({ assessment }) {
     const gutConditions = nameAll(assessment.gut_conditions, getGutConditionsLabel);
-    return gutConditions ? { values: { gutConditions } } : { without: 'you-told-us' };
+    return gutConditions
+      ? {
+          youToldUs: t('results-playback.contributing-factors.gut-conditions.you-told-us', { gutConditions }),
+        }
+      : { without: 'you-told-us' };
   },
   'pet-owner': branchOf('dog_or_cat_owner_status', { CURRENT: 'current', FORMER: 'former', NEVER: 'never' }),
-  'where-you-live': branchOf('living_area', { URBAN: 'urban', SUBURBS: 'suburbs', RURAL: 'rural' }),
+  'where-you-live': ({ assessment: { living_area } }) => ({
+    branch: { URBAN: 'urban', SUBURBS: 'suburbs', RURAL: 'rural' }[living_area ?? ''],
+    // They have nature around them.
+    without: living_area === 'RURAL' ? 'can-do' : undefined,
+  }),
 };
 
 const readActivity = branchOf('activity_level', { OPTIMAL: 'optimal', MODERATE: 'moderate', LOW: 'low' });

@@ -1,11 +1,8 @@
 import { DSScreen, DSTabs, KivActivityIndicator } from 'design-system';
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
-import { setSelectedTestingCycle } from '~/store/slices/results-playback';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -18,18 +15,10 @@ import { YourGutHealthTab } from './YourGutHealthTab';
 /** A member's gut results, with a tab for each test once there are several. */
 export function YourGutHealthScreen() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { test_results } = useTestingHistory().data;
   const numberOfCycles = test_results.length;
-  const hasResults = numberOfCycles > 0;
 
-  // The latest one is open at first; another that arrives meanwhile leaves the member where they are.
-  const selectLatest = useEffectEvent(() => dispatch(setSelectedTestingCycle(numberOfCycles)));
-  useLayoutEffect(() => {
-    if (hasResults) selectLatest();
-  }, [hasResults]);
-
-  const openTab = (index: number) => {
+  const trackTab = (index: number) => {
     const result = test_results[index];
     if (!result) return;
     const { testing_cycle, tested_at } = result;
@@ -38,7 +27,6 @@ export function YourGutHealthScreen() {
       testing_date: tested_at,
       testing_cycle,
     });
-    dispatch(setSelectedTestingCycle(testing_cycle));
   };
 
   return (
@@ -57,14 +45,15 @@ export function YourGutHealthScreen() {
       {numberOfCycles > 1 ? (
         <DSTabs
           keepsContent
+          // The latest one; another that arrives meanwhile leaves the member where they are.
           initialIndex={numberOfCycles - 1}
-          onTabChange={openTab}
+          onTabChange={trackTab}
           tabs={test_results.map(({ testing_cycle, tested_at }) => ({
             title: formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
             content: <YourGutHealthTab testingCycle={testing_cycle} />,
           }))}
         />
-      ) : hasResults ? (
+      ) : numberOfCycles === 1 ? (
         <ScrollView>
           <YourGutHealthTab testingCycle={1} />
         </ScrollView>

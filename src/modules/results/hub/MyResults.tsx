@@ -1,8 +1,9 @@
 import { DSBorderRadius, DSColors, DSGrid, DSText, FadeIn, KivActivityIndicator } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import {
   useGetUnviewedTestingCycleUUIDs,
@@ -13,7 +14,7 @@ import {
   selectMetabolicResultsShippedAt,
   selectMicrobiomeResultsShippedAt,
 } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -24,9 +25,10 @@ import { useOpenMicrobiomeResults } from './use-open-microbiome-results';
 
 /** A card for each result, and how many of them the member has explored. */
 export function MyResults() {
-  const { isLoading, isError, refetch } = useTestingHistory();
-  const askAgain = useEffectEvent(() => void refetch());
-  useEffect(() => askAgain(), []);
+  const { isLoading, isError } = useTestingHistory();
+  const dispatch = useAppDispatch();
+  // A card unlocks with its result, also when that came while the app was open.
+  useEffect(() => void loadInitialTestResultsDates(dispatch).catch(() => undefined), [dispatch]);
 
   if (isLoading) return <KivActivityIndicator />;
   if (isError) {

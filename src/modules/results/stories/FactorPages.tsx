@@ -1,14 +1,17 @@
 import { DSButton, DSGrid, DSText } from 'design-system';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
 import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
 import { useYouToldUsSleep } from '~/shared/results/use-you-told-us-sleep';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
@@ -26,12 +29,13 @@ import { SectionTitle } from './SectionTitle';
 import { storyTexts } from './story-texts';
 
 // The pages of a results story that tell what lies behind the result, by how much of it the member can change.
+// A press that turns the story, or plays its animation, draws none of them anew.
 
 interface Props {
   playbackModule: PlaybackModule;
 }
 
-export function FactorsOutsideControlPage({ playbackModule }: Props) {
+export const FactorsOutsideControlPage = memo(function FactorsOutsideControlPage({ playbackModule }: Props) {
   const answers = useUserHealthAssessment();
   const sex = useAppSelector(selectUserSexAtBirth);
   const age = useAppSelector(selectUserAge);
@@ -49,9 +53,11 @@ export function FactorsOutsideControlPage({ playbackModule }: Props) {
       </ContributingFactorsTemplate>
     </View>
   );
-}
+});
 
-export function FactorsWithSomeControlPage({ playbackModule }: Props) {
+export const FactorsWithSomeControlPage = memo(function FactorsWithSomeControlPage({
+  playbackModule,
+}: Props) {
   const answers = useUserHealthAssessment();
   const { title, body } = storyTexts[playbackModule].someControl;
   return (
@@ -68,15 +74,31 @@ export function FactorsWithSomeControlPage({ playbackModule }: Props) {
       </ContributingFactorsTemplate>
     </View>
   );
-}
+});
+
+const completionEvents = {
+  bloodSugar: ParticipantEventKey.PlaybackBloodSugarResults,
+  bloodFat: ParticipantEventKey.PlaybackBloodFatResults,
+  microbiome: ParticipantEventKey.PlaybackMicrobiomeResults,
+};
 
 interface LastPageProps extends Props {
-  /** The member has been to the end before. */
-  isCompleted: boolean;
-  onComplete: () => void;
+  /** Leaves the story. */
+  onEnd: () => void;
 }
 
-export function FactorsInsideControlPage({ playbackModule, isCompleted, onComplete }: LastPageProps) {
+export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
+  playbackModule,
+  onEnd,
+}: LastPageProps) {
+  const dispatch = useAppDispatch();
+  const event_type = completionEvents[playbackModule];
+  const isCompleted = useParticipantEvents().completedEventNames.has(event_type);
+  const complete = () => {
+    if (!isCompleted) void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
+    onEnd();
+  };
+
   const answers = useUserHealthAssessment();
   const dietScore = useDietAssessmentScore();
   const gutScore = useMicrobiomeScoreFromTestingCycle(1);
@@ -122,11 +144,11 @@ export function FactorsInsideControlPage({ playbackModule, isCompleted, onComple
         variant="primary"
         size="xl"
         text={t(isCompleted ? 'results-playback.done' : 'results-playback.cta-complete')}
-        onPress={onComplete}
+        onPress={complete}
       />
     </View>
   );
-}
+});
 
 const GroupHeading = ({ children }: { children: ReactNode }) => (
   <DSText typography="p2Regular" accessibilityRole="header">

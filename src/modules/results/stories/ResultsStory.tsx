@@ -3,12 +3,8 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
-import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
-import { useAppDispatch } from '~/store/store';
 
 import {
   FactorsInsideControlPage,
@@ -20,12 +16,6 @@ import { MakingSensePage } from './MakingSensePage';
 import { ScorePage } from './ScorePage';
 import { VerticalStoryCarousel, type StoryPageEntry } from './VerticalStoryCarousel';
 
-const completionEvents = {
-  bloodSugar: ParticipantEventKey.PlaybackBloodSugarResults,
-  bloodFat: ParticipantEventKey.PlaybackBloodFatResults,
-  microbiome: ParticipantEventKey.PlaybackMicrobiomeResults,
-};
-
 const light = { colorMode: 'Light', showArrows: true } as const;
 
 interface Props {
@@ -36,11 +26,7 @@ interface Props {
 
 /** Tells a member one of their results: what it is, and which factors lie behind it. */
 export function ResultsStory({ playbackModule, onEnd }: Props) {
-  const dispatch = useAppDispatch();
   const answers = useUserHealthAssessment();
-  const event_type = completionEvents[playbackModule];
-  const isCompleted = useParticipantEvents().completedEventNames.has(event_type);
-
   const [isAnimationPlayed, setIsAnimationPlayed] = useState(false);
   const play = (isForwards: boolean) => () => {
     // The texts of the page have different heights.
@@ -51,11 +37,6 @@ export function ResultsStory({ playbackModule, onEnd }: Props) {
       playback_module: playbackModule,
       direction: isForwards ? 'forwards' : 'backwards',
     });
-  };
-
-  const complete = () => {
-    if (!isCompleted) void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));
-    onEnd();
   };
 
   const pages: StoryPageEntry[] = [
@@ -74,13 +55,7 @@ export function ResultsStory({ playbackModule, onEnd }: Props) {
     {
       ...light,
       pageId: 'factors-inside-control-page',
-      page: (
-        <FactorsInsideControlPage
-          playbackModule={playbackModule}
-          isCompleted={isCompleted}
-          onComplete={complete}
-        />
-      ),
+      page: <FactorsInsideControlPage playbackModule={playbackModule} onEnd={onEnd} />,
     },
   ];
   if (playbackModule !== 'microbiome') {

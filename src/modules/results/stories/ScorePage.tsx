@@ -8,6 +8,7 @@ import {
   DSTextBlock,
   KivActivityIndicator,
 } from 'design-system';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
@@ -27,7 +28,7 @@ const results = {
 export type BloodResult = keyof typeof results;
 
 /** The result itself. Without a score there is no verdict, only what has become of it. */
-export function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
+export const ScorePage = memo(function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
   const { isLoading, isError } = useTestingHistory();
   const score = useGetLatestScores()[playbackModule];
   const { story } = results[playbackModule];
@@ -50,7 +51,7 @@ export function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
       </View>
     </View>
   );
-}
+});
 
 function Verdict({ playbackModule, score }: { playbackModule: BloodResult; score: number }) {
   const { card } = results[playbackModule];

@@ -2,7 +2,7 @@ import { addDays, isValid } from 'date-fns';
 import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSText, DSTickBox } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { Cohort } from '~/domain/test-programme/study';
+import { BLOOD_RESULTS_ON_DAY, Cohort, GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
 import type { ResultsTimelineRecord } from '~/services/monolith/results-timeline';
 import {
   selectMetabolicResultsShippedAt,
@@ -17,10 +17,6 @@ import { newDateWithArgs } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 
 import { TimelineNode } from './TimelineNode';
-
-const METABOLIC_RESULTS_AFTER_DAYS = 15;
-/** The laboratory may take this much longer for the gut. */
-const GUT_MARGIN_DAYS = 5;
 
 export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord }) {
   const start = useAppSelector(selectStudyStartDate);
@@ -64,10 +60,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
           title={t('results-timeline.analysis.metabolic-results')}
           isSelected={current === 'metabolic-results'}
         >
-          <ResultsDate
-            received={metabolicShippedAt}
-            expected={addDays(start, METABOLIC_RESULTS_AFTER_DAYS)}
-          />
+          <ResultsDate received={metabolicShippedAt} expected={addDays(start, BLOOD_RESULTS_ON_DAY - 1)} />
           <Checklist
             items={[
               {
@@ -88,7 +81,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
         >
           <ResultsDate
             received={gutShippedAt}
-            expected={expected ? addDays(newDateWithArgs(expected), GUT_MARGIN_DAYS) : undefined}
+            expected={expected ? addDays(newDateWithArgs(expected), GUT_RESULTS_MARGIN_DAYS) : undefined}
           />
           <Checklist
             items={[

@@ -17,6 +17,7 @@ import {
   type ModularResultsType,
 } from '~/store/slices/results-playback';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppNavigation } from '~/utils/navigation';
 
 import { FOUNDATIONS, shouldInviteToFoundations } from './foundations-invitation';
 
@@ -30,6 +31,7 @@ const report = (cause: unknown) => sentryService.captureException({ title: 'Resu
 
 /** Unlocks the results and opens them. No failure on the way holds the member up. */
 export function useViewResults(type: ModularResultsType) {
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const hasSeenModal = useAppSelector(selectHasSeenModularResultsPlaybackModal);
   const forUsername = useAppSelector((state) => state.auth.emulateUser);
@@ -55,6 +57,8 @@ export function useViewResults(type: ModularResultsType) {
       // The results may have come while the app was open.
       loadInitialTestResultsDates(dispatch).catch(() => undefined),
     ]);
+    // Whoever has gone back meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
     // Back from the results lies the home tab, not the way to unlock them.
     resetTo([{ name: 'HomeTabs' }, { name: 'Profile' }]);
   };

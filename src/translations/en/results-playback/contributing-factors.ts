@@ -20,8 +20,6 @@ const microbiome = {
 const ethnicityMeans =
   'This is about averages over many people. It says little about you: what you eat and how you live count for more.';
 
-const natureHelps = 'Spend time in nature: a park, a wood or a garden all bring you new microbes.';
-
 export const contributingFactors = {
   title: 'Contributing factors',
   'sub-text': 'The larger the circle, the more a factor can affect this result. Tap one to learn more.',
@@ -766,8 +764,7 @@ export const contributingFactors = {
     'ulcerative-colitis': 'Ulcerative colitis',
     other: 'Other',
     'prefer-not-to-say': 'Prefer not to say',
-    'text-you-told-us':
-      'You are currently or have previously been diagnosed with <bold>{{gutConditions}}.</bold>',
+    'you-told-us': 'You are currently or have previously been diagnosed with <bold>{{gutConditions}}.</bold>',
     'text-science-says':
       'Many gut conditions go along with a different mix of gut bacteria. Which causes which is often not known.',
     'text-this-means': 'Your condition may explain a part of your result.',
@@ -795,21 +792,13 @@ export const contributingFactors = {
   'where-you-live': {
     title: 'Where you live',
     'info-title': 'Where you live',
-    urban: {
-      title: 'Urban',
-      'text-you-told-us': 'You live in an <bold>urban area</bold>.',
-      'text-can-do': natureHelps,
-    },
-    suburbs: {
-      title: 'Semi-urban',
-      'text-you-told-us': 'You live in a <bold>semi-urban area</bold>.',
-      'text-can-do': natureHelps,
-    },
+    urban: { title: 'Urban', 'text-you-told-us': 'You live in an <bold>urban area</bold>.' },
+    suburbs: { title: 'Semi-urban', 'text-you-told-us': 'You live in a <bold>semi-urban area</bold>.' },
     rural: { title: 'Countryside', 'text-you-told-us': 'You live in the <bold>countryside</bold>.' },
-    missing: { 'text-can-do': natureHelps },
     'text-science-says':
       'Soil, plants and animals are full of microbes. People in the countryside meet more of them.',
     'text-this-means': 'Where you live can affect how varied your gut microbiome is.',
+    'text-can-do': 'Spend time in nature: a park, a wood or a garden all bring you new microbes.',
   },
   'eating-window': { title: 'Eating window', 'info-title': 'Your eating window' },
 } as const;
