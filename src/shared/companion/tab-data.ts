@@ -32,15 +32,20 @@ export function useCompanionAllFeatureFlags(): Record<string, string> {
   }, [isReady, username]);
 }
 
+const useTabRequest = () => ({
+  v: useGetCompanionDataVersion(),
+  testPreparationDate: useAppSelector(selectStudyStartDateString) ?? undefined,
+  resultsShippedAt: useAppSelector(selectMetabolicResultsShippedAt) ?? undefined,
+  'X-Feature-Flags': JSON.stringify(useCompanionAllFeatureFlags()),
+});
+
 /** What the service chose for the member's home tab. All of its readers share one answer. */
-export function useGetCompanionDataQuery() {
-  return useGetTabQuery({
-    v: useGetCompanionDataVersion(),
-    testPreparationDate: useAppSelector(selectStudyStartDateString) ?? undefined,
-    resultsShippedAt: useAppSelector(selectMetabolicResultsShippedAt) ?? undefined,
-    'X-Feature-Flags': JSON.stringify(useCompanionAllFeatureFlags()),
-  });
-}
+export const useGetCompanionDataQuery = () => useGetTabQuery(useTabRequest());
+
+/** The same for a single card, which needn't be drawn anew because the service is asked again. */
+export const useCompanionComponents = () =>
+  useGetTabQuery(useTabRequest(), { selectFromResult: ({ data }) => ({ components: data?.components }) })
+    .components;
 
 /** Testers see every component, and samples in place of what the service would fill them with. */
 export const useShouldMockCompanionAnswer = (): boolean =>
@@ -50,7 +55,7 @@ export const useShouldMockCompanionAnswer = (): boolean =>
 export function useGetCompanionPayload<Payload extends object>(
   componentName: string,
 ): Partial<Payload> | null | undefined {
-  const answer = useGetCompanionDataQuery().data?.components;
+  const answer = useCompanionComponents();
   const components = useShouldMockCompanionAnswer() ? mockedComponents : answer;
   const report = useEffectEvent(() =>
     sentryService.captureException(

@@ -1,4 +1,5 @@
 import { DSCardItem } from 'design-system';
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { companionListItemDimensions } from '~/shared/companion/layout';
@@ -20,29 +21,34 @@ interface Article {
 
 /** Something to read. */
 export function CompanionAcademyArticles() {
-  const navigation = useAppNavigation();
-  const { handleCompanionComponentContentTapped } = useCompanionComponent();
   const articles = useGetCompanionPayload<{ articles: Article[] }>('ACADEMY_ARTICLES')?.articles ?? [];
-  const railTitle = t('companion.academy-articles.title');
   return (
     <CompanionRail
-      title={railTitle}
+      title={t('companion.academy-articles.title')}
       data={articles}
-      renderContent={({ id, title, imageUrl, articleUrl, tags = [] }, contentIndex) => (
-        <View style={{ width: companionListItemDimensions.width }}>
-          <DSCardItem
-            size="large"
-            title={title}
-            subtitle={tags.join(' · ')}
-            imageUrl={imageUrl}
-            imagePlaceholderIconName="LunchCentre"
-            onPress={() => {
-              handleCompanionComponentContentTapped({ contentId: id, contentIndex, contentTitle: title });
-              navigation.navigate('AcademyArticle', { url: articleUrl, topNavigationTitle: railTitle });
-            }}
-          />
-        </View>
-      )}
+      renderContent={(article, index) => <ArticleCard article={article} index={index} />}
     />
   );
 }
+
+const ArticleCard = memo(function ArticleCard({ article, index }: { article: Article; index: number }) {
+  const navigation = useAppNavigation();
+  const { handleCompanionComponentContentTapped } = useCompanionComponent();
+  const { id, title, imageUrl, articleUrl: url, tags = [] } = article;
+  return (
+    <View style={{ width: companionListItemDimensions.width }}>
+      <DSCardItem
+        size="large"
+        title={title}
+        subtitle={tags.join(' · ')}
+        imageUrl={imageUrl}
+        imagePlaceholderIconName="LunchCentre"
+        onPress={() => {
+          handleCompanionComponentContentTapped({ contentId: id, contentIndex: index, contentTitle: title });
+          const topNavigationTitle = t('companion.academy-articles.title');
+          navigation.navigate('AcademyArticle', { url, topNavigationTitle });
+        }}
+      />
+    </View>
+  );
+});

@@ -1,45 +1,20 @@
-import { useEffect, useMemo } from 'react';
-
-import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
 import { TodoItem } from '~/shared/diary/TodoItem';
-import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
-import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
 import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
-import { useToday } from '~/utils/use-today';
 
 import { useCompanionComponent } from '../list/component-context';
-import { useCompanionDisplay } from '../list/display-context';
 import { CompanionVerticalList } from '../templates/CompanionVerticalList';
+import { useTodayTasks } from './use-today-tasks';
 
-/** What the test programme asks of the member today. Without anything to do, it leaves the list. */
+/** Today’s tasks, each of which opens from here. Without any, the list leaves the card out. */
 export function CompanionTask() {
   const navigation = useAppNavigation();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
-  const { setComponentDisplay } = useCompanionDisplay();
-  const { content, loading } = useTimelineContentQuery();
-  const taskContent = useMemo(
-    () =>
-      content.filter(
-        (one) =>
-          one.eventType.key !== ParticipantEventKey.TaskReflectBiology && contentToIncludeInJournalTasks(one),
-      ),
-    [content],
-  );
   const dispatch = useAppDispatch();
-  const today = useToday();
-  const { todoItems } = useTodoItems(today, taskContent);
-
-  const hasTasks = todoItems.length > 0;
-  const isKnown = !loading && content.length > 0;
-  useEffect(() => {
-    if (isKnown) setComponentDisplay('TASK', hasTasks);
-  }, [isKnown, hasTasks, setComponentDisplay]);
-
+  const { today, todoItems } = useTodayTasks();
   return (
     <CompanionVerticalList
       title={t('companion.tasks.title')}

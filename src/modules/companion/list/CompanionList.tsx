@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSGrid, DSRectLoader, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -39,13 +39,12 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
       void refetch();
     }, [reset, views, refetch]),
   );
-  const onlyName = fullScreenComponent?.name;
   useFocusEffect(
     useCallback(() => {
-      if (!onlyName) return;
-      visible.set(new Set([onlyName]));
-      views.see([{ item: { name: onlyName }, index: 0 }]);
-    }, [onlyName, visible, views]),
+      if (!fullScreenComponent) return;
+      visible.set(new Set([fullScreenComponent.name]));
+      views.see([{ item: fullScreenComponent, index: 0 }]);
+    }, [fullScreenComponent, visible, views]),
   );
 
   if (fullScreenComponent) {
@@ -120,7 +119,13 @@ interface ItemProps {
   isFullScreen?: boolean;
 }
 
-function CompanionListItem({ item, index, visible, isFullScreen = false }: ItemProps) {
+/** The list asks for its items again whenever it is scrolled on; what they show changes with their own data. */
+const CompanionListItem = memo(function CompanionListItem({
+  item,
+  index,
+  visible,
+  isFullScreen = false,
+}: ItemProps) {
   const { setComponentDisplay } = useCompanionDisplay();
   const entry = companionListComponentsMap[item.name];
   if (!entry) return null;
@@ -152,7 +157,7 @@ function CompanionListItem({ item, index, visible, isFullScreen = false }: ItemP
       </CompanionComponentProvider>
     </ErrorBoundary>
   );
-}
+});
 
 const Divider = () => <View style={styles.divider} />;
 

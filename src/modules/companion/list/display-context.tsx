@@ -1,7 +1,6 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useState, type ReactNode } from 'react';
 
-interface DisplayContextValue {
-  hidden: ReadonlySet<string>;
+interface DisplayOperations {
   /** Takes a component off the list, or back on it, until the member next comes to the tab. */
   setComponentDisplay: (name: string, isShown: boolean) => void;
   reset: () => void;
@@ -9,18 +8,20 @@ interface DisplayContextValue {
 
 const nobody: ReadonlySet<string> = new Set();
 
-const CompanionDisplayContext = createContext<DisplayContextValue>({
-  hidden: nobody,
+const HiddenComponentsContext = createContext(nobody);
+// By itself, so that no component is drawn anew because another one leaves.
+const DisplayOperationsContext = createContext<DisplayOperations>({
   setComponentDisplay: () => undefined,
   reset: () => undefined,
 });
 
-export const useCompanionDisplay = () => use(CompanionDisplayContext);
+export const useHiddenComponents = () => use(HiddenComponentsContext);
+export const useCompanionDisplay = () => use(DisplayOperationsContext);
 
 export function CompanionDisplayProvider({ children }: { children: ReactNode }) {
   const [hidden, setHidden] = useState(nobody);
-  const [operations] = useState(() => ({
-    setComponentDisplay: (name: string, isShown: boolean) =>
+  const [operations] = useState<DisplayOperations>(() => ({
+    setComponentDisplay: (name, isShown) =>
       setHidden((before) => {
         if (before.has(name) !== isShown) return before;
         const others = [...before].filter((one) => one !== name);
@@ -28,6 +29,9 @@ export function CompanionDisplayProvider({ children }: { children: ReactNode }) 
       }),
     reset: () => setHidden(nobody),
   }));
-  const value = useMemo(() => ({ hidden, ...operations }), [hidden, operations]);
-  return <CompanionDisplayContext value={value}>{children}</CompanionDisplayContext>;
+  return (
+    <DisplayOperationsContext value={operations}>
+      <HiddenComponentsContext value={hidden}>{children}</HiddenComponentsContext>
+    </DisplayOperationsContext>
+  );
 }

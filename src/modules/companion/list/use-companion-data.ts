@@ -16,8 +16,9 @@ import {
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
+import { useTodayTasks } from '../cards/use-today-tasks';
 import { companionListComponentsMap, isKnownComponent } from './component-map';
-import { useCompanionDisplay } from './display-context';
+import { useHiddenComponents } from './display-context';
 
 /** What the tab shows when its service fails. */
 const fallback = ['DAY_SCORE', 'TASK', 'LESSONS'].map((name) => ({ name }));
@@ -53,11 +54,12 @@ export function useGetCompanionData() {
     if (failure) analyticsService.track({ type: 'fallback-components-used' });
   }, [failure]);
 
-  const { hidden } = useCompanionDisplay();
+  const hidden = useHiddenComponents();
   const isHidden: Record<string, boolean> = {
     DAY_SCORE: !useEnableCompanionHomepage() || !hasFoodScores,
     RETESTING_KIT_IN_TRANSIT: !useMicrobiomeRetestScanBoxCard(),
     LESSONS: !useShowCompanionLessons(),
+    TASK: useTodayTasks().hasNone,
   };
   const standIn = isBeforeResults ? fallbackBeforeResults : fallback;
   const answer: CompanionComponent[] | undefined = failure ? standIn : data?.components;

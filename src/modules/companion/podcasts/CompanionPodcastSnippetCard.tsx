@@ -10,7 +10,7 @@ import {
   Touchable,
 } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatVideotime } from '~/domain/texts/video-time';
@@ -18,6 +18,7 @@ import { settings } from '~/platform/settings';
 import { companionListItemDimensions } from '~/shared/companion/layout';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
 import type { Podcast } from './podcast';
@@ -27,13 +28,17 @@ interface Props {
   /** From 0. */
   index: number;
   backgroundColor: string;
-  onPress: () => void;
 }
 
 /** An episode, and who speaks in it. */
-export function CompanionPodcastSnippetCard({ podcast, index, backgroundColor, onPress }: Props) {
+export const CompanionPodcastSnippetCard = memo(function CompanionPodcastSnippetCard({
+  podcast,
+  index,
+  backgroundColor,
+}: Props) {
+  const navigation = useAppNavigation();
   const { id, title, duration, expert } = podcast;
-  const { handleCompanionComponentContentTapped } = useCompanionComponent();
+  const { companionComponent, handleCompanionComponentContentTapped } = useCompanionComponent();
   const press = (location: string) => () => {
     handleCompanionComponentContentTapped(
       {
@@ -45,7 +50,8 @@ export function CompanionPodcastSnippetCard({ podcast, index, backgroundColor, o
       },
       location,
     );
-    onPress();
+    const { name: componentName } = companionComponent;
+    navigation.navigate('CompanionFullScreenPodcasts', { initialIndex: index, componentName });
   };
   return (
     <Touchable accessible={false} onPress={press('content')} style={styles.card}>
@@ -76,7 +82,7 @@ export function CompanionPodcastSnippetCard({ podcast, index, backgroundColor, o
       </View>
     </Touchable>
   );
-}
+});
 
 const fallbacks = [1, 2].map((place) => `${settings.cmsHost}/assets/10000/podcast-expert-${place}.webp`);
 

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
@@ -13,7 +12,6 @@ import type { PodcastPayload } from './podcast';
 
 /** Talks with experts. */
 export function CompanionPodcasts() {
-  const navigation = useAppNavigation();
   const { name: componentName } = useCompanionComponent().companionComponent;
   const podcasts = useGetCompanionPayload<PodcastPayload>(componentName)?.podcasts;
   const [colors] = useState(generateRandomBackgroundColors);
@@ -22,12 +20,11 @@ export function CompanionPodcasts() {
     <CompanionRail
       title={t('companion.podcasts.title')}
       data={podcasts}
-      renderContent={(podcast, initialIndex) => (
+      renderContent={(podcast, index) => (
         <CompanionPodcastSnippetCard
           podcast={podcast}
-          index={initialIndex}
-          backgroundColor={colors[initialIndex % colors.length]!}
-          onPress={() => navigation.navigate('CompanionFullScreenPodcasts', { initialIndex, componentName })}
+          index={index}
+          backgroundColor={colors[index % colors.length]!}
         />
       )}
     />

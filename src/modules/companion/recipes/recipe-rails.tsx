@@ -1,13 +1,15 @@
+import { memo } from 'react';
+
 import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
-import { useGetCompanionDataQuery } from '~/shared/companion/tab-data';
-import { useRecipeCards } from '~/shared/companion/use-recipe-cards';
+import { useCompanionComponents } from '~/shared/companion/tab-data';
+import { useRecipeCards, type RecipeCards } from '~/shared/companion/use-recipe-cards';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
-import { useGetScoredPayloadRecipes, type RecipeType } from './scored-recipes';
+import { useGetScoredPayloadRecipes, type RailRecipe, type RecipeType } from './scored-recipes';
 
 const titles: Record<RecipeType, () => string> = {
   gutBoosters: () => t('companion.recipe-recommendations.gut-boosters.title'),
@@ -22,8 +24,7 @@ const titles: Record<RecipeType, () => string> = {
 /** Recipes that have something in common, with a heart each. */
 function RecipeRail({ type }: { type: RecipeType }) {
   const navigation = useAppNavigation();
-  const { companionComponent, handleCompanionComponentContentTapped } = useCompanionComponent();
-  const componentName = companionComponent.name;
+  const { name: componentName } = useCompanionComponent().companionComponent;
   const recipes = useGetScoredPayloadRecipes(componentName, type);
   const { cards, planSheet } = useRecipeCards('companion');
   const title = titles[type]();
@@ -35,33 +36,40 @@ function RecipeRail({ type }: { type: RecipeType }) {
         title={title}
         onPress={() => navigation.navigate('CompanionRecipes', { title, recipeType: type, componentName })}
         data={recipes}
-        renderContent={(recipe, contentIndex) => {
-          const { id, name, record, imageUrl, score, subtitle } = recipe;
-          const tapContent = (location?: string) =>
-            handleCompanionComponentContentTapped(
-              { contentId: id, contentIndex, contentTitle: name },
-              location,
-            );
-          return (
-            <CompanionRecipeListItem
-              recipe={record ?? { id, name }}
-              imageUrl={imageUrl}
-              score={score}
-              subtitle={subtitle}
-              cards={cards}
-              onButtonPress={tapContent}
-              onPress={() => {
-                tapContent();
-                navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: id } });
-              }}
-            />
-          );
-        }}
+        renderContent={(recipe, index) => <RecipeCard recipe={recipe} index={index} cards={cards} />}
       />
       {planSheet}
     </>
   );
 }
+
+interface CardProps {
+  recipe: RailRecipe;
+  index: number;
+  cards: RecipeCards;
+}
+
+const RecipeCard = memo(function RecipeCard({ recipe, index: contentIndex, cards }: CardProps) {
+  const navigation = useAppNavigation();
+  const { handleCompanionComponentContentTapped } = useCompanionComponent();
+  const { id, name, record, imageUrl, score, subtitle } = recipe;
+  const tapContent = (location?: string) =>
+    handleCompanionComponentContentTapped({ contentId: id, contentIndex, contentTitle: name }, location);
+  return (
+    <CompanionRecipeListItem
+      recipe={record ?? { id, name }}
+      imageUrl={imageUrl}
+      score={score}
+      subtitle={subtitle}
+      cards={cards}
+      onButtonPress={tapContent}
+      onPress={() => {
+        tapContent();
+        navigation.navigate('SearchStack', { screen: 'RecipeDetails', params: { recipeId: id } });
+      }}
+    />
+  );
+});
 
 export const CompanionGutBoostersRecipes = () => <RecipeRail type="gutBoosters" />;
 export const CompanionHighFibreRecipes = () => <RecipeRail type="highFibre" />;
@@ -78,8 +86,7 @@ const typeOfVariant: Record<string, RecipeType> = {
 /** The service says by its variant what the member could use. */
 export function CompanionPersonalisedRecipes() {
   const { name } = useCompanionComponent().companionComponent;
-  const { data } = useGetCompanionDataQuery();
-  const variant = data?.components.find((one) => one.name === name)?.variant ?? '';
+  const variant = useCompanionComponents()?.find((one) => one.name === name)?.variant ?? '';
   const type = typeOfVariant[variant];
   if (!type) throw new Error(`Unexpected variant ${variant} in ${name}`);
   return <RecipeRail type={type} />;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSRectLoader } from 'design-system';
-import { Suspense, useState } from 'react';
+import { memo, Suspense, useState } from 'react';
 import { View } from 'react-native';
 
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
@@ -11,7 +11,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent, useIsComponentInView } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
-import { useGetInstagramRecipeVideoDetails } from './companion-videos';
+import { useGetInstagramRecipeVideoDetails, type CompanionVideo } from './companion-videos';
 import { trackVideoInteraction, trackVideoLoadTime } from './video-events';
 import { videoSize } from './video-size';
 
@@ -20,9 +20,6 @@ const VideoCardItem = lazyScreen(async () => (await import('./VideoCardItem')).V
 
 /** Recipes as short films, of which the first in view plays. */
 export function CompanionInstagramRecipes() {
-  const navigation = useAppNavigation();
-  const { companionComponent, handleCompanionComponentContentTapped } = useCompanionComponent();
-  const { name: componentName, variant } = companionComponent;
   const [leading, setLeading] = useState(0);
   const isInView = useIsComponentInView();
   const isFocused = useIsFocused();
@@ -31,36 +28,53 @@ export function CompanionInstagramRecipes() {
       title={t('companion.instagram-recipes.title')}
       data={useGetInstagramRecipeVideoDetails()}
       onFirstVisibleChanged={setLeading}
-      renderContent={(video, rank) => {
-        const shown = { video, rank, componentName, variant };
-        return (
-          <ScreenFrame isOptional>
-            <Suspense fallback={<VideoLoading />}>
-              <VideoCardItem
-                video={video}
-                isPlaying={isInView && isFocused && rank === leading}
-                onLoadCompleted={(loadTime) => trackVideoLoadTime(shown, loadTime)}
-                onPress={(playback) => {
-                  handleCompanionComponentContentTapped({
-                    contentId: video.id,
-                    contentIndex: rank,
-                    contentTitle: video.title,
-                  });
-                  const where = { view_location: 'companion', tap_location: 'content' } as const;
-                  trackVideoInteraction(shown, playback, where);
-                  navigation.navigate('CompanionFullScreenInstagramRecipes', {
-                    initialIndex: rank,
-                    initialVideoPosition: playback.position,
-                  });
-                }}
-              />
-            </Suspense>
-          </ScreenFrame>
-        );
-      }}
+      renderContent={(video, rank) => (
+        <RailVideo video={video} rank={rank} isPlaying={isInView && isFocused && rank === leading} />
+      )}
     />
   );
 }
+
+interface RailVideoProps {
+  video: CompanionVideo;
+  rank: number;
+  isPlaying: boolean;
+}
+
+const RailVideo = memo(function RailVideo({ video, rank, isPlaying }: RailVideoProps) {
+  const navigation = useAppNavigation();
+  const { companionComponent, handleCompanionComponentContentTapped } = useCompanionComponent();
+  const shown = {
+    video,
+    rank,
+    componentName: companionComponent.name,
+    variant: companionComponent.variant,
+  };
+  return (
+    <ScreenFrame isOptional>
+      <Suspense fallback={<VideoLoading />}>
+        <VideoCardItem
+          video={video}
+          isPlaying={isPlaying}
+          onLoadCompleted={(loadTime) => trackVideoLoadTime(shown, loadTime)}
+          onPress={(playback) => {
+            handleCompanionComponentContentTapped({
+              contentId: video.id,
+              contentIndex: rank,
+              contentTitle: video.title,
+            });
+            const where = { view_location: 'companion', tap_location: 'content' } as const;
+            trackVideoInteraction(shown, playback, where);
+            navigation.navigate('CompanionFullScreenInstagramRecipes', {
+              initialIndex: rank,
+              initialVideoPosition: playback.position,
+            });
+          }}
+        />
+      </Suspense>
+    </ScreenFrame>
+  );
+});
 
 const VideoLoading = () => (
   <View style={videoSize}>

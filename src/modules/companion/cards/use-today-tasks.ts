@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
+import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
+import { useToday } from '~/utils/use-today';
+
+/** What the test programme asks of the member today. */
+export function useTodayTasks() {
+  const today = useToday();
+  const { content } = useTimelineContentQuery();
+  const taskContent = useMemo(
+    () =>
+      content.filter(
+        (one) =>
+          one.eventType.key !== ParticipantEventKey.TaskReflectBiology && contentToIncludeInJournalTasks(one),
+      ),
+    [content],
+  );
+  const { todoItems } = useTodoItems(today, taskContent);
+  // Without the programme's content nobody can tell.
+  return { today, todoItems, hasNone: content.length > 0 && todoItems.length === 0 };
+}
