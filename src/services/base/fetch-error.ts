@@ -19,6 +19,11 @@ export function extractErrorMessage(failure: unknown): string {
 
 export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
 
+/** For deletions: what isn't there was deleted before, by a try whose answer was lost. */
+export function acceptNotFound(failure: unknown) {
+  if (!isNotFound(failure)) throw failure;
+}
+
 /** The one error of a failed service call made outside a screen. */
 export class RTKQFetchError extends Error {
   readonly name = 'RTKQFetchError';

@@ -2,7 +2,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { createServiceThunk } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
-import { isNotFound } from '~/services/base/fetch-error';
+import { acceptNotFound } from '~/services/base/fetch-error';
 import { sendOnce } from '~/services/base/send-once';
 import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
 import type { AuthState } from '~/store/slices/auth';
@@ -95,12 +95,7 @@ export const updateParticipantEvent = createServiceThunk(
 export const deleteParticipantEvent = createServiceThunk(
   'journal/deleteParticipantEvent',
   async (id: string, dispatch) => {
-    try {
-      await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id));
-    } catch (error) {
-      // Deleted before, by a try whose answer was lost.
-      if (!isNotFound(error)) throw error;
-    }
+    await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id)).catch(acceptNotFound);
     dispatch(removeParticipantEvent(id));
   },
 );

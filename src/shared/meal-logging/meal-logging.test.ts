@@ -77,7 +77,7 @@ test('foods are scored in the amount that was eaten', () => {
 });
 
 test('a meal is stored, changed and deleted, and its edits are told from gaps filled in', async () => {
-  const { store } = await startBackend('rosa');
+  const { store, control } = await startBackend('rosa');
   const { dispatch, getState } = store;
   const inEdit = () => getState().mealLogging.meal!;
   const fetchMeal = () =>
@@ -100,6 +100,8 @@ test('a meal is stored, changed and deleted, and its edits are told from gaps fi
   await dispatch(submitMeal({ update: true })).unwrap();
   expect(await fetchMeal()).toMatchObject({ meal_type: 'Dinner' });
 
+  await control({ fault: 'lost-answer', path: '/meals', times: 1 });
+  await expect(dispatch(deleteMeal(saved)).unwrap()).rejects.toBeDefined();
   await dispatch(deleteMeal(saved)).unwrap();
   await expect(fetchMeal()).rejects.toMatchObject({ status: 404 });
 });

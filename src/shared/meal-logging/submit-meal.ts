@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { Meal } from '~/domain/meal/meal';
 import { dispatchMutation } from '~/services/base/dispatch-endpoint';
+import { acceptNotFound } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
 import { refreshViewingDayJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
@@ -50,7 +51,8 @@ export const submitMeal = createMealLoggingThunk(
 export const deleteMeal = createMealLoggingThunk(
   'meal-logging/deleteMeal',
   async ({ id, start_at }: Pick<ServerMeal, 'id' | 'start_at'>, { dispatch }) => {
-    await dispatchMutation(dispatch, journalApi.endpoints.deleteMeal.initiate({ id, start_at }));
+    const deletion = journalApi.endpoints.deleteMeal.initiate({ id, start_at });
+    await dispatchMutation(dispatch, deletion).catch(acceptNotFound);
     void dispatch(refreshViewingDayJournalData());
   },
 );
