@@ -59,8 +59,7 @@ scoringService.get('/public/score-diet-range', (c) => {
   );
 });
 
-/** What members say of their diet before the test is taken from their first week of meals. */
-/** How a member ate when they began, as they told in the questionnaire about it. */
+/** What a member told of their diet before the test. The questionnaire is stood in for by their first week of meals. */
 export function firstDietScoreOf({ database, member }: MembersOnly['Variables']): number | null {
   const [first] = meals(database).all({ username: member.id }, { by: 'day', limit: 1 });
   const score = first && dietScoreUpTo(addDays(first.day, 6), dayScorer(database, member.id));

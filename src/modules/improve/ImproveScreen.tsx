@@ -18,6 +18,8 @@ export function ImproveScreen() {
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
   const today = useToday();
   const weeks = useMemo(() => getReportWeeks(resultsDate, today), [resultsDate, today]);
+  // Once a new week has begun, the reports open on that one.
+  const newestWeek = weeks.at(-1)?.from.getTime();
   // The switch answers at once; the reports take a moment longer.
   const choose = (index: number) => startTransition(() => setIsMonthly(index > 0));
   const viewSwitch = (
@@ -43,7 +45,11 @@ export function ImproveScreen() {
           />
         </View>
       </View>
-      {isMonthly ? <ImproveMonthlyView weeks={weeks} /> : <ImproveWeeklyView weeks={weeks} />}
+      {isMonthly ? (
+        <ImproveMonthlyView key={newestWeek} weeks={weeks} />
+      ) : (
+        <ImproveWeeklyView key={newestWeek} weeks={weeks} />
+      )}
     </DSScreen>
   );
 }

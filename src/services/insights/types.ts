@@ -21,7 +21,7 @@ export interface Checkin {
   previousTargetScore?: number | null;
   previousCommittedSuggestions?: PreviousSuggestion[];
   currentSuggestions?: CurrentSuggestion[];
-  checkinsCompletedCount: number;
+  checkinsCompletedCount?: number;
   completed: boolean;
 }
 

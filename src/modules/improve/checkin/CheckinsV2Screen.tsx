@@ -30,12 +30,10 @@ export function CheckinsV2Screen() {
 
 function LeaveCheckin({ reason }: { reason: 'already-checked-in' | 'error-loading-checkin' }) {
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const leave = useEffectEvent(() => {
     navigation.goBack();
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t(`improve.checkin-flow.${reason}`) },
+    showToast(t(`improve.checkin-flow.${reason}`), {
       dismissAfter: DefaultUIMessageDismissTime,
       actions: [{ label: t('app-messages.meal-close-snackbar') }],
     });

@@ -24,6 +24,9 @@ export interface CheckinReview {
 const { getCheckin, getAdvice } = insightsEndpoints.endpoints;
 const { getFFQDietScore } = dietAssessmentApi.endpoints;
 
+/** What the service says of a questionnaire that tells too little. */
+const NO_SCORE = -1;
+
 /** As a talk that was left before has saved what it has, it is never taken from memory. */
 const afresh = { forceRefetch: true, subscribe: false };
 
@@ -39,9 +42,10 @@ export function useCheckinReview(usePreviousWeek: boolean): CheckinReview | 'loa
 
   const fetchInitialScore = async () => {
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
+    const { data } = await dispatch(getFFQDietScore.initiate(undefined, { subscribe: false }));
+    const score = data?.ffq_diet_score ?? NO_SCORE;
     // Without one, this is a week like any other.
-    const answer = await dispatch(getFFQDietScore.initiate(undefined, { subscribe: false }));
-    return answer.data?.ffq_diet_score ?? undefined;
+    return score === NO_SCORE ? undefined : score;
   };
 
   const load = useEffectEvent(async (): Promise<CheckinReview> => {

@@ -31,7 +31,7 @@ import { AdviceImage } from '../advice/AdviceImage';
 import { DietScoreDetailsModal } from '../DietScoreDetailsModal';
 import type { ReportWeek } from './report-weeks';
 import { ScoreTargetHeader, TargetLabeledIndicator } from './WeeklyTarget';
-import { useDietScore, useWeekScore } from './use-week-score';
+import { getSpan, useDietScore, useWeekScores } from './use-week-score';
 import { WeeklyAdvice } from './WeeklyAdvice';
 
 interface Props {
@@ -43,10 +43,12 @@ interface Props {
 
 /** A week's score, the running week's target, each day's score, and what the meals say. */
 export function ImproveWeeklyReport({ week, isThisWeek, isFirstWeek }: Props) {
-  const span = { startDate: getLocalDateFromDate(week.from), endDate: getLocalDateFromDate(week.to) };
   const isDietScore = useDietScore();
   const [isDietScoreOpen, setIsDietScoreOpen] = useState(false);
-  const { score, isLoading } = useWeekScore(span);
+  const {
+    scores: [score],
+    isLoading,
+  } = useWeekScores([week]);
   const questionnaireScore = useQuestionnaireScore(isFirstWeek);
   const validOn = getLocalDateFromDate(useToday());
   const { data: checkin } = useGetCheckinTargetScoreQuery({ validOn }, { skip: !isThisWeek });
@@ -121,10 +123,7 @@ function ImproveDailyScores({ week }: { week: ReportWeek }) {
   const isFocused = useIsFocused();
   const window = useWindowDimensions();
   const width = (Math.min(window.width, DSScreenColumn.maxWidth) - DSGrid[48]) / 7;
-  const { currentData: scores } = useDayScoreSeriesQuery({
-    startDate: getLocalDateFromDate(week.from),
-    endDate: getLocalDateFromDate(week.to),
-  });
+  const { currentData: scores } = useDayScoreSeriesQuery(getSpan(week));
   useEffect(() => {
     if (scores && isFocused) dispatch(setDayScore(scores));
   }, [dispatch, scores, isFocused]);

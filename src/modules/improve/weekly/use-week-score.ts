@@ -6,7 +6,10 @@ import {
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import type { DayScore } from '~/store/slices/user-profile';
 import { useAppDispatch } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
 import { getRoundedScore } from '~/utils/quantities';
+
+import type { ReportWeek } from './report-weeks';
 
 /** Local dates. */
 interface Span {
@@ -14,42 +17,55 @@ interface Span {
   endDate: string;
 }
 
+export const getSpan = ({ from, to }: ReportWeek): Span => ({
+  startDate: getLocalDateFromDate(from),
+  endDate: getLocalDateFromDate(to),
+});
+
 /** Whether a member's week is told by their diet score instead of the average of its days. */
 export const useDietScore = () => useKameleoonFlag('scoring_diet_score', 'control') === 'treatment';
 
-/** The number that stands for a week; none for one without meals. */
-export function useWeekScore(span: Span) {
+/** The numbers that stand for weeks in a row; none for one without meals. */
+export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const isDietScore = useDietScore();
-  const days = useDayScoreSeriesQuery(span, { skip: isDietScore });
-  const diet = useScoreDietRangeQuery({ endDates: [span.endDate] }, { skip: !isDietScore });
-  return isDietScore
-    ? { score: findDietScore(diet.currentData, span.endDate), isLoading: diet.isLoading }
-    : { score: getAverageScore(days.currentData), isLoading: days.isLoading };
+  const spans = weeks.map(getSpan);
+  const endDates = spans.map(({ endDate }) => endDate);
+  const whole = getSpan({ from: weeks[0].from, to: (weeks.at(-1) ?? weeks[0]).to });
+  const days = useDayScoreSeriesQuery(whole, { skip: isDietScore });
+  const diets = useScoreDietRangeQuery({ endDates }, { skip: !isDietScore });
+  return {
+    scores: spans.map((span) => readScore(span, { days: days.currentData, diets: diets.currentData })),
+    isLoading: days.isLoading || diets.isLoading,
+  };
 }
 
-/** The same number, asked for once. A request that fails is an error: it tells nothing of the week. */
+/** The same for one week, asked for once. A request that fails is an error: it tells nothing of the week. */
 export function useFetchWeekScore() {
   const dispatch = useAppDispatch();
   const isDietScore = useDietScore();
   const { dayScoreSeries, scoreDietRange } = scoringEndpoints.endpoints;
   const once = { forceRefetch: true, subscribe: false };
-  return async (span: Span): Promise<number | undefined> => {
-    if (!isDietScore) return getAverageScore(await dispatch(dayScoreSeries.initiate(span, once)).unwrap());
-    const endDates = [span.endDate];
-    return findDietScore(await dispatch(scoreDietRange.initiate({ endDates }, once)).unwrap(), span.endDate);
-  };
+  return async (week: Span) =>
+    readScore(
+      week,
+      isDietScore
+        ? { diets: await dispatch(scoreDietRange.initiate({ endDates: [week.endDate] }, once)).unwrap() }
+        : { days: await dispatch(dayScoreSeries.initiate(week, once)).unwrap() },
+    );
 }
 
-interface DietScore {
-  end_date: string;
-  diet_score: number | null;
+/** What the service knows: of days, or of the diet up to some of them. */
+interface Scores {
+  days?: readonly DayScore[];
+  diets?: readonly { end_date: string; diet_score: number | null }[];
 }
 
-export const findDietScore = (scores: readonly DietScore[] = [], endDate: string): number | undefined =>
-  scores.find(({ end_date }) => end_date === endDate)?.diet_score ?? undefined;
-
-export function getAverageScore(days: readonly DayScore[] = []): number | undefined {
-  const scores = days.map((day) => day.day_score).filter((score) => score !== null);
+function readScore({ startDate, endDate }: Span, { days = [], diets }: Scores): number | undefined {
+  if (diets) return diets.find(({ end_date }) => end_date === endDate)?.diet_score ?? undefined;
+  const scores = days
+    .filter(({ date }) => startDate <= date && date <= endDate)
+    .map((day) => day.day_score)
+    .filter((score) => score !== null);
   if (scores.length === 0) return undefined;
   return getRoundedScore(scores.reduce((sum, score) => sum + score, 0) / scores.length);
 }

@@ -1,6 +1,8 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRow, DSSegmentedSwitch, DSText } from 'design-system';
+import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { analyticsService } from '~/analytics/classic/analytics-service';
 import { triggerSuccessHaptic } from '~/platform/haptics';
 import type { CheckinSuggestion } from '~/services/insights/types';
 import '~/translations/en/improve';
@@ -10,17 +12,34 @@ interface Props<Suggestion> {
   suggestions: readonly Suggestion[];
   question: string;
   isYes: (suggestion: Suggestion) => boolean;
-  onAnswer: (index: number, isYes: boolean) => void;
+  /** What an answer changes about its suggestion. */
+  toAnswer: (isYes: boolean) => Partial<Suggestion>;
+  onChange: Dispatch<SetStateAction<Suggestion[]>>;
+  /** Tells of each answer. */
+  event: string;
 }
 
 /** Asks the member about one suggestion after the other. */
-export const SuggestionCards = <Suggestion extends CheckinSuggestion>({
+export function SuggestionCards<Suggestion extends CheckinSuggestion>({
   suggestions,
   question,
   isYes,
-  onAnswer,
-}: Props<Suggestion>) =>
-  suggestions.map((suggestion, index) => (
+  toAnswer,
+  onChange,
+  event,
+}: Props<Suggestion>) {
+  const answer = ({ id, title }: Suggestion, position: number, hasSaidYes: boolean) => {
+    if (hasSaidYes) triggerSuccessHaptic();
+    analyticsService.track({
+      type: event,
+      suggestion_state: hasSaidYes,
+      suggestion_title: title,
+      suggestion_list_position: position,
+      suggestion_list_length: suggestions.length - 1,
+    });
+    onChange((before) => before.map((one) => (one.id === id ? { ...one, ...toAnswer(hasSaidYes) } : one)));
+  };
+  return suggestions.map((suggestion, index) => (
     <SuggestionCard
       key={suggestion.id}
       number={index + 1}
@@ -28,12 +47,10 @@ export const SuggestionCards = <Suggestion extends CheckinSuggestion>({
       body={suggestion.description}
       footerText={question}
       isSelected={isYes(suggestion)}
-      onToggleSelection={(segment) => {
-        if (segment === YES) triggerSuccessHaptic();
-        onAnswer(index, segment === YES);
-      }}
+      onToggleSelection={(segment) => answer(suggestion, index, segment === YES)}
     />
   ));
+}
 
 const YES = 1;
 
