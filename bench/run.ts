@@ -4,6 +4,7 @@ import { findBrowser } from '../scripts/find-browser.mjs';
 import { measureBackend } from './backend.ts';
 import { buildBenchPages, buildEmptyApp } from './build-pages.ts';
 import { isMissed, printFigures, type Figure } from './figures.ts';
+import { measureCommunity } from './community.ts';
 import { measureLists } from './lists.ts';
 import { measurePhoto } from './photo.ts';
 import { measurePresses } from './presses.ts';
@@ -28,6 +29,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   'A photographed meal': measurePhoto,
   Lists: () => measureLists(pages),
   'A shopping list of 300 rows': measureShoppingList,
+  'The community': measureCommunity,
   'Opening the quiz, as a ratio': () => measureQuiz(pages),
   'Backend, for 20,000 meals as a ratio to 200': measureBackend,
 };

@@ -1,5 +1,5 @@
-import { DSGrid, DSText } from 'design-system';
-import { Pressable, StyleSheet } from 'react-native';
+import { DSGrid, DSText, Touchable } from 'design-system';
+import { StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -12,7 +12,7 @@ interface Props {
 export function NotFound({ text, accessibilityLabel }: Props) {
   const navigation = useAppNavigation();
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       onPress={() => navigation.navigate('HomeTabs', { screen: 'Community' })}
@@ -21,7 +21,7 @@ export function NotFound({ text, accessibilityLabel }: Props) {
       <DSText typography="p2Regular" color="textFailure" textAlign="center">
         {text}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -22,8 +22,10 @@ export function useUnreadCount(): number {
         );
       read();
       const stop = client.listen((event) => {
-        const place = event.type === 'message' ? event.message.channel_id : undefined;
-        if (place === channelId || event.type === 'read') read();
+        const isElsewhere = event.type === 'message' && event.message.channel_id !== channelId;
+        // What was said while the connection was lost is told by no event.
+        const isLost = event.type === 'connection.changed' && !event.online;
+        if (!isElsewhere && !isLost) read();
       });
       return () => {
         isCurrent = false;

@@ -1,6 +1,6 @@
-import { DSButton, DSColors, DSGrid, DSRoundButton, DSRow, DSText } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSRoundButton, DSRow, DSText, Touchable } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 
 import type { CommunityGroup } from '~/services/social-gateway/types';
 import '~/translations/en/community';
@@ -73,7 +73,7 @@ export function CommunityGroupScreenHeroText({ group, scrollY, imageSize: size, 
 }
 
 export const CommunityGroupAddPost = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
+  <Touchable
     accessibilityRole="button"
     accessibilityLabel={t('community.group.add-post-button.accessibility-label')}
     accessibilityHint={t('community.group.add-post-button.accessibility-hint')}
@@ -88,7 +88,7 @@ export const CommunityGroupAddPost = ({ onPress }: { onPress: () => void }) => (
       </View>
       <DSRoundButton variant="primary" size="xxl" iconName="Plus" accessible={false} onPress={onPress} />
     </DSRow>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

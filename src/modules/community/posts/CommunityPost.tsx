@@ -6,9 +6,10 @@ import {
   DSExpandableImage,
   DSGrid,
   DSText,
+  Touchable,
 } from 'design-system';
 import { memo, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CommunityPost as Post } from '~/services/social-gateway/types';
@@ -66,9 +67,9 @@ function PostForGroup({ post, userRoles }: Props) {
     navigation.navigate('Community.ViewPost', { postId: post.id, post });
   };
   return (
-    <Pressable accessible={false} onPress={open} style={styles.surface}>
+    <Touchable accessible={false} onPress={open} style={styles.surface}>
       <Card post={post} userRoles={userRoles} replyType="comment" isExcerpt />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -116,7 +117,7 @@ function AddReplyFooter({ groupId, ...comment }: AddReplyProps) {
   const navigation = useAppNavigation();
   const postReply = { replyType: 'reply', ...comment } as const;
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       onPress={() => navigation.navigate('Community.PostEditor', { groupId, postReply })}
       style={styles.addReply}
@@ -124,7 +125,7 @@ function AddReplyFooter({ groupId, ...comment }: AddReplyProps) {
       <DSText typography="p2Light" color="textTertiary">
         {t('community.post.add-a-reply')}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,20 +1,16 @@
-import { DSButton, DSColumn, DSGrid, DSIcon, DSRow } from 'design-system';
-import { useRef, useState } from 'react';
+import { DSButton, DSGrid, DSIcon, DSRow } from 'design-system';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { analyticsService } from '~/analytics/classic/analytics-service';
-import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { CommunityPost, Upvotes } from '~/services/social-gateway/types';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
-import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { postTypeOf, type ReplyType } from '../posts/reply-type';
-import { CommunityReactionTiles } from './CommunityReactionTiles';
+import type { ReplyType } from '../posts/reply-type';
+import { ReactionChoice } from './ReactionChoice';
 import { communityReactions, isReactionKey, type ReactionKey } from './reactions';
-import { useCommunityToggleUpvote } from './use-toggle-upvote';
 
 function summarise(upvotes: Upvotes) {
   const entries = Object.entries(upvotes);
@@ -38,7 +34,6 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
   const navigation = useAppNavigation();
   const [isOpen, setIsOpen] = useState(false);
   const { total, hasUpvoted, applied, selected } = summarise(post.upvotes);
-  const react = useReaction(post, replyType);
 
   return (
     <>
@@ -76,59 +71,19 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
         </DSRow>
       </DSRow>
       <BottomModal isOpen={isOpen} setIsOpen={setIsOpen} shouldShowCloseButton={false}>
-        <DSColumn style={styles.sheet}>
-          <CommunityReactionTiles
-            userReactionSelected={selected}
-            onSelectReaction={async (reaction) => {
-              if (await react(reaction, reaction !== selected)) setIsOpen(false);
-            }}
-          />
-          <DSButton
-            variant="tertiary"
-            size="xl"
-            text={t('community.reaction.close')}
-            onPress={() => setIsOpen(false)}
-          />
-        </DSColumn>
+        <ReactionChoice
+          post={post}
+          replyType={replyType}
+          selected={selected}
+          close={() => setIsOpen(false)}
+        />
       </BottomModal>
     </>
   );
-}
-
-/** Tells whether the sheet has done its work: it stays open after a reaction was taken back. */
-function useReaction(post: CommunityPost, replyType: ReplyType) {
-  const toggleUpvote = useCommunityToggleUpvote();
-  const { showToast } = useMessage();
-  const underway = useRef<ReactionKey>(undefined);
-
-  return async (reaction: ReactionKey, isSet: boolean) => {
-    // A second press on the same tile would take back what the first one has just given.
-    if (underway.current === reaction) return false;
-    underway.current = reaction;
-    analyticsService.track({
-      type: 'community_group_post_reaction_tapped',
-      group_id: post.group_id,
-      post_id: post.id,
-      post_type: postTypeOf[replyType],
-      reaction,
-      value: isSet,
-    });
-    const { error } = await toggleUpvote(post.id, !isSet, reaction, replyType);
-    if (underway.current === reaction) underway.current = undefined;
-    if (error) {
-      showToast(t('community.group.generic-error-message'));
-      sentryService.captureException(
-        { title: 'Community Error', message: 'Failed to toggle upvote', cause: error },
-        { tags: { module: 'community' }, extra: { post: post.id } },
-      );
-    }
-    return isSet;
-  };
 }
 
 const styles = StyleSheet.create({
   buttons: { gap: DSGrid[4] },
   icons: { gap: DSGrid[4] },
   row: { alignItems: 'center', justifyContent: 'space-between' },
-  sheet: { gap: DSGrid[16] },
 });

@@ -1,5 +1,5 @@
-import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSIcon, DSRow, DSText } from 'design-system';
-import { Pressable, StyleSheet } from 'react-native';
+import { DSBorderRadius, DSColors, DSColumn, DSGrid, DSIcon, DSRow, DSText, Touchable } from 'design-system';
+import { StyleSheet } from 'react-native';
 
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
@@ -42,11 +42,11 @@ interface TileProps {
 function Tile({ reaction, isSelected, onPress }: TileProps) {
   const { icon, tileColour } = communityReactions[reaction];
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={t('community.reaction.accessibility-label', { reaction })}
       accessibilityHint={t('community.reaction.accessibility-hint', { reaction })}
-      aria-pressed={isSelected}
+      aria-selected={isSelected}
       onPress={onPress}
       style={({ pressed }) => [
         styles.tile,
@@ -58,7 +58,7 @@ function Tile({ reaction, isSelected, onPress }: TileProps) {
       <DSText typography="p2Regular" color="textSecondary" textAlign="center" numberOfLines={1}>
         {t(`community.reaction.options.${reaction}`)}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 

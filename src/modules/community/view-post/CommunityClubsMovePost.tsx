@@ -7,9 +7,10 @@ import {
   DSRoundButton,
   DSText,
   DSTextBlock,
+  Touchable,
 } from 'design-system';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetGroupsQuery, useMovePostMutation } from '~/services/social-gateway/endpoints';
 import type { CommunityPost } from '~/services/social-gateway/types';
@@ -61,7 +62,7 @@ export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'
           {groups
             .filter(({ id }) => id !== post.group_id)
             .map(({ id, display_name }) => (
-              <Pressable
+              <Touchable
                 key={id}
                 accessibilityRole="radio"
                 aria-checked={id === chosenId}
@@ -71,7 +72,7 @@ export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'
                 <DSText typography="p2Light" numberOfLines={1}>
                   {display_name}
                 </DSText>
-              </Pressable>
+              </Touchable>
             ))}
         </ScrollView>
         <DSDivider />

@@ -11,9 +11,10 @@ import {
   DSText,
   DSTopNavigation,
   buildTopNavigationRoundButtonItems,
+  Touchable,
 } from 'design-system';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
@@ -139,7 +140,7 @@ function CommunityAddReplyStickyFooter({ groupId, replyTo, parentId }: FooterPro
   const insets = useSafeAreaInsets();
   const replyType = 'comment';
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={t('community.post.add-reply-button.accessibility-label', { replyType })}
       accessibilityHint={t('community.post.add-reply-button.accessibility-hint', { replyType })}
@@ -153,7 +154,7 @@ function CommunityAddReplyStickyFooter({ groupId, replyTo, parentId }: FooterPro
           {t('community.post.add-reply-button.label', { replyType })}
         </DSText>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

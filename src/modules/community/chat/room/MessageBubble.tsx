@@ -1,7 +1,7 @@
-import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSRow, DSText } from 'design-system';
+import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSRow, DSText, Touchable } from 'design-system';
 import { format } from 'date-fns';
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { StreamChatRole, type ChatMessage } from '~/shared/community-chat/chat-records';
 import type { UnsentMessage } from '~/store/slices/community-chat';
@@ -53,7 +53,7 @@ export const MessageBubble = memo(function MessageBubble({
       )}
       <View style={[styles.column, isOwn && styles.ownColumn]}>
         <Reactions message={message} />
-        <Pressable
+        <Touchable
           accessibilityRole="button"
           accessibilityHint={t('community-chat.message.actions')}
           disabled={message.is_deleted}
@@ -69,7 +69,7 @@ export const MessageBubble = memo(function MessageBubble({
           >
             {message.is_deleted ? t('community-chat.message.deleted') : message.text}
           </DSText>
-        </Pressable>
+        </Touchable>
         {notes.length > 0 || isFromCoach ? (
           <DSRow style={styles.notes}>
             {isFromCoach ? <ChatUserTypeTag tag={t('community-chat.profile.coach')} /> : null}
@@ -124,14 +124,14 @@ interface UnsentProps {
 export const UnsentBubble = ({ message, onRetry, onGiveUp }: UnsentProps) => (
   <View style={[styles.row, styles.ownRow]}>
     <View style={[styles.column, styles.ownColumn]}>
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         disabled={message.isSending}
         onPress={onRetry}
         style={[styles.bubble, styles.ownBubble, styles.unsent]}
       >
         <DSText typography="p2Light">{message.text}</DSText>
-      </Pressable>
+      </Touchable>
       <DSText
         typography="p4Light"
         color={message.isSending ? 'textTertiary' : 'textFailure'}

@@ -8,6 +8,7 @@ import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { Quote } from './MessageBubble';
+import { useWriting } from './use-writing';
 
 /** What the text is for: an answer to a message, or its new text. */
 export interface MessageContext {
@@ -15,15 +16,9 @@ export interface MessageContext {
   message: ChatMessage;
 }
 
-interface Props {
-  text: string;
-  onChangeText: (text: string) => void;
-  context?: MessageContext;
-  onCancelContext: () => void;
-  onSend: () => void;
-}
-
-export function MessageInput({ text, onChangeText, context, onCancelContext, onSend }: Props) {
+export function MessageInput(props: Parameters<typeof useWriting>[0]) {
+  const { context } = props;
+  const { text, onChangeText, onCancelContext, onSend } = useWriting(props);
   const insets = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
   useEffect(() => {

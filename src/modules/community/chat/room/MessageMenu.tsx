@@ -1,5 +1,5 @@
-import { DSButton, DSColors, DSColumn, DSGrid, DSRow, DSText } from 'design-system';
-import { Pressable, StyleSheet } from 'react-native';
+import { DSButton, DSColors, DSColumn, DSGrid, DSRow, DSText, Touchable } from 'design-system';
+import { StyleSheet } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
@@ -32,11 +32,11 @@ export function MessageMenu({ message, userId, isCoach, onClose, onReact, onAct 
         <DSColumn style={styles.menu}>
           <DSRow style={styles.reactions}>
             {messageReactionTypes.map((type) => (
-              <Pressable
+              <Touchable
                 key={type}
                 accessibilityRole="button"
                 accessibilityLabel={MessageReactions[type]}
-                aria-pressed={hasReacted(type)}
+                aria-selected={hasReacted(type)}
                 onPress={() => {
                   onClose();
                   onReact(message, type, !hasReacted(type));
@@ -44,7 +44,7 @@ export function MessageMenu({ message, userId, isCoach, onClose, onReact, onAct 
                 style={[styles.reaction, hasReacted(type) && styles.given]}
               >
                 <DSText typography="lotaH5Regular">{MessageReactions[type]}</DSText>
-              </Pressable>
+              </Touchable>
             ))}
           </DSRow>
           {getMessageActions(message, { id: userId, isCoach }).map((action) => (

@@ -1,9 +1,7 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-records';
-import { messageSettled, selectUnsentMessages } from '~/store/slices/community-chat';
-import { useAppDispatch, useAppSelector } from '~/store/store';
 
 const PAGE = 50;
 
@@ -19,12 +17,10 @@ function join(held: readonly ChatMessage[], arrived: readonly ChatMessage[]): Ch
   return [...byId.values()].sort((one, other) => one.sent_at.localeCompare(other.sent_at));
 }
 
-/** What is said in a channel, and what the member has written that nobody has got yet. */
+/** What is said in a channel. */
 export function useMessages(channelId: string) {
-  const dispatch = useAppDispatch();
   const { client } = communityChatClient;
   const [room, setRoom] = useState<Room>();
-  const unsent = useAppSelector(selectUnsentMessages(channelId));
 
   const show = useCallback((arrived: readonly ChatMessage[]) => {
     setRoom((held) => held && { ...held, messages: join(held.messages, arrived) });
@@ -52,13 +48,6 @@ export function useMessages(channelId: string) {
     };
   }, [client, channelId, show]);
 
-  const messages = room?.messages;
-  const arrivedIds = useMemo(() => new Set(messages?.map(({ id }) => id)), [messages]);
-  useEffect(() => {
-    // The answer to a message may get lost, though the message has arrived.
-    for (const { id } of unsent) if (arrivedIds.has(id)) dispatch(messageSettled({ channelId, id }));
-  }, [dispatch, channelId, unsent, arrivedIds]);
-
   const loadEarlier = async () => {
     const earlier = await client.getMessages(channelId, room?.messages[0]?.sent_at).catch(() => undefined);
     if (!earlier) return;
@@ -68,5 +57,5 @@ export function useMessages(channelId: string) {
     );
   };
 
-  return { room, show, unsent: unsent.filter(({ id }) => !arrivedIds.has(id)), loadEarlier };
+  return { room, show, loadEarlier };
 }

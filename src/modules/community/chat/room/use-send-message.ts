@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { afterInteractions } from '~/platform/deferred-work';
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import {
@@ -16,6 +17,7 @@ export function useSendMessage(channelId: string, show: (messages: ChatMessage[]
   return useCallback(
     async ({ id, text, quotedId, writtenAt }: Omit<UnsentMessage, 'isSending'>) => {
       dispatch(messageWritten({ channelId, message: { id, text, quotedId, writtenAt } }));
+      await new Promise<void>((resolve) => afterInteractions(resolve));
       try {
         show([await communityChatClient.client.sendMessage(channelId, { id, text, quotedId })]);
         dispatch(messageSettled({ channelId, id }));
