@@ -1,4 +1,7 @@
+import { withoutNulls } from '~/services/base/without-nulls';
+
 import { userHealthAssessmentApi } from './client';
+import { emptyHealthAssessment } from './empty-health-assessment';
 import type { HealthAnswer, HealthAssessment } from './types';
 
 const SEVEN_DAYS_S = 604_800;
@@ -7,10 +10,15 @@ export const userHealthAssessmentEndpoints = userHealthAssessmentApi.injectEndpo
   endpoints: (build) => ({
     getAssessments: build.query<HealthAssessment, void>({
       query: () => '/assessment/mapped/me',
+      transformResponse: (answer: Partial<HealthAssessment> | null) => ({
+        ...emptyHealthAssessment,
+        ...withoutNulls(answer),
+      }),
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
     getQuestions: build.query<HealthAnswer[], void>({
       query: () => '/questions/me',
+      transformResponse: (answers: HealthAnswer[] | null) => answers ?? [],
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
     /** The screens that edit answers ask for the assessment again themselves. */

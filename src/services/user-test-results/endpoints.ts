@@ -1,18 +1,26 @@
 import type { Food } from '~/domain/meal/food';
+import { withoutNulls } from '~/services/base/without-nulls';
 
 import { userTestResultsApi } from './client';
 import type { GutBoostersAndSuppressors, TestingHistory, TestResult } from './types';
 
 const SEVEN_DAYS_S = 604_800;
 
-/** Null in a result has a meaning: the cycle has none of that kind. */
+/** Null in a result has a meaning: the cycle has none of that kind. Gut results that lack a list have nothing in it. */
 export const transformTestingHistory = ({
   test_results,
 }: {
   test_results?: TestResult[] | null;
 }): TestingHistory => ({
-  test_results: [...(test_results ?? [])].sort((one, other) => one.testing_cycle - other.testing_cycle),
+  test_results: (test_results ?? [])
+    .map(({ results, ...test }) => {
+      const microbiome = results.microbiome && { ...emptyGutResults, ...withoutNulls(results.microbiome) };
+      return { ...test, results: { ...results, microbiome } };
+    })
+    .sort((one, other) => one.testing_cycle - other.testing_cycle),
 });
+
+const emptyGutResults = { good_gut_bugs: [], bad_gut_bugs: [], boosters: [], suppressors: [] };
 
 const bestFirst = (foods: Food[]) => [...foods].sort((one, other) => (other.score ?? 0) - (one.score ?? 0));
 

@@ -28,7 +28,7 @@ export interface ResultScore {
 }
 
 export interface MicrobiomeResult {
-  score: ResultScore;
+  score?: ResultScore;
   good_gut_bugs: GutBacterium[];
   bad_gut_bugs: GutBacterium[];
   boosters: { food_id: string }[];

@@ -7,6 +7,7 @@ import {
   transformTestingHistory,
   userTestResultsEndpoints,
 } from './endpoints';
+import type { MicrobiomeResult } from './types';
 
 const { getTestingHistory, getFoodBrowseGutBoostersSuppressors } = userTestResultsEndpoints.endpoints;
 const { getLatestTestConfig, getFullTestConfigurations, patchTestConfig } = testingCycleEndpoints.endpoints;
@@ -62,6 +63,11 @@ test('cycles stand in their order, foods with the best first', () => {
   const { test_results } = transformTestingHistory({ test_results: [cycle(2), cycle(1)] });
   expect(test_results.map(({ testing_cycle }) => testing_cycle)).toEqual([1, 2]);
   expect(transformTestingHistory({}).test_results).toEqual([]);
+  const microbiome = { good_gut_bugs: null } as unknown as MicrobiomeResult;
+  const [incomplete] = transformTestingHistory({
+    test_results: [{ ...cycle(1), results: { microbiome } }],
+  }).test_results;
+  expect(incomplete?.results.microbiome).toMatchObject({ good_gut_bugs: [], boosters: [] });
 
   const foods = [
     { id: 'a', name: 'A', score: 40 },

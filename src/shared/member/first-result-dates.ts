@@ -10,7 +10,7 @@ export function getInitialTestResultsDates(history?: TestingHistory): InitialTes
   return {
     bloodSugarShippedAt: results?.glucose?.results_shipped_at,
     bloodFatShippedAt: results?.tag?.results_shipped_at,
-    microbiomeShippedAt: results?.microbiome?.score.results_shipped_at,
+    microbiomeShippedAt: results?.microbiome?.score?.results_shipped_at,
   };
 }
 

@@ -13,7 +13,7 @@ export function useTestingHistory() {
 
 const useTestResults = () => useTestingHistory().data.test_results;
 
-const getMicrobiomeScore = (result: TestResult | undefined) => result?.results.microbiome?.score.score;
+const getMicrobiomeScore = (result: TestResult | undefined) => result?.results.microbiome?.score?.score;
 
 export const useNumberOfTestingCycles = (): number => useTestResults().length;
 

@@ -1,5 +1,5 @@
 import type { PlaybackModule } from '~/shared/results/factor-impact';
-import { emptyHealthAssessment } from '~/shared/results/use-user-health-assessment';
+import { emptyHealthAssessment } from '~/services/user-health-assessment/empty-health-assessment';
 
 import { describeFactor, factorSections, type MemberFacts } from './describe-factor';
 

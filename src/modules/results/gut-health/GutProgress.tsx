@@ -9,7 +9,7 @@ import { ScoreHistoryChart } from './ScoreHistoryChart';
 const texts = 'results-playback.microbiome-report.bacteria-insights.retest.microbiome-chart';
 
 interface Props {
-  currentScore: number;
+  currentScore?: number;
   /** None for a first test. */
   previousScore?: number;
 }
@@ -18,7 +18,8 @@ interface Props {
 export const GutProgress = ({ currentScore, previousScore }: Props) => (
   <InsightsCard
     title={t(`${texts}.your-score`)}
-    body={t(getMicrobiomeChartCopyText(currentScore, previousScore))}
+    // Without a score there is no verdict.
+    body={currentScore === undefined ? '' : t(getMicrobiomeChartCopyText(currentScore, previousScore))}
     insight="microbiome-chart"
   >
     <ScoreHistoryChart />

@@ -35,7 +35,7 @@ export function ScoreHistoryChart() {
   );
   // A test without gut results keeps its month, but has no point.
   const points = test_results.flatMap(({ results }, index) => {
-    const score = results.microbiome?.score.score;
+    const score = results.microbiome?.score?.score;
     return score === undefined ? [] : [{ index, score, x: xOf(index), y: yOf(score) }];
   });
   const selected = points.find(({ index }) => index === selectedIndex);

@@ -43,7 +43,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   const introduceBacteria = useIntroduceBacteria();
   if (!current) return null;
 
-  const { score } = current.score;
+  const score = current.score?.score;
   const bacteriaCard = (bacteriaType: BacteriaType) => (
     <GutBugs
       bacteriaType={bacteriaType}
@@ -65,10 +65,10 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   return (
     <View style={[DSScreenColumn, styles.tab]}>
       {hasMultipleResults ? (
-        <GutProgress currentScore={score} previousScore={previous?.score.score} />
+        <GutProgress currentScore={score} previousScore={previous?.score?.score} />
       ) : (
         <View style={styles.firstTest}>
-          <MicrobiomeScoreCard score={score} />
+          {score === undefined ? null : <MicrobiomeScoreCard score={score} />}
           <StaticFactorsCard />
         </View>
       )}

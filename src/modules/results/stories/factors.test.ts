@@ -1,4 +1,4 @@
-import { emptyHealthAssessment } from '~/shared/results/use-user-health-assessment';
+import { emptyHealthAssessment } from '~/services/user-health-assessment/empty-health-assessment';
 
 import { getFactorsInsideControl, getFactorsOutsideControl, getFactorsWithSomeControl } from './factors';
 

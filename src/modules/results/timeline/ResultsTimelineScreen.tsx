@@ -21,7 +21,7 @@ import { ResultsTimeline } from './ResultsTimeline';
 /** Shows a member who waits for their results how far they are. */
 export function ResultsTimelineScreen() {
   const navigation = useAppNavigation();
-  const { data, error } = useGetResultsTimelineQuery();
+  const { data, error, isFetching } = useGetResultsTimelineQuery();
   const { showToast } = useMessage();
   const tellFailure = useEffectEvent(() =>
     showToast('Unable to get timeline', { dismissAfter: DefaultUIMessageDismissTime }),
@@ -48,12 +48,12 @@ export function ResultsTimelineScreen() {
       ) : (
         <View style={styles.waiting}>
           <FadeIn>
-            {error ? (
+            {isFetching ? (
+              <KivActivityIndicator />
+            ) : (
               <DSText typography="p1Light" textAlign="center">
                 {t('results-timeline.error')}
               </DSText>
-            ) : (
-              <KivActivityIndicator />
             )}
           </FadeIn>
         </View>
