@@ -62,7 +62,7 @@ function PrepareForYourTestContent(instructions: ContentProps) {
           body: t('prepare-for-your-test.body-2'),
           finish: {
             confirm: { text: t('prepare-for-your-test.cta-complete'), onPress: complete },
-            otherwise: readMore || undefined,
+            above: readMore || undefined,
           },
         },
       ]}

@@ -23,7 +23,7 @@ export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
       pages={[
         { ...describePhase(1, picture1), title, foot: nextButton },
         describePhase(3, picture3),
-        { ...describePhase(4, picture4), finish: { confirm: choose, otherwise: wait } },
+        { ...describePhase(4, picture4), finish: { confirm: choose, above: wait } },
       ]}
     />
   );
