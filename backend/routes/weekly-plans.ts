@@ -122,6 +122,9 @@ weeklyPlans.post('/:planId/recipes', (c) => {
   );
   const plan = ownPlan(c, c.req.param('planId'));
   found(readRecipe(c, recipeId), 'recipe');
+  // Whoever asks twice has missed the first answer: more of a recipe is more servings, not another entry.
+  const existing = plan.planned.find((one) => one.recipeId === recipeId && one.category === recipeCategory);
+  if (existing) return c.json({ id: existing.id });
   const added = toPlanned(recipeId, recipeCategory);
   plans(c.var.database).update(plan.id, { planned: [...plan.planned, added] });
   return c.json({ id: added.id }, 201);

@@ -21,6 +21,8 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   onPress?: PressHandler;
   isDisabled?: boolean;
   onDisabledPress?: () => void;
+  /** Without it, the ground shows until the button is pressed. */
+  hasBackground?: boolean;
   /** As wide as the parent, or only as its content. */
   shouldFitContainer?: boolean;
   /** Where the text beside the button is capped too. */
@@ -37,6 +39,7 @@ export function DSButton({
   onPress,
   isDisabled = false,
   onDisabledPress,
+  hasBackground = true,
   shouldFitContainer = true,
   maxFontSizeMultiplier,
   accessible = true,
@@ -60,7 +63,8 @@ export function DSButton({
     const { borderColor = colors.color } = colors;
     const { pressedBorderWidth = borderWidth, pressedBorderColor = colors.pressedColor } = colors;
     const width = isPressed ? pressedBorderWidth : borderWidth;
-    const fill = isPressed ? colors.pressedBackgroundColor : colors.backgroundColor;
+    const resting = hasBackground ? colors.backgroundColor : undefined;
+    const fill = isPressed ? colors.pressedBackgroundColor : resting;
     const border = isPressed ? pressedBorderColor : borderColor;
     return {
       backgroundColor: DSColors[isDisabled ? 'surfaceQuaternary' : (fill ?? 'transparent')],

@@ -43,6 +43,14 @@ test('a card that fails leaves the others', async () => {
   await waitFor(() => expect(screen.queryByText('ERROR')).toBeNull());
 });
 
+test('a day without tasks and a programme that can’t be loaded leave no empty cards', async () => {
+  const home_cards = 'TASK,GUT_HEALTH_PROGRAM_NOT_STARTED_V2,PLENTA_BANNER,REFER_FRIENDS';
+  await openTab('rosa', { home_cards, fault: '500', path: 'program-service' });
+  await screen.findByText('Support your gut');
+  await waitFor(() => expect(screen.queryByTestId('GUT_HEALTH_PROGRAM_NOT_STARTED_V2')).toBeNull());
+  expect(screen.queryByTestId('TASK')).toBeNull();
+});
+
 test.each([
   ['METABOLIC_RESULTS_READY', 'ModularResultsPlaybackOnboarding', { resultsType: 'metabolic' }],
   ['RESULTS_READY', 'ModularResultsPlaybackOnboarding', { resultsType: 'all-results' }],

@@ -26,6 +26,8 @@ export const settings = {
   communityChatHost: process.env.EXPO_PUBLIC_COMMUNITY_CHAT_HOST || `${backend}/chat`,
   statusPageHost: process.env.EXPO_PUBLIC_STATUS_PAGE_HOST || `${backend}/status-page`,
   websiteHost: process.env.EXPO_PUBLIC_WEBSITE_HOST || `${backend}/website`,
+  /** Delivers those of the website's articles that are tried out in several forms. */
+  articleTestsHost: process.env.EXPO_PUBLIC_ARTICLE_TESTS_HOST || `${backend}/website`,
   /** Where links into the app begin. Locally the app itself answers them. */
   appLinkHost: process.env.EXPO_PUBLIC_APP_LINK_HOST || backend,
   helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${backend}/website/help-centre`,

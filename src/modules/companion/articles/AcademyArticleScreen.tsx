@@ -7,6 +7,8 @@ import { WebView } from '~/platform/web-view/WebView';
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+const articleOrigins = [settings.websiteHost, settings.articleTestsHost].map((host) => new URL(host).origin);
+
 /** One page of the website. Where it leads opens outside the app. */
 export function AcademyArticleScreen() {
   const { url, topNavigationTitle = '' } = useAppRoute<'AcademyArticle'>().params;
@@ -22,7 +24,7 @@ export function AcademyArticleScreen() {
         ref={page}
         address={url}
         title={topNavigationTitle}
-        allowedOrigins={[new URL(settings.websiteHost).origin]}
+        allowedOrigins={articleOrigins}
         onAddress={(address) => {
           if (address === url) return;
           page.current?.stop();

@@ -37,7 +37,7 @@ export function CompanionDayScore() {
   const { handleCompanionComponentTapped } = useCompanionComponent();
   const logMeal = useNavigateToLogging('companion');
   const today = useToday();
-  const mealCount = useGetMealsForDateQuery(today).data?.length ?? 0;
+  const mealCount = useGetMealsForDateQuery(today).currentData?.length ?? 0;
   const score = useTodaysScore(today);
   const firstName = useAppSelector(selectFirstName) ?? '';
   const isInProgram = useAppSelector(selectProgramStatus) === 'IN_PROGRESS';

@@ -1,4 +1,6 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+
+import { useCompanionComponent } from './component-context';
 
 interface DisplayOperations {
   /** Takes a component off the list, or back on it, until the member next comes to the tab. */
@@ -17,6 +19,15 @@ const DisplayOperationsContext = createContext<DisplayOperations>({
 
 export const useHiddenComponents = () => use(HiddenComponentsContext);
 export const useCompanionDisplay = () => use(DisplayOperationsContext);
+
+/** For a card that turns out to have nothing to show. The next visit tries it again. */
+export function useLeaveListWhen(isEmpty: boolean) {
+  const { name } = useCompanionComponent().companionComponent;
+  const { setComponentDisplay } = useCompanionDisplay();
+  useEffect(() => {
+    if (isEmpty) setComponentDisplay(name, false);
+  }, [isEmpty, name, setComponentDisplay]);
+}
 
 export function CompanionDisplayProvider({ children }: { children: ReactNode }) {
   const [hidden, setHidden] = useState(nobody);

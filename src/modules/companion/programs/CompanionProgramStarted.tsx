@@ -25,7 +25,7 @@ import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/loca
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
-import { useCompanionDisplay } from '../list/display-context';
+import { useLeaveListWhen } from '../list/display-context';
 import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
 import { ProgramIntroductionCard } from './ProgramIntroductionCard';
 
@@ -33,13 +33,8 @@ import { ProgramIntroductionCard } from './ProgramIntroductionCard';
 export function CompanionProgramStarted() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { companionComponent } = useCompanionComponent();
-  const { setComponentDisplay } = useCompanionDisplay();
   const { userProgramId, program, isLoading } = useStartedProgram();
-  const isUnknown = !isLoading && !program.programId;
-  useEffect(() => {
-    if (isUnknown) setComponentDisplay(companionComponent.name, false);
-  }, [isUnknown, setComponentDisplay, companionComponent.name]);
+  useLeaveListWhen(!isLoading && !program.programId);
   useTakingBack(program);
   const trackTap = useStartedEvents(program);
 

@@ -16,6 +16,7 @@ import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/loca
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
+import { useLeaveListWhen } from '../list/display-context';
 
 /** Offers the programme of the component. */
 export function CompanionProgramNotStartedCard() {
@@ -41,6 +42,9 @@ export function ProgramIntroductionCard({
   const levels = own.data?.levels ?? overview.data?.levels ?? [];
   const isCompleted = own.data?.status === 'COMPLETED';
 
+  const isLoading = own.isLoading || overview.isLoading;
+  useLeaveListWhen(!program && !isLoading);
+
   const content = program?.datocms_schema;
   const program_title = content?.name;
   const program_internal_id = program?.internal_id ?? '';
@@ -50,13 +54,13 @@ export function ProgramIntroductionCard({
     analyticsService.track({ type: 'program_homepage_card_viewed', ...details });
   }, [program_title, program_internal_id, version]);
 
-  if (own.isLoading || overview.isLoading) return <ProgramBaseCard isLoading minHeight={240} />;
+  if (!program) return <ProgramBaseCard isLoading minHeight={240} />;
   const image = content?.header_thumbnail?.src;
   return (
     <ProgramBaseCard
       minHeight={240}
       backgroundImageSource={image ? { uri: image } : undefined}
-      accessibilityLabel={program?.name}
+      accessibilityLabel={program.name}
       onPress={() => {
         const details = describeProgram(program_title, program_internal_id, version);
         analyticsService.track({ type: 'program_homepage_card_tapped', tap_location: 'content', ...details });
@@ -72,7 +76,7 @@ export function ProgramIntroductionCard({
         </DSText>
       </View>
       <DSText typography="nantesH3Light" color="textInverse" isMarkdownEnabled style={styles.name}>
-        {program?.name ?? ''}
+        {program.name ?? ''}
       </DSText>
       <View style={styles.foot}>
         <DSChip {...getTimeEstimateChipProps(content?.time_estimate ?? '')} />

@@ -1,4 +1,4 @@
-import { DSBottomActions, DSGrid, DSScreen, DSText, DSTopNavigation, TextLink } from 'design-system';
+import { DSBottomActions, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { planningGenerationFailed } from '~/shared/planning/planning-images';
@@ -12,7 +12,15 @@ import { useAppNavigation } from '~/utils/navigation';
 export function PlanLoadingErrorScreen({ handleRetryPress }: { handleRetryPress: () => void }) {
   const navigation = useAppNavigation();
   const goBack = () => navigation.goBack();
-  const chat = <TextLink typography="p2Light" onPress={() => void openIntercomChat('meal_plan_screen')} />;
+  const chat = (
+    <DSText
+      typography="p2Light"
+      color="textSecondary"
+      textDecorationLine="underline"
+      accessibilityRole="button"
+      onPress={() => void openIntercomChat('meal_plan_screen')}
+    />
+  );
   return (
     <DSScreen
       backgroundColor="surfaceQuinary"

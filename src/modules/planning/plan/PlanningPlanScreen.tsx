@@ -83,8 +83,7 @@ export function PlanningPlanScreen() {
             weekOffset={weekOffset}
             hasReachedPreviousPlansEnd={weekOffset <= FIRST_WEEK}
             hasReachedNextPlansEnd={weekOffset >= LAST_WEEK}
-            onLeftButtonPress={() => moveTo('previous')}
-            onRightButtonPress={() => moveTo('next')}
+            onMove={moveTo}
           />
         }
       >
@@ -107,12 +106,15 @@ function useShownWeek(weekOfRoute: number) {
   const [shown, setShown] = useState({ weekOfRoute, weekOffset: weekOfRoute });
   if (shown.weekOfRoute !== weekOfRoute) setShown({ weekOfRoute, weekOffset: weekOfRoute });
   const { weekOffset } = shown;
-  const moveTo = (direction: 'next' | 'previous') => {
-    const target = weekOffset + (direction === 'next' ? 1 : -1);
-    if (target < FIRST_WEEK || target > LAST_WEEK) return;
-    analyticsService.track({ type: 'planning_top_navigation_tapped', weekOffset, direction });
-    setShown({ weekOfRoute, weekOffset: target });
-  };
+  const moveTo = useCallback(
+    (direction: 'next' | 'previous') => {
+      const target = weekOffset + (direction === 'next' ? 1 : -1);
+      if (target < FIRST_WEEK || target > LAST_WEEK) return;
+      analyticsService.track({ type: 'planning_top_navigation_tapped', weekOffset, direction });
+      setShown({ weekOfRoute, weekOffset: target });
+    },
+    [weekOfRoute, weekOffset],
+  );
   return { weekOffset, moveTo };
 }
 

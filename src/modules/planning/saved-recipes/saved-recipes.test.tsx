@@ -39,9 +39,17 @@ test('next week is filled from saved recipes, each for the meal that the member 
   await waitFor(() => expect(selectNotifications(store.getState())?.message.body).toContain('“Three-bean…”'));
   await control({ fault: 'none' });
   await add();
-  await userEvent.click(await screen.findByText('Dinner'));
-  await userEvent.click(await screen.findByLabelText('Lunch'));
-  await userEvent.click(screen.getByText('Save'));
+  const moveToLunch = async () => {
+    await userEvent.click(await screen.findByText('Dinner'));
+    await userEvent.click(await screen.findByLabelText('Lunch'));
+    await userEvent.click(screen.getByText('Save'));
+  };
+  await control({ fault: '500', path: '/plans/' });
+  await moveToLunch();
+  const refusal = 'The meal couldn’t be changed. Please try again.';
+  await waitFor(() => expect(selectNotifications(store.getState())?.message.body).toBe(refusal));
+  await control({ fault: 'none' });
+  await moveToLunch();
   await screen.findByText('Lunch');
   expect(await planned()).toMatchObject([{ recipe_id: chilli.id, category: 'LUNCH' }]);
 

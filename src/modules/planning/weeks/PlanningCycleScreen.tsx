@@ -71,6 +71,7 @@ export function PlanningCycleScreen({
         <DSButton
           variant="quaternary"
           size="xl"
+          hasBackground={false}
           text={t('planning.planning-cycles.buttons.scratch')}
           onPress={() => plan(PlanningCycleChoice.NEW)}
         />

@@ -7,6 +7,7 @@ import {
   DSRow,
   DSText,
 } from 'design-system';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/planning';
@@ -18,44 +19,44 @@ interface Props {
   weekOffset: number;
   isLeftButtonDisabled: boolean;
   isRightButtonDisabled: boolean;
-  leftButtonOnPress: () => void;
-  rightButtonOnPress: () => void;
+  onMove: (direction: 'previous' | 'next') => void;
 }
 
 /** Names the week that is shown, between the ways to its neighbours. */
-export const PlanningCycleSlider = ({
+export const PlanningCycleSlider = memo(function PlanningCycleSlider({
   weekOffset,
   isLeftButtonDisabled,
   isRightButtonDisabled,
-  leftButtonOnPress,
-  rightButtonOnPress,
-}: Props) => (
-  <DSRow style={styles.row}>
-    <DSRoundButton
-      variant="quaternary"
-      size="m"
-      iconName="ArrowLeftSmallCentreAligned"
-      accessibilityLabel={t('planning.plan.previous-week-accessibility-label')}
-      isDisabled={isLeftButtonDisabled}
-      onPress={leftButtonOnPress}
-    />
-    <View style={styles.pill}>
-      <DSText typography="p2Regular" aria-live="polite">
-        {weekOffset === 0
-          ? t('planning.planning-cycle.nav-slider.this-week')
-          : getSliderDateLabel(newDateWithArgs(getPlanStartDate(weekOffset)))}
-      </DSText>
-    </View>
-    <DSRoundButton
-      variant="quaternary"
-      size="m"
-      iconName="ArrowRightSmallCentreAligned"
-      accessibilityLabel={t('planning.plan.next-week-accessibility-label')}
-      isDisabled={isRightButtonDisabled}
-      onPress={rightButtonOnPress}
-    />
-  </DSRow>
-);
+  onMove,
+}: Props) {
+  return (
+    <DSRow style={styles.row}>
+      <DSRoundButton
+        variant="quaternary"
+        size="m"
+        iconName="ArrowLeftSmallCentreAligned"
+        accessibilityLabel={t('planning.plan.previous-week-accessibility-label')}
+        isDisabled={isLeftButtonDisabled}
+        onPress={() => onMove('previous')}
+      />
+      <View style={styles.pill}>
+        <DSText typography="p2Regular" aria-live="polite">
+          {weekOffset === 0
+            ? t('planning.planning-cycle.nav-slider.this-week')
+            : getSliderDateLabel(newDateWithArgs(getPlanStartDate(weekOffset)))}
+        </DSText>
+      </View>
+      <DSRoundButton
+        variant="quaternary"
+        size="m"
+        iconName="ArrowRightSmallCentreAligned"
+        accessibilityLabel={t('planning.plan.next-week-accessibility-label')}
+        isDisabled={isRightButtonDisabled}
+        onPress={() => onMove('next')}
+      />
+    </DSRow>
+  );
+});
 
 /** As in "03 - 09 Mar", or "28 Apr - 04 May". */
 function getSliderDateLabel(monday: Date): string {

@@ -10,6 +10,7 @@ import {
 } from 'design-system';
 import { useFontScale } from 'design-system/base/font-scale';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import '~/translations/en/planning';
@@ -32,8 +33,7 @@ interface Props {
   weekOffset: number;
   hasReachedPreviousPlansEnd: boolean;
   hasReachedNextPlansEnd: boolean;
-  onLeftButtonPress: () => void;
-  onRightButtonPress: () => void;
+  onMove: ComponentProps<typeof PlanningCycleSlider>['onMove'];
 }
 
 export function PlanningTopNavigation({
@@ -45,8 +45,7 @@ export function PlanningTopNavigation({
   weekOffset,
   hasReachedPreviousPlansEnd,
   hasReachedNextPlansEnd,
-  onLeftButtonPress,
-  onRightButtonPress,
+  onMove,
 }: Props) {
   const navigation = useAppNavigation();
   const { width } = useWindowDimensions();
@@ -104,8 +103,7 @@ export function PlanningTopNavigation({
         weekOffset={weekOffset}
         isLeftButtonDisabled={hasReachedPreviousPlansEnd}
         isRightButtonDisabled={hasReachedNextPlansEnd}
-        leftButtonOnPress={onLeftButtonPress}
-        rightButtonOnPress={onRightButtonPress}
+        onMove={onMove}
       />
     </DSColumn>
   );
