@@ -5,6 +5,8 @@ export interface NavigationItem {
   item: ReactNode;
   /** Whether it takes part in the cross-fade; an item that doesn't is always fully drawn. */
   animate?: boolean;
+  /** For a text, which is cut off where the bar is too narrow for it. */
+  canShrink?: boolean;
 }
 
 export interface ItemState {

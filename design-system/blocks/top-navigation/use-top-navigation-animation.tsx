@@ -33,10 +33,13 @@ export function useTopNavigationAnimation(
   };
 
   const renderNavigationItems = (state: ItemState | undefined, shouldFill = false) =>
-    state?.items.map(({ item, animate = true }, index) => {
+    state?.items.map(({ item, animate = true, canShrink }, index) => {
       const Container = animate ? Animated.View : DSRow;
       return (
-        <Container key={index} style={[shouldFill && styles.fill, animate && animatedStyle]}>
+        <Container
+          key={index}
+          style={[shouldFill && styles.fill, canShrink && styles.shrinking, animate && animatedStyle]}
+        >
           {item}
         </Container>
       );
@@ -45,4 +48,4 @@ export function useTopNavigationAnimation(
   return { showScrolledState, animatedStyle, renderNavigationItems };
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, shrinking: { flexShrink: 1 } });

@@ -39,7 +39,9 @@ function useReadinessScoreForToday() {
 export function ReadinessScoreScreen() {
   const { top } = useSafeAreaInsets();
   const { origin } = useAppRoute<'ReadinessScore'>().params ?? {};
-  const { data, isLoading, error } = useReadinessScoreForToday();
+  // After midnight the score of the day before is none of today's.
+  const { currentData: data, isFetching, error } = useReadinessScoreForToday();
+  const isLoading = isFetching && !data;
   const score = data?.score ?? undefined;
 
   const activity = useYesterdaysActivity(score !== undefined);

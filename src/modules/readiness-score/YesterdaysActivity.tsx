@@ -25,7 +25,7 @@ import { useToday } from '~/utils/use-today';
 export function useYesterdaysActivity(hasScore: boolean) {
   const dispatch = useAppDispatch();
   const calendarDate = getLocalDateFromDate(subDays(useToday(), 1));
-  const { data } = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
+  const { currentData: data } = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
   useHealthPrompt();
 
   return {

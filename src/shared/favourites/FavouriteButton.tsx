@@ -1,5 +1,7 @@
 import heartIn from 'assets/animations/heartIn.json';
 import heartOut from 'assets/animations/heartOut.json';
+import { DSColors } from 'design-system';
+import { IconVector } from 'design-system/base/IconVector';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { touchSlopOf } from 'design-system/base/touch-slop';
 import { Touchable } from 'design-system/base/Touchable';
@@ -82,12 +84,27 @@ export function FavouriteButton({
       hitSlop={touchSlopOf(iconSize)}
       onPress={press}
     >
-      <LottieAnimation
-        source={isShownFavourite ? heartIn : heartOut}
-        isPlaying={hasChanged}
-        startsAtEnd={!hasChanged}
-        style={{ height: iconSize, width: iconSize }}
-      />
+      {hasChanged ? (
+        <LottieAnimation
+          source={isShownFavourite ? heartIn : heartOut}
+          isPlaying
+          style={{ height: iconSize, width: iconSize }}
+        />
+      ) : (
+        <RestingHeart isFull={isShownFavourite} size={iconSize} />
+      )}
     </Touchable>
   );
 }
+
+/** As the animations leave it. To load one for each row would hold up a long list. */
+const RestingHeart = ({ isFull, size }: { isFull: boolean; size: number }) => (
+  <IconVector
+    drawing="M12 20.4C8.64 18 2.88 14.16 2.88 9.36C2.88 5.52 5.76 3.6 8.16 3.6C10.08 3.6 11.28 4.56 12 6C12.72 4.56 13.92 3.6 15.84 3.6C18.24 3.6 21.12 5.52 21.12 9.36C21.12 14.16 15.36 18 12 20.4Z"
+    width={size}
+    height={size}
+    color={isFull ? DSColors.transparent : DSColors.textPrimary}
+    fill={isFull ? '#F2556B' : undefined}
+    strokeWidth={1.44}
+  />
+);

@@ -46,19 +46,27 @@ interface OnPictureProps {
   picture: Pick<Picture, 'imageHeight'>;
   /** Of the picture, what the content below hides from the beginning. */
   hiddenHeight: number;
+  /** At the end of its foot. */
+  button?: ReactNode;
+  /** At the beginning. */
   children: ReactNode;
 }
 
-/** Leaves the picture in view, but for what stands at both ends of its foot. */
-export const OnPicture = ({ picture, hiddenHeight, children }: OnPictureProps) => (
-  <View style={[styles.onPicture, { height: picture.imageHeight - hiddenHeight }]}>{children}</View>
+/** Leaves the picture in view, but for what stands at its foot. */
+export const OnPicture = ({ picture, hiddenHeight, button, children }: OnPictureProps) => (
+  <View style={[styles.onPicture, { height: picture.imageHeight - hiddenHeight }]}>
+    <View style={styles.beginning}>{children}</View>
+    {button}
+  </View>
 );
 
 const styles = StyleSheet.create({
+  beginning: { flexShrink: 1 },
   onPicture: {
     ...DSScreenColumn,
     alignItems: 'flex-end',
     flexDirection: 'row',
+    gap: DSGrid[12],
     justifyContent: 'space-between',
     paddingBottom: DSGrid[12],
     paddingHorizontal: DSDefaultScreenHorizontalPadding,

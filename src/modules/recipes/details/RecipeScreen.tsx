@@ -71,33 +71,47 @@ export function RecipeScreen({ recipe, isFetching, onEdit, isNewlyImported = fal
   return (
     <PictureScreen
       picture={picture}
-      stickyHeader={<RecipeTopNavigation recipe={recipe} {...origin} back={goBack} />}
+      stickyHeader={
+        <RecipeTopNavigation
+          recipe={recipe}
+          {...origin}
+          back={goBack}
+          scrolled={{
+            title: recipe.name,
+            scrollY: picture.scrollY,
+            from: picture.imageHeight - HIDDEN_BY_CONTENT,
+          }}
+        />
+      }
       stickyFooter={
         <RecipeDetailsFooter recipe={recipe} {...origin} onDone={isNewlyImported ? goBack : undefined} />
       }
     >
-      <OnPicture picture={picture} hiddenHeight={HIDDEN_BY_CONTENT}>
-        <View>
-          {score === undefined || isFetching ? null : (
-            <FadeIn>
-              <AnimatedScore
-                score={score}
-                imageHeight={picture.imageHeight}
-                scrollY={picture.scrollY}
-                hasItemsToScore={recipe.servings?.length !== 0}
-              />
-            </FadeIn>
-          )}
-        </View>
-        {onEdit ? (
-          <DSRoundButton
-            variant="quinary"
-            size="m"
-            iconName="EditLeftSharp"
-            accessibilityLabel={t('create-recipes.edit-recipe')}
-            onPress={onEdit}
-          />
-        ) : null}
+      <OnPicture
+        picture={picture}
+        hiddenHeight={HIDDEN_BY_CONTENT}
+        button={
+          onEdit ? (
+            <DSRoundButton
+              variant="quinary"
+              size="m"
+              iconName="EditLeftSharp"
+              accessibilityLabel={t('create-recipes.edit-recipe')}
+              onPress={onEdit}
+            />
+          ) : null
+        }
+      >
+        {score === undefined || isFetching ? null : (
+          <FadeIn>
+            <AnimatedScore
+              score={score}
+              imageHeight={picture.imageHeight}
+              scrollY={picture.scrollY}
+              hasItemsToScore={recipe.servings?.length !== 0}
+            />
+          </FadeIn>
+        )}
       </OnPicture>
       <View style={styles.card}>
         <View style={DSScreenColumn}>

@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useShareItem } from '~/shared/dialogs/use-share-item';
 import { FavouriteButton } from '~/shared/favourites/FavouriteButton';
@@ -10,16 +12,18 @@ import { getUrlFromDeepLink } from '~/utils/deep-links';
 
 import type { RecipeProps } from './RecipeScreen';
 
-interface Props extends RecipeProps {
-  back: () => void;
-}
+interface Props extends RecipeProps, Pick<ComponentProps<typeof PictureTopNavigation>, 'back' | 'scrolled'> {}
 
 /** The way back, the heart, and the link for others. */
-export function RecipeTopNavigation({ back, ...props }: Props) {
+export function RecipeTopNavigation({ back, scrolled, ...props }: Props) {
   const share = useShareRecipe(props);
   const heart = <RecipeFavouriteButton {...props} />;
   return (
-    <PictureTopNavigation back={back} actions={{ heart, shareLabel: t('recipe-details.share'), share }} />
+    <PictureTopNavigation
+      back={back}
+      scrolled={scrolled}
+      actions={{ heart, shareLabel: t('recipe-details.share'), share }}
+    />
   );
 }
 

@@ -6,7 +6,7 @@ import { openScreen } from 'test/open-screen';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { setRecipe } from '~/store/slices/recipe';
-import { prepareRecipeToView } from '~/store/slices/recipe-edit';
+import { prepareRecipeToView, updateRecipeName } from '~/store/slices/recipe-edit';
 import { navigationRef } from '~/utils/navigation';
 
 import { RecipeDetailsScreen } from './RecipeDetailsScreen';
@@ -117,4 +117,22 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   screen.getByText('100 g');
   await userEvent.click(screen.getByLabelText('Remove from favourites'));
   await screen.findByLabelText('Add to favourites');
+});
+
+test('an own recipe shows as its editor leaves it, and stays as it is until then', async () => {
+  const { store } = await startBackend('rosa');
+  const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
+  await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipe',
+    screen: UpdatedCustomRecipeScreen,
+    params: { recipeId: 'soup' },
+    leadsTo: ['UpdatedCustomRecipeEdit'],
+  });
+  await userEvent.click(await screen.findByLabelText('Edit recipe'));
+  act(() => void store.dispatch(updateRecipeName('Green soup')));
+  expect(screen.queryByText('Green soup')).toBeNull();
+  act(() => navigationRef.goBack());
+  screen.getByRole('heading', { name: 'Green soup' });
 });

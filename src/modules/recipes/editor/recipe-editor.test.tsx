@@ -5,11 +5,20 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import type { PlainServing } from '~/domain/meal/serving';
-import { createDraftRecipe, insertServingToRecipe, prepareRecipeToView } from '~/store/slices/recipe-edit';
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+import {
+  createDraftRecipe,
+  insertServingToRecipe,
+  keepUnsavedRecipe,
+  prepareRecipeToView,
+} from '~/store/slices/recipe-edit';
 import { navigationRef } from '~/utils/navigation';
 
 import { ImportRecipeFromUrlScreen } from '../import/ImportRecipeFromUrlScreen';
 import { UpdatedCustomRecipeEditScreen } from './UpdatedCustomRecipeEditScreen';
+
+const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
 
 const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
 const kale: PlainServing = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' };
@@ -37,6 +46,33 @@ test('a recipe that was looked at meanwhile takes nothing from the one being wri
   expect(inEdit().recipe).toMatchObject({ id, servings: [kale] });
   expect(screen.getByLabelText('Recipe name input')).toHaveProperty('value', 'Green soup');
   await waitFor(() => expect(inEdit().score?.score).toBeGreaterThan(0));
+});
+
+test('a recipe that is called after its foods is stored so, and costs none that is still unsaved', async () => {
+  const { store } = await startBackend('rosa');
+  const greens = { id: 'greens', number_of_servings: 2, servings: [kale] };
+  await store.dispatch(addFavouriteRecipe.initiate(greens)).unwrap();
+  store.dispatch(keepUnsavedRecipe({ recipe: stew, isNewRecipe: true }));
+  store.dispatch(prepareRecipeToView(greens));
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipeEdit',
+    screen: () => (
+      <>
+        <UpdatedCustomRecipeEditScreen />
+        <DialogHost />
+      </>
+    ),
+    params: { isNewRecipe: false },
+    leadsTo: ['MyRecipes'],
+    cameFrom: 'MyRecipes',
+  });
+  await userEvent.click(screen.getByText('Save recipe'));
+  await userEvent.click(await screen.findByText('Update existing recipe'));
+  await screen.findByText('MyRecipes');
+  const stored = await store.dispatch(listAllCustomRecipes.initiate()).unwrap();
+  expect(stored).toMatchObject([{ id: 'greens', name: 'Kale' }]);
+  expect(Object.keys(store.getState().recipeEdit.unsavedRecipes)).toEqual(['stew']);
 });
 
 test('an import that the member has left opens nothing over what they do now', async () => {
