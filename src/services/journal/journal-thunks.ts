@@ -14,7 +14,6 @@ import {
   selectDayPredictionByDate,
   selectJournalViewingDate,
   setJournalMealScores,
-  updateViewingDate,
   type JournalState,
 } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
@@ -63,11 +62,6 @@ export const getJournalData = createJournalThunk(
     }
   },
 );
-
-export const setJournalDate = createJournalThunk('journal/setJournalDate', (date: Date, { dispatch }) => {
-  dispatch(updateViewingDate(date));
-  void dispatch(getJournalData({ date }));
-});
 
 export const addDayToDayScores = createJournalThunk(
   'journal/addDayToDayScores',
