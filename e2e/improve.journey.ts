@@ -16,6 +16,9 @@ const inView = (page: Page, name: string | RegExp) =>
 const press = (page: Page, name: string) =>
   inView(page, name).and(page.locator(':not([aria-busy=true])')).dispatchEvent('click');
 
+const waitForScreen = (page: Page, name: string) =>
+  page.waitForFunction(`journeyHandle.navigationRef.getCurrentRoute()?.name === '${name}'`);
+
 async function openCheckin({ page, origin }: RunningApp) {
   await page.goto(`${origin}/mobile-app/start-checkin`);
   await press(page, "View last week's highlights");
@@ -76,16 +79,36 @@ test('a member pages through weeks and months, and finds out which foods made th
   await page.getByText('This week').waitFor();
   const label = page.locator('[aria-live=polite]').filter({ hasText: / - / });
 
-  await page.getByRole('button', { name: 'Earlier week' }).click();
+  // From a week's advice to a food, and back to the same place.
+  const advice = inView(page, /^Ultra-processed foods/);
+  await advice.hover();
+  await page.mouse.wheel(-390, 0);
   await label.waitFor();
   const lastWeek = await label.textContent();
-  await inView(page, /^Ultra-processed foods/).click();
+  await page.waitForTimeout(500);
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(500);
+  const place = await advice.boundingBox();
+  await advice.click();
   await page.getByText('See all sources').click();
-  await page.getByText('Your ultra-processed food sources').waitFor();
-  await page.getByRole('button', { name: 'Go back' }).last().click();
-  await page.getByText('Your ultra-processed food sources').waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Go back' }).last().click();
+  const sources = page.getByText('Your ultra-processed food sources');
+  await sources.waitFor();
+  await inView(page, /of total energy intake/).click();
+  await waitForScreen(page, 'FoodDetails');
+  for (const screen of ['ImproveFoodSourcesDetail', 'AdviceDetail', 'ImproveScreen']) {
+    await page.goBack();
+    await waitForScreen(page, screen);
+  }
+  await sources.waitFor({ state: 'detached' });
   assert.equal(await label.textContent(), lastWeek);
+  assert.deepEqual(await advice.boundingBox(), place);
+
+  const earlier = page.getByRole('button', { name: 'Earlier week' });
+  while ((await earlier.getAttribute('aria-disabled')) !== 'true') {
+    const week = (await label.textContent()) ?? '';
+    await earlier.click();
+    await label.filter({ hasNotText: week }).waitFor();
+  }
 
   await page.getByRole('button', { name: 'Monthly trend' }).click();
   await inView(page, 'Earlier month').click();

@@ -40,7 +40,7 @@ beforeEach(() => {
 });
 
 test('the running week stands against its target, and the arrows lead to the weeks before', async () => {
-  const track = jest.spyOn(analyticsService, 'track');
+  const track = jest.spyOn(analyticsService, 'track').mockClear();
   await openWithTarget(20);
   await screen.findByText('On target');
   await screen.findByText("Great work, Rosa! You're on track to hit your KIV score target.");
@@ -56,6 +56,10 @@ test('the running week stands against its target, and the arrows lead to the wee
   expect(views.map((view) => view.index)).toEqual([0, 1, 2, 3]);
   // Only the running week has a target.
   expect(screen.queryByText('On target')).toBeNull();
+
+  // Three weeks make no month yet.
+  fireEvent.click(screen.getByLabelText('Monthly trend'));
+  await screen.findByText('Log more meals to unlock your trends');
 });
 
 test('a target that is still ahead encourages', async () => {
@@ -79,4 +83,17 @@ test('what the meals of the week say opens by a press, also a double one', async
   });
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('ImproveScreen');
+});
+
+test('who comes back to the app after a Saturday sees the week that has begun', async () => {
+  await openWithTarget(20);
+  await screen.findByText('On target');
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    jest.setSystemTime(new Date(2025, 4, 18, 9));
+  }
+  await waitFor(() => expect(screen.queryByText('On target')).toBeNull());
+  screen.getByText('This week');
 });

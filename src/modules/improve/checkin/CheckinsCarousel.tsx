@@ -10,7 +10,7 @@ import {
 } from 'design-system';
 import type { PressHandler } from 'design-system/base/use-busy-press';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
-import type { ReactNode } from 'react';
+import { memo, useDeferredValue, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -38,6 +38,8 @@ interface Props {
 
 /** Pages that the member turns with their buttons alone. */
 export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props) {
+  // An answer shows at once on the page in view; the others hear of it after that.
+  const settledPages = useDeferredValue(pages);
   return (
     <View style={styles.fill}>
       <ScrollView {...pager.props} ref={pager.scroller} scrollEnabled={false} style={styles.fill}>
@@ -47,7 +49,10 @@ export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props
             isCurrent={index === pager.index}
             style={[styles.page, { width: pager.width }]}
           >
-            <CheckinsCarouselPage page={page} isResting={isResting} />
+            <CheckinsCarouselPage
+              page={index === pager.index ? page : (settledPages[index] ?? page)}
+              isResting={isResting}
+            />
           </StoryPageFrame>
         ))}
       </ScrollView>
@@ -61,7 +66,12 @@ export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props
   );
 }
 
-function CheckinsCarouselPage({ page, isResting }: { page: CheckinPage; isResting: boolean }) {
+interface PageProps {
+  page: CheckinPage;
+  isResting: boolean;
+}
+
+const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isResting }: PageProps) {
   const { bottom } = useSafeAreaInsets();
   const isCoachPage = page.title === undefined;
   return (
@@ -80,7 +90,7 @@ function CheckinsCarouselPage({ page, isResting }: { page: CheckinPage; isRestin
       </ScreenFoot>
     </View>
   );
-}
+});
 
 /** What scrolls stays below the way back. */
 const HEAD_HEIGHT = 120;

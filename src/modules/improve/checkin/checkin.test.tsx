@@ -46,10 +46,10 @@ const open = ({ store }: Backend) =>
     cameFrom: 'HomeTabs',
   });
 
-const getCheckin = ({ store }: Backend) => {
-  const today = { validOn: getLocalDateFromDate(new Date()) };
+const getCheckin = ({ store }: Backend, day = new Date()) => {
+  const validOn = getLocalDateFromDate(day);
   return store
-    .dispatch(insightsEndpoints.endpoints.getCheckin.initiate(today, { forceRefetch: true }))
+    .dispatch(insightsEndpoints.endpoints.getCheckin.initiate({ validOn }, { forceRefetch: true }))
     .unwrap();
 };
 
@@ -64,9 +64,10 @@ const press = async (name: string) =>
   fireEvent.click(await waitFor(() => getPage().getByRole('button', { name, busy: false })));
 const findInPage = (text: string) => waitFor(() => getPage().getByText(text));
 
-test('what the member promises is kept, also when answers get lost on their way', async () => {
+test('what the member promises is kept, also when answers get lost on their way, and over midnight', async () => {
+  jest.setSystemTime(new Date(2025, 4, 17, 23, 50));
   const backend = await startBackend('rosa');
-  const track = jest.spyOn(analyticsService, 'track');
+  const track = jest.spyOn(analyticsService, 'track').mockClear();
   await open(backend);
   await screen.findByText("Hey, let's start by reviewing what happened last week");
   await press("View last week's highlights");
@@ -85,6 +86,8 @@ test('what the member promises is kept, also when answers get lost on their way'
   await press('Next');
   expect(shownMessage(backend)).toBe('Please select your commitment level for next week');
   fireEvent.click(getPage().getByRole('radio', { name: /Maintain/ }));
+  // A new week begins; the talk is still about the one before.
+  jest.setSystemTime(new Date(2025, 4, 18, 0, 10));
   await press('Next');
 
   await findInPage('Here are suggestions of what to focus on this week.');
@@ -106,7 +109,7 @@ test('what the member promises is kept, also when answers get lost on their way'
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('CheckinsV2NextSteps'));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ checkinsCompletedCount: 2 });
 
-  const stored = await getCheckin(backend);
+  const stored = await getCheckin(backend, new Date(2025, 4, 17));
   expect(stored.previousCommittedSuggestions?.map(({ completed }) => completed)).toEqual([true, true]);
   expect(stored.currentSuggestions?.filter(({ commitment }) => commitment === 'COMMITTED')).toHaveLength(2);
   const events = track.mock.calls.flat().filter(({ type }) => type.startsWith('checkins-'));
