@@ -12,12 +12,16 @@ import { t } from '~/translations/i18n';
 interface Props {
   /** Where it rests, from the lowest height up: points, or a share such as "100%". */
   heights: (number | string)[];
+  /** At which of them it begins. */
+  firstIndex?: number;
   /** Follows the sheet: 0 at its lowest height, 1 at the next. */
   position: Animated.Value;
   /** Sends it back to its lowest height whenever this changes. */
   resetKey?: string;
   /** Hears at which of its heights it has come to rest. */
   onRest?: (index: number) => void;
+  /** Drawn on the handle in place of its bar. */
+  grip?: ReactNode;
   /** Stays above the content, which scrolls. */
   top?: ReactNode;
   /** Kept free below the content, for what stands over the sheet. */
@@ -29,9 +33,11 @@ interface Props {
 /** Part of a screen rather than over it: a sheet that the member pulls up, and whose content then scrolls. */
 export function HeightSheet({
   heights,
+  firstIndex = 0,
   position,
   resetKey,
   onRest,
+  grip = <View style={styles.grip} />,
   top,
   footHeight = 0,
   color = DSColors.surfacePrimary,
@@ -39,8 +45,8 @@ export function HeightSheet({
 }: Props) {
   const sheet = useRef<BottomSheet>(null);
   const scroller = useRef<BottomSheetScrollViewMethods>(null);
-  const [index, setIndex] = useState(0);
-  const place = useSharedValue(0);
+  const [index, setIndex] = useState(firstIndex);
+  const place = useSharedValue(firstIndex);
   const follow = (value: number) => position.setValue(Math.max(0, value));
   useAnimatedReaction(
     () => place.value,
@@ -52,7 +58,12 @@ export function HeightSheet({
     sheet.current?.snapToIndex(0);
   };
   const reset = useEffectEvent(lower);
-  useEffect(() => reset(), [resetKey]);
+  const lastResetKey = useRef(resetKey);
+  useEffect(() => {
+    if (lastResetKey.current === resetKey) return;
+    lastResetKey.current = resetKey;
+    reset();
+  }, [resetKey]);
 
   const isOpen = index === heights.length - 1;
   return (
@@ -62,6 +73,7 @@ export function HeightSheet({
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
+        index={firstIndex}
         snapPoints={heights}
         enableDynamicSizing={false}
         animatedIndex={place}
@@ -78,7 +90,7 @@ export function HeightSheet({
             onPress={isOpen ? lower : () => sheet.current?.snapToIndex(heights.length - 1)}
             style={styles.handle}
           >
-            <View style={styles.grip} />
+            {grip}
           </Touchable>
         )}
         style={[DSScreenColumn, styles.sheet, { backgroundColor: color }]}

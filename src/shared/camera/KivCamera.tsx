@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Camera } from '~/platform/camera/Camera';
 import type { CameraHandle, CameraProps } from '~/platform/camera/types';
 import { useCameraPermission } from '~/platform/camera/use-camera-permission';
 
 import { calculateCameraFit, type CameraFit } from './camera-fit';
+import { LiveCamera } from './LiveCamera';
 
 const RATIO = 3 / 4;
 
@@ -35,7 +35,7 @@ export function KivCamera({ cameraRef, cameraFit, children, ...settings }: Props
     <View style={styles.place} onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}>
       {frame ? (
         <View style={[styles.frame, frame]}>
-          {isFocused ? <Camera {...settings} ref={cameraRef} style={StyleSheet.absoluteFill} /> : null}
+          {isFocused ? <LiveCamera {...settings} ref={cameraRef} /> : null}
           {children}
         </View>
       ) : null}

@@ -119,6 +119,6 @@ const GROUND = DSColors.surfaceInverse;
 const styles = StyleSheet.create({
   controls: { gap: DSGrid[16], padding: DSGrid[24] },
   fill: { flex: 1 },
-  framing: { flex: 1, marginBottom: DSGrid[16], marginTop: 120 },
-  overlay: { flex: 1, justifyContent: 'flex-end' },
+  framing: { flex: 1, marginBottom: DSGrid[16], marginTop: 120, pointerEvents: 'none' },
+  overlay: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

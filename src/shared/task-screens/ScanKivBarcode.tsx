@@ -6,11 +6,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Barcode, BarcodeType } from '~/platform/barcode-reader/barcode';
-import { Camera } from '~/platform/camera/Camera';
 import { promptForText } from '~/platform/dialogs';
 import { settings } from '~/platform/settings';
 import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermissions';
 import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
+import { LiveCamera } from '~/shared/camera/LiveCamera';
 import { FakeScanButton } from '~/shared/food/barcodes/FakeScanButton';
 import { Viewfinder } from '~/shared/food/barcodes/Viewfinder';
 import '~/translations/en/task-screens';
@@ -87,13 +87,10 @@ export function ScanKivBarcode({
   return (
     <View style={styles.scanner}>
       {hasCameraPermission && isFocused ? (
-        <Camera
-          barcodeTypes={kitBarcodeTypes}
-          onBarcode={isScanning ? takeBarcode : undefined}
-          style={StyleSheet.absoluteFill}
-        />
+        <LiveCamera barcodeTypes={kitBarcodeTypes} onBarcode={isScanning ? takeBarcode : undefined}>
+          <Viewfinder />
+        </LiveCamera>
       ) : null}
-      {hasCameraPermission ? <Viewfinder /> : null}
       {hasCameraPermission || requestInProgress ? null : <AllowCameraPermissions />}
       {hasCameraPermission ? (
         <View style={[styles.titles, { paddingTop: top + DSGrid[80] }]}>

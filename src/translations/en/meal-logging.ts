@@ -48,6 +48,11 @@ const mealLogging = {
       'open-settings': 'Open settings',
       'open-settings-accessibility-hint': 'Navigates away from the KIV app and opens your device settings',
     },
+    'not-started': {
+      title: 'The camera didn’t start',
+      body: 'Another app may be using it. Close that one, then try again.',
+      'try-again': 'Try again',
+    },
     retake: 'Retake photo',
     confirm: 'Confirm photo',
     'photo-library': 'Choose from your photos',

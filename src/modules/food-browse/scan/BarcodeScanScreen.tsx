@@ -16,7 +16,6 @@ import { CameraFailureCode } from '~/platform/camera/types';
 import { settings } from '~/platform/settings';
 import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermissions';
 import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
-import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { onPressFakeScan } from '~/shared/food/barcodes/fake-scan';
 import { FakeScanButton } from '~/shared/food/barcodes/FakeScanButton';
 import { FoodBarcodeCamera } from '~/shared/food/barcodes/FoodBarcodeCamera';
@@ -27,7 +26,7 @@ import '~/translations/en/barcode-scan';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { ScanResult } from './ScanResult';
+import { ScanSheet } from './ScanSheet';
 import { useFoodScan } from './use-food-scan';
 
 /** Points the camera at a pack of food, and tells what it is. */
@@ -45,30 +44,29 @@ export function BarcodeScanScreen() {
           isScanning={!scan}
           onNewBarcode={({ data }) => void begin(data)}
           onFailure={({ code }) => code === CameraFailureCode.noBarcodes && void failToRead()}
-        />
-      ) : requestInProgress ? null : (
-        <AllowCameraPermissions />
-      )}
-      {!scan && (hasCameraPermission || requestInProgress) ? (
-        <View style={styles.overlay}>
-          {requestInProgress ? (
-            <DSRotatingLoader size="l" color="textInverse" />
-          ) : (
-            <View style={styles.hint}>
-              <DSText typography="p3Regular" color="textInverse">
-                {t('barcode-scan.scan-barcode')}
-              </DSText>
+        >
+          {scan ? null : (
+            <View style={styles.overlay}>
+              <View style={styles.hint}>
+                <DSText typography="p3Regular" color="textInverse">
+                  {t('barcode-scan.scan-barcode')}
+                </DSText>
+              </View>
+              {settings.isEndToEndTest ? (
+                <FakeScanButton onPress={() => onPressFakeScan(({ data }) => void begin(data))} />
+              ) : null}
             </View>
           )}
-          {settings.isEndToEndTest ? (
-            <FakeScanButton onPress={() => onPressFakeScan(({ data }) => void begin(data))} />
-          ) : null}
+        </FoodBarcodeCamera>
+      ) : requestInProgress ? (
+        <View style={styles.overlay}>
+          <DSRotatingLoader size="l" color="textInverse" />
         </View>
-      ) : null}
+      ) : (
+        <AllowCameraPermissions />
+      )}
       <Header />
-      <BottomModal isOpen={scan !== undefined} setIsOpen={end}>
-        {scan ? <ScanResult scan={scan} onClose={end} /> : null}
-      </BottomModal>
+      {scan ? <ScanSheet scan={scan} onClose={end} /> : null}
     </View>
   );
 }

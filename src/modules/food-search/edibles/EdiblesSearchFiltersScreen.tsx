@@ -1,18 +1,9 @@
-import {
-  DSButton,
-  DSChipGroup,
-  DSGrid,
-  DSRow,
-  DSScreen,
-  DSSpacer,
-  DSTextBlock,
-  DSTopNavigation,
-} from 'design-system';
 import type { DSChipGroupHandle } from 'design-system/blocks/controls/DSChipGroup';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { isFilterDisplayableForCategory } from '~/domain/meal/edibles-filters';
+import { FilterChipGroup } from '~/shared/filters/FilterChipGroup';
+import { FiltersScreenFrame } from '~/shared/filters/FiltersScreenFrame';
 import { selectResultsShippedAtDateUTRS } from '~/store/slices/auth-selectors';
 import {
   initialFilters,
@@ -62,50 +53,28 @@ export function EdiblesSearchFiltersScreen() {
       : t('eatables-search.filter-screen-title');
 
   return (
-    <DSScreen
-      backgroundColor="surfaceSecondary"
-      stickyHeader={<DSTopNavigation colorVariant="transparent" title={title} close={close} />}
-      stickyFooter={
-        <DSRow style={styles.footer}>
-          {count > 0 ? (
-            <View style={styles.button}>
-              <DSButton
-                size="xl"
-                variant="tertiary"
-                text={t('eatables-search.clear-filter')}
-                onPress={clearAll}
-              />
-            </View>
-          ) : null}
-          <View style={styles.button}>
-            <DSButton
-              size="xl"
-              variant="primary"
-              text={t('eatables-search.confirm-filter')}
-              onPress={close}
-            />
-          </View>
-        </DSRow>
-      }
+    <FiltersScreenFrame
+      title={title}
+      onClose={close}
+      clear={count > 0 ? { text: t('eatables-search.clear-filter'), onPress: clearAll } : undefined}
+      confirm={{ text: t('eatables-search.confirm-filter'), onPress: close }}
     >
-      <DSSpacer size={DSGrid[24]} orientation="column" />
       {groups
         .filter(({ values }) => values.length > 0)
         .map(({ kind, title: titleOfGroup, values }) => (
-          <FilterChipGroup key={kind} kind={kind} title={titleOfGroup()} values={values} />
+          <GroupOfKind key={kind} kind={kind} title={titleOfGroup()} values={values} />
         ))}
-      <DSSpacer size={DSGrid[20]} orientation="column" />
-    </DSScreen>
+    </FiltersScreenFrame>
   );
 }
 
-interface FilterChipGroupProps {
+interface GroupProps {
   kind: FilterKind;
   title: string;
   values: EdiblesFilter[];
 }
 
-function FilterChipGroup({ kind, title, values }: FilterChipGroupProps) {
+function GroupOfKind({ kind, title, values }: GroupProps) {
   const dispatch = useAppDispatch();
   const { trackSearchFiltersUpdated } = useEdiblesSearchTracking();
   const chosen = chosenOfKind(useAppSelector(selectEdiblesSearchFilters), kind);
@@ -122,24 +91,14 @@ function FilterChipGroup({ kind, title, values }: FilterChipGroupProps) {
     trackSearchFiltersUpdated('filter_overlay', filters);
   };
   return (
-    <View style={styles.group}>
-      <DSTextBlock size="M" title={title} />
-      <DSChipGroup
-        innerRef={chips}
-        chipData={values}
-        size="M"
-        unselectedColor="surfacePrimary"
-        initialSelection={chosen}
-        multipleSelection={!isSingleChoice(kind)}
-        chipTitle={titleOfFilter}
-        onChipSelectionChange={change}
-      />
-    </View>
+    <FilterChipGroup
+      innerRef={chips}
+      title={title}
+      chipData={values}
+      initialSelection={chosen}
+      multipleSelection={!isSingleChoice(kind)}
+      chipTitle={titleOfFilter}
+      onChipSelectionChange={change}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  footer: { gap: DSGrid[12] },
-  button: { flex: 1 },
-  group: { gap: DSGrid[16], marginBottom: DSGrid[40] },
-});

@@ -2,6 +2,7 @@ import { DSButton, DSColors, DSColumn, DSDefaultScreenHorizontalPadding, DSGrid 
 import { StyleSheet } from 'react-native';
 
 import { MealTypePickerModal } from '~/shared/meal-time/MealTypePickerModal';
+import { getMealType } from '~/shared/meal-time/picker-intention';
 import { rawMealLoggingMealType } from '~/store/slices/meal-logging';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
@@ -18,8 +19,7 @@ interface Props {
 }
 
 export function AddMealCTA({ saving, isUpdatingExistingMeal, handleOnCancel }: Props) {
-  const type = useAppSelector(rawMealLoggingMealType);
-  if (!type) return null;
+  const type = getMealType('edit-unsaved', useAppSelector(rawMealLoggingMealType));
   const kind = isUpdatingExistingMeal ? 'update' : 'save';
   return (
     <DSColumn style={styles.foot}>

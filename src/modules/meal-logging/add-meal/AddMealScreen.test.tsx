@@ -100,6 +100,17 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   expect(await mealsOfToday(store)).toEqual([expect.objectContaining({ name: 'Warm oats' })]);
 });
 
+test('a meal that nobody has given a type or a time asks for both before it is stored', async () => {
+  const { store } = await startBackend('rosa');
+  store.dispatch(setViewMeal(new Meal({ dishes: [breakfast] }).serialize()));
+  await open(store);
+  await userEvent.click(await screen.findByTestId('add-meal-sticky-cta'));
+  await userEvent.click(await screen.findByLabelText('Dinner'));
+  await userEvent.click(screen.getByText('Save'));
+  await screen.findByText('HomeTabs');
+  expect(await mealsOfToday(store)).toEqual([expect.objectContaining({ meal_type: 'Dinner' })]);
+});
+
 test('a saved meal is changed in its place, and only when something changed', async () => {
   const { store } = await startBackend('rosa');
   const id = `rosa-lunch-${getLocalDateFromDate(subDays(new Date(), 1))}`;

@@ -72,13 +72,16 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
   const save = async () => {
     takeInName();
     const { meal, hasUpdatedMealTiming } = getState().mealLogging;
-    if (!meal) return;
+    if (!meal) return tell(t('add-meal-screen.not-edited-message'));
     let saved: ServerMeal | undefined;
     try {
       saved = await dispatch(findSavedMeal(meal.id));
       if (!hasExistingMealBeenEdited(saved, meal)) return tell(t('add-meal-screen.not-edited-message'));
       if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
-      const isTimeKnown = saved || hasUpdatedMealTiming || isToday(newDateWithArgs(meal.start_at));
+      const isTimeKnown =
+        meal.meal_type &&
+        meal.start_at &&
+        (saved || hasUpdatedMealTiming || isToday(newDateWithArgs(meal.start_at)));
       if (!isTimeKnown && !(await letChooseTime())) return;
       const mealId = await dispatch(saveMeal({ saved, foodsTab: params?.foodsTabContextValues }));
       finish(mealId, getState().mealLogging.meal?.meal_type, !saved);

@@ -37,7 +37,7 @@ export function ComposableDishList({ onAddItemIntended }: { onAddItemIntended: O
 
   const openDish = dishes.find(({ created_from_recipe_id }) => !created_from_recipe_id);
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, count === 0 && styles.empty]}>
       {dishes.map((dish, index) => (
         <FadeIn key={dish.id}>
           <DishListItem
@@ -72,5 +72,7 @@ function useWholeDishes() {
 }
 
 const styles = StyleSheet.create({
+  // Nothing else stands between it and the picture.
+  empty: { paddingTop: DSGrid[16] },
   list: { gap: DSGrid[8], paddingBottom: DSGrid[16], paddingHorizontal: DSDefaultScreenHorizontalPadding },
 });

@@ -1,16 +1,6 @@
 import suggestFilter from 'assets/images/food-search/suggest-filter.png';
-import {
-  DSButton,
-  DSCard,
-  DSChipGroup,
-  DSGrid,
-  DSRow,
-  DSScreen,
-  DSTextBlock,
-  DSTopNavigation,
-} from 'design-system';
-import { use, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DSCard } from 'design-system';
+import { Fragment, use, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import {
@@ -20,6 +10,8 @@ import {
 } from '~/services/recipe-service/filter-vocabulary';
 import { allFoodPreferences } from '~/services/recipe-service/food-preferences';
 import { typeformURL } from '~/shared/browser/form-urls';
+import { FilterChipGroup } from '~/shared/filters/FilterChipGroup';
+import { FiltersScreenFrame } from '~/shared/filters/FiltersScreenFrame';
 import { recipeFilterAnalytics } from '~/shared/recipes/recipe-filter-analytics';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { useProfile } from '~/store/slices/auth-selectors';
@@ -66,56 +58,38 @@ export function RecipeBrowseFiltersScreen() {
     });
   };
   return (
-    <DSScreen
-      backgroundColor="surfaceSecondary"
-      stickyHeader={
-        <DSTopNavigation
-          colorVariant="transparent"
-          title={
-            count > 0
-              ? t('recipe-browse.filter-screen-title-with-count', { count })
-              : t('recipe-browse.filter-screen-title')
-          }
-          close={() => navigation.goBack()}
-        />
+    <FiltersScreenFrame
+      title={
+        count > 0
+          ? t('recipe-browse.filter-screen-title-with-count', { count })
+          : t('recipe-browse.filter-screen-title')
       }
-      stickyFooter={
-        <DSRow style={styles.buttons}>
-          {count > 0 ? (
-            <View style={styles.button}>
-              <DSButton variant="tertiary" size="xl" text={t('recipe-browse.clear-filter')} onPress={clear} />
-            </View>
-          ) : null}
-          <View style={styles.button}>
-            <DSButton
-              variant="primary"
-              size="xl"
-              text={t('recipe-browse.confirm-filter')}
-              onPress={confirm}
-            />
-          </View>
-        </DSRow>
-      }
+      onClose={() => navigation.goBack()}
+      clear={count > 0 ? { text: t('recipe-browse.clear-filter'), onPress: clear } : undefined}
+      confirm={{ text: t('recipe-browse.confirm-filter'), onPress: confirm }}
     >
-      <View key={timesCleared} style={styles.groups}>
+      <Fragment key={timesCleared}>
         <FilterChipGroup
           title={t('recipe-browse.nutrition-tag.title')}
           chipData={nutritionTags}
           initialSelection={filter.nutritionTags}
-          canMultiSelect
+          chipTitle={titleOfTag}
+          multipleSelection
           onChipSelectionChange={(tags) => change({ nutritionTags: tags })}
         />
         <FilterChipGroup
           title={t('recipe-browse.meal-category.title')}
           chipData={mealCategories}
           initialSelection={filter.mealCategories}
-          canMultiSelect
+          chipTitle={titleOfTag}
+          multipleSelection
           onChipSelectionChange={(categories) => change({ mealCategories: categories })}
         />
         <FilterChipGroup
           title={t('recipe-browse.food-preference.title')}
           chipData={allFoodPreferences}
           initialSelection={filter.foodPreference ? [filter.foodPreference] : []}
+          chipTitle={titleOfTag}
           onChipSelectionChange={([foodPreference]) => change({ foodPreference })}
         />
         <FilterChipGroup
@@ -136,36 +110,7 @@ export function RecipeBrowseFiltersScreen() {
             navigation.push('FeedbackForm', { typeformUrl: typeformURL(SUGGESTION_FORM_ID, profile) })
           }
         />
-      </View>
-    </DSScreen>
+      </Fragment>
+    </FiltersScreenFrame>
   );
 }
-
-interface GroupProps {
-  title: string;
-  chipData: readonly string[];
-  initialSelection?: string[];
-  canMultiSelect?: boolean;
-  chipTitle?: (key: string) => string;
-  onChipSelectionChange: (keys: string[]) => void;
-}
-
-const FilterChipGroup = ({ title, canMultiSelect = false, chipTitle = titleOfTag, ...group }: GroupProps) => (
-  <View style={styles.group}>
-    <DSTextBlock size="M" title={title} />
-    <DSChipGroup
-      {...group}
-      size="M"
-      unselectedColor="surfacePrimary"
-      multipleSelection={canMultiSelect}
-      chipTitle={chipTitle}
-    />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  button: { flex: 1 },
-  buttons: { gap: DSGrid[12] },
-  group: { gap: DSGrid[16] },
-  groups: { gap: DSGrid[40], paddingTop: DSGrid[24] },
-});

@@ -1,9 +1,9 @@
-import { useEffect, useRef, type Ref } from 'react';
+import { useEffect, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Barcode } from '~/platform/barcode-reader/barcode';
-import { Camera } from '~/platform/camera/Camera';
 import type { CameraFailure, CameraHandle } from '~/platform/camera/types';
+import { LiveCamera } from '~/shared/camera/LiveCamera';
 
 import { foodBarcodeTypes, isReadable } from './food-barcode';
 import { Viewfinder } from './Viewfinder';
@@ -18,10 +18,12 @@ interface Props {
   /** Whoever takes a barcode stops the scanning while dealing with it. */
   onNewBarcode: (barcode: Barcode) => void;
   onFailure?: (failure: CameraFailure) => void;
+  /** Drawn over the picture. */
+  children?: ReactNode;
 }
 
 /** The camera's picture with a frame to aim with, looking for the barcodes of foods. */
-export function FoodBarcodeCamera({ ref, isOn, isScanning, onNewBarcode, onFailure }: Props) {
+export function FoodBarcodeCamera({ ref, isOn, isScanning, onNewBarcode, onFailure, children }: Props) {
   const last = useRef({ data: '', restsUntil: 0 });
   useEffect(() => {
     if (isScanning) last.current.restsUntil = Date.now() + REST_MS;
@@ -37,14 +39,15 @@ export function FoodBarcodeCamera({ ref, isOn, isScanning, onNewBarcode, onFailu
   if (!isOn) return null;
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Camera
+      <LiveCamera
         ref={ref}
         barcodeTypes={foodBarcodeTypes}
         onBarcode={isScanning ? takeBarcode : undefined}
         onFailure={onFailure}
-        style={StyleSheet.absoluteFill}
-      />
-      <Viewfinder />
+      >
+        <Viewfinder />
+        {children}
+      </LiveCamera>
     </View>
   );
 }
