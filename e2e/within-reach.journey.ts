@@ -8,7 +8,7 @@ import { openApp, type Scope } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
-  navigationRef: { navigate: (name: string) => void };
+  navigationRef: { navigate: (name: string, params?: object) => void };
   setFontScale: (scale: number) => void;
 };
 
@@ -19,12 +19,18 @@ const findFaults = (page: Page) =>
       element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true], [inert]');
     const describe = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
     const faults: string[] = [];
+    /** The browser brings in sideways what no finger can. */
+    const wasMovedIntoView = (element: Element | null): boolean =>
+      element !== null &&
+      ((element.scrollLeft !== 0 && getComputedStyle(element).overflowX === 'hidden') ||
+        wasMovedIntoView(element.parentElement));
 
     const controls = '[role=button], [role=tab], [role=radio], [role=link], button, input, textarea';
     for (const control of document.querySelectorAll(controls)) {
       if (!isOpen(control)) continue;
       if (!describe(control) && !control.closest('label')) faults.push(`no name: ${control.outerHTML}`);
       control.scrollIntoView({ block: 'center' });
+      if (wasMovedIntoView(control)) faults.push(`outside: "${describe(control)}"`);
       const { x, y, width, height } = control.getBoundingClientRect();
       const top = document.elementFromPoint(x + width / 2, y + height / 2)?.closest(controls);
       if (top && !control.contains(top) && !top.contains(control)) {
@@ -71,7 +77,15 @@ for (const { name, viewport, fontScale } of windows) {
         await check(screen);
       }
     };
-    return { page, check, checkScreens };
+    const checkInSearch = async (screen: string, button: string, params?: object) => {
+      await page.evaluate((place) => journeyHandle.navigationRef.navigate('SearchStack', place), {
+        screen,
+        params,
+      });
+      await page.getByRole('button', { name: button }).filter({ visible: true }).last().waitFor();
+      await check(screen);
+    };
+    return { page, check, checkScreens, checkInSearch };
   }
 
   test(`on ${name} everything has a name, can be read and can be pressed`, async (t) => {
@@ -86,7 +100,8 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByTestId('email-login-button').click();
     await page.getByRole('button', { name: 'Home tab' }).waitFor();
     await check('Home');
-    await checkScreens('PlantsCounter', 'ScoreExplanation', 'Capture');
+    await checkScreens('PlantsCounter', 'ScoreExplanation', 'StreakHistory', 'LevelProgressSummary');
+    await checkScreens('LearningContent', 'Legals', 'UGCInfo', 'Capture');
   });
 
   test(`on ${name} paying members can read and press all about their account`, async (t) => {
@@ -95,5 +110,15 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByRole('tab', { name: 'Diary' }).waitFor();
     await checkScreens('UserSettings', 'Membership', 'Payments', 'CheckNotifications');
     await checkScreens('YourGutHealth', 'YourBacteria', 'ResultsTimeline', 'BloodSugarPlaybackCarousel');
+  });
+
+  test(`on ${name} members can read and press all of a recipe`, async (t) => {
+    const { page, checkInSearch } = await openWindow(t);
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab', { name: 'Diary' }).waitFor();
+    await checkInSearch('RecipeDetails', 'Add to diary', { recipeId: 'three-bean-chilli' });
+    await checkInSearch('UpdatedCustomRecipeEdit', 'Add a photo', { isNewRecipe: true });
+    await checkInSearch('ImportRecipe', 'Import a web recipe');
+    await checkInSearch('RecipeBrowseFilters', 'See results');
   });
 }
