@@ -3,8 +3,8 @@ import { findBrowser } from '../scripts/find-browser.mjs';
 
 import { measureBackend } from './backend.ts';
 import { buildBenchPages, buildEmptyApp } from './build-pages.ts';
-import { isMissed, printFigures, type Figure } from './figures.ts';
 import { measureCommunity } from './community.ts';
+import { isMissed, printFigures, type Figure } from './figures.ts';
 import { measureLists } from './lists.ts';
 import { measurePhoto } from './photo.ts';
 import { measurePresses } from './presses.ts';

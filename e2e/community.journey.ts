@@ -89,3 +89,30 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await openClub(rosa, 'A happier gut');
   await says(rosa, 'Removed according to').waitFor();
 });
+
+test('a coach passes on the link to a post, which opens it, and removes the post', async (t) => {
+  const { page } = await openApp(t, { permissions: ['clipboard-read', 'clipboard-write'] });
+  await signIn(page, 'stella@kiv.test');
+  await openClub(page, 'A happier gut');
+  await says(page, 'Two weeks of a spoonful').click();
+  const menu = page.getByRole('button', { name: 'More options' }).filter({ visible: true }).first();
+  const openMenu = async () => {
+    await says(page, 'Post by Rosa').waitFor();
+    await menu.click();
+  };
+  await openMenu();
+  await says(page, 'Get link').click();
+  await says(page, 'Link copied to clipboard').waitFor();
+  await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
+
+  await openMenu();
+  await says(page, 'Delete post').click();
+  await button(page, 'Delete').click();
+  await says(page, 'The post has been deleted').waitFor();
+  await page.goBack();
+  await button(page, 'Add post').waitFor();
+  await says(page, 'Two weeks of a spoonful').waitFor({ state: 'detached' });
+  await page.goBack();
+  await says(page, 'My communities').waitFor();
+  await says(page, 'Two weeks of a spoonful').waitFor({ state: 'detached' });
+});

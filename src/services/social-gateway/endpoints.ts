@@ -147,7 +147,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           headers: headersOf(attempt),
           form,
         })),
-        invalidatesTags: [allPosts],
+        invalidatesTags: [allPosts, groupsJoined],
       }),
       editPost: build.mutation<CommunityPost, { postId: string; editPostRequest: PostChange }>({
         queryFn: sendForm(({ postId, editPostRequest: form }) => ({
@@ -159,7 +159,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       }),
       deletePost: build.mutation<unknown, { postId: string }>({
         query: ({ postId }) => ({ url: postAt(postId), method: 'DELETE' }),
-        invalidatesTags: (_answer, _error, { postId: id }) => [allPosts, { type: posts, id }],
+        invalidatesTags: (_answer, _error, { postId: id }) => [allPosts, groupsJoined, { type: posts, id }],
       }),
       movePost: build.mutation<unknown, { postId: string; movePostRequest: { group_id: string } }>({
         query: ({ postId, movePostRequest: body }) => ({

@@ -11,6 +11,10 @@ const npsSurvey = {
     'recommend-max': '10 = Extremely',
     'free-text-changes': 'What changes would we need to make for you to give us a 9 or 10 rating?',
     'free-text-response': 'Write your response here',
+    'insights-banner-title': 'Have you received your insights reports?',
+    'insights-banner-text': 'Tell us what you think of them',
+    'mature-banner-title': 'How are you finding KIV so far?',
+    'mature-banner-text': 'Tap to let us know',
     thanks: 'Thank you for your feedback.',
   },
 } as const;

@@ -4,7 +4,6 @@ import {
   DSColumn,
   DSDivider,
   DSGrid,
-  DSRoundButton,
   DSText,
   DSTextBlock,
   Touchable,
@@ -18,6 +17,8 @@ import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
+
+import { SheetCloseRow } from '../SheetCloseRow';
 
 declare module '~/shared/app-modal/modal-requests' {
   interface AppModalInputs {
@@ -41,15 +42,7 @@ export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'
 
   return (
     <DSColumn style={styles.sheet}>
-      <View style={styles.close}>
-        <DSRoundButton
-          variant="quinary"
-          size="m"
-          iconName="CloseSmall"
-          accessibilityLabel={t('community.reaction.close')}
-          onPress={onClose}
-        />
-      </View>
+      <SheetCloseRow onClose={onClose} />
       <DSTextBlock
         size="L"
         isCentered
@@ -89,7 +82,6 @@ export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'
 
 const styles = StyleSheet.create({
   chosen: { backgroundColor: DSColors.surfaceTertiary },
-  close: { alignItems: 'flex-end' },
   club: { padding: DSGrid[12] },
   list: { maxHeight: 200 },
   sheet: { gap: DSGrid[16], paddingVertical: DSGrid[16] },

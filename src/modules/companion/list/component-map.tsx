@@ -1,13 +1,14 @@
 import type { FunctionComponent } from 'react';
 
 import { CompanionAcademyArticles } from '../articles/CompanionAcademyArticles';
-import { CompanionCommunityGroupsBanner, CompanionPlenta, CompanionReferralBanner } from '../cards/banners';
+import { CompanionCommunityGroupsBanner, CompanionPlenta } from '../cards/banners';
 import { CompanionBloodSugarExperiments } from '../cards/CompanionBloodSugarExperiments';
 import { CompanionDayScore } from '../cards/CompanionDayScore';
 import { CompanionFoundationsNotStarted } from '../programs/CompanionFoundationsNotStarted';
 import { CompanionLessons } from '../cards/CompanionLessons';
 import { CompanionProgramStarted } from '../programs/CompanionProgramStarted';
 import { CompanionProgramNotStartedCard } from '../programs/ProgramIntroductionCard';
+import { CompanionSurveyOrReferral } from '../cards/CompanionSurveyOrReferral';
 import { CompanionTask } from '../cards/CompanionTask';
 import {
   CompanionAllResultsReady,
@@ -62,7 +63,7 @@ export const companionListComponentsMap: Readonly<Record<string, Entry>> = {
   MICROBIOME_RESULTS_READY: card(CompanionMicrobiomeResultsReady),
   PERSONALISED_RECIPES: rail('RECIPE', CompanionPersonalisedRecipes),
   RECIPE_VIDEOS: rail('RECIPE', CompanionInstagramRecipes),
-  REFER_FRIENDS: card(CompanionReferralBanner),
+  REFER_FRIENDS: card(CompanionSurveyOrReferral),
   RESULTS_READY: card(CompanionAllResultsReady),
   RETESTING_KIT_IN_TRANSIT: card(CompanionRetestAnnouncement),
   TASK: { component: CompanionTask, componentType: 'vertical_list' },

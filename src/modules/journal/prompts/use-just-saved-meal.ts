@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 
-/** Whether today's meals have grown by one since the diary was opened. */
+/** Whether today's meals have grown by one since the diary was opened. A first one that is there already counts, too. */
 export function useJustSavedMeal() {
   const [today] = useState(() => new Date());
   const { data } = useGetMealsForDateQuery(today);
-  const count = data?.length;
+  const count = data?.length ?? 0;
   const [lastCount, setLastCount] = useState(count);
   const [justSavedMeal, setJustSavedMeal] = useState(false);
   if (count !== lastCount) {
     setLastCount(count);
-    if (lastCount !== undefined && count === lastCount + 1) setJustSavedMeal(true);
+    if (count === lastCount + 1) setJustSavedMeal(true);
   }
   return { justSavedMeal, resetJustSavedMeal: () => setJustSavedMeal(false) };
 }

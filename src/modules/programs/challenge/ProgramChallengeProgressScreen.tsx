@@ -1,18 +1,17 @@
 import { DSButton, DSGrid, DSRenderHtml, DSRoundButton, DSText, FadeIn } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import { isLockedForToday } from '~/shared/programs/challenge-progress';
 import { ProgramChallengeProgressInfo } from '~/shared/programs/ProgramChallengeProgressInfo';
-import { selectTaskById } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { ProgramSheetScreen } from '../ProgramSheetScreen';
+import { useRouteTask } from '../use-route-task';
 import { useTaskEvents } from '../use-task-events';
 import { useChallengeAction } from './challenge-actions';
 import { ChallengeHistory } from './ChallengeHistory';
@@ -22,7 +21,7 @@ export function ProgramChallengeProgressScreen() {
   const { levelId, taskId } = useAppRoute<'ProgramChallengeProgress'>().params;
   const navigation = useAppNavigation();
   const { openModal } = useAppModal();
-  const task = useSelector(selectTaskById(levelId, taskId));
+  const task = useRouteTask({ levelId, taskId });
   const challenge = task?.taskType === 'CHALLENGE' ? task : undefined;
   const track = useTaskEvents({
     levelId,

@@ -11,15 +11,14 @@ import {
 } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { markProgramTaskComplete } from '~/services/programs/update-user-program';
-import { selectTaskById } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+import { useRouteTask } from '../use-route-task';
 import { useTaskEvents } from '../use-task-events';
 
 /** What to keep in mind of a lesson, and its end. */
@@ -27,7 +26,7 @@ export function ProgramLessonTakeawayScreen() {
   const { params } = useAppRoute<'ProgramLessonTakeaway'>();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const task = useSelector(selectTaskById(params.levelId, params.taskId));
+  const task = useRouteTask(params);
   const track = useTaskEvents({
     levelId: params.levelId,
     taskType: task?.taskType,

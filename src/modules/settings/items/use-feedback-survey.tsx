@@ -1,8 +1,4 @@
-import { useState } from 'react';
-
-import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
-import { useShouldShowNps } from '~/shared/test-programme/nps-survey/use-should-show-nps';
-import type { NpsType } from '~/store/slices/nps';
+import { useOfferedSurvey } from '~/shared/test-programme/nps-survey/use-offered-survey';
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
@@ -10,23 +6,12 @@ import type { MenuItem } from '../SettingsMenuBlock';
 
 /** The row that opens a survey when one is due, and the survey itself, which outlasts its row. */
 export function useFeedbackSurvey() {
-  const { npsType } = useShouldShowNps();
-  const [openedType, setOpenedType] = useState<NpsType>();
-  const [isOpen, setIsOpen] = useState(false);
-
+  const { npsType, openSurvey, survey } = useOfferedSurvey();
   const row: MenuItem = {
     iconName: 'ProfileInfoPath',
     textLabel: t('user-settings.complete-feedback-survey'),
     option: 'complete_feedback_survey',
-    onPress: () => {
-      setOpenedType(npsType);
-      setIsOpen(true);
-    },
+    onPress: openSurvey,
   };
-  return {
-    feedback: npsType ? [row] : [],
-    survey: openedType ? (
-      <NPSModal key={openedType} type={openedType} isVisible={isOpen} dismissModal={() => setIsOpen(false)} />
-    ) : null,
-  };
+  return { feedback: npsType ? [row] : [], survey };
 }

@@ -1,3 +1,4 @@
+import { FadeIn } from 'design-system';
 import { useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -60,25 +61,27 @@ export function NPSModal({ isVisible, type, dismissModal }: Props) {
   };
 
   const buttonLabel = t('nps-survey.submit');
+  const question =
+    section === 'free_text' ? (
+      <NPSFreeText
+        title={t('nps-survey.free-text-changes')}
+        placeholder={t('nps-survey.free-text-response')}
+        buttonLabel={buttonLabel}
+        maxLength={LONGEST_SUGGESTION}
+        onSubmit={(suggestions) => confirm({ suggestions })}
+      />
+    ) : section ? (
+      <NPSQuestion
+        title={t(scaleQuestions[section].title)}
+        minLabel={t(scaleQuestions[section].minLabel)}
+        maxLabel={t(scaleQuestions[section].maxLabel)}
+        buttonLabel={buttonLabel}
+        onConfirm={(value) => confirm({ [scaleQuestions[section].answer]: value })}
+      />
+    ) : null;
   return (
     <BottomModal isOpen={isVisible} setIsOpen={leave}>
-      {section === 'free_text' ? (
-        <NPSFreeText
-          title={t('nps-survey.free-text-changes')}
-          placeholder={t('nps-survey.free-text-response')}
-          buttonLabel={buttonLabel}
-          maxLength={LONGEST_SUGGESTION}
-          onSubmit={(suggestions) => confirm({ suggestions })}
-        />
-      ) : section ? (
-        <NPSQuestion
-          title={t(scaleQuestions[section].title)}
-          minLabel={t(scaleQuestions[section].minLabel)}
-          maxLabel={t(scaleQuestions[section].maxLabel)}
-          buttonLabel={buttonLabel}
-          onConfirm={(value) => confirm({ [scaleQuestions[section].answer]: value })}
-        />
-      ) : null}
+      {section === 'satisfaction' ? question : <FadeIn key={section}>{question}</FadeIn>}
     </BottomModal>
   );
 }

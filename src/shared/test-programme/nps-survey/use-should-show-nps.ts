@@ -18,11 +18,13 @@ export function useShouldShowNps(): { npsType?: NpsType } {
   const { completedEvents: events } = useParticipantEvents();
   const { activeTestConfig: activeTest } = useTestConfig(now);
 
-  // Later surveys count their days from the first look at them after the results.
-  const isFirstLook = hasResults && !recorded.logInAfterResultsDate;
+  const npsType = findDueSurvey({ recorded, studyStartedAt, activeTest, events, now });
+
+  // Later surveys count their days from the first look after the results at which no earlier one is due.
+  const isFirstLook = hasResults && !npsType && !recorded.logInAfterResultsDate;
   useEffect(() => {
     if (isFirstLook) dispatch(setLogInAfterResults(now.toISOString()));
   }, [dispatch, isFirstLook, now]);
 
-  return { npsType: findDueSurvey({ recorded, studyStartedAt, activeTest, events, now }) };
+  return { npsType };
 }

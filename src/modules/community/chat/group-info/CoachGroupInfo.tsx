@@ -1,14 +1,14 @@
-import { DSColumn, DSDivider, DSGrid, DSRoundButton, DSRow, DSText } from 'design-system';
+import { DSColumn, DSDivider, DSGrid, DSRow, DSText } from 'design-system';
 import { formatDistanceToNow } from 'date-fns';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { copyText } from '~/platform/clipboard';
 import type { ChatChannelMember } from '~/shared/community-chat/chat-records';
-import '~/translations/en/community';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { CommunityAvatar } from '../../posts/CommunityAvatar';
+import { SheetCloseRow } from '../../SheetCloseRow';
 import { ChatUserTypeTag } from '../ChatUserTypeTag';
 import type { GroupInfoProps } from './CommunityChatGroupInfo';
 import { nameOf, useMemberTag } from './use-member-tag';
@@ -17,15 +17,7 @@ const copy = (text: string) => void copyText(text).catch(() => undefined);
 
 export const CoachGroupInfo = ({ title, members, onClose }: GroupInfoProps) => (
   <DSColumn style={styles.page}>
-    <View style={styles.close}>
-      <DSRoundButton
-        variant="quinary"
-        size="m"
-        iconName="CloseSmall"
-        accessibilityLabel={t('community.reaction.close')}
-        onPress={onClose}
-      />
-    </View>
+    <SheetCloseRow onClose={onClose} />
     <DSText typography="lotaH6Regular" textAlign="center" onPress={() => copy(title)}>
       {title}
     </DSText>
@@ -75,7 +67,6 @@ function DetailedMember({ member }: { member: ChatChannelMember }) {
 }
 
 const styles = StyleSheet.create({
-  close: { alignItems: 'flex-end' },
   details: { flex: 1 },
   line: { alignItems: 'center', gap: DSGrid[8], justifyContent: 'space-between' },
   list: { flexShrink: 1 },
