@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   content: { width: '100%' },
   picture: { alignSelf: 'stretch', maxWidth: '40%' },
   text: { flexShrink: 1, justifyContent: 'center', paddingVertical: DSGrid[16] },
-  textAlone: { marginRight: DSGrid[48] },
+  textAlone: { flexGrow: 1, marginRight: DSGrid[48] },
 });

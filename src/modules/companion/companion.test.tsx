@@ -43,6 +43,14 @@ test('a card that fails leaves the others', async () => {
   await waitFor(() => expect(screen.queryByText('ERROR')).toBeNull());
 });
 
+test('a survey that is due takes the place of the referral until it is answered', async () => {
+  await openTab('rosa', { home_cards: 'REFER_FRIENDS', member: 'rosa', study_day: '9' });
+  await userEvent.click(await screen.findByText('How are you finding KIV so far?'));
+  await userEvent.click(await screen.findByRole('radio', { name: '9' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Submit' }));
+  await screen.findByText('Share discount');
+});
+
 test('a day without tasks and a programme that can’t be loaded leave no empty cards', async () => {
   const home_cards = 'TASK,GUT_HEALTH_PROGRAM_NOT_STARTED_V2,PLENTA_BANNER,REFER_FRIENDS';
   await openTab('rosa', { home_cards, fault: '500', path: 'program-service' });
