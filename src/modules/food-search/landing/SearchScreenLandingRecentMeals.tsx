@@ -5,6 +5,7 @@ import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation } from '~/utils/navigation';
 
+import { ListMissing } from '../frame/ListMissing';
 import { FoodListItemLoading } from '../recents/FoodListItemLoading';
 import { RecentMealsListItem } from '../recents/RecentMealsListItem';
 import { RecentsEmptyState } from '../recents/RecentsEmptyState';
@@ -18,7 +19,11 @@ const PAGE_SIZE = 15;
 export function SearchScreenLandingRecentMeals() {
   const navigation = useSearchNavigation();
   const { selectedOption, selectedText, mealType, showOptions } = useRecentMealsOption();
-  const { currentData, isFetching } = useGetRecentMealsQuery({ limit: PAGE_SIZE, offset: 0, mealType });
+  const { currentData, isFetching, refetch } = useGetRecentMealsQuery({
+    limit: PAGE_SIZE,
+    offset: 0,
+    mealType,
+  });
   const selectMeal = useOnRecentMealSelected();
   const meals = currentData?.results ?? [];
   const hasMore = meals.length > MOST_RECENTS || currentData?.pageLength === PAGE_SIZE;
@@ -35,6 +40,9 @@ export function SearchScreenLandingRecentMeals() {
         <RecentMealsListItem key={meal.id} meal={meal} onPress={selectMeal} />
       ))}
       {!currentData && isFetching ? <FoodListItemLoading /> : null}
+      {!currentData && !isFetching ? (
+        <ListMissing isLoading={false} onTryAgain={() => void refetch()} />
+      ) : null}
       {currentData && meals.length === 0 ? (
         <RecentsEmptyState itemType="meals" filterOption={selectedOption} />
       ) : null}

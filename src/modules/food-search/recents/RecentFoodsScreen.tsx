@@ -5,6 +5,7 @@ import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 
+import { ListMissing } from '../frame/ListMissing';
 import { useSearchTerm } from '../frame/use-search-term';
 import { RecentListItem } from './RecentListItem';
 import { RecentsEmptyState } from './RecentsEmptyState';
@@ -16,7 +17,7 @@ const MOST_SHOWN = 200;
 /** All foods that the member ate lately. */
 export function RecentFoodsScreen() {
   const selectFood = useOnFoodSelected();
-  const { recentFoods, isLoading } = useRecentFoods();
+  const { recentFoods, isMissing, isLoading, tryAgain } = useRecentFoods();
   const term = useSearchTerm();
   const shown = selectSearchTermFilteredRecentIngredients(recentFoods, term).slice(0, MOST_SHOWN);
   const select = (food: RecentFood) => selectFood(food, 'recents');
@@ -32,7 +33,11 @@ export function RecentFoodsScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: DSGrid[16] }}
         ListEmptyComponent={
-          isLoading ? null : <RecentsEmptyState itemType="foods" isSearchActive={term !== ''} />
+          isMissing ? (
+            <ListMissing isLoading={isLoading} onTryAgain={tryAgain} />
+          ) : (
+            <RecentsEmptyState itemType="foods" isSearchActive={term !== ''} />
+          )
         }
       />
     </RecentsScreenFrame>

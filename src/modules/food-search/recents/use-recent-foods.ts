@@ -8,10 +8,10 @@ const noMeals: ServerMeal[] = [];
 
 /** What the member ate lately, each food with its latest amount. */
 export function useRecentFoods({ limit = 15 } = {}) {
-  const { data, isLoading } = useGetRecentMealsQuery({ limit });
+  const { data, isFetching, refetch } = useGetRecentMealsQuery({ limit });
   const meals = data?.results ?? noMeals;
   const recentFoods = useMemo(() => foodsOf(meals), [meals]);
-  return { recentFoods, isLoading, isEmpty: !isLoading && recentFoods.length === 0 };
+  return { recentFoods, isMissing: !data, isLoading: isFetching, tryAgain: () => void refetch() };
 }
 
 function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {
