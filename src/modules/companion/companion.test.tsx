@@ -51,12 +51,12 @@ test('a survey that is due takes the place of the referral until it is answered'
   await screen.findByText('Share discount');
 });
 
-test('a day without tasks and a programme that can’t be loaded leave no empty cards', async () => {
-  const home_cards = 'TASK,GUT_HEALTH_PROGRAM_NOT_STARTED_V2,PLENTA_BANNER,REFER_FRIENDS';
+test('a day without tasks and programmes that can’t be loaded leave no empty cards', async () => {
+  const home_cards =
+    'TASK,GUT_HEALTH_PROGRAM_NOT_STARTED_V2,KIV_FOUNDATIONS_PROGRAM_NOT_STARTED,PLENTA_BANNER';
   await openTab('rosa', { home_cards, fault: '500', path: 'program-service' });
   await screen.findByText('Support your gut');
-  await waitFor(() => expect(screen.queryByTestId('GUT_HEALTH_PROGRAM_NOT_STARTED_V2')).toBeNull());
-  expect(screen.queryByTestId('TASK')).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId(/PROGRAM|TASK/)).toBeNull());
 });
 
 test.each([

@@ -18,5 +18,8 @@ export function createWatchedValue<Value>(initial: Value) {
       watchers.forEach((watcher) => watcher());
     },
     useValue: () => useSyncExternalStore(watch, get),
+    /** What a component reads of the value: it is drawn anew only when that changes. */
+    usePart: <Part extends string | number | boolean>(read: (value: Value) => Part) =>
+      useSyncExternalStore(watch, () => read(value)),
   };
 }

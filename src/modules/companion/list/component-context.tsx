@@ -47,7 +47,7 @@ export const useCompanionComponent = () => use(CompanionComponentContext);
 
 export function useIsComponentInView(): boolean {
   const { companionComponent, visibleComponents } = useCompanionComponent();
-  return visibleComponents.useValue().has(companionComponent.name);
+  return visibleComponents.usePart((names) => names.has(companionComponent.name));
 }
 
 interface Props {

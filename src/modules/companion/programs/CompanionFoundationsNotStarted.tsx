@@ -22,6 +22,7 @@ import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/loca
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useCompanionComponent } from '../list/component-context';
+import { useLeaveListWhen } from '../list/display-context';
 
 interface Payload {
   programId: string;
@@ -37,7 +38,8 @@ export function CompanionFoundationsNotStarted() {
   const payload = useGetCompanionPayload<Payload>(companionComponent.name);
   const { programId = '', programInternalId: internalId = '', programVersion: version = '' } = payload ?? {};
   const locale = getSupportedLocaleStringFromCurrentLanguage();
-  const { data } = useGetProgramOverviewQuery({ id: programId, locale }, { skip: !programId });
+  const { data, isLoading } = useGetProgramOverviewQuery({ id: programId, locale }, { skip: !programId });
+  useLeaveListWhen(!data && !isLoading);
   const [enrol] = useEnrollUserToSpecificProgramVersionMutation();
   const isEnrolling = useRef(false);
 

@@ -1,5 +1,5 @@
 import { DSColors, DSGrid, DSHeader } from 'design-system';
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -50,7 +50,7 @@ export function RecipeRailGroup() {
   );
 }
 
-function RecipeRail({ rail, cards }: { rail: RailRecord; cards: RecipeCards }) {
+const RecipeRail = memo(function RecipeRail({ rail, cards }: { rail: RailRecord; cards: RecipeCards }) {
   const navigation = useAppNavigation();
   const railName = rail.rail_name;
   const railRank = Number(rail.rail_rank);
@@ -123,7 +123,7 @@ function RecipeRail({ rail, cards }: { rail: RailRecord; cards: RecipeCards }) {
       <Rail items={rail.recipes} renderItem={renderRecipe} onViewAll={openAll} onItemsViewed={reportViewed} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   block: {
