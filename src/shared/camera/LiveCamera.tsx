@@ -26,14 +26,15 @@ export function LiveCamera({ onFailure, children, ...camera }: Props) {
             {t('camera.not-started.body')}
           </DSText>
         </View>
-        <DSButton
-          variant="secondary"
-          size="m"
-          shouldFitContainer={false}
-          text={t('camera.not-started.try-again')}
-          onPress={() => setHasPicture(true)}
-          style={{ alignSelf: 'center' }}
-        />
+        <View>
+          <DSButton
+            variant="primary"
+            size="m"
+            shouldFitContainer={false}
+            text={t('camera.not-started.try-again')}
+            onPress={() => setHasPicture(true)}
+          />
+        </View>
       </View>
     );
   }

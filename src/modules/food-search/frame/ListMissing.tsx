@@ -15,16 +15,20 @@ export const ListMissing = ({ isLoading, onTryAgain }: Props) => (
     {isLoading ? (
       <KivActivityIndicator />
     ) : (
-      <DSButton
-        variant="tertiary"
-        size="l"
-        shouldFitContainer={false}
-        text={t('favourites.try-again')}
-        onPress={onTryAgain}
-        style={{ alignSelf: 'center' }}
-      />
+      <View style={styles.button}>
+        <DSButton
+          variant="tertiary"
+          size="l"
+          shouldFitContainer={false}
+          text={t('favourites.try-again')}
+          onPress={onTryAgain}
+        />
+      </View>
     )}
   </View>
 );
 
-const styles = StyleSheet.create({ centred: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center' },
+  centred: { flexGrow: 1, justifyContent: 'center' },
+});
