@@ -1,3 +1,7 @@
+import { addSampleMeals } from '../backend/data/sample-meals.ts';
+import type { Database } from '../backend/data/database.ts';
+import { participantEvents } from '../backend/data/participant-events.ts';
+import { addDays, dayOf } from '../backend/rules/days.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown } from '../e2e/support/slow-phone.ts';
@@ -5,9 +9,18 @@ import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
 const ROUNDS = 5;
+const TWO_YEARS = 730;
+const EVENTS = 5000;
 
-/** In the page: from the splash's last frame until the home screen shows its numbers and answers a press. */
-function watchArrival() {
+interface Arrival {
+  /** A control of the page: the splash has gone when it shows, and the page can be used when it answers a press. */
+  control: string;
+  /** What has to say something by then. */
+  content: string;
+}
+
+/** In the page: from the splash's last frame until the first screen says what it is for and answers a press. */
+function watchArrival({ control, content }: Arrival) {
   let splashEnd = 0;
   let isPressed: (() => boolean) | undefined;
 
@@ -15,7 +28,10 @@ function watchArrival() {
     element !== null && element.checkVisibility() && element.getBoundingClientRect().left < innerWidth;
 
   function press(button: Element) {
-    const look = () => getComputedStyle(button).backgroundColor;
+    const look = () => {
+      const { backgroundColor, opacity, transform } = getComputedStyle(button);
+      return `${backgroundColor} ${opacity} ${transform}`;
+    };
     const before = look();
     const touches = [new Touch({ identifier: 1, target: button })];
     button.dispatchEvent(new TouchEvent('touchstart', { bubbles: true, touches, changedTouches: touches }));
@@ -23,30 +39,69 @@ function watchArrival() {
   }
 
   function look(frameAt: number) {
-    const button = document.querySelector('[data-testid="log-button"]');
+    const button = document.querySelector(control);
     if (isInView(button)) isPressed ??= press(button);
     else splashEnd = frameAt;
 
-    const beans = document.querySelector('[aria-label^="Total beans"]');
-    const isUsable = isPressed?.() && isInView(beans) && beans.textContent !== '';
+    const text = document.querySelector(content);
+    const isUsable = isPressed?.() && isInView(text) && text.textContent !== '';
     if (isUsable) Object.assign(globalThis, { usableAfter: frameAt - splashEnd });
     else requestAnimationFrame(look);
   }
   requestAnimationFrame(look);
 }
 
-export const measureReturningMember = () =>
-  visit(async (scope): Promise<Figure[]> => {
-    const { page } = await openApp(scope);
-    await signIn(page, 'frank@kiv.test');
-    await page.getByTestId('log-button').waitFor();
+const measureArrival = (
+  name: string,
+  username: string,
+  arrival: Arrival,
+  addData?: (database: Database) => void,
+) =>
+  visit(async (scope): Promise<Figure> => {
+    const { page } = await openApp(scope, { addData });
+    await signIn(page, `${username}@kiv.test`);
+    await page.locator(arrival.control).first().waitFor();
     await slowDown(page);
-    await page.addInitScript(watchArrival);
+    await page.addInitScript(watchArrival, arrival);
     const times = [];
     for (let round = 0; round < ROUNDS; round += 1) {
       await page.reload();
       const time = await page.waitForFunction(() => (globalThis as { usableAfter?: number }).usableAfter);
       times.push((await time.jsonValue()) ?? Number.NaN);
     }
-    return [{ name: 'home usable after the splash', value: median(times), goal: 100, unit: 'ms' }];
+    return { name, value: median(times), goal: 100, unit: 'ms' };
   });
+
+/** Two years of meals, and more than anyone could do in the test programme. */
+const addHistory = (username: string) => (database: Database) => {
+  const today = dayOf(new Date(), 'UTC');
+  addSampleMeals(database, username, addDays(today, -TWO_YEARS), today);
+  for (let number = 0; number < EVENTS; number += 1) {
+    const measured_at = `${addDays(today, -(number % TWO_YEARS))}T09:00:00.000Z`;
+    participantEvents(database).save({
+      id: `${username}-event-${number}`,
+      username,
+      event_type: `EVENT_${number}`,
+      level: 0,
+      measured_at,
+      measured_at_tz: 'UTC',
+      test_configuration_id: null,
+      created_at: measured_at,
+    });
+  }
+};
+
+export const measureReturningMember = async (): Promise<Figure[]> => {
+  const home = { control: '[role="tab"]', content: '[data-testid="companion-screen-header"]' };
+  const diary = { control: '[role="tab"]', content: '[data-testid="day-picker"]' };
+  return [
+    await measureArrival('free member’s home', 'frank', {
+      control: '[data-testid="log-button"]',
+      content: '[aria-label^="Total beans"]',
+    }),
+    await measureArrival('paying member’s home', 'rosa', home),
+    await measureArrival('the same after two years', 'rosa', home, addHistory('rosa')),
+    await measureArrival('diary', 'paula', diary),
+    await measureArrival('the same after two years', 'paula', diary, addHistory('paula')),
+  ];
+};

@@ -7,6 +7,7 @@ import { serve, type ServerType } from '@hono/node-server';
 import { chromium, type BrowserContextOptions, type Page } from 'playwright-core';
 
 import { createBackend } from '../../backend/app.ts';
+import { openDatabase, transaction, type Database } from '../../backend/data/database.ts';
 
 /** Whoever starts something here says how it ends. A test ends it by itself. */
 export interface Scope {
@@ -18,6 +19,8 @@ interface Options extends BrowserContextOptions {
   browserArguments?: string[];
   /** Routes that nothing shows, and that the test presses for all that. */
   deadEnds?: readonly string[];
+  /** Gives the sample members more than they have. */
+  addData?: (database: Database) => void;
 }
 
 export interface RunningApp {
@@ -40,7 +43,7 @@ const SERVICES =
 /** Starts the built app with a backend of its own in a phone-sized browser; all of it ends with the scope. */
 export async function openApp(
   scope: Scope,
-  { browserArguments, deadEnds = [], ...options }: Options = {},
+  { browserArguments, deadEnds = [], addData, ...options }: Options = {},
 ): Promise<RunningApp> {
   const folder = mkdtempSync(join(tmpdir(), 'kiv-journey-'));
   let server: ServerType | undefined;
@@ -69,6 +72,11 @@ export async function openApp(
   };
 
   await startBackend();
+  if (addData) {
+    const database = openDatabase(join(folder, 'backend.sqlite'));
+    transaction(database, () => addData(database));
+    database.close();
+  }
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM,
     args: browserArguments,
