@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type Scope } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -84,7 +85,7 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   await quantity.fill('250');
   await button('Save quantity').click();
   await saveMeal.click();
-  await page.getByText(/ updated$/).waitFor();
+  await isTold(page, / updated$/);
   assert.equal((await diary.meals())[0]?.dishes[0]?.servings[0]?.quantity, '250');
 
   await food('Warm oats').click();

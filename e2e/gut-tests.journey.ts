@@ -7,6 +7,7 @@ import { Meal } from '~/domain/meal/meal';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
@@ -48,7 +49,7 @@ test('only the tube of this test leads on, whatever else is scanned first', asyn
 
   await control({ fault: '500', path: '/public/config/me', times: 1 });
   await button(page, 'Scan barcode').click();
-  await page.getByText('Network error').waitFor();
+  await isTold(page, 'Network error');
   await button(page, 'Scan barcode').click();
   await page.getByText("That's not your tube's barcode").waitFor();
   const scanNext = async (barcode: string) => {
@@ -84,7 +85,7 @@ test('a sample is recorded once, and returned once, though an answer is lost and
 
   await loseAnswer(page, '/participant-events/');
   await button(page, 'Confirm time').dblclick();
-  await page.getByText('Network error').waitFor();
+  await isTold(page, 'Network error');
   await button(page, 'Confirm time').dblclick();
   await openTask(page, /Return your stool sample/);
   await button(page, 'Mark this task as complete').dblclick();

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const improveTab = (page: Page) => page.getByRole('tab', { name: 'Improve' });
@@ -56,7 +57,7 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await leave('Select your focus areas');
   await control({ fault: 'offline', path: '/app/checkin/', times: 1 });
   await press(page, 'Confirm');
-  await page.getByText('Network error').waitFor();
+  await isTold(page, 'Network error');
   await press(page, 'Confirm');
   await page.getByText('This is your 2nd check in. Great work.').waitFor();
 

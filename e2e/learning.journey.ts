@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -19,7 +20,7 @@ test('a chapter is bought once, and each lesson that is mastered opens the next 
   await press(page, /Steady energy/);
   await page.getByText('Would you like to spend 3x avocados and unlock this chapter?').waitFor();
   await page.getByText('Let’s do it').dblclick();
-  await page.getByText('Sorry, something went wrong').waitFor();
+  await isTold(page, 'Sorry, something went wrong');
   await avocados(1).waitFor();
   await press(page, /Steady energy\s*Unlocked/);
 

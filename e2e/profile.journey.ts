@@ -1,6 +1,7 @@
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('a free member changes their name, tells what they think, and deletes the account', async (t) => {
@@ -12,7 +13,7 @@ test('a free member changes their name, tells what they think, and deletes the a
   await page.getByRole('textbox').first().fill('Francis');
   await control({ fault: '500', path: 'first_name', times: 1 });
   await press('Save');
-  await page.getByText('Your profile wasn’t updated. Please try again').waitFor();
+  await isTold(page, 'Your profile wasn’t updated. Please try again');
   await press('Save');
   await page.getByText('Francis', { exact: true }).waitFor();
 

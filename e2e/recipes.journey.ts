@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { openOnAnotherPhone } from './support/another-browser.ts';
 import { mealPicture } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
@@ -135,7 +136,7 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await pick('olive oil', 'Olive oil', '20');
   await button('Save recipe').click();
   await button('Update existing recipe').click();
-  await page.getByText('Recipe updated.').waitFor();
+  await isTold(page, 'Recipe updated.');
   await page.getByText('Olive oil').first().waitFor();
   const lighter = { ...stew, foods: ['200 Kale', '20 Olive oil'] };
   assert.deepEqual(await stored(), [lighter]);

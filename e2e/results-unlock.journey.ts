@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -75,7 +76,7 @@ test('a corrected answer shows wherever it counts', async (t) => {
   await page.getByRole('spinbutton', { name: 'Hour' }).press('ArrowUp');
   await button(page, 'Done').click();
   await button(page, 'Update my information').click();
-  await page.getByText('Your information has been updated').waitFor();
+  await isTold(page, 'Your information has been updated');
   await page.getByText('7 hours and 15 minutes').waitFor();
   await button(page, 'Close').click();
   await button(page, /^Sleep: 7 hours 15 min/).waitFor();

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
 
@@ -88,7 +89,7 @@ test('what a retest asks for is recorded for it, and can be corrected', async (t
   await press('Edit task');
   await press('Change the barcode');
   await typeBarcode('210987654321');
-  await page.getByText('Task details updated').waitFor();
+  await isTold(page, 'Task details updated');
 
   const [health, sample, corrected] = sent;
   assert.deepEqual(

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
@@ -75,7 +76,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await page.getByText('Unable to complete blood spot card task.').waitFor();
   await control({ fault: 'lost-answer', path: '/blood-spot-cards', times: 1 });
   await press(page, 'Confirm time');
-  await page.getByText('Network error').waitFor();
+  await isTold(page, 'Network error');
   await shown(page, 'Confirm time').dblclick();
   await press(page, 'Back to my diary');
 

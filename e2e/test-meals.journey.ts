@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -39,7 +40,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
     const failure = page.waitForEvent('requestfailed');
     await press(page, 'Got it');
     await failure;
-    await page.getByText('Network error').waitFor();
+    await isTold(page, 'Network error');
   }
   await button(page, 'Got it').dblclick();
   await button(page, /Fast until/).waitFor();
@@ -54,7 +55,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
   for (const word of ['Network error', 'Task details updated']) {
     await press(page, 'Adjust quantity');
     await press(page, 'Update');
-    await page.getByText(word).waitFor();
+    await isTold(page, word);
   }
 
   await press(page, 'Edit task');
