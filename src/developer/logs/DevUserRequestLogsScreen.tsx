@@ -21,7 +21,7 @@ import { LogEntryItem } from './LogEntryItem';
 export function DevUserRequestLogsScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const logs = useAppSelector((state) => state.dev.logs);
 
   const copyLogs = async () => {
@@ -29,7 +29,7 @@ export function DevUserRequestLogsScreen() {
       () => 'Logs copied to clipboard',
       () => 'The logs could not be copied',
     );
-    addMessage({ messageType: 'TOAST', message: { body }, dismissAfter: DefaultUIMessageDismissTime });
+    showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
 
   return (

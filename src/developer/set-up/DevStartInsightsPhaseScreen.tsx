@@ -14,22 +14,19 @@ import { useAppNavigation } from '~/utils/navigation';
 export function DevStartInsightsPhaseScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [startInsightsPhase] = useStartInsightsPhaseMutation();
   const [now] = useState(() => new Date());
 
   const start = async (date: Date) => {
     const { error } = await startInsightsPhase({ date: date.toISOString() });
-    addMessage(
-      error
-        ? { messageType: 'TOAST', message: { body: `Error: ${new RTKQFetchError(error).message}` } }
-        : {
-            messageType: 'TOAST',
-            message: { body: `Insights phase started on ${date.toString()}.` },
-            actions: [{ label: t('toast.dismiss') }],
-            dismissAfter: DefaultUIMessageDismissTime,
-          },
-    );
+    if (error) showToast(`Error: ${new RTKQFetchError(error).message}`);
+    else {
+      showToast(`Insights phase started on ${date.toString()}.`, {
+        actions: [{ label: t('toast.dismiss') }],
+        dismissAfter: DefaultUIMessageDismissTime,
+      });
+    }
     await dispatch(reloadProfile());
     if (navigation.isFocused()) navigation.goBack();
   };

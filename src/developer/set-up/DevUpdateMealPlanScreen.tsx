@@ -19,7 +19,7 @@ import { useAppNavigation } from '~/utils/navigation';
 export function DevUpdateMealPlanScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const username = useAppSelector(selectUsername);
   const name = useAppSelector(selectName);
   const hasSeenOnboarding = useAppSelector(selectHasSeenMealPlanOnboarding);
@@ -29,12 +29,7 @@ export function DevUpdateMealPlanScreen() {
   const [deleteAllPlans] = useDeleteAllPlansMutation();
 
   const say = (body: string) =>
-    addMessage({
-      messageType: 'TOAST',
-      message: { body },
-      actions: [{ label: t('toast.dismiss') }],
-      dismissAfter: DefaultUIMessageDismissTime,
-    });
+    showToast(body, { actions: [{ label: t('toast.dismiss') }], dismissAfter: DefaultUIMessageDismissTime });
   /** Runs a call, and tells when it fails. */
   const attempt = async (doing: string, call: PromiseLike<{ error?: unknown }>) => {
     const { error } = await call;

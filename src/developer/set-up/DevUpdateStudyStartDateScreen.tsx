@@ -18,7 +18,7 @@ const key = ParticipantEventKey.TaskSelectStartDate;
 export function DevUpdateStudyStartDateScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { onSelectedDateForEventKey } = useOnSelectedDateForEventKey();
   const { completedEvents } = useParticipantEvents();
   const startDate = useStudyStartDate();
@@ -33,7 +33,7 @@ export function DevUpdateStudyStartDateScreen() {
         !tasks ||
         (await askToShiftSpecialTasks({
           dispatch,
-          addMessage,
+          showToast,
           diff: differenceInDays(date, startDate),
           ...tasks,
         }));

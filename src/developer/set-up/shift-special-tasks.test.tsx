@@ -19,14 +19,14 @@ test('blood tests move with the test day, unless one of them can’t', async () 
       completeBloodSpotCard({ dto: { ...dto, measured_at, blood_spot_card_type: time } }),
     ).unwrap();
   }
-  const addMessage = jest.fn();
+  const showToast = jest.fn();
   render(<DialogHost />);
 
   async function shift(answer: string) {
     const tasks = await findSpecialTasks(dispatch, TEST_DAY);
     let isAgreed: Promise<boolean> | undefined;
     act(() => {
-      isAgreed = askToShiftSpecialTasks({ dispatch, addMessage, diff: -3, ...tasks });
+      isAgreed = askToShiftSpecialTasks({ dispatch, showToast, diff: -3, ...tasks });
     });
     await userEvent.click(await screen.findByText(answer));
     expect(await isAgreed).toBe(answer === 'Okay');
@@ -38,7 +38,7 @@ test('blood tests move with the test day, unless one of them can’t', async () 
 
   await control({ fault: '500', path: '/blood-spot-cards/*', times: 1 });
   expect(await shift('Okay')).toEqual(before);
-  expect(addMessage).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 
   expect(await shift('Okay')).toEqual(['2025-03-01T10', '2025-03-01T14']);
 });

@@ -36,7 +36,7 @@ export async function findSpecialTasks(dispatch: AppDispatch, startDate: Date): 
 
 interface Shift extends SpecialTasks {
   dispatch: AppDispatch;
-  addMessage: ReturnType<typeof useMessage>['addMessage'];
+  showToast: ReturnType<typeof useMessage>['showToast'];
   /** In days; below zero they become earlier. */
   diff: number;
 }
@@ -62,12 +62,12 @@ export const askToShiftSpecialTasks = (shift: Shift): Promise<boolean> =>
   });
 
 async function shiftSpecialTasks(shift: Shift) {
-  const { dispatch, addMessage, diff, completedBloodSpotCards: cards, completedSetMeals: setMeals } = shift;
+  const { dispatch, showToast, diff, completedBloodSpotCards: cards, completedSetMeals: setMeals } = shift;
   try {
     await dispatch(shiftMuffinSetMealDate({ diff, setMeals })).unwrap();
     await dispatch(shiftBloodSpotCardDate({ diff, cards })).unwrap();
   } catch (failure) {
-    addMessage({ messageType: 'TOAST', message: { body: extractErrorMessage(failure) } });
+    showToast(extractErrorMessage(failure));
   }
 }
 

@@ -13,7 +13,7 @@ export function useRemovePlannedRecipe(
   plan: Plan | undefined,
   origin: { /** For analytics. */ component: string; source: string },
 ) {
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const [removeRecipe] = useRemoveRecipeFromPlanMutation();
 
   const remove = async (
@@ -35,7 +35,7 @@ export function useRemovePlannedRecipe(
       recipe_id,
     });
     const body = t('planning.plan.remove-recipe-action-sheet.confirmation');
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
   };
 
   return (recipe: PlannedRecipe) => {

@@ -16,16 +16,12 @@ export const DatoCmsTarget = () => (
 
 function DevCMSTargetDrawerRow({ rowCMS }: { rowCMS: CMSTarget }) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isActive = useAppSelector((state) => state.content.targetCMS === rowCMS);
 
   const switchTarget = () => {
     dispatch(setTargetCMS(rowCMS));
-    addMessage({
-      messageType: 'TOAST',
-      message: {
-        body: `Switched to ${rowCMS} DatoCMS environment. Please reload the app to apply the change`,
-      },
+    showToast(`Switched to ${rowCMS} DatoCMS environment. Please reload the app to apply the change`, {
       dismissAfter: DefaultUIMessageDismissTime,
     });
   };

@@ -14,15 +14,11 @@ interface Props {
 
 /** Says that nobody can be emulated here: every request goes out for the member who is signed in. */
 export function EmulateUserModal({ isVisible, dismissModal }: Props) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [username, setUsername] = useState('');
 
   const emulate = () => {
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: 'You can only emulate users in development mode' },
-      dismissAfter: MESSAGE_MS,
-    });
+    showToast('You can only emulate users in development mode', { dismissAfter: MESSAGE_MS });
     dismissModal();
   };
   return (

@@ -8,14 +8,12 @@ import { NavigateToScreenDrawerRow } from '../NavigateToScreenDrawerRow';
 
 export function ModifySetup() {
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const study = usePrimaryStudy();
 
   const updateStudyDate = () => {
     if (study) return navigation.push('DevUpdateStudyStartDate');
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: "Missing primary study profile, can't update start date" },
+    showToast("Missing primary study profile, can't update start date", {
       dismissAfter: DefaultUIMessageDismissTime,
     });
   };

@@ -16,14 +16,12 @@ export const TrafficRoutingTarget = () => (
 
 function DevTrafficRoutingDrawerRow({ rowAPI }: { rowAPI: TrafficAPIEnum }) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isActive = useAppSelector((state) => state.trafficRouting.currentAPI === rowAPI);
 
   const switchRoute = () => {
     dispatch(setTrafficRoutingAPI(rowAPI));
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: `Switched to ${rowAPI} API. Please reload the app to apply the change` },
+    showToast(`Switched to ${rowAPI} API. Please reload the app to apply the change`, {
       dismissAfter: DefaultUIMessageDismissTime,
     });
   };

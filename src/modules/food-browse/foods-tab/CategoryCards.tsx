@@ -62,16 +62,12 @@ function BrowseCard({ title, type, categories = [] }: Props) {
 }
 
 function FoodsCategoryCard({ category, type }: { category: BrowseCategory; type: FoodsBrowseType }) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const openCategory = useOpenCategory();
   const hasGutResults = useAppSelector(selectResultsShippedAtDateUTRS) !== undefined;
   const isLocked = !hasGutResults && LOCKABLE_CARDS.includes(category.search_name);
   const picture = getCategoryImage(category, type, isLocked);
-  const sayLocked = () =>
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('foods.category-card.locked-card-toast-message') },
-    });
+  const sayLocked = () => showToast(t('foods.category-card.locked-card-toast-message'));
   return (
     <Touchable
       accessibilityRole="button"

@@ -104,15 +104,15 @@ const getId = ({ id }: CustomRecipe) => id;
 /** Returns what takes a recipe off the list, and says how that went. */
 function useRemove(forget: (id: string) => void) {
   const [setIsFavourite] = useSetIsFavouriteCustomRecipeMutation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   return useCallback(
     async (id: string) => {
       const { error } = await setIsFavourite({ id, isFavourite: false });
       if (!error) forget(id);
       const outcome = error ? 'failed-meal-unfavourite' : 'unfavourited-meal-message';
-      addMessage({ messageType: 'TOAST', message: { body: t(`favourites.${outcome}`) } });
+      showToast(t(`favourites.${outcome}`));
     },
-    [setIsFavourite, forget, addMessage],
+    [setIsFavourite, forget, showToast],
   );
 }
 

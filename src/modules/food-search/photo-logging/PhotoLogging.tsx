@@ -62,7 +62,7 @@ function useRecogniseMeal() {
   const country = transformCountryCodeToAPI(useStudyCountry());
   const [getMeal, { isLoading: isRecognising }] = useMealFromPhotoMutation();
   const navigateToAddMeal = useNavigateToAddMeal({ isPhotoLogging: true });
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { showImportFailuresMessageIfNotSeen } = useShowImportFailuresMessageIfNotSeen('meal');
 
   const beginWish = useLatestWish();
@@ -73,7 +73,7 @@ function useRecogniseMeal() {
     if (!isStillWanted()) return;
     if (!data) {
       const body = t('search-screen.photo-logging.meal-recognition-error');
-      return addMessage({ messageType: 'TOAST', message: { body } });
+      return showToast(body);
     }
     const dish = Dish.initFromImageRecognition(data, photo_id).serialize();
     dispatch(onConfirmableSelected({ dish, source: 'meal_logging', recipeOrigin: 'photo_logging' }));

@@ -29,7 +29,7 @@ export function MicrobiomeRetestSelectDateScreen() {
   );
   const { completedEvents } = useParticipantEvents();
   const { onSelectedDateForEventKey } = useOnSelectedDateForEventKey();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const askToDiscard = useDiscardAlert(navigation.goBack);
 
   const confirm = async (date: Date) => {
@@ -39,8 +39,7 @@ export function MicrobiomeRetestSelectDateScreen() {
     try {
       await onSelectedDateForEventKey({ key, date, completedEvent, testConfigId });
     } catch (failure) {
-      const message = { body: extractErrorMessage(failure) };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      showToast(extractErrorMessage(failure), { dismissAfter: DefaultUIMessageDismissTime });
     }
   };
   return (

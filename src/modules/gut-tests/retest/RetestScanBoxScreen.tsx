@@ -14,14 +14,15 @@ const DEBUG_BARCODE = '000000-BOX2';
 /** Makes sure that the member has the box of the retest that waits for its start. */
 export function RetestScanBoxScreen() {
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { isLoading, isOwn, submit } = useSubmitBoxBarcode();
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const takeBarcode = async (barcode: string) => {
     if (barcode !== DEBUG_BARCODE && !isOwn(barcode)) {
-      const message = { body: t('microbiome-retest.scan-box.incorrect-barcode') };
-      addMessage({ messageType: 'TOAST', message, dismissAfter: DefaultUIMessageDismissTime });
+      showToast(t('microbiome-retest.scan-box.incorrect-barcode'), {
+        dismissAfter: DefaultUIMessageDismissTime,
+      });
       return;
     }
     setIsSubmitting(true);

@@ -33,7 +33,7 @@ interface Props {
 /** What can be done to the meal as a whole: another time, or no meal at all. */
 export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
   const dispatch = useAppDispatch();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { meal, score } = useMealLoggingState();
   const sheet = useRef<ActionSheetHandle>(null);
   const [isPickerVisible, setIsPickerVisible] = useState(false);
@@ -49,13 +49,7 @@ export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
     }
     analyticsService.track({ type: 'meal_deleted', category: meal.meal_type, score: score?.score });
     onDeleted(meal.id);
-    afterInteractions(() =>
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('app-messages.meal-removed-to-journal') },
-        dismissAfter: TOAST_MS,
-      }),
-    );
+    afterInteractions(() => showToast(t('app-messages.meal-removed-to-journal'), { dismissAfter: TOAST_MS }));
   };
   const askToRemove = () =>
     showAlert({

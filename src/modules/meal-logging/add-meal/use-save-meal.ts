@@ -35,14 +35,14 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'AddMeal'>();
   const { getState } = useStore<RootState>();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const mayHint = useShouldShowAddToFavouritesHint();
   const isSaving = useRef(false);
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
 
   const tell = (body: string, messageType: 'TOAST' | 'TOAST-TOP' = 'TOAST') =>
-    addMessage({ messageType, message: { body }, dismissAfter: TOAST_MS });
+    showToast(body, { messageType, dismissAfter: TOAST_MS });
 
   const letChooseTime = () =>
     new Promise<boolean>((resolve) => {
@@ -60,9 +60,7 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
       type: mealType,
     });
     afterInteractions(() =>
-      addMessage({
-        messageType: 'TOAST',
-        message: { body },
+      showToast(body, {
         actions: [{ label: t('app-messages.meal-close-snackbar') }],
         dismissAfter: TOAST_MS,
       }),

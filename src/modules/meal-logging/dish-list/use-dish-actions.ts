@@ -34,7 +34,7 @@ export const isOnlyThingIn = ({ servings, unmatched_servings }: PlainDish): bool
 export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const dishId = dish.id;
 
   return {
@@ -63,9 +63,7 @@ export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemInte
       }
       dispatch(onServingRemove({ dishId, servingId }));
       trackRemoval('food', 'swipe_actions');
-      addMessage({
-        messageType: 'TOAST',
-        message: { body: t('add-meal-screen.remove-ingredient-from-recipe') },
+      showToast(t('add-meal-screen.remove-ingredient-from-recipe'), {
         actions: [{ label: t('toast.close') }],
         dismissAfter: TOAST_MS,
       });

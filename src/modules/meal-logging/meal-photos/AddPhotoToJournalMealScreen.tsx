@@ -16,7 +16,7 @@ export function AddPhotoToJournalMealScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { mealId, mode } = useAppRoute<'AddPhotoToJournalMeal'>().params;
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [addPhotoToMeal] = useAddPhotoToMealMutation();
   const [isAttaching, setIsAttaching] = useState(false);
 
@@ -24,7 +24,7 @@ export function AddPhotoToJournalMealScreen() {
     if (!mealId) throw new Error('Missing meal id, we are unable to attach an image to this journal meal');
     setIsAttaching(true);
     const { error } = await addPhotoToMeal({ id: mealId, photo: { id } });
-    if (error) addMessage({ messageType: 'TOAST', message: { body: t('info-messages.image-upload-fail') } });
+    if (error) showToast(t('info-messages.image-upload-fail'));
   };
 
   return (

@@ -172,11 +172,11 @@ function TaskCard({ task: { id, isDone, removedBy } }: { task: LoggingTask }) {
 
 function useRemoveTask() {
   const dispatch = useAppDispatch();
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   return async (event_type: string) => {
     const removal = dispatch(submitParticipantEvent({ event_type }));
     const body = t('logging-onboarding.tasks-screen.task-removed-message');
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
     const result = await removal;
     if (submitParticipantEvent.rejected.match(result))
       showGenericErrorMessage({ title: 'MealLogging Error', cause: result.payload });

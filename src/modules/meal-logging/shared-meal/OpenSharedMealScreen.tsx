@@ -25,12 +25,12 @@ export function OpenSharedMealScreen() {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const { mealId } = useAppRoute<'OpenSharedMeal'>().params;
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const mayLogMeals = useAppSelector(selectMayLogMeals);
   const { currentData: meal } = useGetMealQuery(mealId);
 
   const leaveWith = (body: string) => {
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
     navigation.goBack();
   };
   const refuse = useEffectEvent(() => leaveWith(t('open-shared-meal.error-message-pre-test')));

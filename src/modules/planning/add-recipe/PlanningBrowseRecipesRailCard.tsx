@@ -38,7 +38,7 @@ export function PlanningBrowseRecipesRailCard({
   onRemoveFromPlan,
   onPress,
 }: Props) {
-  const { addMessage, showGenericErrorMessage } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const isAtWork = useRef(false);
   const copies = customRecipes.filter(isCopyOf(recipe.id));
   const plannedId = copies[0]?.id ?? recipe.id;
@@ -60,11 +60,7 @@ export function PlanningBrowseRecipesRailCard({
       weekOffset: getPlanOffsetByStartDate(currentPlan.start_date),
       planStartDate: currentPlan.start_date,
     });
-    addMessage({
-      messageType: 'TOAST',
-      message: { body: t('planning.recipe-cta-confirmation.add') },
-      dismissAfter: 2000,
-    });
+    showToast(t('planning.recipe-cta-confirmation.add'), { dismissAfter: 2000 });
   };
 
   const change = async () => {

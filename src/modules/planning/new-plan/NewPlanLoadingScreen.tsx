@@ -39,7 +39,7 @@ export function NewPlanLoadingScreen() {
 function useNewPlan() {
   const navigation = useAppNavigation();
   const { copyLastPlan, weekOffset, recipeToAdd } = useAppRoute<'NewPlanLoading'>().params ?? {};
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const { generateNewPlan } = usePlanning();
   const [plan, setPlan] = useState<Plan>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -76,10 +76,10 @@ function useNewPlan() {
     const timer = setTimeout(() => {
       navigation.replace('Plan', { source: 'planning_cycles', weekOffset, recipeToAdd });
       const body = t('planning.planning-cycle.loading.toast-success');
-      addMessage({ messageType: 'TOAST', message: { body } });
+      showToast(body);
     }, SHOWN_FOR_MS);
     return () => clearTimeout(timer);
-  }, [plan, navigation, weekOffset, recipeToAdd, addMessage]);
+  }, [plan, navigation, weekOffset, recipeToAdd, showToast]);
 
   return { hasFailed, generate: () => void generate() };
 }

@@ -81,14 +81,14 @@ function getScoreLabel({ cook_time_mins: minutes }: CustomRecipe): string | unde
 }
 
 function usePlanChanges(recipe_id: string, title: string) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [addRecipe] = useAddRecipeToPlanMutation();
   const [removeRecipe] = useRemoveRecipeFromPlanMutation();
 
   const tellFailure = (what: 'add-error' | 'remove-error', cause: unknown) => {
     sentryService.captureException({ title: 'Planning Error', cause });
     const body = t(`planning.saved-recipe-selection.errors.${what}`, { title: title.slice(0, 10) });
-    addMessage({ messageType: 'TOAST', message: { body } });
+    showToast(body);
   };
 
   const add = async ({ id: planId, start_date: startDate }: Plan, category: PlanCategory) => {

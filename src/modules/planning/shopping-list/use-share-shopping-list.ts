@@ -15,7 +15,7 @@ import { countItems, getAmount, type ShoppingListIngredient } from './ingredient
 /** Shares what is not in the basket yet, a line for each. */
 export function useShareShoppingList(ingredients: ShoppingListIngredient[], plan: Plan | undefined) {
   const { getState } = useStore<RootState>();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const isOpen = useRef(false);
   return async () => {
     analyticsService.track({ type: 'shopping_list_share_tapped', ...countItems(plan, ingredients) });
@@ -29,7 +29,7 @@ export function useShareShoppingList(ingredients: ShoppingListIngredient[], plan
     try {
       await share({ title: t('planning.shopping-list.share.modal-title'), message });
     } catch {
-      addMessage({ messageType: 'TOAST', message: { body: t('planning.shopping-list.share.error') } });
+      showToast(t('planning.shopping-list.share.error'));
     }
     isOpen.current = false;
   };

@@ -11,9 +11,9 @@ import { useAppNavigation } from '~/utils/navigation';
 /** Sends a change of a logged test, and goes back to the test once it is stored. Gives false when it isn't. */
 export function useChangeCard() {
   const navigation = useAppNavigation();
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const [isBusy, setIsBusy] = useState(false);
-  const say = (body: string) => addMessage({ messageType: 'TOAST', message: { body } });
+  const say = (body: string) => showToast(body);
 
   const changeCard = async (send: () => Promise<BloodSpotCard>, failure: TranslationKey) => {
     setIsBusy(true);

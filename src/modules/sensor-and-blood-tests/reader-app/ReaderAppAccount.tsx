@@ -42,10 +42,10 @@ interface DetailProps {
 }
 
 function Detail({ label, text, copied }: DetailProps) {
-  const { addMessage } = useMessage();
+  const { showToast } = useMessage();
   const copy = async () => {
     await copyText(copied);
-    addMessage({ messageType: 'TOAST', message: { body: t('apply-blood-sugar-sensor.copied') } });
+    showToast(t('apply-blood-sugar-sensor.copied'));
   };
   return (
     <View style={styles.detail}>
