@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { useScoreFoodWithInfoQuery } from '~/services/scoring/endpoints';
-import { FoodFactsList } from '~/shared/food/facts/FoodFactsList';
+import { FoodFactsList } from './FoodFactsList';
 import { NutritionInfoFooter } from '~/shared/food/NutritionInfoFooter';
 import { usePhotoAt } from '~/shared/photo-sources/use-photo-at';
 import { ScoreCard, ScoreCardType } from '~/shared/scores/ScoreCard';

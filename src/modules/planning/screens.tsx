@@ -1,6 +1,6 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
-import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
+import type { RecipeToAdd } from './recipe-to-add';
 
 interface PlanParams {
   /** Where the member came from, for analytics. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { useAllocatedChatChannel } from '~/shared/community-chat/use-allocated-chat-channel';
+import { useAllocatedChatChannel } from './use-allocated-chat-channel';
 import { useStreamConnection } from '~/shared/community-chat/use-stream-connection';
 
 /** How many messages of the member's support group are new, while the caller's screen is in view. */

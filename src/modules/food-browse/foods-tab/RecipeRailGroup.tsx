@@ -11,7 +11,7 @@ import {
   useFoodTabCustomRecipeRailsQuery,
   type RecipeRail as RailRecord,
 } from '~/services/recipe-service/endpoints';
-import { CompanionRailContentLoading } from '~/shared/companion/CompanionRailContentLoading';
+import { CompanionRailContentLoading } from './CompanionRailContentLoading';
 import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
 import { companionListItemDimensions } from '~/shared/companion/layout';
 import { Rail } from '~/shared/companion/Rail';

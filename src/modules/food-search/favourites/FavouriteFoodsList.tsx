@@ -7,7 +7,7 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunks';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
-import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { SearchMessaging } from '../SearchMessaging';
 import { useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { useAppDispatch, useAppSelector } from '~/store/store';

@@ -9,7 +9,7 @@ import { customRecipeDisplayName } from '~/shared/favourites/custom-recipe-displ
 import { FavouriteButton } from '~/shared/favourites/FavouriteButton';
 import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
-import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { SearchMessaging } from '../SearchMessaging';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/food-search';

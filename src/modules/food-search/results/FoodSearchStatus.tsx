@@ -1,6 +1,6 @@
 import { DSText } from 'design-system';
 
-import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { SearchMessaging } from '../SearchMessaging';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';

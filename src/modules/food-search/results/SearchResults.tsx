@@ -3,7 +3,7 @@ import { use, useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { SearchCategory } from '~/domain/meal/edibles-filters';
-import { SearchMessaging } from '~/shared/favourites/SearchMessaging';
+import { SearchMessaging } from '../SearchMessaging';
 import { DescriptionLoadingModal } from '~/shared/recipes/import/DescriptionLoadingModal';
 import { useImportRecipeFromDescriptionAndNavigate } from '~/shared/recipes/import/use-import-recipe-from-description';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';

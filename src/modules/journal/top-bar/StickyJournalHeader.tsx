@@ -5,7 +5,7 @@ import { memo, useCallback, type ComponentProps } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLazyDayScoreSeriesQuery } from '~/services/scoring/endpoints';
-import { useHeaderIcons } from '~/shared/diary/header-icons';
+import { useHeaderIcons } from './header-icons';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';

@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import { afterInteractions } from '~/platform/deferred-work';
 import type { ServerMeal } from '~/services/journal/types';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
-import { useShouldShowAddToFavouritesHint } from '~/shared/meal-logging/use-should-show-add-to-favourites-hint';
+import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 import { useMessage } from '~/shared/messages/use-message';
 import type { RootState } from '~/store/root-reducer';
 import { setAddMealToFavouritesHintState } from '~/store/slices/journal';

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
 import { usePreviewIngredientRightActions } from '~/shared/meal-logging/ingredients/use-preview-ingredient-right-actions';
-import { insertDish } from '~/shared/meal-logging/insert-dish';
+import { insertDish } from './insert-dish';
 import { MealLoggingIntent, useMealLoggingIntent } from '~/shared/meal-logging/logging-intent';
 import { getMissingMealScores } from '~/shared/meal-logging/score-meal';
 import { selectMealLoggingDishes } from '~/shared/meal-logging/selectors';
-import { trackMealLoggingEvent } from '~/shared/meal-logging/track-meal-logging-event';
+import { trackMealLoggingEvent } from './track-meal-logging-event';
 import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';

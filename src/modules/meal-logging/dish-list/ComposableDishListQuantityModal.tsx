@@ -5,7 +5,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { afterInteractions } from '~/platform/deferred-work';
 import { MealLoggingIntent, useMealLoggingIntent } from '~/shared/meal-logging/logging-intent';
 import { createMealChange } from '~/shared/meal-logging/meal-change';
-import { trackMealLoggingEvent } from '~/shared/meal-logging/track-meal-logging-event';
+import { trackMealLoggingEvent } from './track-meal-logging-event';
 import { DishQuantityModal } from '~/shared/quantity-sheet/DishQuantityModal';
 import type { OnQuantityConfirmed } from '~/shared/quantity-sheet/use-high-calorie-item-check';
 import type { RootState } from '~/store/root-reducer';

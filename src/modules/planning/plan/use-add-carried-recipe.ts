@@ -4,7 +4,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useAddRecipeToPlanMutation } from '~/services/planning/endpoints';
 import type { Plan } from '~/services/planning/types';
 import { useMessage } from '~/shared/messages/use-message';
-import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
+import type { RecipeToAdd } from '../recipe-to-add';
 import { useAppNavigation } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 

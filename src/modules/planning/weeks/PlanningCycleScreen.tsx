@@ -4,7 +4,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { planningCycleDishImage } from '~/shared/planning/planning-images';
-import type { RecipeToAdd } from '~/shared/planning/recipe-to-add';
+import type { RecipeToAdd } from '../recipe-to-add';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

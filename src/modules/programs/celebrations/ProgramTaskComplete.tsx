@@ -7,7 +7,7 @@ import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFram
 import { GrowingCircles } from '~/shared/app-modal/celebration/GrowingCircles';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { skipRerender } from '~/shared/programs/program-types';
-import { ProgramTaskCard } from '~/shared/programs/ProgramTaskCard';
+import { ProgramTaskCard } from '../ProgramTaskCard';
 import { selectActiveLevel, selectActiveLevelIndex, selectActiveTask } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';

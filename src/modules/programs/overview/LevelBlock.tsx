@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
-import { ProgramTaskCard } from '~/shared/programs/ProgramTaskCard';
+import { ProgramTaskCard } from '../ProgramTaskCard';
 import { selectActiveLevelIndex, selectLevelByIndex, selectProgramLevels } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';

@@ -11,7 +11,7 @@ import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding
 import { useMessage } from '~/shared/messages/use-message';
 import { PhotoUploader, type SavedPhoto } from '~/shared/photo-upload/PhotoUploader';
 import { useNavigateToEditRecipe } from '~/shared/recipes/import/use-navigate-to-edit-recipe';
-import { useOneImport } from '~/shared/recipes/import/use-one-import';
+import { useOneImport } from './use-one-import';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/recipe-import';

@@ -6,7 +6,7 @@ import { useImportRecipeFromSchemaMutation } from '~/services/recipe-import/endp
 import { deepCloneRecipe } from '~/shared/recipes/import/deep-clone-recipe';
 import { trackFailedImport, trackImport } from '~/shared/recipes/import/track-import';
 import { useNavigateToEditRecipe } from '~/shared/recipes/import/use-navigate-to-edit-recipe';
-import { useOneImport } from '~/shared/recipes/import/use-one-import';
+import { useOneImport } from './use-one-import';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import '~/translations/en/recipe-import';
 import { t } from '~/translations/i18n';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { settings } from '~/platform/settings';
-import { ProfileReferralBanner } from '~/shared/referral/ProfileReferralBanner';
+import { ProfileReferralBanner } from './ProfileReferralBanner';
 import { useShouldShowResultsTimeline } from '~/shared/results/use-should-show-results-timeline';
 import { openIntercomChat, useIsIntercomEnabled } from '~/shared/support/kiv-intercom';
 import { selectName } from '~/store/slices/auth-selectors';

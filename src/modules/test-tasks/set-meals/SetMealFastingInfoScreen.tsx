@@ -3,7 +3,7 @@ import { DSButton, DSScreen, DSStoryInformationPage, DSTopNavigation } from 'des
 
 import { StoryCustomBody } from '~/shared/task-screens/StoryCustomBody';
 import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

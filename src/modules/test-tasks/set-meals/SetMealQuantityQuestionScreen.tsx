@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

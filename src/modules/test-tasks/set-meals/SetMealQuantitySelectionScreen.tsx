@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { getAmounts, getPackSize } from '~/domain/set-meals/set-meal-amounts';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

@@ -2,7 +2,7 @@ import { DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import { ButtonRow } from 'design-system/blocks/buttons/ButtonRow';
 import { StyleSheet, View } from 'react-native';
 
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

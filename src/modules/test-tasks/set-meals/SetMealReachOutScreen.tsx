@@ -2,7 +2,7 @@ import { DSButton, DSScreen, DSStoryInformationPage, DSTopNavigation } from 'des
 
 import { isTooLittle } from '~/domain/set-meals/set-meal-amounts';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';

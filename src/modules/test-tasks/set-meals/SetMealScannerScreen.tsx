@@ -1,6 +1,6 @@
 import { formatSetMealBarcode } from '~/domain/set-meals/set-meal-barcodes';
 import { ScannerScreen } from '~/shared/task-screens/ScannerScreen';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

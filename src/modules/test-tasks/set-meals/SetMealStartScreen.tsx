@@ -13,7 +13,7 @@ import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/set-meals';

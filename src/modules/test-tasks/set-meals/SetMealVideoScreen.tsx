@@ -1,6 +1,6 @@
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
 import { FilmScreen } from '~/shared/task-screens/FilmScreen';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import '~/translations/en/test-day-films';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';

@@ -1,7 +1,7 @@
 import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import { useAppDispatch } from '~/store/store';
 
 /** Returns what logs the set meal, unless an earlier screen has done so, and tells whether it is logged. */

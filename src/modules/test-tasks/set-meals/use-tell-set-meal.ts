@@ -2,7 +2,7 @@ import { showAlert } from '~/platform/dialogs';
 import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { updateSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
-import { useSetMealDetails } from '~/shared/test-programme/set-meals/use-set-meal-details';
+import { useSetMealDetails } from './use-set-meal-details';
 import {
   setSelectedSetMealBarcode,
   setSetMealQuantityEaten,

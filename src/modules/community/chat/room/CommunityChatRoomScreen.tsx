@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
-import { useAllocatedChatChannel } from '~/shared/community-chat/use-allocated-chat-channel';
+import { useAllocatedChatChannel } from '../use-allocated-chat-channel';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';

@@ -6,7 +6,7 @@ import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/op
 import '~/translations/en/referral';
 import { t } from '~/translations/i18n';
 
-import { useReferralOffer } from './use-referral-offer';
+import { useReferralOffer } from '~/shared/referral/use-referral-offer';
 
 export function ProfileReferralBanner() {
   const offer = useReferralOffer('app-menu');

@@ -3,7 +3,7 @@ import { onResetConfirmable, type Confirmable } from '~/store/slices/confirmable
 import { onDishConfirmed } from '~/store/slices/meal-logging';
 import type { AppThunk } from '~/store/store';
 
-import { getMissingMealScores } from './score-meal';
+import { getMissingMealScores } from '~/shared/meal-logging/score-meal';
 
 /** Puts a whole dish into the meal, one portion of it eaten. */
 export const insertDish =

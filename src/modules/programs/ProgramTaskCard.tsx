@@ -12,10 +12,10 @@ import {
   selectProgramStatus,
 } from '~/store/slices/program';
 
-import { getTaskChipProps } from './chips';
-import { skipRerender } from './program-types';
-import { ProgramBaseCard } from './ProgramBaseCard';
-import { useNavigateToTask } from './use-navigate-to-task';
+import { getTaskChipProps } from '~/shared/programs/chips';
+import { skipRerender } from '~/shared/programs/program-types';
+import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
+import { useNavigateToTask } from '~/shared/programs/use-navigate-to-task';
 
 interface Props {
   title?: string;

@@ -6,7 +6,7 @@ import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import '~/translations/en/food-details';
 import { t } from '~/translations/i18n';
 
-import { getFactContent } from './fact-content';
+import { getFactContent } from '~/shared/food/facts/fact-content';
 
 const { GutBooster, GutPenalty, ProcessingLevel } = FoodFactType;
 const TOLD_ELSEWHERE: readonly FoodFactType[] = [GutBooster, GutPenalty, ProcessingLevel];

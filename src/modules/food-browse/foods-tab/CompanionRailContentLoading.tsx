@@ -1,7 +1,7 @@
 import { DSRectLoader } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { COMPANION_RAIL_ITEM_GAP } from './layout';
+import { COMPANION_RAIL_ITEM_GAP } from '~/shared/companion/layout';
 
 interface Props {
   itemHeight: number;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import type { ChatClient } from './chat-client';
-import type { ChatChannel } from './chat-records';
-import { useCommunityChatAccessState } from './use-community-chat-access-state';
-import { useIsStreamChatConnected } from './use-stream-connection';
+import type { ChatClient } from '~/shared/community-chat/chat-client';
+import type { ChatChannel } from '~/shared/community-chat/chat-records';
+import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
+import { useIsStreamChatConnected } from '~/shared/community-chat/use-stream-connection';
 
 /** The member's support group; coaches have many, and choose. */
 export function useAllocatedChatChannel({ client }: { client: ChatClient }): ChatChannel | undefined {
