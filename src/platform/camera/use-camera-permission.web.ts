@@ -16,10 +16,8 @@ const permission = {
       const stream = await navigator.mediaDevices.getUserMedia({ video: true });
       stream.getTracks().forEach((track) => track.stop());
       return 'granted';
-    } catch (failure) {
-      const isRefused = failure instanceof DOMException && failure.name === 'NotAllowedError';
-      // A camera that is missing or busy says nothing about the permission.
-      return isRefused ? 'denied' : read();
+    } catch {
+      return 'denied';
     }
   },
 };
