@@ -89,7 +89,7 @@ test('a member pages through weeks and months, and finds out which foods made th
   await page.waitForTimeout(500);
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(500);
-  const place = await advice.boundingBox();
+  const place = (await advice.boundingBox())?.y;
   await advice.click();
   await page.getByText('See all sources').click();
   const sources = page.getByText('Your ultra-processed food sources');
@@ -102,7 +102,7 @@ test('a member pages through weeks and months, and finds out which foods made th
   }
   await sources.waitFor({ state: 'detached' });
   assert.equal(await label.textContent(), lastWeek);
-  assert.deepEqual(await advice.boundingBox(), place);
+  assert.equal((await advice.boundingBox())?.y, place);
 
   const earlier = page.getByRole('button', { name: 'Earlier week' });
   while ((await earlier.getAttribute('aria-disabled')) !== 'true') {

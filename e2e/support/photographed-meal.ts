@@ -33,8 +33,10 @@ export function watchDiary({ page, origin }: RunningApp) {
   page.on('request', (request) => {
     authorization = request.headers().authorization ?? authorization;
   });
-  const read = async <Answer>(path: string) =>
-    (await (await fetch(`${origin}${path}`, { headers: { authorization } })).json()) as Answer;
+  const read = async <Answer>(path: string) => {
+    if (!authorization) await page.waitForRequest((request) => Boolean(request.headers().authorization));
+    return (await (await fetch(`${origin}${path}`, { headers: { authorization } })).json()) as Answer;
+  };
   return {
     meals: () => read<StoredMeal[]>(todaysMeals()),
     meal: (id: string) => read<StoredMeal>(`/monolith/api/kiv_app/v3/meals/${id}/`),
