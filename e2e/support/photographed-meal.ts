@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './app.ts';
 import { fakeCamera, mealPicture } from './fake-camera.ts';
@@ -29,13 +29,18 @@ interface StoredMeal {
 
 /** Reads what the services keep of the member on the page. */
 export function watchDiary({ page, origin }: RunningApp) {
-  let authorization = '';
+  // The content system has a token of its own.
+  const login = (request: Request) =>
+    /\/(monolith|gateway)\//.test(request.url()) ? request.headers().authorization : undefined;
+  let authorization: string | undefined;
   page.on('request', (request) => {
-    authorization = request.headers().authorization ?? authorization;
+    authorization = login(request) ?? authorization;
   });
   const read = async <Answer>(path: string) => {
-    if (!authorization) await page.waitForRequest((request) => Boolean(request.headers().authorization));
-    return (await (await fetch(`${origin}${path}`, { headers: { authorization } })).json()) as Answer;
+    if (!authorization) await page.waitForRequest((request) => Boolean(login(request)));
+    const answer = await fetch(`${origin}${path}`, { headers: { authorization: authorization ?? '' } });
+    if (!answer.ok) throw new Error(`${path} was answered with ${answer.status}.`);
+    return (await answer.json()) as Answer;
   };
   return {
     meals: () => read<StoredMeal[]>(todaysMeals()),
