@@ -28,10 +28,12 @@ function watchArrival({ control, content }: Arrival) {
     element !== null && element.checkVisibility() && element.getBoundingClientRect().left < innerWidth;
 
   function press(button: Element) {
-    const look = () => {
-      const { backgroundColor, opacity, transform } = getComputedStyle(button);
-      return `${backgroundColor} ${opacity} ${transform}`;
-    };
+    const parts = [button, ...button.querySelectorAll('*')];
+    const look = () =>
+      parts
+        .map((part) => getComputedStyle(part))
+        .map(({ backgroundColor, opacity, transform }) => `${backgroundColor} ${opacity} ${transform}`)
+        .join();
     const before = look();
     const touches = [new Touch({ identifier: 1, target: button })];
     button.dispatchEvent(new TouchEvent('touchstart', { bubbles: true, touches, changedTouches: touches }));
@@ -92,8 +94,10 @@ const addHistory = (username: string) => (database: Database) => {
 };
 
 export const measureReturningMember = async (): Promise<Figure[]> => {
-  const home = { control: '[role="tab"]', content: '[data-testid="companion-screen-header"]' };
-  const diary = { control: '[role="tab"]', content: '[data-testid="day-picker"]' };
+  const home = {
+    control: '[data-testid="add-meal-fab"] [role="button"]',
+    content: '[data-testid="companion-screen-header"]',
+  };
   return [
     await measureArrival('free member’s home', 'frank', {
       control: '[data-testid="log-button"]',
@@ -101,7 +105,5 @@ export const measureReturningMember = async (): Promise<Figure[]> => {
     }),
     await measureArrival('paying member’s home', 'rosa', home),
     await measureArrival('the same after two years', 'rosa', home, addHistory('rosa')),
-    await measureArrival('diary', 'paula', diary),
-    await measureArrival('the same after two years', 'paula', diary, addHistory('paula')),
   ];
 };
