@@ -7,6 +7,7 @@ import { openApp, type RunningApp, type Scope } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { openOnAnotherPhone } from './support/another-browser.ts';
 import { mealPicture } from './support/fake-camera.ts';
+import { watchStored } from './support/watch-stored.ts';
 import { signIn } from './support/sign-in.ts';
 
 interface StoredRecipe {
@@ -16,14 +17,10 @@ interface StoredRecipe {
 }
 
 /** What the services keep of the member on the page. */
-function watchRecipes({ page, origin }: RunningApp) {
-  let authorization = '';
-  page.on('request', (request) => {
-    authorization = request.headers().authorization ?? authorization;
-  });
+function watchRecipes(app: RunningApp) {
+  const read = watchStored(app);
   return async () => {
-    const list = `${origin}/monolith/api/kiv_app/v3/custom-recipes/list-all/`;
-    const recipes = (await (await fetch(list, { headers: { authorization } })).json()) as StoredRecipe[];
+    const recipes = await read<StoredRecipe[]>('/monolith/api/kiv_app/v3/custom-recipes/list-all/');
     return recipes.map(({ name, number_of_servings, servings }) => ({
       name,
       serves: number_of_servings,

@@ -1,7 +1,8 @@
-import type { Page, Request } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './app.ts';
 import { fakeCamera, mealPicture } from './fake-camera.ts';
+import { watchStored } from './watch-stored.ts';
 import { signIn } from './sign-in.ts';
 
 /** Picks a meal's photo from the gallery, on the capture screen. */
@@ -28,20 +29,8 @@ interface StoredMeal {
 }
 
 /** Reads what the services keep of the member on the page. */
-export function watchDiary({ page, origin }: RunningApp) {
-  // The content system has a token of its own.
-  const login = (request: Request) =>
-    /\/(monolith|gateway)\//.test(request.url()) ? request.headers().authorization : undefined;
-  let authorization: string | undefined;
-  page.on('request', (request) => {
-    authorization = login(request) ?? authorization;
-  });
-  const read = async <Answer>(path: string) => {
-    if (!authorization) await page.waitForRequest((request) => Boolean(login(request)));
-    const answer = await fetch(`${origin}${path}`, { headers: { authorization: authorization ?? '' } });
-    if (!answer.ok) throw new Error(`${path} was answered with ${answer.status}.`);
-    return (await answer.json()) as Answer;
-  };
+export function watchDiary(app: RunningApp) {
+  const read = watchStored(app);
   return {
     meals: () => read<StoredMeal[]>(todaysMeals()),
     meal: (id: string) => read<StoredMeal>(`/monolith/api/kiv_app/v3/meals/${id}/`),
