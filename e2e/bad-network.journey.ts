@@ -25,7 +25,6 @@ for (const fault of ['offline', 'slow'] as const) {
     /** A busy one takes no taps. */
     const button = (name: string | RegExp) =>
       page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])')).last();
-    const outOfDate = page.getByText('Not up to date. Try again');
 
     async function take({ path, act, word, again = act, arrival }: Step) {
       await control({ fault, path, times: 1 });
@@ -50,8 +49,8 @@ for (const fault of ['offline', 'slow'] as const) {
     await take({
       path: 'plant-diversity',
       act: () => button(/^Plants this week: [1-9]/).click(),
-      word: 'Not up to date.',
-      again: () => outOfDate.click(),
+      word: 'Not up to date',
+      again: () => button('Try again').click(),
       arrival: page.getByLabel(/^Plant diversity: [1-9]/),
     });
     await page.goBack();

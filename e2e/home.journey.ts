@@ -32,13 +32,13 @@ test('a returning member finds the same numbers, with and without a network', as
 
   await cutServices();
   await page.reload();
-  const notice = page.getByText('Not up to date. Try again');
+  const notice = page.getByText('Not up to date');
   await notice.waitFor();
   await page.reload();
   await notice.waitFor();
   assert.deepEqual(await readNumbers(page), numbers);
   await restoreServices();
-  await notice.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await notice.waitFor({ state: 'detached' });
 
   const [, plants] = /: (\d+) out of 30/.exec(numbers.at(-1) ?? '') ?? [];

@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { foodScoreApi } from '~/services/monolith/food-scores';
+import { LoadFailure } from '~/shared/lists/LoadFailure';
 import {
   getConfirmableFoodDetails,
   getConfirmableRecipeDetails,
@@ -87,15 +88,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   if (!data) {
     return (
       <View style={styles.message}>
-        <DSText typography="p2Light" textAlign="center">
-          {t('journal-meal-item-quantity-modal.error')}
-        </DSText>
-        <DSButton
-          variant="primary"
-          size="l"
-          text={t('journal-meal-item-quantity-modal.try-again')}
-          onPress={tryAgain}
-        />
+        <LoadFailure size="line" title={t('journal-meal-item-quantity-modal.error')} onTryAgain={tryAgain} />
       </View>
     );
   }

@@ -39,7 +39,6 @@ const foodSearch = {
       'Having a dish or meal often? Tap the heart icon on each meal to add it to your recipes and save time journaling.',
     'create-recipe-cta': 'Create recipe',
     'import-recipe-cta': 'Import recipe',
-    'try-again': 'Try again',
     'add-label': 'Add to favourites',
     'remove-label': 'Remove from favourites',
   },

@@ -5,7 +5,6 @@ const mealLogging = {
   'journal-meal-item-quantity-modal': {
     fetching: 'Fetching details',
     error: 'Oops, there was an error getting details for that item.',
-    'try-again': 'Try again',
     'select-label': 'Enter quantity',
     cta: 'Save quantity',
     serves: 'Serves: <bold>{{serves}}</bold>',

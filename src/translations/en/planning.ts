@@ -31,10 +31,7 @@ export const planning = {
       title: 'Plan your week',
       body: 'Choose what you’ll cook, and get one list for the shop.',
       cta: 'Start a plan',
-      'fetch-error': {
-        title: 'We couldn’t load your plan',
-        body: 'Check your connection, then try again.',
-      },
+      'fetch-error': { title: 'We couldn’t load your plan' },
     },
     error: {
       'retry-btn': 'Retry',

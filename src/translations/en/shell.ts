@@ -21,8 +21,9 @@ const shell = {
   },
   splash: { progress: { 'fetching-profile': 'Setting up your profile' } },
   'freemium-splash-screen': { title: 'Any second now...' },
-  'screen-load-error': {
-    title: "This page didn't load",
+  'load-failure': {
+    page: "This page didn't load",
+    line: 'This didn’t load',
     body: 'Check your connection, then try again.',
     'try-again': 'Try again',
   },

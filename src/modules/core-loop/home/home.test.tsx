@@ -47,13 +47,13 @@ test('without a connection the last numbers stay, save those of a past day', asy
   store.dispatch(stateRestored({ rewardsServiceApi: { queries: Object.fromEntries(saved), provided } }));
   await control({ fault: 'offline', path: 'rewards' });
   await openScreen({ store, name: 'Home', screen: HomeScreen });
-  const notice = await screen.findByText('Not up to date. Try again');
+  await screen.findByText('Not up to date');
   screen.getByLabelText(`Total beans ${wallet.BEAN}.`);
   screen.getByLabelText('Meals today: 0.');
   expect(screen.queryByText('Level up for 50 beans')).toBeNull();
 
   await control({ fault: 'none' });
-  await userEvent.click(notice);
+  await userEvent.click(screen.getByText('Try again'));
   await screen.findByText('Level up for 50 beans');
-  expect(screen.queryByText('Not up to date. Try again')).toBeNull();
+  expect(screen.queryByText('Not up to date')).toBeNull();
 });

@@ -13,7 +13,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
+import { LoadFailure } from '~/shared/lists/LoadFailure';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
+import '~/translations/en/freemium-home';
 import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
@@ -21,7 +23,6 @@ import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { createPlantCounterPageViewedEvent } from '../analytics/progress-events';
-import { OutOfDateNotice } from '../home/OutOfDateNotice';
 import { PlantGridItem } from './PlantGridItem';
 import { PlantsHeader } from './PlantsHeader';
 import { PlantsHero } from './PlantsHero';
@@ -91,7 +92,7 @@ export function PlantsCounterScreen() {
           />
           {isError && !isFetching ? (
             <View style={styles.notice}>
-              <OutOfDateNotice onPress={refetch} />
+              <LoadFailure size="line" title={t('freemium-home-screen.out-of-date')} onTryAgain={refetch} />
             </View>
           ) : null}
           {isFetching ? (

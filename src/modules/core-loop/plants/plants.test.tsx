@@ -33,7 +33,7 @@ test('whoever has eaten none yet reads why they matter', async () => {
 
 test('who finds no plants because the service failed is told so, and can ask again', async () => {
   await openPlants('frank', '500');
-  await userEvent.click(await screen.findByText('Not up to date. Try again'));
+  await userEvent.click(await screen.findByText('Try again'));
   await screen.findAllByLabelText(/^Plant \d+: /);
-  expect(screen.queryByText('Not up to date. Try again')).toBeNull();
+  expect(screen.queryByText('Not up to date')).toBeNull();
 });

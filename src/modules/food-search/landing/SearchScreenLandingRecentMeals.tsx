@@ -1,11 +1,11 @@
 import { DSChip } from 'design-system';
 
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
+import { LoadFailure } from '~/shared/lists/LoadFailure';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation } from '~/utils/navigation';
 
-import { ListMissing } from '../frame/ListMissing';
 import { FoodListItemLoading } from '../recents/FoodListItemLoading';
 import { RecentMealsListItem } from '../recents/RecentMealsListItem';
 import { RecentsEmptyState } from '../recents/RecentsEmptyState';
@@ -40,9 +40,7 @@ export function SearchScreenLandingRecentMeals() {
         <RecentMealsListItem key={meal.id} meal={meal} onPress={selectMeal} />
       ))}
       {!currentData && isFetching ? <FoodListItemLoading /> : null}
-      {!currentData && !isFetching ? (
-        <ListMissing isLoading={false} onTryAgain={() => void refetch()} />
-      ) : null}
+      {!currentData && !isFetching ? <LoadFailure size="line" onTryAgain={refetch} /> : null}
       {currentData && meals.length === 0 ? (
         <RecentsEmptyState itemType="meals" filterOption={selectedOption} />
       ) : null}

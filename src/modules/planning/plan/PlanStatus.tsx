@@ -1,19 +1,19 @@
-import { DSButton, DSColumn, DSGrid, DSRectLoader, DSTextBlock } from 'design-system';
+import { DSColumn, DSGrid, DSRectLoader } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '~/shared/lists/LoadFailure';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 
 export const PlanError = ({ onRetry }: { onRetry: () => void }) => (
-  <DSColumn style={styles.error}>
-    <DSTextBlock
-      size="M"
-      isCentered
+  <View style={styles.error}>
+    <LoadFailure
+      size="page"
       title={t('planning.landing.fetch-error.title')}
-      body={t('planning.landing.fetch-error.body')}
+      button={{ variant: 'quaternary', text: t('planning.error.retry-btn') }}
+      onTryAgain={onRetry}
     />
-    <DSButton variant="quaternary" size="l" text={t('planning.error.retry-btn')} onPress={onRetry} />
-  </DSColumn>
+  </View>
 );
 
 /** Stands in for a week that is on its way. */
@@ -34,7 +34,7 @@ export const PlanCycleLoading = () => (
 
 const styles = StyleSheet.create({
   chart: { height: 238 },
-  error: { flexGrow: 1, gap: DSGrid[32], justifyContent: 'center', paddingVertical: DSGrid[32] },
+  error: { flexGrow: 1, justifyContent: 'center', paddingVertical: DSGrid[32] },
   loading: { gap: DSGrid[16], paddingTop: DSGrid[8] },
   row: { height: 84 },
   rows: { gap: DSGrid[8] },

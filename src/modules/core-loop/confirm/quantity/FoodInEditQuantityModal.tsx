@@ -1,13 +1,4 @@
-import {
-  DSBorderRadius,
-  DSButton,
-  DSColors,
-  DSGrid,
-  DSImage,
-  DSLinkButton,
-  DSRow,
-  DSText,
-} from 'design-system';
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSRow, DSText } from 'design-system';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,6 +6,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { getMeasurableFood } from '~/shared/food/measurable-food';
+import { LoadFailure } from '~/shared/lists/LoadFailure';
 import { useMessage } from '~/shared/messages/use-message';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
@@ -23,7 +15,6 @@ import { selectMeasurementParams, type Ingredient } from '~/store/slices/food-in
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/meal-confirmation';
 import '~/translations/en/shared';
-import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { getUserCountryLocale } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';
@@ -138,12 +129,7 @@ export function FoodInEditQuantityModal({
           <QuantityFields measurementOptions={options} servingId={food.servingId} />
         </>
       ) : (
-        <View>
-          <DSText typography="p3Regular" color="textTertiary" textAlign="center">
-            {t('screen-load-error.body')}
-          </DSText>
-          <DSLinkButton size="m" text={t('screen-load-error.try-again')} onPress={tryAgain} />
-        </View>
+        <LoadFailure size="line" onTryAgain={tryAgain} />
       )}
       <DSButton
         variant="primary"
