@@ -17,11 +17,10 @@ interface Props {
 export function Scheduler({ identifier, inputsHook }: Props) {
   const requests = inputsHook();
   const reschedule = useEffectEvent(() =>
-    rescheduleReminders(identifier, requests).catch((cause: unknown) =>
-      sentryService.captureException({
+    rescheduleReminders(identifier, requests).catch(
+      sentryService.reportAs({
         title: 'Notifications Error',
         message: `Could not reschedule the ${identifier}s`,
-        cause,
       }),
     ),
   );

@@ -66,10 +66,12 @@ async function readEntry(entry: PersistedEntry): Promise<KeptValues> {
     const state = parseEntry(text, entry);
     return entry.settle ? entry.settle(state) : state;
   } catch (cause) {
-    sentryService.captureException(
-      { title: 'Persistence Error', message: 'Saved state cannot be read', cause },
-      { tags: { entry: entry.key } },
-    );
+    sentryService.captureException({
+      title: 'Persistence Error',
+      message: 'Saved state cannot be read',
+      cause,
+      tags: { entry: entry.key },
+    });
     if (text !== null) await storage.setItem(UNREADABLE + entry.key, text).catch(() => undefined);
     return {};
   }
@@ -131,10 +133,12 @@ export function startSaving(
       await storage.setItem(PREFIX + entry.key, JSON.stringify(saved));
     } catch (cause) {
       changed.add(entry); // the next write takes it along
-      sentryService.captureException(
-        { title: 'Persistence Error', message: 'State cannot be saved', cause },
-        { tags: { entry: entry.key } },
-      );
+      sentryService.captureException({
+        title: 'Persistence Error',
+        message: 'State cannot be saved',
+        cause,
+        tags: { entry: entry.key },
+      });
     }
   }
 

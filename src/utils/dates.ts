@@ -44,10 +44,11 @@ export function newDateWithArgs(value?: DateValue): Date {
     if (isISO8601(value)) return new Date(value);
     if (isLocalDateString(value)) return getDateFromLocalDate(value);
   }
-  sentryService.captureException(
-    { title: 'Date Conversion Error', message: 'Invalid date for conversion' },
-    { extra: { dateToInstantiate: value } },
-  );
+  sentryService.captureException({
+    title: 'Date Conversion Error',
+    message: 'Invalid date for conversion',
+    extra: { dateToInstantiate: value },
+  });
   throw new Error(`LocalDate ${String(value)} is invalid for conversion.`);
 }
 

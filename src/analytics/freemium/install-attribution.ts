@@ -68,8 +68,6 @@ export function initAndSubscribeAppsFlyer(callbacks: AttributionCallbacks): () =
       timeToWaitForATTUserAuthorization: 10,
       manualStart: true,
     })
-    .catch((cause: unknown) =>
-      sentryService.captureException({ title: 'AppsFlyer initialisation error', cause }),
-    );
+    .catch(sentryService.reportAs({ title: 'AppsFlyer initialisation error' }));
   return () => unsubscribers.forEach((unsubscribe) => unsubscribe());
 }

@@ -5,16 +5,19 @@ import { useGetUserContentQuery } from '~/services/learning-journey/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import type { AppRoutes } from '~/utils/navigation';
 
+import { learningReport } from './learning-report';
+
 /** A content, which only the list of its siblings holds, and its parts. */
 export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes['LearningContent']>) {
   const { isFreemiumMember } = useFirebaseAuthContext();
 
   useEffect(() => {
     if (!parentId || parentId !== grandparentId) return;
-    sentryService.captureException(
-      { title: 'Learning Error', message: 'Loop detected whilst fetching content' },
-      { extra: { parentId, grandparentId }, tags: { module: 'learning' } },
-    );
+    sentryService.captureException({
+      ...learningReport,
+      message: 'Loop detected whilst fetching content',
+      extra: { parentId, grandparentId },
+    });
   }, [parentId, grandparentId]);
 
   const siblings = useGetUserContentQuery(

@@ -13,9 +13,7 @@ import { navigationRef, useAppNavigation } from '~/utils/navigation';
 
 import { getContentAccessState } from './access-state';
 import { createLearningContentEvent } from './learning-events';
-
-const title = 'Learning Error';
-const tags = { tags: { module: 'learning' } };
+import { learningReport } from './learning-report';
 
 interface Options {
   /** Shows the content on the same screen instead of a new one. */
@@ -40,7 +38,7 @@ export function useSelectLearningContent(parentContentId?: string) {
       });
     } else {
       const message = 'Failed to unlock content';
-      showGenericErrorMessage({ title, message, cause: error }, { extra: { contentLinkId }, ...tags });
+      showGenericErrorMessage({ ...learningReport, message, cause: error, extra: { contentLinkId } });
     }
   }
 
@@ -66,7 +64,7 @@ function useOpenContent(parentContentId?: string) {
     const place = { parentId: id, grandparentId: parentContentId };
     if (schema?.type === 'COLLECTION' && id === parentContentId) {
       const message = 'Loop detected whilst navigating to content';
-      showGenericErrorMessage({ title, message }, { extra: place, ...tags });
+      showGenericErrorMessage({ ...learningReport, message, extra: place });
     } else if (schema?.type === 'COLLECTION' && replaceScreen) navigation.setParams(place);
     // After a second tap, or a purchase that took long, the member is elsewhere.
     else if (!navigation.isFocused()) return;

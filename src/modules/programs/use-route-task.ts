@@ -14,10 +14,11 @@ export function useRouteTask({ levelId, taskId }: { levelId: string; taskId: str
   useFocusEffect(
     useCallback(() => {
       if (!isMissing) return;
-      sentryService.captureException(
-        { title: 'Program Error', message: 'Task is undefined' },
-        { extra: { taskId, levelId } },
-      );
+      sentryService.captureException({
+        title: 'Program Error',
+        message: 'Task is undefined',
+        extra: { taskId, levelId },
+      });
       goBack();
     }, [isMissing, taskId, levelId, goBack]),
   );

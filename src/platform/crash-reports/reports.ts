@@ -1,12 +1,10 @@
 // What would be sent to the crash-report service. The last entries are kept for the developer screens and tests.
 
-export interface CaptureRecord {
+export interface FailureReport {
+  /** Names the area. */
   title: string;
   message?: string;
   cause?: unknown;
-}
-
-export interface CaptureOptions {
   tags?: Record<string, string | number | undefined>;
   extra?: Record<string, unknown>;
   fingerprint?: string[];
@@ -19,7 +17,7 @@ export interface Breadcrumb {
   data?: unknown;
 }
 
-export interface CrashReport extends CaptureRecord, CaptureOptions {
+export interface CrashReport extends FailureReport {
   time: string;
 }
 
@@ -47,9 +45,9 @@ function keep<T>(list: T[], entry: T) {
   list.push(entry);
 }
 
-export function recordReport(record: CaptureRecord, options: CaptureOptions = {}) {
+export function recordReport(report: FailureReport) {
   if (!isSampled('errors')) return;
-  keep(reports, { ...record, ...options, time: new Date().toISOString() });
+  keep(reports, { ...report, time: new Date().toISOString() });
 }
 
 export function addBreadcrumb(breadcrumb: Breadcrumb) {

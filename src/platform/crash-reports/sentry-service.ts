@@ -1,4 +1,4 @@
-import { addBreadcrumb, recordReport, type CaptureOptions, type CaptureRecord } from './reports';
+import { addBreadcrumb, recordReport, type FailureReport } from './reports';
 import { trace } from './spans';
 
 // Reports of a meal plan that does not exist yet are expected and would drown the others.
@@ -13,10 +13,13 @@ const scope: Scope = { user: null, tags: {} };
 
 /** Reports errors and times traces. Callers are in the middle of an error of their own, so nothing here raises. */
 export const sentryService = {
-  captureException(record: CaptureRecord, options?: CaptureOptions) {
-    if (IGNORED.test(`${record.title} ${record.message ?? ''}`)) return;
-    recordReport(record, options);
+  captureException(report: FailureReport) {
+    if (IGNORED.test(`${report.title} ${report.message ?? ''}`)) return;
+    recordReport(report);
   },
+  /** An area's reporter: it takes the cause, as `catch` hands it on. */
+  reportAs: (report: Omit<FailureReport, 'cause'>) => (cause: unknown) =>
+    sentryService.captureException({ ...report, cause }),
   captureMessage(message: string) {
     recordReport({ title: message });
   },

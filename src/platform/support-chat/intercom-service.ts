@@ -105,10 +105,11 @@ export class IntercomService {
   });
 
   private report(cause: unknown, context: string) {
-    sentryService.captureException(
-      { title: 'Intercom Error', cause },
-      { extra: { context, ...this.errorContext() } },
-    );
+    sentryService.captureException({
+      title: 'Intercom Error',
+      cause,
+      extra: { context, ...this.errorContext() },
+    });
   }
 }
 

@@ -5,17 +5,22 @@ import { t } from '~/translations/i18n';
 
 import { RTKQFetchError, UNKNOWN_ERROR } from './fetch-error';
 
-type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
+export interface ServiceThunkApi<State = unknown> {
+  dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
+  getState: () => State;
+}
 
 /** A thunk that, when a service fails, ends rejected with a message that can be shown, if there is one. */
-export const createServiceThunk = <Result, Argument = void>(
+export const createServiceThunk = <Result, Argument = void, State = unknown>(
   type: string,
-  work: (argument: Argument, dispatch: Dispatch) => Promise<Result>,
+  work: (argument: Argument, api: ServiceThunkApi<State>) => Promise<Result>,
 ) =>
-  createAsyncThunk<Result, Argument, { rejectValue: string | undefined }>(
+  createAsyncThunk<Result, Argument, { state: State; rejectValue: string | undefined }>(
     type,
-    (argument, { dispatch, rejectWithValue }) =>
-      work(argument, dispatch).catch((error: unknown) => rejectWithValue(describeFailure(error))),
+    (argument, { dispatch, getState, rejectWithValue }) =>
+      work(argument, { dispatch, getState }).catch((error: unknown) =>
+        rejectWithValue(describeFailure(error)),
+      ),
   );
 
 /** What to tell a member of it. Without a word from the service, the caller knows best what went wrong. */

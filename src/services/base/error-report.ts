@@ -40,19 +40,19 @@ export function logError({ error, meta }: FailedResult, args: string | FetchArgs
   const method = meta?.request.method ?? 'GET';
   const path = getRoute(address);
   const { status } = error;
-  sentryService.captureException(
-    { title: 'API Error', message: `${path} - ${message}`, cause: error },
-    {
-      tags: { path, status },
-      extra: {
-        path: address,
-        status,
-        method,
-        requestBody:
-          typeof args === 'object' && args.body !== undefined ? writeWithoutSecrets(args.body) : undefined,
-        responseHeaders: meta?.response && writeWithoutSecrets(Object.fromEntries(meta.response.headers)),
-      },
-      fingerprint: ['API Error', method, path, String(status)].filter(Boolean),
+  sentryService.captureException({
+    title: 'API Error',
+    message: `${path} - ${message}`,
+    cause: error,
+    tags: { path, status },
+    extra: {
+      path: address,
+      status,
+      method,
+      requestBody:
+        typeof args === 'object' && args.body !== undefined ? writeWithoutSecrets(args.body) : undefined,
+      responseHeaders: meta?.response && writeWithoutSecrets(Object.fromEntries(meta.response.headers)),
     },
-  );
+    fingerprint: ['API Error', method, path, String(status)].filter(Boolean),
+  });
 }

@@ -15,10 +15,11 @@ function reportAlmostExpired(token: string) {
   }
   const epochUntilTokenExpiry = Number(expiry) * 1000 - Date.now();
   if (epochUntilTokenExpiry <= ALMOST_EXPIRED_MS) {
-    sentryService.captureException(
-      { title: 'Auth Error', message: 'Auth token under 5 minutes to expiry' },
-      { extra: { epochUntilTokenExpiry } },
-    );
+    sentryService.captureException({
+      title: 'Auth Error',
+      message: 'Auth token under 5 minutes to expiry',
+      extra: { epochUntilTokenExpiry },
+    });
   }
 }
 

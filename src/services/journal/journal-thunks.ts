@@ -109,7 +109,7 @@ export const refreshViewingDayJournalData = createJournalThunk(
 
 export const getScoresByExistingMealId = createServiceThunk(
   'journal/scoreMeal',
-  async (mealId: string, dispatch) => {
+  async (mealId: string, { dispatch }) => {
     const score = await getExistingMealScoreByMealId(dispatch, mealId);
     dispatch(setJournalMealScores({ ...score, id: mealId }));
     return score;

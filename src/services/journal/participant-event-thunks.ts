@@ -1,6 +1,6 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
-import { createServiceThunk } from '~/services/base/create-service-thunk';
+import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { acceptNotFound } from '~/services/base/fetch-error';
 import { sendOnce } from '~/services/base/send-once';
@@ -24,7 +24,7 @@ const PAGE_SIZE = 1000;
 /** Loads all that the member has done in the programme, page by page, and only then replaces what is known. */
 export const getParticipantEvents = createServiceThunk(
   'journal/getParticipantEvents',
-  async (_, dispatch) => {
+  async (_, { dispatch }) => {
     const results: ParticipantEvent[] = [];
     for (;;) {
       const span = { limit: PAGE_SIZE, offset: results.length };
@@ -55,10 +55,13 @@ interface NewParticipantEvent {
 
 export const submitParticipantEvent = createServiceThunk(
   'journal/submitParticipantEvent',
-  async ({ isLesson = false, source, test_config_id = null, ...event }: NewParticipantEvent, dispatch) => {
+  async (
+    { isLesson = false, source, test_config_id = null, ...event }: NewParticipantEvent,
+    { dispatch, getState }: ServiceThunkApi<{ auth: AuthState }>,
+  ) => {
     const { event_type, value, level = 0 } = event;
     const { measured_at = new Date().toISOString(), measured_at_tz = getTimeZone() } = event;
-    const username = dispatch((_, getState) => selectUsername(getState() as { auth: AuthState }));
+    const username = selectUsername(getState());
     const day = getLocalDateFromDate(new Date(measured_at));
     const body = {
       level,
@@ -84,7 +87,7 @@ export const submitParticipantEvent = createServiceThunk(
 
 export const updateParticipantEvent = createServiceThunk(
   'journal/updateParticipantEvent',
-  async (event: ParticipantEvent, dispatch) => {
+  async (event: ParticipantEvent, { dispatch }) => {
     const stored = await dispatchMutation(dispatch, endpoints.updateParticipantEvent.initiate(event));
     dispatch(setParticipantEvents([stored]));
     analyticsService.track({ type: 'task_updated', task: event.event_type });
@@ -94,7 +97,7 @@ export const updateParticipantEvent = createServiceThunk(
 
 export const deleteParticipantEvent = createServiceThunk(
   'journal/deleteParticipantEvent',
-  async (id: string, dispatch) => {
+  async (id: string, { dispatch }) => {
     await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id)).catch(acceptNotFound);
     dispatch(removeParticipantEvent(id));
   },

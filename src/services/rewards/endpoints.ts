@@ -60,10 +60,12 @@ async function takeOrReport(message: string, feature: string, take: () => Promis
   try {
     await take();
   } catch (cause) {
-    sentryService.captureException(
-      { title: 'Core-Loop Error', message, cause },
-      { tags: { module: 'core-loop', feature } },
-    );
+    sentryService.captureException({
+      title: 'Core-Loop Error',
+      message,
+      cause,
+      tags: { module: 'core-loop', feature },
+    });
   }
 }
 

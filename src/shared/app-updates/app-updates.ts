@@ -14,16 +14,17 @@ export interface MinUpdateData {
   minUpdateDate: string;
 }
 
-const report = (title: string, message: string) => (cause: unknown) =>
-  sentryService.captureException({ title, message, cause });
-
 export async function fetchMinUpdateData(): Promise<MinUpdateData> {
   try {
     const response = await fetch(settings.minVersionsAddress);
     if (!response.ok) throw new Error(`HTTP error! status: ${response.status}`);
     return (await response.json()) as MinUpdateData;
   } catch (cause) {
-    report('Updates Error', 'Could not fetch min date from GCS bucket')(cause);
+    sentryService.captureException({
+      title: 'Updates Error',
+      message: 'Could not fetch min date from GCS bucket',
+      cause,
+    });
     throw cause;
   }
 }
@@ -37,27 +38,43 @@ async function isNewerInStore(): Promise<boolean> {
 /** Whether the store has a newer version; none when it can't be asked. */
 export const checkForNativeUpdate = (): Promise<boolean> =>
   isNewerInStore().catch((cause: unknown) => {
-    report('Updates Error', 'Could not check for native updates')(cause);
+    sentryService.captureException({
+      title: 'Updates Error',
+      message: 'Could not check for native updates',
+      cause,
+    });
     return false;
   });
 
 /** Whether newer scripts wait on the server; none when it can't be asked. */
 export const checkForOTAUpdate = (): Promise<boolean> =>
   isUpdateAvailable().catch((cause: unknown) => {
-    report('Updates Error', 'Could not check for OTA updates')(cause);
+    sentryService.captureException({
+      title: 'Updates Error',
+      message: 'Could not check for OTA updates',
+      cause,
+    });
     return false;
   });
 
 /** Opens the app's page in the store. */
 export const fetchNativeUpdate = (onError?: () => void): Promise<void> =>
   openWithPhone(UpgradeUrl).catch((cause: unknown) => {
-    report('UserSettings Error', 'Could not fetch native update')(cause);
+    sentryService.captureException({
+      title: 'UserSettings Error',
+      message: 'Could not fetch native update',
+      cause,
+    });
     onError?.();
   });
 
 /** Downloads the newer scripts and starts the app with them. */
 export const fetchOtaUpdate = (onError?: () => void): Promise<void> =>
   installUpdate().catch((cause: unknown) => {
-    report('UserSettings Error', 'Could not fetch OTA update')(cause);
+    sentryService.captureException({
+      title: 'UserSettings Error',
+      message: 'Could not fetch OTA update',
+      cause,
+    });
     onError?.();
   });

@@ -13,10 +13,11 @@ function isNativeVersionTooOld(minNativeVersion: string | undefined): boolean {
   const minimum = semVerFromString(minNativeVersion);
   const installed = semVerFromString(appVersion);
   if (minimum && installed) return checkForNativeForcedUpdate(minimum, installed);
-  sentryService.captureException(
-    { title: 'Updates Error', message: 'Issue parsing semver from version strings' },
-    { extra: { minNativeVersion, currentVersion: appVersion } },
-  );
+  sentryService.captureException({
+    title: 'Updates Error',
+    message: 'Issue parsing semver from version strings',
+    extra: { minNativeVersion, currentVersion: appVersion },
+  });
   return false;
 }
 

@@ -4,6 +4,9 @@ import { endWithLogOut } from '~/shared/identity/farewell';
 
 import { createChatClient, type ChatClient } from './chat-client';
 
+/** What all reports of a failure of the chat have in common. */
+export const chatReport = { title: 'CommunityChat Error', tags: { module: 'community-chat' } };
+
 let client: ChatClient | undefined;
 
 /** How many callers need the connection. */
@@ -16,10 +19,7 @@ async function connect(id: string, tokenProvider: () => Promise<string>): Promis
     return true;
   } catch (cause) {
     numberOfLogins = Math.max(0, numberOfLogins - 1);
-    sentryService.captureException(
-      { title: 'CommunityChat Error', message: 'Failed to connect to Stream Chat', cause },
-      { tags: { module: 'community-chat' } },
-    );
+    sentryService.captureException({ ...chatReport, message: 'Failed to connect to Stream Chat', cause });
     return false;
   } finally {
     connecting = undefined;

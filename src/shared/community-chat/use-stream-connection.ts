@@ -6,7 +6,7 @@ import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import type { ChatClient } from './chat-client';
-import { communityChatClient } from './community-chat-client';
+import { chatReport, communityChatClient } from './community-chat-client';
 import { useCommunityChatAccessState } from './use-community-chat-access-state';
 
 const { getToken } = communityChatEndpoints.endpoints;
@@ -24,10 +24,7 @@ export function useStreamConnection() {
         const request = getToken.initiate(undefined, { subscribe: false, forceRefetch: true });
         return (await dispatch(request).unwrap()).auth_token;
       } catch (cause) {
-        sentryService.captureException(
-          { title: 'CommunityChat Error', message: 'Failed to get auth token', cause },
-          { tags: { module: 'community-chat' } },
-        );
+        sentryService.captureException({ ...chatReport, message: 'Failed to get auth token', cause });
         throw cause;
       }
     };

@@ -58,10 +58,12 @@ export function useGetCompanionPayload<Payload extends object>(
   const answer = useCompanionComponents();
   const components = useShouldMockCompanionAnswer() ? mockedComponents : answer;
   const report = useEffectEvent(() =>
-    sentryService.captureException(
-      { title: 'Companion Error', message: `No data found for ${componentName}` },
-      { tags: { componentName }, fingerprint: ['no-data-for-payload-found', componentName] },
-    ),
+    sentryService.captureException({
+      title: 'Companion Error',
+      message: `No data found for ${componentName}`,
+      tags: { componentName },
+      fingerprint: ['no-data-for-payload-found', componentName],
+    }),
   );
   const isMissing = !components;
   useEffect(() => {

@@ -22,10 +22,7 @@ export function useHandleDeepLink() {
       await carryOutLink(link, firedAt, store.dispatch);
     } catch (cause) {
       const tags = { ...link } as Record<string, string | undefined>;
-      sentryService.captureException(
-        { title: 'Deeplink Error', cause },
-        { tags, fingerprint: ['deep-linking'] },
-      );
+      sentryService.captureException({ title: 'Deeplink Error', cause, tags, fingerprint: ['deep-linking'] });
     }
   };
 

@@ -1,29 +1,22 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
-
 import type { Food } from '~/domain/meal/food';
+import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
-import { extractErrorMessage } from '~/services/base/fetch-error';
 import { favouritesApi } from '~/services/monolith/favourite-foods';
 import type { RootState } from '~/store/root-reducer';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { addFavFood, removeFavFood, setFavFoods } from '~/store/slices/favourites';
 import { FoodsSelectors } from '~/store/slices/food';
-import type { AppDispatch } from '~/store/store';
 
 const PAGE_SIZE = 100;
 
 const { getFavouriteFoods, setFavouriteFoodById, deleteFavouriteFoodById } = favouritesApi.endpoints;
 
-const createFavouritesThunk = createAsyncThunk.withTypes<{
-  state: RootState;
-  dispatch: AppDispatch;
-  rejectValue: string;
-}>();
+type Api = ServiceThunkApi<RootState>;
 
 /** Grows with every heart: a list that was read meanwhile may be without it. */
 let changes = 0;
 
-async function readAll(dispatch: AppDispatch): Promise<Food[]> {
+async function readAll(dispatch: Api['dispatch']): Promise<Food[]> {
   const foods: Food[] = [];
   for (let offset = 0; ; offset += PAGE_SIZE) {
     const request = getFavouriteFoods.initiate({ limit: PAGE_SIZE, offset }, { forceRefetch: true });
@@ -34,50 +27,38 @@ async function readAll(dispatch: AppDispatch): Promise<Food[]> {
 }
 
 /** Replaces the stored favourites, or leaves them as they are when one page can't be had. */
-export const retrieveFavouriteFoods = createFavouritesThunk(
+export const retrieveFavouriteFoods = createServiceThunk(
   'food/retrieveFavouriteFoods',
-  async (_: void, { dispatch, getState, rejectWithValue }) => {
+  async (_: void, { dispatch, getState }: Api) => {
     const member = selectUsername(getState());
     const isSameMember = () => selectUsername(getState()) === member;
-    try {
-      let changesBefore: number;
-      let foods: Food[];
-      do {
-        changesBefore = changes;
-        foods = await readAll(dispatch);
-      } while (changes !== changesBefore && isSameMember());
-      if (isSameMember()) dispatch(setFavFoods(foods));
-    } catch (error) {
-      return rejectWithValue(extractErrorMessage(error));
-    }
+    let changesBefore: number;
+    let foods: Food[];
+    do {
+      changesBefore = changes;
+      foods = await readAll(dispatch);
+    } while (changes !== changesBefore && isSameMember());
+    if (isSameMember()) dispatch(setFavFoods(foods));
   },
 );
 
 /** The food has to be among those that were looked at. */
-export const addFavouriteFood = createFavouritesThunk(
+export const addFavouriteFood = createServiceThunk(
   'food/setFavouriteFood',
-  async (id: string, { dispatch, getState, rejectWithValue }) => {
+  async (id: string, { dispatch, getState }: Api) => {
     const food = FoodsSelectors.selectById(getState(), id);
-    if (!food) return rejectWithValue('Food not found');
-    try {
-      await dispatchMutation(dispatch, setFavouriteFoodById.initiate(id));
-      changes += 1;
-      dispatch(addFavFood(food));
-    } catch (error) {
-      return rejectWithValue(extractErrorMessage(error));
-    }
+    if (!food) throw new Error('Food not found');
+    await dispatchMutation(dispatch, setFavouriteFoodById.initiate(id));
+    changes += 1;
+    dispatch(addFavFood(food));
   },
 );
 
-export const deleteFavouriteFood = createFavouritesThunk(
+export const deleteFavouriteFood = createServiceThunk(
   'food/removeFavouriteFood',
-  async (id: string, { dispatch, rejectWithValue }) => {
-    try {
-      await dispatchMutation(dispatch, deleteFavouriteFoodById.initiate(id));
-      changes += 1;
-      dispatch(removeFavFood(id));
-    } catch (error) {
-      return rejectWithValue(extractErrorMessage(error));
-    }
+  async (id: string, { dispatch }) => {
+    await dispatchMutation(dispatch, deleteFavouriteFoodById.initiate(id));
+    changes += 1;
+    dispatch(removeFavFood(id));
   },
 );

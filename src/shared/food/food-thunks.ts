@@ -1,8 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import type { Food } from '~/domain/meal/food';
-import { createServiceThunk } from '~/services/base/create-service-thunk';
-import { extractErrorMessage } from '~/services/base/fetch-error';
+import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { getAlternativeFoodsById, getFoodById, scoreFoodWithId } from '~/services/monolith/food-requests';
 import type { RootState } from '~/store/root-reducer';
 import { selectStudyCountry } from '~/store/slices/auth-selectors';
@@ -24,17 +23,12 @@ export const getFoodDetails = createFoodThunk(
   },
 );
 
-export const getFoodScores = createServiceThunk('food/fetchScore', (foodId: string, dispatch) =>
+export const getFoodScores = createServiceThunk('food/fetchScore', (foodId: string, { dispatch }) =>
   scoreFoodWithId(dispatch, { foodId }),
 );
 
-export const getAlternativeFoodsForFood = createFoodThunk(
+export const getAlternativeFoodsForFood = createServiceThunk(
   'foods/fetchAlternatives',
-  async (foodId: string, { dispatch, getState, rejectWithValue }) => {
-    try {
-      return await getAlternativeFoodsById(dispatch, { foodId, country: selectStudyCountry(getState()) });
-    } catch (error) {
-      return rejectWithValue(extractErrorMessage(error));
-    }
-  },
+  (foodId: string, { dispatch, getState }: ServiceThunkApi<RootState>) =>
+    getAlternativeFoodsById(dispatch, { foodId, country: selectStudyCountry(getState()) }),
 );

@@ -28,9 +28,10 @@ export const getMeasurableFood =
 
     // The next attempt fetches the food anew.
     dispatch(removeFood(foodId));
-    sentryService.captureException(
-      { title: report.title, message: NO_OPTIONS },
-      { tags: report.tags, extra: { foodId, isCached, food: JSON.stringify(food) } },
-    );
+    sentryService.captureException({
+      ...report,
+      message: NO_OPTIONS,
+      extra: { foodId, isCached, food: JSON.stringify(food) },
+    });
     throw new Error(NO_OPTIONS);
   };

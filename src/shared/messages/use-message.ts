@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from 'react';
 
+import type { FailureReport } from '~/platform/crash-reports/reports';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { onHideNotification, onShowNotification, type AppMessage } from '~/store/slices/notifications';
 import { useAppDispatch } from '~/store/store';
@@ -22,8 +23,8 @@ export function useMessage() {
         addMessage({ messageType: 'TOAST', message: { body }, ...options }),
       /** Takes the toast away at once, without its `onFinish`. */
       removeMessage: () => void dispatch(onHideNotification()),
-      showGenericErrorMessage: (...report: Parameters<typeof sentryService.captureException>) => {
-        sentryService.captureException(...report);
+      showGenericErrorMessage: (report: FailureReport) => {
+        sentryService.captureException(report);
         addMessage({ message: { body: t('error-boundary.title') } });
       },
     };

@@ -7,6 +7,7 @@ import { stopKivActiveSpan } from '~/platform/crash-reports/spans';
 import { afterInteractions } from '~/platform/deferred-work';
 import { getPackagedImageAddress } from '~/platform/images/packaged-image';
 import { pickPhoto } from '~/platform/photo-library';
+import { extractErrorMessage } from '~/services/base/fetch-error';
 import { useMessage } from '~/shared/messages/use-message';
 import { setImageSource, setPhotoCaptureTime, type ImageSource } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
@@ -19,8 +20,8 @@ import { AppException } from '~/utils/app-exception';
 import { addRecognisedIngredients } from './add-recognised-ingredients';
 import { beginCapture } from './begin-capture';
 import { getCameraState } from './camera-state';
-import { createCaptureTappedEvent } from './capture-events';
-import { reportFailure, trackFailedRecognition } from './report-failure';
+import { createCaptureTappedEvent, createPhotoLoggingErroredEvent } from './capture-events';
+import { photoLoggingReport } from './photo-logging-report';
 import { startMealLoggingSpan } from './spans';
 import { useCurrentCapture } from './use-current-capture';
 import { useMealStreaming } from './use-meal-streaming';
@@ -73,7 +74,11 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
       onError(error) {
         const name = error instanceof Error ? error.name : undefined;
         if (name === 'AbortError') return;
-        reportFailure('Error recognising meal from image', error);
+        sentryService.captureException({
+          ...photoLoggingReport,
+          message: 'Error recognising meal from image',
+          cause: error,
+        });
         trackFailedRecognition(error);
         if (name !== 'MealRecognitionError') showFailure();
       },
@@ -99,8 +104,13 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
       sentryService.trace({ name: 'photo-capture', status: 'stop' });
       await processPhoto(photoUri, 'camera', isWanted);
     } catch (error) {
-      reportFailure('Error taking photo', error);
-      reportFailure('Error capturing the image', error, { module: 'photo-logging' });
+      sentryService.captureException({ ...photoLoggingReport, message: 'Error taking photo', cause: error });
+      sentryService.captureException({
+        ...photoLoggingReport,
+        message: 'Error capturing the image',
+        cause: error,
+        tags: { module: 'photo-logging' },
+      });
       trackFailedRecognition(error);
       if (isWanted()) showFailure();
     }
@@ -157,7 +167,19 @@ async function pickImage() {
   try {
     return (await pickPhoto({ quality: GALLERY_QUALITY }))?.uri;
   } catch (error) {
-    reportFailure('Error picking image', error);
+    sentryService.captureException({ ...photoLoggingReport, message: 'Error picking image', cause: error });
     throw error;
   }
+}
+
+function trackFailedRecognition(failure: unknown) {
+  const hasStatus = typeof failure === 'object' && failure !== null && 'status' in failure;
+  freemiumAnalyticsService.track(
+    createPhotoLoggingErroredEvent(
+      'Failed meal recognition',
+      undefined,
+      extractErrorMessage(failure),
+      hasStatus ? String(failure.status) : undefined,
+    ),
+  );
 }

@@ -11,6 +11,7 @@ import type { ImageSource } from '~/store/slices/core-loop';
 import { useAppDispatch } from '~/store/store';
 
 import { createPhotoLoggingErroredEvent } from './capture-events';
+import { photoLoggingReport } from './photo-logging-report';
 
 const LARGEST_PHOTO = 10_485_760;
 const { getPhotoUploadUrl } = userPhotoServiceEndpoints.endpoints;
@@ -60,10 +61,12 @@ function getErrorStep(failure: unknown) {
 
 function reportFailure(cause: unknown, imageSource: ImageSource) {
   const message = cause instanceof Error ? cause.message : 'Unknown error';
-  sentryService.captureException(
-    { title: 'Photo Upload Error', message, cause },
-    { tags: { module: 'core-loop', feature: 'photo-logging', step: getErrorStep(cause) } },
-  );
+  sentryService.captureException({
+    title: 'Photo Upload Error',
+    message,
+    cause,
+    tags: { ...photoLoggingReport.tags, step: getErrorStep(cause) },
+  });
   freemiumAnalyticsService.track(
     createPhotoLoggingErroredEvent('Failed upload', imageSource, extractErrorMessage(cause)),
   );

@@ -42,7 +42,7 @@ export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime
       });
       return { items, isLast: items.length < pageSize };
     },
-    onFailure: (cause) => sentryService.captureException({ title: 'FoodBrowse Error', cause }),
+    onFailure: sentryService.reportAs({ title: 'FoodBrowse Error' }),
   });
   return { recipes, filter, searchTerm, requiresLongerSearchTerm, setRecipeSearchTerm, ...paging };
 }

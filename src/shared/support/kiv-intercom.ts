@@ -4,19 +4,17 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { supportChat, type ChatSpace } from '~/platform/support-chat';
 import { useAppSelector } from '~/store/store';
 
-function reportFailure(message: string) {
-  return (cause: unknown) => sentryService.captureException({ title: 'Intercom Error', message, cause });
-}
+const title = 'Intercom Error';
 
 /** `location` names, in snake case, where the member was. */
 export async function openIntercomChat(location: string, space: ChatSpace = 'home') {
   analyticsService.track({ type: 'chat_opened', location });
-  await supportChat.open(space).catch(reportFailure('Could not open chat'));
+  await supportChat.open(space).catch(sentryService.reportAs({ title, message: 'Could not open chat' }));
 }
 
 export async function openKivFAQs(location: string) {
   analyticsService.track({ type: 'faqs_opened', location });
-  await supportChat.open('support').catch(reportFailure('Could not open FAQs'));
+  await supportChat.open('support').catch(sentryService.reportAs({ title, message: 'Could not open FAQs' }));
 }
 
 /** A failure passes to the caller, who may know another way to the article. */

@@ -5,6 +5,8 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
+import { communityReport } from '../community-report';
+
 const { followGroup, leaveGroup } = socialGatewayEndpoints.endpoints;
 
 /** Returns what joins or leaves a club. Both show at once, and are taken back when the service refuses. */
@@ -18,9 +20,11 @@ export function useClubMembership(groupId: string) {
     if (!cause) return;
     showToast(t('community.group.generic-error-message'));
     if (!isReported) return;
-    sentryService.captureException(
-      { title: 'Community Error', message: `Failed to ${action} group`, cause },
-      { tags: { module: 'community' }, extra: { group: groupId } },
-    );
+    sentryService.captureException({
+      ...communityReport,
+      message: `Failed to ${action} group`,
+      cause,
+      extra: { group: groupId },
+    });
   };
 }

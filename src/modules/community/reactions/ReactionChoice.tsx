@@ -10,6 +10,7 @@ import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 
+import { communityReport } from '../community-report';
 import { postTypeOf, type ReplyType } from '../posts/reply-type';
 import { CommunityReactionTiles } from './CommunityReactionTiles';
 import type { ReactionKey } from './reactions';
@@ -65,10 +66,12 @@ function useReaction({ post, replyType, selected }: Omit<Props, 'close'>) {
     setUnderway((current) => (current === choice ? undefined : current));
     if (error) {
       showToast(t('community.group.generic-error-message'));
-      sentryService.captureException(
-        { title: 'Community Error', message: 'Failed to toggle upvote', cause: error },
-        { tags: { module: 'community' }, extra: { post: post.id } },
-      );
+      sentryService.captureException({
+        ...communityReport,
+        message: 'Failed to toggle upvote',
+        cause: error,
+        extra: { post: post.id },
+      });
     }
     return choice.isSet;
   };

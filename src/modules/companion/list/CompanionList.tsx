@@ -132,13 +132,13 @@ const CompanionListItem = memo(function CompanionListItem({
   const { component: Content, componentType, contentType } = entry;
 
   const hide = (cause: unknown) => {
-    sentryService.captureException(
-      { title: 'Companion Error', message: `Error in component ${item.name}`, cause },
-      {
-        tags: { componentName: item.name },
-        fingerprint: ['error-in-companion-component', item.name],
-      },
-    );
+    sentryService.captureException({
+      title: 'Companion Error',
+      message: `Error in component ${item.name}`,
+      cause,
+      tags: { componentName: item.name },
+      fingerprint: ['error-in-companion-component', item.name],
+    });
     setComponentDisplay(item.name, false);
   };
   return (
@@ -194,10 +194,11 @@ function CompanionLoadingFragment() {
 
 function CompanionEmptyState({ refetch, isFetching }: { refetch: () => unknown; isFetching: boolean }) {
   useEffect(() => {
-    sentryService.captureException(
-      { title: 'Companion Error', message: 'CompanionEmptyState displayed' },
-      { fingerprint: ['companion-list-empty-state-displayed'] },
-    );
+    sentryService.captureException({
+      title: 'Companion Error',
+      message: 'CompanionEmptyState displayed',
+      fingerprint: ['companion-list-empty-state-displayed'],
+    });
   }, []);
   if (isFetching) return <CompanionLoadingFragment />;
   return (

@@ -89,10 +89,12 @@ function useAwaitedReward() {
 
 /** The dashboards know the camera's failures by these names. */
 function reportFailure({ code, message }: CameraFailure) {
-  sentryService.captureException(
-    { title: `Scandit Error ${code}`, message: 'Data capture context status error', cause: message },
-    { tags: { module: 'core-loop', feature: 'capture-screen' } },
-  );
+  sentryService.captureException({
+    title: `Scandit Error ${code}`,
+    message: 'Data capture context status error',
+    cause: message,
+    tags: { module: 'core-loop', feature: 'capture-screen' },
+  });
   freemiumAnalyticsService.track(ScanditDisposedContextErrorViewedEvent);
 }
 

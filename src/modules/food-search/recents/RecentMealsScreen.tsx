@@ -86,6 +86,6 @@ function useRecentMealPages(mealType: string | undefined) {
       const { results, pageLength } = await getPage(request, true).unwrap();
       return { items: results, isLast: pageLength < PAGE_SIZE };
     },
-    onFailure: (cause) => sentryService.captureException({ title: 'FoodSearch Error', cause }),
+    onFailure: sentryService.reportAs({ title: 'FoodSearch Error' }),
   });
 }

@@ -7,6 +7,7 @@ import type { UserContent } from '~/services/learning-journey/types';
 
 import { getContentAccessState } from '../access-state';
 import { LearningMetaContent } from '../LearningMetaContent';
+import { learningReport } from '../learning-report';
 import { useSelectLearningContent } from '../use-select-content';
 import { LearningCollectionCard } from './LearningCollectionCard';
 
@@ -26,10 +27,7 @@ export function LearningCollectionsContent({ parentContentId, collections }: Pro
   const look = useEffectEvent(() => {
     if (onlyChoice) selectContent(onlyChoice, { replaceScreen: true });
     if (first) return;
-    sentryService.captureException(
-      { title: 'Learning Error', message: 'No available Collections' },
-      { tags: { module: 'learning' } },
-    );
+    sentryService.captureException({ ...learningReport, message: 'No available Collections' });
   });
   useEffect(() => look(), [collections]);
 

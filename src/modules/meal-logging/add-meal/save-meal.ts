@@ -46,8 +46,7 @@ interface Saving {
   foodsTab?: FoodsTabContextValue;
 }
 
-export const reportSaveFailure = (cause: unknown) =>
-  sentryService.captureException({ title: 'Journal Error', cause });
+export const reportSaveFailure = sentryService.reportAs({ title: 'Journal Error' });
 
 /** Stores the meal in edit and gives its id. It fails only while nothing is stored. */
 export const saveMeal =

@@ -98,12 +98,10 @@ function useRecipesOfRail(railName: string, railFilters: RailFilters) {
       const { recipes: items } = await searchRecipes(request).unwrap();
       return { items, isLast: items.length < PAGE_SIZE };
     },
-    onFailure: (cause) =>
-      sentryService.captureException({
-        title: 'Foods Error',
-        message: `Error fetching recipes for Rail ${railName}`,
-        cause,
-      }),
+    onFailure: sentryService.reportAs({
+      title: 'Foods Error',
+      message: `Error fetching recipes for Rail ${railName}`,
+    }),
   });
 }
 

@@ -66,6 +66,6 @@ function useShareRecipe({ recipe: { id, name = '' }, isCustom }: RecipeProps) {
       },
       facts: { item_type: 'recipe', recipe_type: isCustom ? 'custom' : 'kiv', recipe_name: name },
       errorText: t('recipe-details.recipe-sharing-error'),
-      onFailure: (cause) => sentryService.captureException({ title: 'Recipe Error', cause }),
+      onFailure: sentryService.reportAs({ title: 'Recipe Error' }),
     });
 }

@@ -27,7 +27,7 @@ const eventOf: Record<ModularResultsType, string> = {
   'all-results': ParticipantEventKey.TaskViewYourResults,
 };
 
-const report = (cause: unknown) => sentryService.captureException({ title: 'ResultsPlayback Error', cause });
+const report = sentryService.reportAs({ title: 'ResultsPlayback Error' });
 
 /** Unlocks the results and opens them. No failure on the way holds the member up. */
 export function useViewResults(type: ModularResultsType) {

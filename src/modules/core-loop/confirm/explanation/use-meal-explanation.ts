@@ -57,10 +57,12 @@ export function useMealExplanation({ mealId, mealName, meal, isScoreCurrent, ing
       const mealExplanationRequest = generateMealExplanationRequest({ ...scoredMeal, score }, asked);
       return (await createMealExplanation({ mealExplanationRequest })).data?.explanation;
     } catch (cause) {
-      sentryService.captureException(
-        { title: 'Score explainer error', message: 'Error getting score explainer', cause },
-        { tags: { module: 'core-loop', feature: 'score explainer' } },
-      );
+      sentryService.captureException({
+        title: 'Score explainer error',
+        message: 'Error getting score explainer',
+        cause,
+        tags: { module: 'core-loop', feature: 'score explainer' },
+      });
       return undefined;
     }
   });

@@ -5,6 +5,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { triggerSuccessHaptic } from '~/platform/haptics';
 import { useMessage } from '~/shared/messages/use-message';
+import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
 import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-streak-repairable';
 import type { RootState } from '~/store/root-reducer';
 import { selectRewardedMealId, setReward } from '~/store/slices/core-loop';
@@ -72,10 +73,7 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       onStored?.();
     } catch (cause) {
       say('add-meal-screen.save-error-message');
-      sentryService.captureException(
-        { title: 'Core-Loop Error', message: 'Error submitting meal', cause },
-        { tags: { module: 'core-loop', feature: 'photo-logging' } },
-      );
+      sentryService.captureException({ ...photoLoggingReport, message: 'Error submitting meal', cause });
       return;
     }
 

@@ -8,6 +8,7 @@ import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { getMeasurableFood } from '~/shared/food/measurable-food';
 import { LoadFailure } from '~/shared/lists/LoadFailure';
 import { useMessage } from '~/shared/messages/use-message';
+import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
 import { removeServing, selectEditableInfo } from '~/store/slices/core-loop-meal-logging';
@@ -143,13 +144,11 @@ export function FoodInEditQuantityModal({
   );
 }
 
-const report = { title: 'Core-Loop Error', tags: { module: 'core-loop', feature: 'photo-logging' } };
-
 /** The ways of measuring a food; absent when they can't be had. */
 function useMeasurementOptions(foodId: string) {
   const dispatch = useAppDispatch();
   const { answer, isCurrent, isLoading, tryAgain } = useNewestAnswer(foodId, () =>
-    dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report })),
+    dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report: photoLoggingReport })),
   );
   return { isLoading, options: isCurrent ? answer?.options : undefined, tryAgain };
 }

@@ -15,10 +15,12 @@ export function useBuyNextLevel(nextLevel: LevelUpdateItem | undefined) {
 
   return useCallback(async () => {
     const reportFailure = (cause: unknown) =>
-      showGenericErrorMessage(
-        { title: 'Core-Loop Error', message: 'Error purchasing level', cause },
-        { tags: { module: 'core-loop', feature: 'level-up' } },
-      );
+      showGenericErrorMessage({
+        title: 'Core-Loop Error',
+        message: 'Error purchasing level',
+        cause,
+        tags: { module: 'core-loop', feature: 'level-up' },
+      });
     if (!productId) return reportFailure(new Error('Next level product id is not defined'));
     const { error } = await purchaseLevel({ productId, timeZone: getTimeZone() });
     if (error) reportFailure(error);
