@@ -63,7 +63,16 @@ test('nothing of a photo that was left behind turns up in the next one', async (
 });
 
 test('without the camera the member is told why, and can still choose a photo', async (t) => {
-  const { page } = await openApp(t);
+  const noCamera = await openApp(t);
+  await signIn(noCamera.page, 'fiona@kiv.test');
+  await noCamera.page.getByTestId('log-button').click();
+  await noCamera.page.getByText('No camera found').waitFor();
+  await noCamera.page.getByText('OK', { exact: true }).click();
+  await choosePhoto(noCamera.page, 'granola-bar');
+  await noCamera.page.getByText('Log meal').waitFor();
+
+  // Nobody answers the browser's question for the member.
+  const { page } = await openApp(t, { browserArguments: ['--use-fake-device-for-media-stream'] });
   await signIn(page, 'fiona@kiv.test');
   await page.getByTestId('log-button').click();
   await page.getByText('Not now').click();

@@ -2,6 +2,10 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { Barcode, BarcodeType } from '~/platform/barcode-reader/barcode';
+import type { PermissionStatus } from '~/platform/permissions/use-permission';
+
+/** Whether the member lets the app use the camera; "missing" where there is none to allow. */
+export type CameraStatus = PermissionStatus | 'missing';
 
 export interface CameraHandle {
   /** Gives the address of the photo, which stands upright. Waits for a camera that is still starting. */

@@ -25,5 +25,9 @@ export function useCameraPermissions() {
     };
   }, [isFocused, isKnown]);
 
-  return { hasCameraPermission, requestInProgress: !hasCameraPermission && !hasAnswered };
+  return {
+    hasCameraPermission,
+    isCameraMissing: status === 'missing',
+    requestInProgress: !hasCameraPermission && !hasAnswered,
+  };
 }

@@ -1,11 +1,13 @@
-import { DSButton, DSColors, DSGrid, DSText } from 'design-system';
+import { DSButton } from 'design-system';
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Camera } from '~/platform/camera/Camera';
 import { CameraFailureCode, type CameraProps } from '~/platform/camera/types';
 import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
+
+import { CameraNotice } from './CameraNotice';
 
 interface Props extends Omit<CameraProps, 'style'> {
   /** Drawn over the picture, as long as there is one. */
@@ -17,25 +19,15 @@ export function LiveCamera({ onFailure, children, ...camera }: Props) {
   const [hasPicture, setHasPicture] = useState(true);
   if (!hasPicture) {
     return (
-      <View style={styles.failure}>
-        <View accessibilityRole="alert" style={styles.content}>
-          <DSText typography="p1Regular" color="textInverse" textAlign="center">
-            {t('camera.not-started.title')}
-          </DSText>
-          <DSText typography="p2Light" color="textInverse" textAlign="center">
-            {t('camera.not-started.body')}
-          </DSText>
-        </View>
-        <View>
-          <DSButton
-            variant="primary"
-            size="m"
-            shouldFitContainer={false}
-            text={t('camera.not-started.try-again')}
-            onPress={() => setHasPicture(true)}
-          />
-        </View>
-      </View>
+      <CameraNotice title={t('camera.not-started.title')} body={t('camera.not-started.body')}>
+        <DSButton
+          variant="primary"
+          size="m"
+          shouldFitContainer={false}
+          text={t('camera.not-started.try-again')}
+          onPress={() => setHasPicture(true)}
+        />
+      </CameraNotice>
     );
   }
   return (
@@ -52,14 +44,3 @@ export function LiveCamera({ onFailure, children, ...camera }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: DSGrid[8], maxWidth: 280 },
-  failure: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    backgroundColor: DSColors.surfaceInverse,
-    gap: DSGrid[16],
-    justifyContent: 'center',
-  },
-});

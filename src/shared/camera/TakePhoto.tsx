@@ -12,6 +12,7 @@ import { t } from '~/translations/i18n';
 
 import { CameraCaptureButtons } from './CameraCaptureButtons';
 import { CameraFraming } from './CameraFraming';
+import { CameraNotice } from './CameraNotice';
 import { KivCamera } from './KivCamera';
 
 const QUALITY = 0.7;
@@ -52,7 +53,10 @@ export function TakePhoto({
 
   const askForCamera = useEffectEvent(async () => {
     try {
-      if ((await request()) !== 'granted') tell(t('error-messages.missing-camera-permission'));
+      const answer = await request();
+      if (answer === 'denied' || answer === 'undetermined') {
+        tell(t('error-messages.missing-camera-permission'));
+      }
     } catch (failure) {
       tell(messageOf(failure));
     }
@@ -87,6 +91,8 @@ export function TakePhoto({
         <View style={StyleSheet.absoluteFill}>
           <KivCamera cameraRef={camera} cameraFit="cover" facing={facing} />
         </View>
+      ) : status === 'missing' ? (
+        <CameraNotice title={t('no-camera.title')} body={t('no-camera.choose-photo')} />
       ) : null}
       <View style={styles.overlay}>
         {shouldShowCaptureFrame ? (

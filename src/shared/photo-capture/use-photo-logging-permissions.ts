@@ -1,24 +1,25 @@
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { openAppSettings } from '~/platform/app-settings';
+import type { CameraStatus } from '~/platform/camera/types';
 import { useCameraPermission } from '~/platform/camera/use-camera-permission';
 import { showAlert } from '~/platform/dialogs';
-import type { PermissionStatus } from '~/platform/permissions/use-permission';
 import { usePhotoLibraryPermission } from '~/platform/photo-library';
 import { extractErrorMessage } from '~/services/base/fetch-error';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/photo-capture';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import { createCameraPermissionReceivedEvent, createCameraPermissionRequestedEvent } from './capture-events';
 
-async function ask(type: 'camera' | 'photo_roll', request: () => Promise<PermissionStatus>) {
+async function ask<Status extends string>(type: 'camera' | 'photo_roll', request: () => Promise<Status>) {
   freemiumAnalyticsService.track(createCameraPermissionRequestedEvent(type));
   const status = await request();
   freemiumAnalyticsService.track(createCameraPermissionReceivedEvent(type, status));
   return status;
 }
 
-const isGranted = (status: PermissionStatus | undefined) => status && status === 'granted';
+const isGranted = (status: CameraStatus | undefined) => status && status === 'granted';
 
 /** Asks for the camera and the photo library, and shows the way to the settings to who refused. */
 export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
@@ -32,7 +33,11 @@ export function usePhotoLoggingPermissions({ onDeny }: { onDeny: () => void }) {
     isPhotoRollPermissionGranted: isGranted(library.status),
 
     async requireCameraPermission() {
-      if (camera.status === 'granted' || (await ask('camera', camera.request)) !== 'denied') return;
+      const status = camera.status === 'granted' ? 'granted' : await ask('camera', camera.request);
+      if (status === 'missing') {
+        showAlert({ title: t('no-camera.title'), message: t('no-camera.choose-photo') });
+      }
+      if (status !== 'denied') return;
       showAlert({
         title: t('permissions.camera.title'),
         message: t('permissions.camera.body'),

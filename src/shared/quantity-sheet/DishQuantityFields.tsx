@@ -3,65 +3,61 @@ import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
-import {
-  onEditableMeasurementParamUpdate,
-  type ConfirmableQuantityModalState,
-} from '~/store/slices/confirmable-quantity-modal';
-import { useAppDispatch } from '~/store/store';
+import type { RootState } from '~/store/root-reducer';
+import { onEditableMeasurementParamUpdate } from '~/store/slices/confirmable-quantity-modal';
+import { useAppDispatch, type AppThunk } from '~/store/store';
 import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
 
 import { getDefaultMeasurementParams } from './default-measurement';
 import { MeasurementOptionChips } from './MeasurementOptionChips';
+import { useItemInSheet } from './use-item-in-sheet';
 import { useQuantityText } from './use-quantity-text';
 
 interface Props {
   measurementOptions: readonly MeasurementOption[];
-  item: ConfirmableQuantityModalState;
 }
 
 /** How much of the item there is, and in what it is measured. */
-export function DishQuantityFields({ measurementOptions, item }: Props) {
-  const dispatch = useAppDispatch();
-  const { measurementParams: params } = item;
+export function DishQuantityFields({ measurementOptions }: Props) {
+  const { dispatch, getState } = useStore<RootState>();
+  const hasBegun = useItemInSheet((item) => item.measurementParams !== undefined);
 
   const begin = useEffectEvent(() => {
+    const item = getState().confirmableQuantityModal;
     const defaults = getDefaultMeasurementParams({ measurementOptions, ...item });
     if (defaults) dispatch(onEditableMeasurementParamUpdate(defaults));
   });
   // Only once: what comes later must not take the place of what was typed.
   useEffect(() => begin(), []);
 
-  if (!params) return null;
-  const change = (changes: Partial<MeasurementParams>) =>
-    dispatch(onEditableMeasurementParamUpdate({ ...params, ...changes }));
+  if (!hasBegun) return null;
   return (
     <DSRow style={styles.fields}>
-      <QuantityField quantity={params.quantity} onChange={(quantity) => change({ quantity })} />
+      <QuantityField />
       <View style={styles.options}>
-        <MeasurementOptionChips
-          options={measurementOptions}
-          chosenOption={params.option}
-          unselectedColor="surfaceTertiary"
-          reach={DSGrid[16]}
-          onChoose={(option) => change({ option })}
-        />
+        <Options measurementOptions={measurementOptions} />
       </View>
     </DSRow>
   );
 }
 
-interface QuantityFieldProps {
-  quantity: number | undefined;
-  onChange: (quantity: number | undefined) => void;
-}
+const changeMeasurement =
+  (changes: Partial<MeasurementParams>): AppThunk =>
+  (dispatch, getState) => {
+    const { measurementParams: params } = getState().confirmableQuantityModal;
+    if (params) dispatch(onEditableMeasurementParamUpdate({ ...params, ...changes }));
+  };
 
-function QuantityField({ quantity, onChange }: QuantityFieldProps) {
+function QuantityField() {
+  const dispatch = useAppDispatch();
+  const quantity = useItemInSheet((item) => item.measurementParams?.quantity);
   const input = useRef<TextInput>(null);
   const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 1.5 });
-  const fieldProps = useQuantityText(quantity, onChange);
+  const fieldProps = useQuantityText(quantity, (typed) => dispatch(changeMeasurement({ quantity: typed })));
 
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus());
@@ -76,6 +72,20 @@ function QuantityField({ quantity, onChange }: QuantityFieldProps) {
       style={[bareInput, styles.input, textStyle]}
     />
   );
+}
+
+function Options({ measurementOptions }: Props) {
+  const dispatch = useAppDispatch();
+  const chosenOption = useItemInSheet((item) => item.measurementParams?.option);
+  return chosenOption ? (
+    <MeasurementOptionChips
+      options={measurementOptions}
+      chosenOption={chosenOption}
+      unselectedColor="surfaceTertiary"
+      reach={DSGrid[16]}
+      onChoose={(option) => dispatch(changeMeasurement({ option }))}
+    />
+  ) : null;
 }
 
 const styles = StyleSheet.create({

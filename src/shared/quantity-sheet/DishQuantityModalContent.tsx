@@ -8,7 +8,6 @@ import {
   KivActivityIndicator,
 } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
@@ -20,10 +19,7 @@ import {
   type ConfirmableDetails,
 } from '~/shared/meal-logging/confirmable-details';
 import { SearchSuggestionBar } from '~/shared/search-stack/SearchSuggestionBar';
-import {
-  onEditableMeasurementParamUpdate,
-  useConfirmableQuantityStateSelector,
-} from '~/store/slices/confirmable-quantity-modal';
+import { onEditableMeasurementParamUpdate } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/meal-logging';
 import '~/translations/en/recipe-details';
@@ -32,6 +28,7 @@ import { t } from '~/translations/i18n';
 import { DishQuantityFields } from './DishQuantityFields';
 import { DishQuantityOverview } from './DishQuantityOverview';
 import { getMeasurementParamForTextServing, getSuggestionText } from './suggested-quantity';
+import { useItemInSheet } from './use-item-in-sheet';
 import { validateMeasurementParams } from './validated-measurement';
 
 export interface ItemActions {
@@ -42,14 +39,6 @@ export interface ItemActions {
 
 interface Props extends ItemActions {
   onConfirm: (score: number | undefined) => unknown;
-}
-
-/** The item that waits, and once it was dealt with, as it was: the sheet still shows it on its way out. */
-function useItemInSheet() {
-  const item = useConfirmableQuantityStateSelector();
-  const [last, setLast] = useState(item);
-  if (item.confirmable && item !== last) setLast(item);
-  return item.confirmable ? item : last;
 }
 
 function useConfirmableDetails(foodId: string | undefined) {
@@ -70,8 +59,8 @@ const useKnownFoodScore = (food_id = '') =>
 
 export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   const dispatch = useAppDispatch();
-  const item = useItemInSheet();
-  const foodId = item.confirmable?.serving?.food.id;
+  const confirmable = useItemInSheet((item) => item.confirmable);
+  const foodId = confirmable?.serving?.food.id;
   const { isLoading, data, tryAgain } = useConfirmableDetails(foodId);
   const knownScore = useKnownFoodScore(foodId);
 
@@ -94,7 +83,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   }
 
   const details = { ...data, score: data.score ?? knownScore ?? undefined };
-  const replaced = item.confirmable?.servingToReplace;
+  const replaced = confirmable?.servingToReplace;
   const suggested = getMeasurementParamForTextServing(replaced, data.measurementOptions);
   const suggestion = getSuggestionText(suggested, replaced);
   return (
@@ -102,14 +91,8 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
       <DishQuantityOverview details={details} />
       <ActionRow {...actions} />
       <DSText typography="p2Regular">{t('journal-meal-item-quantity-modal.select-label')}</DSText>
-      <DishQuantityFields measurementOptions={data.measurementOptions} item={item} />
-      <DSButton
-        variant="primary"
-        size="xl"
-        text={t('journal-meal-item-quantity-modal.cta')}
-        isDisabled={!validateMeasurementParams(item.measurementParams)}
-        onPress={() => onConfirm(details.score)}
-      />
+      <DishQuantityFields measurementOptions={data.measurementOptions} />
+      <SaveButton onPress={() => onConfirm(details.score)} />
       {suggestion ? (
         <SearchSuggestionBar
           text={suggestion}
@@ -118,6 +101,21 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
         />
       ) : null}
     </View>
+  );
+}
+
+function SaveButton({ onPress }: { onPress: () => unknown }) {
+  const hasQuantity = useItemInSheet(
+    (item) => validateMeasurementParams(item.measurementParams) !== undefined,
+  );
+  return (
+    <DSButton
+      variant="primary"
+      size="xl"
+      text={t('journal-meal-item-quantity-modal.cta')}
+      isDisabled={!hasQuantity}
+      onPress={onPress}
+    />
   );
 }
 

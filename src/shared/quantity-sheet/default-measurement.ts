@@ -35,10 +35,13 @@ export function getDefaultMeasurementParams({
   const [first] = options;
   if (!first || !confirmable) return undefined;
 
-  const recentOption = recent && findMatchingMeasurementOption(options, recent.serving_size, recent.unit);
-  if (recentOption) return { quantity: readNumber(recent.quantity), option: recentOption };
-
   const { dish, serving, servingToReplace: replaced } = confirmable;
+  // The one that was picked last may have led elsewhere than into a meal.
+  const ownRecent = recent?.id === serving?.food.id ? recent : undefined;
+  const recentOption =
+    ownRecent && findMatchingMeasurementOption(options, ownRecent.serving_size, ownRecent.unit);
+  if (recentOption) return { quantity: readNumber(ownRecent.quantity), option: recentOption };
+
   const eatenOf = (quantity: string) =>
     CalculateQuantity({
       quantity: readNumber(quantity),

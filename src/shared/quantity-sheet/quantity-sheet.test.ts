@@ -64,6 +64,7 @@ it('begins with the amount of last time, and with the portions of a dish', () =>
   expect(begin(recent)).toEqual({ quantity: 3, option: inSlices });
   // A unit that the food hasn't got is no reason to take its portion.
   expect(begin({ ...recent, unit: Unit.pints })).toEqual({ quantity: 1, option: inSlices });
+  expect(begin({ ...recent, id: 'milk' })).toEqual({ quantity: 1, option: inSlices });
 
   const [inServings] = DefaultRecipeMeasurementOptions;
   const recipe = { dish: { ...quarterEaten, serves_eaten: 2 } };

@@ -54,7 +54,7 @@ export function ScanKivBarcode({
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const { hasCameraPermission, requestInProgress } = useCameraPermissions();
+  const { hasCameraPermission, isCameraMissing, requestInProgress } = useCameraPermissions();
   const navigation = useAppNavigation();
   const lastCode = useRef<string>(undefined);
   const isTaking = useRef(false);
@@ -91,7 +91,9 @@ export function ScanKivBarcode({
           <Viewfinder />
         </LiveCamera>
       ) : null}
-      {hasCameraPermission || requestInProgress ? null : <AllowCameraPermissions />}
+      {hasCameraPermission || requestInProgress ? null : (
+        <AllowCameraPermissions isCameraMissing={isCameraMissing} />
+      )}
       {hasCameraPermission ? (
         <View style={[styles.titles, { paddingTop: top + DSGrid[80] }]}>
           <DSText typography="p3Regular" color="textInverse" textAlign="center">

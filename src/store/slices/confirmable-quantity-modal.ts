@@ -69,8 +69,5 @@ interface Holder {
   confirmableQuantityModal: ConfirmableQuantityModalState;
 }
 
-export const useConfirmableQuantityStateSelector = () =>
-  useSelector((state: Holder) => state.confirmableQuantityModal);
-
 export const useConfirmableSelector = () =>
   useSelector((state: Holder) => state.confirmableQuantityModal.confirmable);

@@ -3,6 +3,8 @@ import { addTexts } from '../tables';
 const barcodeScan = {
   'barcode-scan': {
     'scan-barcode': 'Point the camera at a barcode',
+    'enter-barcode': 'Enter barcode',
+    'enter-barcode-manually': 'Type in the barcode',
     'log-out': 'Log out',
     'error-modal': {
       'internet-connection-error': { title: 'You are offline. Scan the pack again once you are back.' },

@@ -4,6 +4,11 @@ import { addTexts } from '../tables';
 const shared = {
   'height-sheet': { raise: 'Show more', lower: 'Show less' },
   toast: { dismiss: 'Dismiss', close: 'Close' },
+  'no-camera': {
+    title: 'No camera found',
+    body: 'This device has no camera that the app can use.',
+    'choose-photo': 'You can choose one of your photos instead.',
+  },
   'error-messages': {
     'network-error': 'Network error',
     'bad-input-error': 'Weight, hip and waist measurements must be whole numbers',

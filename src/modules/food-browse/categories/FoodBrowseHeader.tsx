@@ -1,6 +1,7 @@
 import {
   DSAccordion,
-  DSChip,
+  DSBorderRadius,
+  DSColorPalette,
   DSColors,
   DSGrid,
   DSLinkButton,
@@ -8,9 +9,10 @@ import {
   DSRow,
   DSText,
   DSTopNavigation,
+  Touchable,
 } from 'design-system';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   useGetFoodCategoriesQuery,
@@ -88,17 +90,21 @@ const RecipeFilters = ({ diet, setDiet }: Pick<Props, 'diet' | 'setDiet'>) => (
     <DSText typography="p3Light" color="textSecondary">
       {t('browse-foods.food-preference-filter-title')}
     </DSText>
-    <DSRow style={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.pills}
+    >
       {allFoodPreferences.map((one) => (
-        <DSChip
+        <DietPill
           key={one}
-          size="L"
-          text={t(`browse-foods.food-preference.${one}`)}
+          diet={one}
           isSelected={one === diet}
           onPress={() => setDiet(one === diet ? undefined : one)}
         />
       ))}
-    </DSRow>
+    </ScrollView>
     <DSRow style={styles.foot}>
       <DSText typography="p3Light" color="textSecondary">
         {t('browse-foods.category-filter-title')}
@@ -115,6 +121,28 @@ const RecipeFilters = ({ diet, setDiet }: Pick<Props, 'diet' | 'setDiet'>) => (
   </View>
 );
 
+interface DietPillProps {
+  diet: Diet;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const { teal, lime, pink } = DSColorPalette.decorative;
+const dietColors: Record<Diet, string> = { vegan: teal[300], vegetarian: lime[300], pescatarian: pink[300] };
+
+const DietPill = ({ diet, isSelected, onPress }: DietPillProps) => (
+  <Touchable
+    accessibilityRole="button"
+    aria-selected={isSelected}
+    onPress={onPress}
+    style={[styles.pill, isSelected && { backgroundColor: dietColors[diet] }]}
+  >
+    <DSText typography="p3Regular" textAlign="center">
+      {t(`browse-foods.food-preference.${diet}`)}
+    </DSText>
+  </Touchable>
+);
+
 function useCategories(type: FoodsBrowseType): readonly BrowseCategory[] {
   const { data: foods = [] } = useGetFoodCategoriesQuery(undefined, { skip: type !== 'foods' });
   const { data: recipes = [] } = useGetRecipeCategoriesQuery(undefined, { skip: type !== 'recipes' });
@@ -124,9 +152,18 @@ function useCategories(type: FoodsBrowseType): readonly BrowseCategory[] {
 }
 
 const styles = StyleSheet.create({
-  chips: { flexWrap: 'wrap', gap: DSGrid[8] },
   filterButton: { alignItems: 'center', gap: DSGrid[8] },
   filters: { gap: DSGrid[12], paddingBottom: DSGrid[12], paddingHorizontal: DSGrid[20] },
   foot: { alignItems: 'center', justifyContent: 'space-between', minHeight: DSGrid[32] },
   header: { backgroundColor: DSColors.surfacePrimary },
+  pill: {
+    backgroundColor: DSColors.surfaceQuinary,
+    borderRadius: DSBorderRadius.full,
+    justifyContent: 'center',
+    minHeight: DSGrid[40],
+    paddingHorizontal: DSGrid[24],
+  },
+  pills: { gap: DSGrid[16], paddingHorizontal: DSGrid[20] },
+  // To the edges of the screen.
+  row: { marginHorizontal: -DSGrid[20] },
 });

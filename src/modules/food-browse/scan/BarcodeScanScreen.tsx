@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
   DSBorderRadius,
+  DSButton,
   DSColors,
   DSGrid,
   DSRotatingLoader,
@@ -13,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserType } from '~/domain/test-programme/member';
 import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
 import { CameraFailureCode } from '~/platform/camera/types';
+import { promptForText } from '~/platform/dialogs';
 import { settings } from '~/platform/settings';
 import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermissions';
 import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
@@ -33,7 +35,7 @@ import { useFoodScan } from './use-food-scan';
 export function BarcodeScanScreen() {
   const isFocused = useIsFocused();
   const isAppActive = useIsAppActive();
-  const { hasCameraPermission, requestInProgress } = useCameraPermissions();
+  const { hasCameraPermission, isCameraMissing, requestInProgress } = useCameraPermissions();
   const { scan, begin, failToRead, end } = useFoodScan();
 
   return (
@@ -63,7 +65,15 @@ export function BarcodeScanScreen() {
           <DSRotatingLoader size="l" color="textInverse" />
         </View>
       ) : (
-        <AllowCameraPermissions />
+        <AllowCameraPermissions isCameraMissing={isCameraMissing}>
+          <DSButton
+            variant="tertiary"
+            size="l"
+            shouldFitContainer={false}
+            text={t('barcode-scan.enter-barcode-manually')}
+            onPress={() => promptForText(t('barcode-scan.enter-barcode'), (code) => code && void begin(code))}
+          />
+        </AllowCameraPermissions>
       )}
       <Header />
       {scan ? <ScanSheet scan={scan} onClose={end} /> : null}

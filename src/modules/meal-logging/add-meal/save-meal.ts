@@ -17,9 +17,11 @@ const { dayScoreSeries } = scoringEndpoints.endpoints;
 
 /** A recipe that was made of the meal is no longer the same. */
 const markRecipeOf =
-  (mealId: string): AppThunk =>
-  (dispatch, getState) => {
-    const { data: recipes = [] } = listAllCustomRecipes.select()(getState());
+  (mealId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data: recipes = [] } = await dispatch(
+      listAllCustomRecipes.initiate(undefined, { subscribe: false }),
+    );
     const copy = recipes.find(
       (recipe) => recipe.is_favourite && !recipe.is_edited && recipe.cloned_from_meal_id === mealId,
     );
@@ -58,8 +60,10 @@ export const saveMeal =
     const mealId = await dispatch(submitMeal({ update: saved !== undefined })).unwrap();
 
     try {
-      dispatch(markRecipeOf(mealId));
-      if (saved) dispatch(removeJournalMealScoresForId(mealId));
+      if (saved) {
+        void dispatch(markRecipeOf(mealId));
+        dispatch(removeJournalMealScoresForId(mealId));
+      }
       analyticsService.track({
         type: saved ? 'meal_updated' : 'meal_created',
         category: meal.meal_type,

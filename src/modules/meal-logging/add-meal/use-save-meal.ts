@@ -55,14 +55,16 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
     onSaved();
     // Whoever has gone elsewhere meanwhile, say by a link, stays there.
     if (isInView) navigation.navigate('HomeTabs', { screen: 'JournalScreen' });
-    if (isNew && mayHint) dispatch(setAddMealToFavouritesHintState({ step: 'showHintModal', mealId }));
     const body = t(isNew ? 'app-messages.meal-added-to-journal' : 'app-messages.meal-updated', {
       type: mealType,
     });
+    const hint = () => dispatch(setAddMealToFavouritesHintState({ step: 'showHintModal', mealId }));
     afterInteractions(() =>
       showToast(body, {
         actions: [{ label: t('app-messages.meal-close-snackbar') }],
         dismissAfter: TOAST_MS,
+        // Earlier it would stand under this message.
+        onFinish: isNew && mayHint ? hint : undefined,
       }),
     );
   };
