@@ -104,6 +104,13 @@ export const programs: readonly Program[] = [
                 title: 'Nothing is forbidden',
                 text: 'A low score isn’t a ban. What you eat with it, and how often, matters more than the food alone.',
                 picture: 'food/chocolate.webp',
+                isPictureBelow: true,
+                source: 'KIV nutrition team, notes on scores',
+              },
+              {
+                title: 'Where it comes from',
+                text: 'What a meal does to your blood sugar.',
+                film: 'kiv_test_kit_blood_sugar_biology',
               },
               {
                 title: 'In her own words',

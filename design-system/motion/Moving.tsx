@@ -14,13 +14,16 @@ export function Moving({
   style,
   ...props
 }: MovingProps) {
-  const [{ values, play }] = useState(() => prepare(motion, delay, isEndless));
+  const [{ values, play, rewind }] = useState(() => prepare(motion, delay, isEndless));
 
   useLayoutEffect(() => {
     if (!isStarted) return;
     const run = play();
-    return () => run.stop();
-  }, [play, isStarted]);
+    return () => {
+      run.stop();
+      rewind();
+    };
+  }, [play, rewind, isStarted]);
 
   const { opacity, translateX, translateY, turn, scale } = values;
   const rotateY = turn?.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
@@ -45,7 +48,8 @@ function prepare(motion: Motion, delay: number, isEndless: boolean) {
     run.start();
     return run;
   };
-  return { values, play };
+  const rewind = () => moving.forEach(({ track, value }) => value.setValue(track[0]));
+  return { values, play, rewind };
 }
 
 function follow(track: Track, value: Animated.Value, delay: number) {

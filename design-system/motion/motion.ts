@@ -28,7 +28,7 @@ export interface MovingProps extends ViewProps {
   isEndless?: boolean;
   /** Milliseconds before it begins. */
   delay?: number;
-  /** Holds the beginning until this turns true. */
+  /** Holds the beginning until this turns true, and goes back there when it turns false. */
   isStarted?: boolean;
 }
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { DSGrid, DSRoundButton, DSScreen, DSStoryCarousel, DSTopNavigation } from 'design-system';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
+import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -147,7 +148,6 @@ export function ProgramLessonContentScreen() {
       <DSStoryCarousel
         ref={carousel}
         showProgressBar={false}
-        optimizeNumberOfItemsToRender={page?.type === 'VIDEO'}
         onPageChanged={({ pageId }) => goTo(Number(pageId))}
         pages={[
           ...pages.map((content, place) => ({
@@ -159,6 +159,9 @@ export function ProgramLessonContentScreen() {
           { pageId: String(pages.length), colorMode: 'LightGrey', page: null },
         ]}
       />
+      {isPaused ? (
+        <LinearGradient colors={['rgba(0, 0, 0, 0) 95%', 'rgba(0, 0, 0, 0.25)']} style={styles.pauseShade} />
+      ) : null}
       {page?.type === 'VIDEO' ? (
         <View style={[styles.filmButtons, { bottom: DSGrid[24] + insets.bottom }]}>
           <DSRoundButton
@@ -196,5 +199,6 @@ export function ProgramLessonContentScreen() {
 const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   page: { flexGrow: 1 },
+  pauseShade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   filmButtons: { gap: DSGrid[8], position: 'absolute', right: DSGrid[16] },
 });

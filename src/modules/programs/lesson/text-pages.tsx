@@ -51,7 +51,9 @@ export function QuotePage({ content, isActive }: PageProps<'QUOTE'>) {
         <Block isActive={isActive} motion={appear(500)}>
           <View style={styles.author}>
             {portrait ? <DSImage source={{ uri: portrait }} style={styles.portrait} /> : null}
-            <DSRenderHtml typography="p3Regular">{names.filter(Boolean).join(' ')}</DSRenderHtml>
+            <DSRenderHtml typography="p3Regular" textNodeProps={oneLine} style={styles.names}>
+              {names.filter(Boolean).join(' ')}
+            </DSRenderHtml>
           </View>
         </Block>
         <Block isActive={isActive} motion={rise(100)}>
@@ -93,9 +95,7 @@ interface BlockProps {
   children: ReactNode;
 }
 
-const Block = ({ isActive, ...props }: BlockProps) => (
-  <Moving key={String(isActive)} isStarted={isActive} {...props} />
-);
+const Block = ({ isActive, ...props }: BlockProps) => <Moving isStarted={isActive} {...props} />;
 
 const Words = ({ title = '', description = '' }: { title?: string; description?: string }) => (
   <View style={styles.words}>
@@ -127,6 +127,8 @@ const rise = (distance: number): Motion => ({
 });
 const appear = (lasts: number): Motion => ({ opacity: [0, { to: 1, lasts }] });
 
+const oneLine = { numberOfLines: 1 };
+
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
@@ -138,6 +140,7 @@ const styles = StyleSheet.create({
   blocks: { gap: DSGrid[24] },
   quote: { gap: DSGrid[16] },
   author: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },
+  names: { flex: 1 },
   portrait: { borderRadius: DSGrid[20], height: DSGrid[40], width: DSGrid[40] },
   words: { gap: DSGrid[16] },
   picture: { borderRadius: DSBorderRadius[8], width: '100%' },

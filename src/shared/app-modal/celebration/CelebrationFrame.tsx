@@ -1,6 +1,6 @@
 import { DSGrid, DSScreenColumn, Moving } from 'design-system';
 import type { Motion } from 'design-system/motion/motion';
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,19 +14,23 @@ interface Props {
   children: ReactNode;
 }
 
-/** Comes in once the colours of the celebration have grown. */
+/** Comes in once the colours of the celebration have grown. Until then a press meets nothing that can’t be seen. */
 export function CelebrationFrame({ onEntered, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const moveOn = useEffectEvent(onEntered);
+  const [hasEntered, setHasEntered] = useState(false);
+  const enter = useEffectEvent(() => {
+    setHasEntered(true);
+    onEntered();
+  });
 
   useEffect(() => {
     triggerSuccessHaptic();
-    const timer = setTimeout(() => moveOn(), CONTENT_DELAY + ENTER_MS);
+    const timer = setTimeout(() => enter(), CONTENT_DELAY + ENTER_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return (
-    <Moving motion={rise} delay={CONTENT_DELAY} style={styles.frame}>
+    <Moving motion={rise} delay={CONTENT_DELAY} style={[styles.frame, !hasEntered && styles.untouchable]}>
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -49,6 +53,7 @@ const rise: Motion = {
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
   scrolled: { flexGrow: 1 },
   column: {
     alignItems: 'center',

@@ -1,0 +1,192 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import type { Database } from '../backend/data/database.ts';
+import { programs, userPrograms } from '../backend/data/programs.ts';
+import { openApp } from './support/app.ts';
+import { fakeCamera } from './support/fake-camera.ts';
+import { isTold } from './support/messages.ts';
+import { signIn } from './support/sign-in.ts';
+import { watchStored } from './support/watch-stored.ts';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+/** Stories hold all their pages at once, and show one. */
+const shown = (page: Page, text: string) =>
+  page.getByText(text).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).last();
+
+/** Rosa has done everything in her programme that comes before the task. */
+const reach = (taskId: string) => (database: Database) => {
+  const [program] = userPrograms(database).all({ username: 'rosa' });
+  const tasks = programs[0]!.levels.flatMap((level) => level.tasks.map(({ id }) => id));
+  const endedAt = new Date().toISOString();
+  const done = tasks.slice(0, tasks.indexOf(taskId)).map((id) => [id, { endedAt, counted: [] }]);
+  userPrograms(database).update(program!.id, { tasks: Object.fromEntries(done) });
+};
+
+interface StoredProgram {
+  status: string;
+  levels: { status: string; tasks: { status: string; task: { name: string } }[] }[];
+}
+
+/** Reads the tasks that have ended, and how. */
+function watchProgram(app: Parameters<typeof watchStored>[0]) {
+  const read = watchStored(app);
+  return async () => {
+    const [program] = await read<StoredProgram[]>('/gateway/program-service/public/user-programs');
+    const tasks = program!.levels.flatMap((level) => level.tasks);
+    return {
+      status: program!.status,
+      levels: program!.levels.map(({ status }) => status),
+      last: tasks.findLast(({ status }) => status === 'COMPLETED' || status === 'SKIPPED'),
+    };
+  };
+}
+
+test('a first programme begins on the home tab, and its first lesson leads to a challenge', async (t) => {
+  const { page } = await openApp(t);
+  const turn = async (text: string) => {
+    await page.getByTestId('StoryCarousel.FlatList').press('ArrowRight');
+    await shown(page, text).waitFor();
+  };
+  await signIn(page, 'ines@kiv.test');
+  await press(page, 'Start now');
+  await page.getByTestId('video-player').waitFor();
+  await press(page, 'Continue');
+  await page.getByText('A score is a compass').last().waitFor();
+  await press(page, 'Start');
+  await page.getByText('Tap anywhere to begin').click();
+
+  // A page turns after 15 seconds, unless it is held.
+  await shown(page, 'From 0 to 100').hover();
+  await page.mouse.down();
+  await page.waitForTimeout(16_000);
+  await shown(page, 'From 0 to 100').waitFor();
+  await page.mouse.up();
+  await turn('Nothing is forbidden');
+  await press(page, 'Go back');
+  await shown(page, 'From 0 to 100').waitFor();
+  await turn('Nothing is forbidden');
+  await turn('When you eat carbohydrates');
+  // The film turns its page itself.
+  await shown(page, 'In her own words').waitFor();
+  await turn('Worth keeping in mind');
+
+  await press(page, 'Read it again');
+  await press(page, 'Start');
+  await shown(page, 'From 0 to 100').waitFor();
+  await turn('Nothing is forbidden');
+  await turn('When you eat carbohydrates');
+  await turn('In her own words');
+  await turn('Worth keeping in mind');
+  await press(page, 'Finish the lesson');
+  await page.getByText('Lesson done. Nicely read!').waitFor();
+  await press(page, 'Go on');
+  await press(page, 'Start');
+  await page.getByText('0 of 3 done').waitFor();
+  await page.reload();
+  await page.getByText('Log three meals').waitFor();
+});
+
+test('a meal counts for the challenge at once, its history opens it, and the challenge can be given up', async (t) => {
+  const app = await openApp(t, { addData: reach('foundations-1-log') });
+  const { page } = app;
+  const progress = watchProgram(app);
+  await signIn(page, 'rosa@kiv.test');
+  await page.getByText('Log three meals').click();
+  await press(page, 'Log a meal');
+  await press(page, 'Continue');
+  await press(page, 'Search foods and recipes');
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('banana');
+  await button(page, /^Banana(?! ?[a-z])/).click();
+  await press(page, 'Save quantity');
+  await page.getByTestId('add-meal-sticky-cta').click();
+  await page.getByText('1 of 3 logged').click();
+  await press(page, 'Got it');
+  await page.getByText('Logged today').waitFor();
+  await press(page, 'Banana');
+  await page.getByTestId('add-meal-sticky-cta').waitFor();
+  await page.goBack();
+  await page.getByText('Logged today').waitFor();
+
+  await press(page, 'Options');
+  await press(page, 'I can’t do this challenge');
+  await page.getByText('I’d rather do something else').dblclick();
+  await page.getByText('That’s a step forward!').waitFor();
+  await press(page, 'Not now');
+
+  await shown(page, 'Look back at your week').waitFor();
+  const { last, levels } = await progress();
+  assert.deepEqual([last?.status, last?.task.name], ['SKIPPED', 'Log three meals']);
+  assert.deepEqual(levels, ['IN_PROGRESS', 'NOT_STARTED', 'NOT_STARTED']);
+});
+
+test('a recipe that is saved on the home tab ends its challenge, and with it the level', async (t) => {
+  const app = await openApp(t, { addData: reach('foundations-2-recipe') });
+  const { page } = app;
+  const progress = watchProgram(app);
+  await signIn(page, 'rosa@kiv.test');
+  await page.getByText('Save a colorful recipe').waitFor();
+  await button(page, /^Add .* to my recipes$/).click();
+  await page.getByText('Level completed').waitFor();
+  await press(page, 'On to the next level');
+  await shown(page, 'Swaps that you won’t miss').waitFor();
+  assert.deepEqual((await progress()).levels, ['COMPLETED', 'COMPLETED', 'IN_PROGRESS']);
+  await page.reload();
+  await shown(page, 'Swaps that you won’t miss').waitFor();
+});
+
+test('scanned packs count, and a last look back that is refused twice is stored once', async (t) => {
+  const camera = fakeCamera(t);
+  await camera.showBarcode('012345678905', 'UPCA');
+  const app = await openApp(t, { ...camera, addData: reach('foundations-3-scan') });
+  const { page, control } = app;
+  const progress = watchProgram(app);
+  let responses = 0;
+  page.on('response', (answer) => {
+    if (answer.url().endsWith('/response') && answer.ok()) responses += 1;
+  });
+  await signIn(page, 'rosa@kiv.test');
+
+  await page.getByText('Scan two foods at home').click();
+  await press(page, 'Scan a barcode');
+  await page.getByText('1 of 2 scanned').waitFor();
+  await page.keyboard.press('Escape');
+  await press(page, 'Back');
+  await camera.showBarcode('0295120000003', 'EAN13');
+  await press(page, 'Scan a barcode');
+  await page.getByText('Muesli').click();
+  await page.getByText('That’s a step forward!').waitFor();
+  await press(page, 'Go on');
+  await press(page, 'Start');
+
+  await press(page, 'It was hard');
+  await press(page, 'Next');
+  await press(page, 'Cravings');
+  await press(page, 'Next');
+  const sliders = page.getByRole('slider').filter({ visible: true });
+  await sliders.last().waitFor();
+  for (const slider of await sliders.all()) await slider.press('ArrowRight');
+  await press(page, 'Go back');
+  await press(page, 'Next');
+  await press(page, 'Next');
+  await page.getByText('Hard weeks are part of it').waitFor();
+  await control({ fault: '500', path: '/response', times: 1 });
+  await press(page, 'Done');
+  await isTold(page, 'There was an error submitting this form.');
+  await control({ fault: '500', path: '/user-program/', times: 1 });
+  await press(page, 'Done');
+  await isTold(page, 'There was an error submitting this form.');
+  await press(page, 'Done');
+  await page.getByText('You’ve completed').waitFor();
+  await press(page, 'Wonderful');
+  assert.equal(responses, 1);
+  const { status, last } = await progress();
+  assert.deepEqual([status, last?.task.name], ['COMPLETED', 'What will you keep?']);
+  await page.reload();
+  await page.getByText('Completed').first().waitFor();
+});
