@@ -60,7 +60,8 @@ export function TestPhaseFlows() {
             key={initialStep}
             label={`Step ${initialStep}`}
             routeName="KitTracking"
-            routeParams={{ canHold: true, initialStep }}
+            // What the courier says of the member's own kit would take the place of the step.
+            routeParams={{ canHold: true, initialStep, shouldSkip: true }}
           />
         ))}
       </DrawerExpandableRow>

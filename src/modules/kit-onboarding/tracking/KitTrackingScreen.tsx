@@ -55,9 +55,9 @@ export function KitTrackingScreen() {
   }, [status]);
 
   // The member may know better than the courier, until there is news.
-  const [arrivedDuring, setArrivedDuring] = useState<typeof status>();
+  const [arrivedDuring, setArrivedDuring] = useState<{ status: typeof status }>();
   const knownStep = status ? stepOfStatus[status] : (initialStep ?? (shouldSkip ? 3 : undefined));
-  const step = status && status === arrivedDuring ? 3 : knownStep;
+  const step = arrivedDuring && arrivedDuring.status === status ? 3 : knownStep;
 
   return (
     <DSScreen
@@ -72,7 +72,7 @@ export function KitTrackingScreen() {
       {step === 2 ? (
         <KitTrackingPage2
           trackingNumber={data?.tracking_number ?? undefined}
-          goToNextStep={() => setArrivedDuring(status)}
+          goToNextStep={() => setArrivedDuring({ status })}
         />
       ) : null}
       {step === 3 ? <KitTrackingPage3 canHold={canHold} /> : null}

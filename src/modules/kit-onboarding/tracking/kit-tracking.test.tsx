@@ -17,17 +17,18 @@ interface Situation {
   hours?: number;
   country?: SupportedCountry;
   fault?: object;
+  params?: object;
 }
 
 /** Opens the page of Kira, so many hours after she ordered her kit. */
-async function openKit({ hours = 0, country = 'GB', fault = {} }: Situation) {
+async function openKit({ hours = 0, country = 'GB', fault = {}, params }: Situation) {
   const { store, control } = await startBackend('kira');
   const profile = await store.dispatch(usersApi.endpoints.getProfile.initiate()).unwrap();
   const studies = profile.studies?.map((study) => ({ ...study, country }));
   store.dispatch(setUser({ ...profile, studies }));
   const orderedAt = new Date().setUTCHours(7, 30, 0, 0);
   await control({ time: new Date(orderedAt + hours * HOUR_MS).toISOString(), ...fault });
-  await openScreen({ store, name: 'KitTracking', screen: KitTrackingScreen, leadsTo: ['ScanBox'] });
+  await openScreen({ store, name: 'KitTracking', params, screen: KitTrackingScreen, leadsTo: ['ScanBox'] });
   return { control };
 }
 
@@ -62,8 +63,12 @@ test.each<[SupportedCountry, string, string]>([
   await waitFor(() => expect(openURL).toHaveBeenCalledWith(expect.stringContaining(page)));
 });
 
-test('whoever has the kit before the courier says so goes on to scan it', async () => {
-  await openKit({ hours: 45 });
+test.each<Situation>([
+  { hours: 45 },
+  // As the developer menu opens it, where nobody asks the courier.
+  { params: { initialStep: 2, shouldSkip: true } },
+])('whoever has the kit before the courier says so goes on to scan it: %j', async (situation) => {
+  await openKit(situation);
   await userEvent.click(await screen.findByText("My kit's arrived"));
   await userEvent.click(screen.getByText('Scan my kit'));
   await screen.findByText('ScanBox');
