@@ -42,5 +42,7 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
     return () => element.removeEventListener('load', followPage);
   }, []);
 
-  return <iframe ref={frame} src={address} title={title} style={{ border: 0, flex: 1 }} />;
+  // A browser would take anything else for a page of the app's own site: the app, within itself.
+  const source = URL.canParse(address) ? address : undefined;
+  return <iframe ref={frame} src={source} title={title} style={{ border: 0, flex: 1 }} />;
 }
