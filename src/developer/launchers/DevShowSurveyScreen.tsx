@@ -1,6 +1,7 @@
 import { DSColumn, DSGrid, DSRoundButton, DSRow, DSScreen, DSText } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NPSModal } from '~/shared/test-programme/nps-survey/NPSModal';
 import type { NpsType } from '~/store/slices/nps';
@@ -19,6 +20,7 @@ const surveys: [moment: string, type: NpsType][] = [
 /** The surveys as members get them: what is answered here counts. */
 export function DevShowSurveyScreen() {
   const navigation = useAppNavigation();
+  const { top } = useSafeAreaInsets();
   const [type, setType] = useState<NpsType>('PostTestNps');
   const [isVisible, setIsVisible] = useState(false);
   // Each opening is a survey of its own, without the answers of the one before.
@@ -32,7 +34,7 @@ export function DevShowSurveyScreen() {
   return (
     <DSScreen
       stickyHeader={
-        <DSRow style={styles.header}>
+        <DSRow style={{ padding: DSGrid[16], paddingTop: top + DSGrid[16] }}>
           <DSRoundButton
             iconName="ArrowLeftLargeLeftAligned"
             size="m"
@@ -56,7 +58,4 @@ export function DevShowSurveyScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  header: { padding: DSGrid[16] },
-  surveys: { gap: DSGrid[24] },
-});
+const styles = StyleSheet.create({ surveys: { gap: DSGrid[24] } });

@@ -30,21 +30,23 @@ export function AttachmentsField({ theme, pictures, onChange }: Props) {
   };
   return (
     <FieldFrame theme={theme} label="Pictures">
-      <View style={styles.pictures}>
-        {pictures.map((uri, index) => (
-          <Touchable
-            key={uri}
-            accessibilityRole="button"
-            accessibilityLabel={`Remove picture ${index + 1}`}
-            onPress={() => onChange((before) => before.filter((picture) => picture !== uri))}
-          >
-            <Image source={{ uri }} style={styles.picture} />
-            <ScaledText maxFontSizeMultiplier={1} style={[styles.remove, textOf(theme), boxOf(theme)]}>
-              ×
-            </ScaledText>
-          </Touchable>
-        ))}
-      </View>
+      {pictures.length > 0 ? (
+        <View style={styles.pictures}>
+          {pictures.map((uri, index) => (
+            <Touchable
+              key={uri}
+              accessibilityRole="button"
+              accessibilityLabel={`Remove picture ${index + 1}`}
+              onPress={() => onChange((before) => before.filter((picture) => picture !== uri))}
+            >
+              <Image source={{ uri }} style={styles.picture} />
+              <ScaledText maxFontSizeMultiplier={1} style={[styles.remove, textOf(theme), boxOf(theme)]}>
+                ×
+              </ScaledText>
+            </Touchable>
+          ))}
+        </View>
+      ) : null}
       <Touchable accessibilityRole="button" onPress={() => void add()} style={boxOf(theme)}>
         <ScaledText style={textOf(theme)}>Add a picture</ScaledText>
       </Touchable>
