@@ -8,16 +8,19 @@ import { navigationRef } from '~/utils/navigation';
 import { UnlockedRewardPremiumCurrencyScreen } from './rewards/unlocked/UnlockedRewardPremiumCurrencyScreen';
 
 // A link opens rewards to members of the Classic edition too, who may have no access to the developer menu.
-test.each(['DevMenu', 'HomeTabs'] as const)('in the Classic edition, rewards lead back to %s', async (below) => {
-  const { store } = await startBackend('rosa');
-  await openScreen({
-    store,
-    name: 'UnlockedRewardPremiumCurrency',
-    params: { rewardCount: 1 },
-    screen: UnlockedRewardPremiumCurrencyScreen,
-    leadsTo: ['DevMenu', 'HomeTabs'],
-    cameFrom: below,
-  });
-  await userEvent.click(screen.getByText('Continue'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(below);
-});
+test.each(['DevMenu', 'HomeTabs'] as const)(
+  'in the Classic edition, rewards lead back to %s',
+  async (below) => {
+    const { store } = await startBackend('rosa');
+    await openScreen({
+      store,
+      name: 'UnlockedRewardPremiumCurrency',
+      params: { rewardCount: 1 },
+      screen: UnlockedRewardPremiumCurrencyScreen,
+      leadsTo: ['DevMenu', 'HomeTabs'],
+      cameFrom: below,
+    });
+    await userEvent.click(screen.getByText('Continue'));
+    expect(navigationRef.getCurrentRoute()?.name).toBe(below);
+  },
+);
