@@ -97,6 +97,40 @@ test('the list belongs to the term in the field, however answers come, and typin
   await row('Samosa').waitFor();
 });
 
+test('the combined search follows its tabs and filters, keeps what is loved, and begins anew after it was left', async (t) => {
+  const { page, button, field } = await open(t);
+  const result = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await page.getByRole('tab', { name: 'Food' }).click();
+  await button('Search recipes and foods').click();
+  await field.fill('soup');
+  await result('Tomato soup').waitFor();
+  await page.getByRole('tab', { name: 'Recipe' }).click();
+  await result('Tomato soup').waitFor({ state: 'detached' });
+  await result('Red lentil soup with lemon').waitFor();
+  await button('Vegan').click();
+  await button('Filters').click();
+  await page.getByText('Filters (1)').waitFor();
+  await button('Under 30 min').click();
+  await button('See results').click();
+  await result('Red lentil soup with lemon').waitFor({ state: 'detached' });
+
+  await button('Add to favourites').click();
+  await page.getByText('Added to my recipes').waitFor();
+  await button('Remove from favourites').waitFor();
+  await result('Chilled tomato and pepper soup').click();
+  await button('Add to diary').waitFor();
+  await page.goBack();
+  await button('Under 30 min').click();
+  await result('Red lentil soup with lemon').waitFor();
+
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await button('Search recipes and foods').click();
+  await page.getByText('Start your search').waitFor();
+  assert.equal(await field.inputValue(), '');
+  await field.fill('b');
+  await result('Banana').waitFor();
+});
+
 test('a food is loved in the search, stands among the member’s own, and leaves once the server agrees', async (t) => {
   const { page, control, button, row, field } = await open(t);
   await page.getByRole('tab', { name: 'Food' }).click();

@@ -35,6 +35,7 @@ import { servedProfilePictures } from './pictures/profile.mts';
 import { programPictures } from './pictures/programs.mts';
 import { referralPictures, servedRejoinPictures } from './pictures/rejoin.mts';
 import { resultsPlaybackPictures, servedResultsPictures } from './pictures/results-playback.mts';
+import { scoreDisclaimerPictures } from './pictures/score-disclaimers.mts';
 import { sensorAndBloodTestPictures } from './pictures/sensor-and-blood-tests.mts';
 import { startDatePictures } from './pictures/start-date.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
@@ -67,6 +68,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/cms', servedResultsPictures),
   ...inFolder('images/cms', servedImprovePictures),
   ...inFolder('images/food-cards', foodCategoryPictures),
+  ...inFolder('images/score-disclaimer', scoreDisclaimerPictures),
   ...inFolder('images', featurePictures),
   ...inFolder('images', companionPictures),
   ...inFolder('images/cms', servedCompanionPictures),

@@ -16,7 +16,7 @@ type Background = keyof typeof backgrounds;
 const side = 512;
 const groundShadow = ellipse(256, 412, 140, 22, ring([0.3, '#5B3A1E40'], [1, '#5B3A1E00']));
 
-function picture(background: Background, body: string): Picture {
+export function picture(background: Background, body: string): Picture {
   return {
     width: side,
     height: side,

@@ -1,7 +1,9 @@
 import { DSChip, DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { selectResultsShippedAtDateUTRS } from '~/store/slices/auth-selectors';
 import { selectEdiblesSearchFilters, updateSearchFilters } from '~/store/slices/edibles-search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -34,6 +36,7 @@ export function QuickFilters({ selectedCategory, trackSearchFiltersUpdated }: Pr
   const filters = useAppSelector(selectEdiblesSearchFilters);
   const hasResults = useAppSelector(selectResultsShippedAtDateUTRS) !== undefined;
 
+  const row = useRef<ScrollView>(null);
   const chosen = chosenFilters(filters, selectedCategory);
   const quick = selectedCategory === 'food' ? quickFoodFilters : quickRecipeFilters;
   const offered: EdiblesFilter[] =
@@ -43,11 +46,14 @@ export function QuickFilters({ selectedCategory, trackSearchFiltersUpdated }: Pr
     const change = withFilter(filters, filter);
     dispatch(updateSearchFilters(change));
     trackSearchFiltersUpdated('quick_access_bar', change);
+    // To where it stands now that it is chosen.
+    row.current?.scrollTo({ x: 0, animated: !prefersReducedMotion() });
   };
   const openFilters = () => navigation.push('EdiblesSearchFilters', { selectedCategory });
 
   return (
     <ScrollView
+      ref={row}
       horizontal
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
