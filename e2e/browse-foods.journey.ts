@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
@@ -48,4 +49,40 @@ test('a member browses meals to the last one, and from a food to a better one an
   await page.goBack();
   await isOn();
   await button(/Seeded bread/).waitFor();
+});
+
+test('what a food does to the body is promised until there are results, and told then', async (t) => {
+  const { page, control } = await openApp(t);
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const details = page.getByText('Impact on you');
+  await control({ member: 'paula', study_day: 4 });
+  await signIn(page, 'paula@kiv.test');
+  await page.getByRole('tab', { name: 'Diary' }).click();
+  assert.equal(await page.getByRole('tab', { name: 'Food' }).count(), 0);
+  await button('Add meal').click();
+  for (const title of ['How to log your meals', 'Why log your meals?', 'Are you ready?']) {
+    await button('Next page').click();
+    // All pages are there at once, and one shows.
+    await page.getByText(title).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).waitFor();
+  }
+  await button('Create meal').click();
+  await button('Search foods and recipes').click();
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('green lentils');
+  await button(/^Green lentils/).click();
+  await button('Save quantity').click();
+  await button(/^Green lentils/).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
+  await details.waitFor();
+  assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);
+
+  await control({ member: 'paula', study_day: 20 });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Food' }).click();
+  await button('Search recipes and foods').click();
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('green lentils');
+  await button('Green lentils').click();
+  await details.waitFor();
+  await page.getByText('Enjoy freely').waitFor();
+  assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 0);
 });
