@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import { stateDoubted, stateRestored } from '~/utils/state-restored';
 
@@ -91,6 +92,12 @@ type ServiceCaches = { [Client in ServiceClient as Client['reducerPath']]: Retur
 
 export type RootState = SliceStates & ServiceCaches;
 
+/** What a service sends again as it was changes nothing: no screen is drawn and no entry saved anew for it. */
+const keepUnchanged =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    copyWithStructuralSharing(state, reducer(state, action));
+
 /** After a purge only the app slice is left, and all others start afresh. */
 function purge({ app }: RootState): Partial<RootState> {
   return { app: { ...app, justLoggedIn: false } };
@@ -120,7 +127,11 @@ export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
 
 /** The reducer of all slices and of the service clients that have joined. */
 export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
-  const combined = combineReducers({ ...slices, ...services }) as unknown as RootReducer;
+  const keeping = Object.entries<Reducer>(slices).map(([rootKey, reducer]) => [
+    rootKey,
+    keepUnchanged(reducer),
+  ]);
+  const combined = combineReducers({ ...Object.fromEntries(keeping), ...services }) as unknown as RootReducer;
   return (state, action) => {
     if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
     if (state && stateDoubted.match(action)) {

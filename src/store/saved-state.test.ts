@@ -6,6 +6,7 @@ import { persistedEntries } from './persistence';
 import { readOwner, readSavedState, startSaving } from './saved-state';
 import { missingBarcodeRead, setAddNewItemInAFewStepsScreenSeen } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
+import { setTimelineContent } from './slices/content';
 import { setImageSource, setIsMealLoading } from './slices/core-loop';
 import { favouriteHintModalSeen } from './slices/diet-assessment';
 import { setRecordedNps } from './slices/nps';
@@ -36,6 +37,30 @@ it('brings back what is kept and nothing else', async () => {
   const { store } = await startApp();
   expect(store.getState().app).toEqual({ ...appSlice.getInitialState(), userExperience: 'FREE' });
   expect(store.getState().trafficRouting.currentAPI).toBe('api_kiv_com');
+});
+
+it('neither redraws nor saves content that comes again as it was', async () => {
+  const lesson = (id: string, name = id) => ({
+    id,
+    name,
+    contentType: 'lesson' as const,
+    eventType: { key: id },
+    icon: { url: 'icon.png' },
+  });
+  const { store, writer } = await startApp();
+  store.dispatch(setTimelineContent([lesson('9'), lesson('8')]));
+  await writer.flush();
+  const before = store.getState().content;
+  await storage.removeItem('persist:content');
+  store.dispatch(setTimelineContent([lesson('9'), lesson('8')]));
+  await writer.flush();
+  expect(store.getState().content).toBe(before);
+  expect(await savedKeys()).not.toContain('persist:content');
+
+  store.dispatch(setTimelineContent([lesson('9', 'new')]));
+  const { entities } = store.getState().content.timelineItems;
+  expect(entities['9']?.name).toBe('new');
+  expect(entities['8']).toBe(before.timelineItems.entities['8']);
 });
 
 it('leaves out what an older app kept in another form', async () => {

@@ -63,7 +63,8 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
       data={components ?? []}
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => <CompanionListItem item={item} index={index} visible={visible} />}
-      initialNumToRender={5}
+      initialNumToRender={2}
+      maxToRenderPerBatch={1}
       windowSize={3}
       ListHeaderComponent={CompanionListHeader}
       ItemSeparatorComponent={Divider}
