@@ -3,12 +3,13 @@ import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
+import { watchLogin } from './support/watch-stored.ts';
 
 test('a problem is reported with a picture and all that the app knows; the tools stay closed to members', async (t) => {
   const { page, origin, control } = await openApp(t);
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await control({ flag: 'enable_dev_menu_access', variation: 'off' });
-  const asMember = page.waitForRequest(/\/gateway\//);
+  const getLogin = watchLogin(page);
   await signIn(page, 'frank@kiv.test');
   await press('Profile tab');
   await page.getByText('Give feedback').waitFor();
@@ -39,10 +40,9 @@ test('a problem is reported with a picture and all that the app knows; the tools
 
   await page.goto(`${origin}/mobile-app/open-screen?screen_name=DevMenu`);
   await page.locator('[aria-pressed=true][aria-label="Home tab"]').waitFor();
-  const { authorization = '' } = (await asMember).headers();
   const refusal = await fetch(`${origin}/monolith/api/internal/test_users/`, {
     method: 'POST',
-    headers: { authorization },
+    headers: await getLogin(),
     body: JSON.stringify({ country: 'GB', is_study: true }),
   });
   assert.equal(refusal.status, 403);

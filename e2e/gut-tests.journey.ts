@@ -11,6 +11,7 @@ import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
+import { watchLogin } from './support/watch-stored.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 /** By key: the diary's head may lie over it. */
@@ -99,9 +100,8 @@ test('the time from blue cookies to blue stool is told once both are logged', as
   await control({ time: '2027-03-10T12:00:00Z' });
   await control({ member: 'bella', study_day: 1 });
   await page.reload();
-  const signedIn = page.waitForRequest(/\/monolith\/.*meals/);
+  const getLogin = watchLogin(page);
   await signIn(page, 'bella@kiv.test');
-  const { authorization = '' } = (await signedIn).headers();
   const serving = {
     id: 'blue-1',
     food: { id: 'test-cookie', name: 'Test cookie' },
@@ -118,7 +118,7 @@ test('the time from blue cookies to blue stool is told once both are logged', as
   } as never).prepareToSubmit();
   const answer = await fetch(`${origin}/monolith/api/kiv_app/v3/meals/`, {
     method: 'POST',
-    headers: { authorization, 'content-type': 'application/json' },
+    headers: { ...(await getLogin()), 'content-type': 'application/json' },
     body: JSON.stringify(blueMeal),
   });
   assert.equal(answer.ok, true, await answer.text());

@@ -7,6 +7,7 @@ import { boxBarcodeOf, kitOf } from '../backend/rules/testing-cycles.ts';
 import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
+import { watchStored } from './support/watch-stored.ts';
 
 const HOUR_MS = 3600 * 1000;
 const boxOf = (username: string) => boxBarcodeOf(kitOf(username, 1));
@@ -87,12 +88,13 @@ test('a new member follows the kit, scans it and chooses a day, and no finished 
 });
 
 test('a step that fails or loses its answer is told, and stored once in the end', async (t) => {
-  const { page, origin } = await openApp(t);
+  const app = await openApp(t);
+  const { page } = app;
+  const read = watchStored(app);
   await page.clock.install();
   await page.reload();
   await signIn(page, 'kira@kiv.test');
-  const events = await page.waitForRequest(/participant-events/);
-  const { authorization = '' } = await events.allHeaders();
+  await page.waitForRequest(/participant-events/);
   await page.route(/track\/me\/kit/, (route) => route.abort(), { times: 1 });
   await page.reload();
   await press(page, 'Scan my kit');
@@ -130,10 +132,9 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   await press(page, 'Done');
   await page.getByText('days before your tests').waitFor();
 
-  const answer = await fetch(`${origin}${new URL(events.url()).pathname}?limit=100`, {
-    headers: { authorization },
-  });
-  const { results } = (await answer.json()) as { results: { event_type: string }[] };
+  const { results } = await read<{ results: { event_type: string }[] }>(
+    '/monolith/api/kiv_app/v3/participant-events/?limit=100',
+  );
   assert.deepEqual(results.map(({ event_type }) => event_type).toSorted(), [
     'BOX_SCANNED',
     'ONBOARDING_VIDEO',

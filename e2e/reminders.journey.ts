@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
+import { watchLogin } from './support/watch-stored.ts';
 
 const MORNING = '2027-03-10T08:00:00Z';
 
@@ -31,9 +32,8 @@ test('reminders come at their time and open what they name, and a task that is d
   await control({ time: MORNING });
   await control({ member: 'tessa', study_day: 1 });
   await page.reload();
-  const asked = page.waitForRequest(/participant-events/);
+  const getLogin = watchLogin(page);
   await signIn(page, 'tessa@kiv.test');
-  const { authorization = '' } = await (await asked).allHeaders();
   await page.getByText('Let’s do your tests').waitFor();
 
   const isShown = (title: string) =>
@@ -75,7 +75,7 @@ test('reminders come at their time and open what they name, and a task that is d
   };
   const answer = await fetch(`${origin}/monolith/api/kiv_app/v3/participant-events/`, {
     method: 'POST',
-    headers: { authorization, 'content-type': 'application/json' },
+    headers: { ...(await getLogin()), 'content-type': 'application/json' },
     body: JSON.stringify(event),
   });
   assert.equal(answer.ok, true, await answer.text());

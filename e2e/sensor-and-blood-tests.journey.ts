@@ -9,6 +9,7 @@ import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
+import { watchStored } from './support/watch-stored.ts';
 
 // Stories of thirty pages are read faster where nothing glides.
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London', reducedMotion: 'reduce' } as const;
@@ -24,13 +25,13 @@ async function turnHour(page: Page) {
 }
 
 /** The logged blood tests, as the backend has them. */
-async function readCards({ page, origin }: RunningApp) {
-  const request = page.waitForRequest(/\/monolith\//);
-  await page.reload();
-  const { authorization = '' } = (await request).headers();
-  const address = `${origin}/monolith/api/kiv_app/v3/blood-spot-cards/`;
-  const answer = await fetch(address, { headers: { authorization } });
-  return ((await answer.json()) as { results: Record<string, unknown>[] }).results;
+async function readCards(app: RunningApp) {
+  const read = watchStored(app);
+  await app.page.reload();
+  const cards = await read<{ results: Record<string, unknown>[] }>(
+    '/monolith/api/kiv_app/v3/blood-spot-cards/',
+  );
+  return cards.results;
 }
 
 test('a sensor goes on with the right account, is checked, and can be taken back', async (t) => {

@@ -1,33 +1,6 @@
-interface Expert {
-  id: string;
-  name: string;
-  title: string;
-  /** A file of the content system. Without one, the app takes a picture of its own. */
-  picture?: string;
-}
+import { sampleEpisodes, type SampleEpisode } from '~/domain/podcasts/sample-episodes';
 
-const experts = {
-  okoro: {
-    id: 'expert-okoro',
-    name: 'Samuel Okoro',
-    title: 'PhD',
-    picture: 'podcast-expert-okoro.webp',
-  },
-  lindqvist: {
-    id: 'expert-lindqvist',
-    name: 'Astrid Lindqvist',
-    title: 'MD',
-    picture: 'podcast-expert-lindqvist.webp',
-  },
-  moreau: { id: 'expert-moreau', name: 'Camille Moreau', title: 'PhD' },
-} satisfies Record<string, Expert>;
-
-interface Podcast {
-  id: string;
-  title: string;
-  /** Seconds of the whole episode; its film is a taste of it. */
-  duration: number;
-  expert: Expert;
+interface Podcast extends SampleEpisode {
   topics: string[];
   tags: string[];
   /** What is said, as the page of the whole episode shows it. */
@@ -37,10 +10,7 @@ interface Podcast {
 /** Talks with experts, newest first. */
 export const podcasts: readonly Podcast[] = [
   {
-    id: 'fibre-gap',
-    title: 'Why most of us miss out on fibre',
-    duration: 500,
-    expert: experts.okoro,
+    ...sampleEpisodes.fibre,
     topics: ['cooking_tips'],
     tags: ['Nutrition'],
     sentences: [
@@ -50,10 +20,7 @@ export const podcasts: readonly Podcast[] = [
     ],
   },
   {
-    id: 'steady-mornings',
-    title: 'Steady mornings: what to eat first',
-    duration: 300,
-    expert: experts.lindqvist,
+    ...sampleEpisodes.mornings,
     topics: ['blood_sugar', 'protein'],
     tags: ['Blood sugar'],
     sentences: [
@@ -63,10 +30,7 @@ export const podcasts: readonly Podcast[] = [
     ],
   },
   {
-    id: 'moving-after-meals',
-    title: 'Ten minutes on your feet',
-    duration: 430,
-    expert: experts.moreau,
+    ...sampleEpisodes.walks,
     topics: ['exercise', 'blood_sugar'],
     tags: ['Fitness'],
     sentences: [

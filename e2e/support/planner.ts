@@ -7,6 +7,7 @@ import { getPlanStartDate } from '~/utils/weeks';
 
 import { openApp, type Scope } from './app.ts';
 import { signIn } from './sign-in.ts';
+import { watchLogin } from './watch-stored.ts';
 
 interface StoredPlan {
   id: string;
@@ -17,17 +18,14 @@ interface StoredPlan {
 export async function openPlanner(scope: Scope, options?: BrowserContextOptions) {
   const app = await openApp(scope, options);
   const { page, origin } = app;
-  const firstCall = page.waitForRequest(
-    (request) => request.url().includes('/gateway/') && 'authorization' in request.headers(),
-  );
+  const getLogin = watchLogin(page);
   await signIn(page, 'rosa@kiv.test');
-  const { authorization = '' } = (await firstCall).headers();
   const home = page.getByRole('tab', { name: 'Food' });
   await home.waitFor();
 
   const ask = async (path: string, method = 'GET') => {
     const address = `${origin}/gateway/recipe-service/public${path}`;
-    const response = await fetch(address, { method, headers: { authorization } });
+    const response = await fetch(address, { method, headers: await getLogin() });
     return (response.ok ? await response.json() : undefined) as unknown;
   };
   return {

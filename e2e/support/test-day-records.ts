@@ -3,14 +3,11 @@ import assert from 'node:assert/strict';
 import { Meal } from '~/domain/meal/meal';
 
 import type { RunningApp } from './app.ts';
+import { watchLogin } from './watch-stored.ts';
 
 /** Waits for the app's next request, and then sends others as its member: what a story begins with. */
 export async function recordTestDay({ page, origin }: RunningApp) {
-  const request = await page.waitForRequest(/\/monolith\//);
-  const headers = {
-    authorization: request.headers().authorization ?? '',
-    'content-type': 'application/json',
-  };
+  const headers = { ...(await watchLogin(page)()), 'content-type': 'application/json' };
   const post = async (collection: string, record: object) => {
     const address = `${origin}/monolith/api/kiv_app/v3/${collection}/`;
     const answer = await fetch(address, { method: 'POST', headers, body: JSON.stringify(record) });

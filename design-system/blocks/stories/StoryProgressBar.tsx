@@ -9,6 +9,7 @@ import { DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
+import { PageBars } from './PageBars';
 import { getBarColor, type StoryColorMode } from './story-colors';
 
 interface Props {
@@ -42,16 +43,12 @@ export function StoryProgressBar({
   return (
     <View style={[{ marginTop: hasBars ? DSGrid[40] : Math.max(top, DSGrid[16]) }, style]}>
       {hasBars ? (
-        <DSRow
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={`Page ${currentIndex + 1} of ${numberOfElements}`}
+        <PageBars
+          currentIndex={currentIndex}
+          numberOfElements={numberOfElements}
           style={styles.bars}
-        >
-          {Array.from({ length: numberOfElements }, (_, index) => (
-            <Bar key={index} mode={mode} isViewed={index <= currentIndex} />
-          ))}
-        </DSRow>
+          renderBar={(isViewed) => <Bar mode={mode} isViewed={isViewed} />}
+        />
       ) : null}
       <DSRow style={styles.row}>
         <View style={styles.left}>
@@ -94,7 +91,7 @@ const Bar = memo(function Bar({ mode, isViewed }: { mode: StoryColorMode; isView
 });
 
 const styles = StyleSheet.create({
-  bars: { gap: DSGrid[4], marginBottom: DSGrid[16], marginTop: DSGrid[24] },
+  bars: { marginBottom: DSGrid[16], marginTop: DSGrid[24] },
   bar: { borderRadius: 1, flex: 1, height: 2 },
   row: { alignItems: 'center', gap: DSGrid[8], justifyContent: 'space-between' },
   left: { alignItems: 'flex-start', flexShrink: 1 },

@@ -1,12 +1,13 @@
-import { DSColors, DSGrid, DSScreenColumn } from 'design-system';
+import { DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { useDeferredValue, useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { usePager } from '~/shared/lists/use-pager';
-
-import { ImproveSlider, type ImproveSliderProps } from './ImproveSlider';
+import { PeriodSlider } from '~/shared/navigation/PeriodSlider';
+import '~/translations/en/improve';
+import { t } from '~/translations/i18n';
 
 interface Period {
   /** Such as "This week". */
@@ -18,7 +19,7 @@ interface Props {
   /** The earliest first. */
   periods: readonly Period[];
   firstPage: number;
-  unit: ImproveSliderProps['unit'];
+  unit: 'week' | 'month';
   renderReport: (page: number) => ReactNode;
   /** Stands where there is no period yet. */
   placeholder?: ReactNode;
@@ -43,12 +44,21 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
     <>
       <View style={styles.slider}>
         <View style={DSScreenColumn}>
-          <ImproveSlider
-            label={periods[pager.index]?.label}
-            unit={unit}
-            onEarlier={pager.index > 0 ? () => pager.turnTo(pager.index - 1) : undefined}
-            onLater={periodsAgo > 0 ? () => pager.turnTo(pager.index + 1) : undefined}
-          />
+          <PeriodSlider
+            buttonVariant="quaternary"
+            earlier={{
+              label: t(`improve.report-date.earlier-${unit}`),
+              onPress: pager.index > 0 ? () => pager.turnTo(pager.index - 1) : undefined,
+            }}
+            later={{
+              label: t(`improve.report-date.later-${unit}`),
+              onPress: periodsAgo > 0 ? () => pager.turnTo(pager.index + 1) : undefined,
+            }}
+          >
+            <DSText typography="p2Regular" textAlign="center">
+              {periods[pager.index]?.label}
+            </DSText>
+          </PeriodSlider>
         </View>
       </View>
       {periods.length === 0 ? (

@@ -1,12 +1,13 @@
 import { addDays, differenceInCalendarDays, format, startOfDay, subDays } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import { DSBorderRadius, DSColors, DSGrid, DSRectLoader, DSRoundButton, DSRow, DSText } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSRectLoader, DSText } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useScoreMealsWithInfoQuery } from '~/services/scoring/endpoints';
 import { MealHistoryList } from '~/shared/food/MealHistoryList';
+import { PeriodSlider } from '~/shared/navigation/PeriodSlider';
 import {
   createMindfulEatingMealHistoryItemTappedEvent,
   MindfulEatingMealHistoryItemTappedLocation,
@@ -41,28 +42,21 @@ export function MindfulMeals() {
 
   return (
     <View style={styles.section}>
-      <DSRow style={styles.header}>
-        <DSRoundButton
-          variant="quinary"
-          size="m"
-          iconName="ArrowLeftSmallCentreAligned"
-          accessibilityLabel={t('streak-history.mindful-meals.previous-day')}
-          onPress={goTo(PREV, daysAgo + 1)}
-        />
+      <PeriodSlider
+        buttonVariant="quinary"
+        earlier={{ label: t('streak-history.mindful-meals.previous-day'), onPress: goTo(PREV, daysAgo + 1) }}
+        later={{
+          label: t('streak-history.mindful-meals.next-day'),
+          onPress: daysAgo > 0 ? goTo(NEXT, daysAgo - 1) : undefined,
+        }}
+        style={styles.header}
+      >
         <View style={styles.pill} onTouchEnd={() => track(DATE)}>
           <DSText typography="p2Regular" accessibilityRole="header">
             {formatDateLabel(date)}
           </DSText>
         </View>
-        <DSRoundButton
-          variant="quinary"
-          size="m"
-          iconName="ArrowRightSmallCentreAligned"
-          accessibilityLabel={t('streak-history.mindful-meals.next-day')}
-          isDisabled={daysAgo === 0}
-          onPress={goTo(NEXT, daysAgo - 1)}
-        />
-      </DSRow>
+      </PeriodSlider>
       <DayOfMeals key={date} date={date} />
     </View>
   );
@@ -120,14 +114,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   header: {
-    alignItems: 'center',
     backgroundColor: DSColors.surfacePrimary,
     borderBottomLeftRadius: DSBorderRadius[4],
     borderBottomRightRadius: DSBorderRadius[4],
     borderTopLeftRadius: DSGrid[24],
     borderTopRightRadius: DSGrid[24],
-    justifyContent: 'space-between',
-    padding: DSGrid[16],
+    paddingVertical: DSGrid[16],
   },
   pill: {
     backgroundColor: DSColors.surfaceSecondary,

@@ -1,3 +1,4 @@
+import { sampleEpisodes, type SampleEpisode } from '~/domain/podcasts/sample-episodes';
 import { settings } from '~/platform/settings';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 
@@ -11,37 +12,14 @@ const article = (slug: string, title: string, picture: string, tags: string[]) =
   tags,
 });
 
-/** Titles of three lines, of two and of one, each before the real one. */
-const episodes = [
-  {
-    id: 'fibre-gap',
-    sample: 'A title that is long enough to fill three lines of its card, however wide the letters are',
-    title: 'Why most of us miss out on fibre',
-    duration: 500,
-    expert: {
-      name: 'Samuel Okoro',
-      callout: 'Samuel Okoro, PhD',
-      thumbnailUrl: served('podcast-expert-okoro.webp'),
-    },
-  },
-  {
-    id: 'steady-mornings',
-    sample: 'A title that goes on to a second line',
-    title: 'Steady mornings: what to eat first',
-    duration: 300,
-    expert: {
-      name: 'Astrid Lindqvist',
-      callout: 'Astrid Lindqvist, MD',
-      thumbnailUrl: served('podcast-expert-lindqvist.webp'),
-    },
-  },
-  {
-    id: 'moving-after-meals',
-    sample: 'One short line',
-    title: 'Ten minutes on your feet',
-    duration: 430,
-    expert: { name: 'Camille Moreau', callout: 'Camille Moreau, PhD' },
-  },
+/** One that fills three lines of its card, one for two and one for one, each before the real one. */
+const episodesByTitle: [title: string, episode: SampleEpisode][] = [
+  [
+    'A title that is long enough to fill three lines of its card, however wide the letters are',
+    sampleEpisodes.fibre,
+  ],
+  ['A title that goes on to a second line', sampleEpisodes.mornings],
+  ['One short line', sampleEpisodes.walks],
 ];
 
 /** What testers see in place of what the service sends: the same on every day. */
@@ -68,14 +46,20 @@ export const mockedComponents: readonly CompanionComponent[] = [
   {
     name: 'KIV_PODCASTS',
     payload: {
-      podcasts: episodes.flatMap(({ id, sample, title, ...episode }) => {
-        const addresses = {
+      podcasts: episodesByTitle.flatMap(([sample, { id, title, duration, expert }]) => {
+        const episode = {
+          duration,
           streamingUrl: served(`films/podcast-${id}.mp4`),
           youtubeUrl: `${settings.websiteHost}/podcasts/${id}`,
+          expert: {
+            name: expert.name,
+            callout: `${expert.name}, ${expert.title}`,
+            thumbnailUrl: expert.picture && served(expert.picture),
+          },
         };
         return [
-          { ...episode, ...addresses, id: `${id}-`, title: sample },
-          { ...episode, ...addresses, id, title },
+          { ...episode, id: `${id}-`, title: sample },
+          { ...episode, id, title },
         ];
       }),
     },

@@ -1,6 +1,7 @@
-import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSText } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
+import { StyleSheet } from 'react-native';
 
+import { PeriodSlider } from '~/shared/navigation/PeriodSlider';
 import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 
@@ -15,44 +16,34 @@ interface Props {
 export function WeekSelector({ week, isCurrentWeek, onChange }: Props) {
   const dates = getPrettyDateRange(week.from, week.to);
   return (
-    <View style={styles.row}>
-      <DSRoundButton
-        variant="quinary"
-        size="m"
-        iconName="ArrowLeftSmallCentreAligned"
-        accessibilityLabel={t('plants-counter-screen.week-selector.previous-week')}
-        onPress={() => onChange(getWeekDateRange(week, 'previous'))}
-      />
-      <View style={styles.label}>
-        <DSText typography="p1Regular" textAlign="center">
-          {isCurrentWeek ? t('plants-counter-screen.week-selector.current-week') : dates}
+    <PeriodSlider
+      buttonVariant="quinary"
+      earlier={{
+        label: t('plants-counter-screen.week-selector.previous-week'),
+        onPress: () => onChange(getWeekDateRange(week, 'previous')),
+      }}
+      later={{
+        label: t('plants-counter-screen.week-selector.next-week'),
+        onPress: isCurrentWeek ? undefined : () => onChange(getWeekDateRange(week, 'next')),
+      }}
+      style={styles.card}
+    >
+      <DSText typography="p1Regular" textAlign="center">
+        {isCurrentWeek ? t('plants-counter-screen.week-selector.current-week') : dates}
+      </DSText>
+      {isCurrentWeek ? (
+        <DSText typography="p3Regular" color="textTertiary" textAlign="center">
+          {dates}
         </DSText>
-        {isCurrentWeek ? (
-          <DSText typography="p3Regular" color="textTertiary" textAlign="center">
-            {dates}
-          </DSText>
-        ) : null}
-      </View>
-      <DSRoundButton
-        variant="quinary"
-        size="m"
-        iconName="ArrowRightSmallCentreAligned"
-        accessibilityLabel={t('plants-counter-screen.week-selector.next-week')}
-        isDisabled={isCurrentWeek}
-        onPress={() => onChange(getWeekDateRange(week, 'next'))}
-      />
-    </View>
+      ) : null}
+    </PeriodSlider>
   );
 }
 
 const styles = StyleSheet.create({
-  label: { flex: 1 },
-  row: {
-    alignItems: 'center',
+  card: {
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
-    flexDirection: 'row',
-    gap: DSGrid[8],
-    padding: DSGrid[16],
+    paddingVertical: DSGrid[16],
   },
 });

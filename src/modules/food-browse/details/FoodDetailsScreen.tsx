@@ -5,24 +5,19 @@ import {
   DSDivider,
   DSGrid,
   DSRow,
-  DSScreen,
   DSScreenColumn,
   DSText,
   DSTopNavigation,
-  useStickyNavScrollHandler,
 } from 'design-system';
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { photoUrls } from '~/domain/meal/meal-pictures';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { getAlternativeFoodsForFood, getFoodDetails, getFoodScores } from '~/shared/food/food-thunks';
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
-import {
-  AnimatedHeaderImage,
-  AnimatedHeaderImageContainer,
-} from '~/shared/photo-sources/AnimatedHeaderImage';
+import { PictureScreen, useScreenPicture } from '~/shared/photo-sources/PictureScreen';
+import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { setFood } from '~/store/slices/food';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -49,10 +44,9 @@ export function FoodDetailsScreen() {
   const { foodId, sourceOrigin } = useAppRoute<'FoodDetails'>().params;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const window = useWindowDimensions();
-  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
   const { result: food } = useLoaded((run) => run(getFoodDetails(foodId)).unwrap());
+  const picture = useScreenPicture(usePhotoSource(food));
   const { result: score, isLoading } = useLoaded((run) => run(getFoodScores(foodId)).unwrap());
   const { result: swaps } = useLoaded((run) => run(getAlternativeFoodsForFood(foodId)).unwrap());
 
@@ -63,96 +57,81 @@ export function FoodDetailsScreen() {
     if (score) analyticsService.track({ type: 'food_details_viewed', foodId, score: score.score });
   }, [foodId, score]);
 
-  const imageUrl = food && photoUrls(food);
-  // In a wide window the picture would leave no room for the food.
-  const imageHeight = Math.min(window.width, DSScreenColumn.maxWidth);
   const facts = getFactsFromScores(score);
   const hasSwaps = canShowScores && swaps?.length && !((score?.score ?? 0) > BEST_SCORE_WITH_SWAPS);
 
   return (
-    <View style={styles.screen}>
-      <AnimatedHeaderImageContainer scrollY={scrollY} imageHeight={imageHeight}>
-        <AnimatedHeaderImage
-          imageUrl={imageUrl}
-          scrollY={scrollY}
-          imageHeight={imageHeight}
-          imageWidth={window.width}
+    <PictureScreen
+      picture={picture}
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="transparent"
+          back={navigation.goBack}
+          title={food?.name}
+          scrollY={picture.scrollY}
+          onlyShowTitleOnScroll
+          rightItems={{
+            defaultState: {
+              items: [
+                {
+                  item: (
+                    <View style={styles.heart}>
+                      <FoodFavouriteButton
+                        id={foodId}
+                        iconSize={24}
+                        source="food_details"
+                        sourceOrigin={sourceOrigin}
+                      />
+                    </View>
+                  ),
+                },
+              ],
+            },
+          }}
         />
-      </AnimatedHeaderImageContainer>
-      <DSScreen
-        backgroundColor="transparent"
-        horizontalPadding={false}
-        onScroll={scrollHandler}
-        stickyHeader={
-          <DSTopNavigation
-            colorVariant="transparent"
-            back={navigation.goBack}
-            title={food?.name}
-            scrollY={scrollY}
-            onlyShowTitleOnScroll
-            rightItems={{
-              defaultState: {
-                items: [
-                  {
-                    item: (
-                      <View style={styles.heart}>
-                        <FoodFavouriteButton
-                          id={foodId}
-                          iconSize={24}
-                          source="food_details"
-                          sourceOrigin={sourceOrigin}
-                        />
-                      </View>
-                    ),
-                  },
-                ],
-              },
-            }}
-          />
-        }
-        stickyFooter={
-          <View style={[DSScreenColumn, styles.foot]}>
-            <AddFoodButton food={food} />
-          </View>
-        }
-      >
-        {imageUrl ? <View style={{ height: imageHeight - OVERLAP }} /> : null}
-        <View style={styles.card}>
-          <View style={[DSScreenColumn, styles.content]}>
-            <InfoSection food={food} score={score} isScoreLoading={isLoading} />
-            {facts.length > 0 ? (
-              <Section>
-                <FactsSection foodFacts={facts} />
-              </Section>
-            ) : null}
-            {typeof score?.score === 'number' ? (
-              <Section>
-                <DSRow style={styles.title}>
-                  <DSText typography="p1Regular" accessibilityRole="header">
-                    {t('food-details.nutrition-info-section.title')}
-                  </DSText>
-                  <DSText typography="p3Light" color="textSecondary">
-                    {t('food-details.nutrition-info-section.metric')}
-                  </DSText>
-                </DSRow>
-                <NutritionalInfoRow macros={score.scored_nutrition ?? {}} />
-              </Section>
-            ) : null}
-            {score?.info_tab ? (
-              <Section>
-                <ScoreDisclaimer type={score.info_tab} />
-              </Section>
-            ) : null}
-            {hasSwaps ? (
-              <Section>
-                <SwapsSection foodId={foodId} swaps={swaps} />
-              </Section>
-            ) : null}
-            {canShowScores ? <RecipesWithFoodList foodId={foodId} /> : null}
-          </View>
+      }
+      stickyFooter={
+        <View style={[DSScreenColumn, styles.foot]}>
+          <AddFoodButton food={food} />
         </View>
-      </DSScreen>
-    </View>
+      }
+    >
+      {picture.photoSource ? <View style={{ height: picture.imageHeight - OVERLAP }} /> : null}
+      <View style={styles.card}>
+        <View style={[DSScreenColumn, styles.content]}>
+          <InfoSection food={food} score={score} isScoreLoading={isLoading} />
+          {facts.length > 0 ? (
+            <Section>
+              <FactsSection foodFacts={facts} />
+            </Section>
+          ) : null}
+          {typeof score?.score === 'number' ? (
+            <Section>
+              <DSRow style={styles.title}>
+                <DSText typography="p1Regular" accessibilityRole="header">
+                  {t('food-details.nutrition-info-section.title')}
+                </DSText>
+                <DSText typography="p3Light" color="textSecondary">
+                  {t('food-details.nutrition-info-section.metric')}
+                </DSText>
+              </DSRow>
+              <NutritionalInfoRow macros={score.scored_nutrition ?? {}} />
+            </Section>
+          ) : null}
+          {score?.info_tab ? (
+            <Section>
+              <ScoreDisclaimer type={score.info_tab} />
+            </Section>
+          ) : null}
+          {hasSwaps ? (
+            <Section>
+              <SwapsSection foodId={foodId} swaps={swaps} />
+            </Section>
+          ) : null}
+          {canShowScores ? <RecipesWithFoodList foodId={foodId} /> : null}
+        </View>
+      </View>
+    </PictureScreen>
   );
 }
 
@@ -180,7 +159,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: DSGrid[32],
   },
-  screen: { backgroundColor: DSColors.surfacePrimary, flex: 1 },
   section: { gap: DSGrid[24] },
   title: { alignItems: 'center', justifyContent: 'space-between' },
 });

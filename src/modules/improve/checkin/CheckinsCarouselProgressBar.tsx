@@ -1,4 +1,5 @@
 import { DSColors, DSGrid, DSRoundButton, DSRow, DSScreenColumn, DSText } from 'design-system';
+import { PageBars } from 'design-system/blocks/stories/PageBars';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
@@ -13,16 +14,12 @@ interface Props {
 export const CheckinsCarouselProgressBar = ({ currentIndex, numberOfElements, text, onPressBack }: Props) => (
   <View style={styles.head}>
     <View style={DSScreenColumn}>
-      <DSRow
-        accessible
-        accessibilityRole="image"
-        accessibilityLabel={`Page ${currentIndex + 1} of ${numberOfElements}`}
+      <PageBars
+        currentIndex={currentIndex}
+        numberOfElements={numberOfElements}
         style={styles.bars}
-      >
-        {Array.from({ length: numberOfElements }, (_, index) => (
-          <View key={index} style={[styles.bar, index <= currentIndex && styles.passed]} />
-        ))}
-      </DSRow>
+        renderBar={(isViewed) => <View style={[styles.bar, isViewed && styles.passed]} />}
+      />
       <DSRow style={styles.row}>
         <DSRoundButton
           variant="quaternary"
@@ -54,7 +51,7 @@ const styles = StyleSheet.create({
     right: DSGrid[16],
     top: DSGrid[48],
   },
-  bars: { gap: DSGrid[4], marginBottom: DSGrid[12] },
+  bars: { marginBottom: DSGrid[12] },
   bar: { backgroundColor: DSColors.surfacePrimary, borderRadius: 2, flex: 1, height: DSGrid[4] },
   passed: { backgroundColor: DSColors.surfaceBrandPrimary },
   row: { alignItems: 'center', gap: DSGrid[12] },

@@ -1,15 +1,9 @@
 import { endOfWeek, format, isSameMonth } from 'date-fns';
-import {
-  DSColors,
-  DSDefaultScreenHorizontalPadding,
-  DSGrid,
-  DSRoundButton,
-  DSRow,
-  DSText,
-} from 'design-system';
+import { DSColors, DSGrid, DSText } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PeriodSlider } from '~/shared/navigation/PeriodSlider';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -22,7 +16,6 @@ interface Props {
   onMove: (direction: 'previous' | 'next') => void;
 }
 
-/** Names the week that is shown, between the ways to its neighbours. */
 export const PlanningCycleSlider = memo(function PlanningCycleSlider({
   weekOffset,
   isLeftButtonDisabled,
@@ -30,31 +23,25 @@ export const PlanningCycleSlider = memo(function PlanningCycleSlider({
   onMove,
 }: Props) {
   return (
-    <DSRow style={styles.row}>
-      <DSRoundButton
-        variant="quaternary"
-        size="m"
-        iconName="ArrowLeftSmallCentreAligned"
-        accessibilityLabel={t('planning.plan.previous-week-accessibility-label')}
-        isDisabled={isLeftButtonDisabled}
-        onPress={() => onMove('previous')}
-      />
+    <PeriodSlider
+      buttonVariant="quaternary"
+      earlier={{
+        label: t('planning.plan.previous-week-accessibility-label'),
+        onPress: isLeftButtonDisabled ? undefined : () => onMove('previous'),
+      }}
+      later={{
+        label: t('planning.plan.next-week-accessibility-label'),
+        onPress: isRightButtonDisabled ? undefined : () => onMove('next'),
+      }}
+    >
       <View style={styles.pill}>
-        <DSText typography="p2Regular" aria-live="polite">
+        <DSText typography="p2Regular">
           {weekOffset === 0
             ? t('planning.planning-cycle.nav-slider.this-week')
             : getSliderDateLabel(newDateWithArgs(getPlanStartDate(weekOffset)))}
         </DSText>
       </View>
-      <DSRoundButton
-        variant="quaternary"
-        size="m"
-        iconName="ArrowRightSmallCentreAligned"
-        accessibilityLabel={t('planning.plan.next-week-accessibility-label')}
-        isDisabled={isRightButtonDisabled}
-        onPress={() => onMove('next')}
-      />
-    </DSRow>
+    </PeriodSlider>
   );
 });
 
@@ -70,10 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     paddingHorizontal: DSGrid[16],
     paddingVertical: DSGrid[8],
-  },
-  row: {
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: DSDefaultScreenHorizontalPadding,
   },
 });

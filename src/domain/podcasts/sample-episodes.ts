@@ -1,0 +1,47 @@
+interface Episode {
+  id: string;
+  title: string;
+  /** Seconds of the whole episode; its film is a taste of it. */
+  duration: number;
+  expert: {
+    id: string;
+    name: string;
+    title: string;
+    /** A file of the content system. Without one, the app takes a picture of its own. */
+    picture?: string;
+  };
+}
+
+/** What the local backend sends to members, and the app shows to its testers. */
+export const sampleEpisodes = {
+  fibre: {
+    id: 'fibre-gap',
+    title: 'Why most of us miss out on fibre',
+    duration: 500,
+    expert: {
+      id: 'expert-okoro',
+      name: 'Samuel Okoro',
+      title: 'PhD',
+      picture: 'podcast-expert-okoro.webp',
+    },
+  },
+  mornings: {
+    id: 'steady-mornings',
+    title: 'Steady mornings: what to eat first',
+    duration: 300,
+    expert: {
+      id: 'expert-lindqvist',
+      name: 'Astrid Lindqvist',
+      title: 'MD',
+      picture: 'podcast-expert-lindqvist.webp',
+    },
+  },
+  walks: {
+    id: 'moving-after-meals',
+    title: 'Ten minutes on your feet',
+    duration: 430,
+    expert: { id: 'expert-moreau', name: 'Camille Moreau', title: 'PhD' },
+  },
+} satisfies Record<string, Episode>;
+
+export type SampleEpisode = Episode;
