@@ -16,6 +16,7 @@ import { identityPages } from './identity/pages.ts';
 import { signIn } from './identity/sign-in.ts';
 import type { Everyone } from './request.ts';
 import { gatewayServices, monolithServices, openServices, separateServices } from './services.ts';
+import { inReadersSpelling } from './spelling.ts';
 import { createWebApp } from './web-app.ts';
 
 export interface BackendOptions {
@@ -59,7 +60,8 @@ export async function createBackend(options: BackendOptions = {}) {
   for (const [place, service] of Object.entries(openServices)) app.route(place, service);
   for (const [place, service] of Object.entries(separateServices)) app.route(place, service);
 
-  for (const origin of ['/gateway', '/monolith', '/unified']) app.use(`${origin}/*`, membersOnly);
+  for (const origin of ['/gateway', '/monolith', '/unified'])
+    app.use(`${origin}/*`, inReadersSpelling, membersOnly);
   for (const [name, service] of Object.entries(gatewayServices)) {
     app.route(`/gateway/${name}`, service).route(`/unified/${name}`, service);
   }

@@ -21,7 +21,7 @@ test('a member browses meals to the last one, and from a food to a better one an
   await page.getByText('Vegetarian', { exact: true }).click();
   await button('Filters (1)').click();
   await control({ fault: '500', path: 'reference-recipes', times: 1 });
-  const last = button(/Cucumber yoghurt with herbs/);
+  const last = button(/Cucumber yogurt with herbs/);
   await page.mouse.move(200, 600);
   for (let turns = 0; turns < 60 && !(await last.isVisible()); turns += 1) {
     // Back a little now and then: the end is reached again.

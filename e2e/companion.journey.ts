@@ -63,7 +63,7 @@ test('a film goes on in full screen and leads to its recipe, whose heart the rai
   const name = /^Add (.*) to my recipes$/.exec((await heart.getAttribute('aria-label')) ?? '')?.[1] ?? '';
   await heart.click();
   await rail.getByText(name).click();
-  await button(page, 'Remove from favourites').click();
+  await button(page, 'Remove from favorites').click();
   await goBack(page);
   await rail.getByRole('button', { name: `Add ${name} to my recipes`, exact: true }).waitFor();
 
@@ -110,7 +110,7 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   const place = await episode.boundingBox();
   await episode.click();
   await button(page, 'View full episode').click();
-  await page.frameLocator('iframe').getByText('Fibre is the part').waitFor();
+  await page.frameLocator('iframe').getByText('Fiber is the part').waitFor();
   await goBack(page);
   await button(page, 'Close').click();
   await page.getByTestId('video-player').waitFor({ state: 'detached' });

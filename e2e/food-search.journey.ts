@@ -136,14 +136,14 @@ test('a food is loved in the search, stands among the member’s own, and leaves
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('Search recipes and foods').click();
   await field.fill('matcha');
-  await page.getByRole('button', { name: 'Add to favourites' }).click();
+  await page.getByRole('button', { name: 'Add to favorites' }).click();
   await page.getByText('Added to my foods').waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
 
   await page.reload();
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('My foods').click();
-  const heart = page.getByRole('button', { name: 'Remove from favourites' });
+  const heart = page.getByRole('button', { name: 'Remove from favorites' });
   await control({ fault: '500', path: 'favourites/delete', times: 1 });
   await heart.dispatchEvent('click');
   await page.getByText('Failed to remove from my foods').waitFor();

@@ -265,8 +265,8 @@ test('a recipe is found, scaled and kept; its link and that of the copy open for
   await page.getByText('120 g').first().waitFor();
   const links = [await copyLink()];
 
-  await button('Add to favourites').click();
-  await button('Remove from favourites').waitFor();
+  await button('Add to favorites').click();
+  await button('Remove from favorites').waitFor();
   await page.reload();
   await goToMyRecipes();
   await row('Three-bean chilli').click();

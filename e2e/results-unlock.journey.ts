@@ -98,7 +98,7 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await button(page, 'Update Breakfast').waitFor();
   await page.goBack();
   await shown(page, 'Your breakfasts').waitFor();
-  await button(page, 'Add to favourites').click();
+  await button(page, 'Add to favorites').click();
   await page.getByText('Added to my recipes').waitFor();
   await page.getByText('See something you like?').waitFor();
   await button(page, 'Got it').click();

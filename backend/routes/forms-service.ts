@@ -4,8 +4,7 @@ import { z } from 'zod';
 import { formResponses, forms, type Form } from '../data/forms.ts';
 import { chapters } from '../data/lessons.ts';
 import { lessonForm } from '../records/lesson-form.ts';
-import { spellFor } from '../records/spelling.ts';
-import { createService, found, readBody, readQuery } from '../request.ts';
+import { createService, found, readBody } from '../request.ts';
 import { instant } from '../times.ts';
 
 /** Questionnaires and lessons, and what members answered. */
@@ -17,10 +16,9 @@ function findForm(c: Context, wantedId: string): Form | undefined {
 }
 
 formsService.get('/public/:version{v1|v2}/config/:id', (c) => {
-  const { locale } = readQuery(c, z.object({ locale: z.string().default('en') }));
   const form = findForm(c, c.req.param('id'));
   const isOfVersion = c.req.param('version') === `v${form?.version}`;
-  return c.json(spellFor(locale, found(isOfVersion ? form : undefined, 'form')));
+  return c.json(found(isOfVersion ? form : undefined, 'form'));
 });
 
 const answer = z.object({

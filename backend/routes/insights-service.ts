@@ -5,7 +5,6 @@ import { checkinId, checkins, type Checkin } from '../data/checkins.ts';
 import { measureTexts, type MeasureType } from '../data/diet-measures.ts';
 import { mealsEaten } from '../data/diary.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { spellFor } from '../records/spelling.ts';
 import { createService, found, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { sundayOf, suggestFor } from '../rules/checkins.ts';
 import { addDays } from '../rules/days.ts';
@@ -19,7 +18,6 @@ const MOST_DAYS = 100;
 
 const ownMeals = (c: Context<MembersOnly>, from: string, to: string) =>
   mealsEaten(c.var.database, c.var.member.id, from, to);
-const countryOf = (c: Context<MembersOnly>) => c.var.member.study?.country ?? 'GB';
 
 insightsService.get('/public/v2/advice', (c) => {
   const { from, to } = readQuery(c, z.object({ from: day, to: day }));
@@ -27,7 +25,7 @@ insightsService.get('/public/v2/advice', (c) => {
   const eaten = ownMeals(c, from, to);
   const plentaDays = countPlentaDays(eaten);
   const advice = measureDiet(eaten, from, to).map((diet) => adviceRecord(c, diet, plentaDays));
-  return c.json(spellFor(countryOf(c), advice));
+  return c.json(advice);
 });
 
 function adviceRecord(c: Context, diet: MeasuredDiet, plenta_day_count: number) {
@@ -76,24 +74,22 @@ insightsService.get('/public/app/checkin', (c) => {
   const lastWeek = addDays(week, -7);
   const [current, previous] = [readCheckin(c, week), readCheckin(c, lastWeek)];
   const suggested = suggestFor(ownMeals(c, lastWeek, addDays(week, -1)), lastWeek);
-  return c.json(
-    spellFor(countryOf(c), {
-      currentCheckinId: week,
-      previousFrom: lastWeek,
-      previousTo: addDays(week, -1),
-      previousTargetScore: previous?.targetScore ?? null,
-      previousCommittedSuggestions: (previous?.committedTo ?? []).map((type) => ({
-        ...suggestionRecord(lastWeek, type),
-        completed: previous?.done.includes(type),
-      })),
-      currentSuggestions: suggested.map((type) => ({
-        ...suggestionRecord(week, type),
-        commitment: current?.committedTo.includes(type) ? 'COMMITTED' : undefined,
-      })),
-      checkinsCompletedCount: checkins(c.var.database).count({ username: c.var.member.id }),
-      completed: current !== undefined,
-    }),
-  );
+  return c.json({
+    currentCheckinId: week,
+    previousFrom: lastWeek,
+    previousTo: addDays(week, -1),
+    previousTargetScore: previous?.targetScore ?? null,
+    previousCommittedSuggestions: (previous?.committedTo ?? []).map((type) => ({
+      ...suggestionRecord(lastWeek, type),
+      completed: previous?.done.includes(type),
+    })),
+    currentSuggestions: suggested.map((type) => ({
+      ...suggestionRecord(week, type),
+      commitment: current?.committedTo.includes(type) ? 'COMMITTED' : undefined,
+    })),
+    checkinsCompletedCount: checkins(c.var.database).count({ username: c.var.member.id }),
+    completed: current !== undefined,
+  });
 });
 
 insightsService.get('/public/app/checkin/target_score', (c) =>

@@ -5,7 +5,6 @@ import { finishedLessons, learnerOf } from '../data/finished-lessons.ts';
 import { balanceOf, book } from '../data/ledger.ts';
 import { chapters, type Chapter } from '../data/lessons.ts';
 import { pictureAddress } from '../records/picture.ts';
-import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery, refuse } from '../request.ts';
 import { daysUntilOpen, daysUntilSale, finishedIn, isLessonOpen, type Learner } from '../rules/learning.ts';
 
@@ -60,10 +59,7 @@ const lessonRecords = (chapter: Chapter, learner: Learner) =>
   }));
 
 learningJourneyService.get('/public/me/contents', (c) => {
-  const { locale, parent_id } = readQuery(
-    c,
-    z.object({ locale: z.string().default('EN'), parent_id: z.string().optional() }),
-  );
+  const { parent_id } = readQuery(c, z.object({ parent_id: z.string().optional() }));
   const learner = learnerOf(c.var);
   const contents =
     parent_id === undefined
@@ -75,7 +71,7 @@ learningJourneyService.get('/public/me/contents', (c) => {
           ),
           learner,
         );
-  return c.json(spellFor(locale, { contents }));
+  return c.json({ contents });
 });
 
 learningJourneyService.post('/public/me/contents/complete', async (c) => {

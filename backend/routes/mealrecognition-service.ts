@@ -16,6 +16,7 @@ import { scoreOf } from '../rules/food-score.ts';
 import { readDescription, type Ingredient } from '../rules/ingredient-texts.ts';
 import { recogniseDish } from '../rules/recognition.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
+import { spellFor } from '../spelling.ts';
 
 /** Tells which foods a photo or a description names. */
 export const mealRecognitionService = createService();
@@ -33,7 +34,7 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
     await stream.sleep(pause);
     if (outcome === 'error') return stream.writeSSE({ event: 'error', data: 'The photo can’t be read.' });
     const dish = await lookAt(c, photo);
-    await stream.writeSSE({ event: 'title', data: dish.title });
+    await stream.writeSSE({ event: 'title', data: spellFor(c, dish.title) });
     if (outcome === 'ends-early') return;
     await stream.sleep(pause);
     const meal = {
@@ -42,7 +43,7 @@ mealRecognitionService.post('/public/app/v3/meal-from-photo', (c) => {
       text_servings: (dish.unmatched ?? []).map((text) => textServing({ text })),
     };
     const answer = with_quick_swaps === 'true' ? { recipe: meal, swap_candidates: swapsFor(c, dish) } : meal;
-    await stream.writeSSE({ event: 'meal', data: JSON.stringify(answer) });
+    await stream.writeSSE({ event: 'meal', data: JSON.stringify(spellFor(c, answer)) });
     await stream.writeSSE({ event: 'close', data: '' });
   });
 });

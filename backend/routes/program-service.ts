@@ -16,7 +16,6 @@ import {
 } from '../data/programs.ts';
 import { findRecipe } from '../data/recipes.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
-import { spellFor } from '../records/spelling.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { dayOf, isTimeZone } from '../rules/days.ts';
 import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
@@ -26,8 +25,6 @@ import { instant } from '../times.ts';
 
 /** Courses of levels, each with things to learn, to do and to think about. */
 export const programService = createService();
-
-const readLocale = (c: Context) => readQuery(c, z.object({ locale: z.string().default('en-GB') })).locale;
 
 const findProgram = (id: string): Program =>
   found(
@@ -63,19 +60,12 @@ function endPlayedBackResults(c: Context<MembersOnly>, userProgram: UserProgram)
 }
 
 const answerWith = (c: Context<MembersOnly>, userProgram: UserProgram) =>
-  c.json(spellFor(readLocale(c), userProgramRecord(c, findProgram(userProgram.programId), userProgram)));
+  c.json(userProgramRecord(c, findProgram(userProgram.programId), userProgram));
 
-programService.get('/public/programs', (c) =>
-  c.json(
-    spellFor(
-      readLocale(c),
-      programs.map((program) => programRecord(c, program)),
-    ),
-  ),
-);
+programService.get('/public/programs', (c) => c.json(programs.map((program) => programRecord(c, program))));
 
 programService.get('/public/program-overview/:id', (c) =>
-  c.json(spellFor(readLocale(c), programRecord(c, findProgram(c.req.param('id'))))),
+  c.json(programRecord(c, findProgram(c.req.param('id')))),
 );
 
 programService.get('/public/user-programs', (c) =>

@@ -5,21 +5,25 @@ import { articles } from '../data/articles.ts';
 import { podcasts } from '../data/podcasts.ts';
 import { page } from '../page.ts';
 import { found, type Everyone } from '../request.ts';
+import { spellFor } from '../spelling.ts';
 
 /** Stands for the public website, which the app opens in a browser. All but articles and podcasts say which page would be there. */
 export const website = new Hono<Everyone>();
 
 website.get('/learn/app/:slug', (c) => {
   const article = articles.find(({ slug }) => slug === c.req.param('slug'));
-  const { title, paragraphs } = found(article, 'article');
+  const { title, paragraphs } = spellFor(c, found(article, 'article'));
   return page(c, title, html`${paragraphs.map((text) => html`<p>${text}</p>`)}`);
 });
 
 /** Stands for the site that streams whole episodes. */
 website.get('/podcasts/:id', (c) => {
-  const podcast = found(
-    podcasts.find(({ id }) => id === c.req.param('id')),
-    'podcast',
+  const podcast = spellFor(
+    c,
+    found(
+      podcasts.find(({ id }) => id === c.req.param('id')),
+      'podcast',
+    ),
   );
   return page(
     c,

@@ -37,21 +37,21 @@ test('the heart of a meal keeps what was eaten of it as a recipe, once, and lets
   const Meal = () => <MealFavouriteButton mealId="meal" mealDishes={[stew]} source="meal_details" />;
   await openScreen({ store, name: 'AddMeal', screen: Meal });
 
-  await pressTwice(screen.getByLabelText('Add to favourites'));
+  await pressTwice(screen.getByLabelText('Add to favorites'));
   await waitFor(() => expect(toast()).toBe('Added to my recipes'));
   expect(await savedRecipes()).toMatchObject([
     { name: 'Stew', cloned_from_meal_id: 'meal', servings: [{ quantity: '75.000' }] },
   ]);
 
   await control({ fault: '500', path: 'custom-recipes' });
-  await userEvent.click(await screen.findByLabelText('Remove from favourites'));
+  await userEvent.click(await screen.findByLabelText('Remove from favorites'));
   await waitFor(() => expect(toast()).toBe('Failed to remove from my recipes'));
-  await screen.findByLabelText('Remove from favourites');
+  await screen.findByLabelText('Remove from favorites');
 
   await control({ fault: 'none' });
-  await userEvent.click(screen.getByLabelText('Remove from favourites'));
+  await userEvent.click(screen.getByLabelText('Remove from favorites'));
   await waitFor(() => expect(toast()).toBe('Removed from my recipes'));
-  await screen.findByLabelText('Add to favourites');
+  await screen.findByLabelText('Add to favorites');
 });
 
 test('a recipe of the catalogue is copied once, even if the hearts are pressed before they are known', async () => {

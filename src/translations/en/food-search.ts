@@ -1,7 +1,8 @@
+import { britishFoodSearch } from '../en-GB/food-search';
 import { addTexts } from '../tables';
 
 /** The searches for foods and recipes, and what members keep of them. */
-const foodSearch = {
+export const foodSearch = {
   'food-search-screen': { title: 'Search foods' },
   'start-meal-search-screen': { title: 'Add your meal' },
   'recent-meals-screen': {
@@ -39,12 +40,12 @@ const foodSearch = {
       'Having a dish or meal often? Tap the heart icon on each meal to add it to your recipes and save time journaling.',
     'create-recipe-cta': 'Create recipe',
     'import-recipe-cta': 'Import recipe',
-    'add-label': 'Add to favourites',
-    'remove-label': 'Remove from favourites',
+    'add-label': 'Add to favorites',
+    'remove-label': 'Remove from favorites',
   },
 } as const;
 
-addTexts(foodSearch);
+addTexts(foodSearch, britishFoodSearch);
 
 type Texts = typeof foodSearch;
 declare module '../types' {

@@ -1,8 +1,9 @@
+import { britishPrograms } from '../en-GB/programs';
 import { addTexts } from '../tables';
 
-const programs = {
+export const programs = {
   programs: {
-    'overview-screen': { cta: 'Start the programme' },
+    'overview-screen': { cta: 'Start the program' },
     'overview-block': {
       'overview-title': 'What it’s about',
       'achievement-title': 'What you’ll get out of it',
@@ -49,7 +50,7 @@ const programs = {
       completed: {
         title: 'You’ve done this one',
         body: 'Thank you for taking a moment to look back.',
-        'button-text': 'Back to the programme',
+        'button-text': 'Back to the program',
       },
     },
     tasks: {
@@ -85,7 +86,7 @@ const programs = {
     },
     'onboarding-modal': {
       title: 'Small steps, every day',
-      subtitle: 'Programmes turn what you know about yourself into habits.',
+      subtitle: 'Programs turn what you know about yourself into habits.',
       'item-1': { title: 'Learn', body: 'Short lessons, made for a bus ride.' },
       'item-2': { title: 'Do', body: 'Challenges that fit into your day.' },
       'item-3': { title: 'Look back', body: 'See what it does to you.' },
@@ -139,7 +140,7 @@ const programs = {
   },
 } as const;
 
-addTexts(programs);
+addTexts(programs, britishPrograms);
 
 type Texts = typeof programs;
 declare module '../types' {

@@ -29,8 +29,8 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
   await userEvent.type(field, 'lentil');
   const food = await screen.findByLabelText('Green lentils');
   const row = within(food.parentElement!.parentElement!);
-  await userEvent.click(row.getByLabelText('Add to favourites'));
-  await row.findByLabelText('Remove from favourites');
+  await userEvent.click(row.getByLabelText('Add to favorites'));
+  await row.findByLabelText('Remove from favorites');
   expect(FavFoodsSelectors.selectIds(store.getState())).toEqual(['green-lentils']);
 
   await userEvent.clear(field);

@@ -45,8 +45,8 @@ test('a recipe is scaled, kept and rated', async () => {
   await userEvent.click(fewer);
   expect(amounts()).toEqual(forSix.map((amount) => amount / 2));
 
-  await userEvent.click(screen.getByLabelText('Add to favourites'));
-  await screen.findByLabelText('Remove from favourites');
+  await userEvent.click(screen.getByLabelText('Add to favorites'));
+  await screen.findByLabelText('Remove from favorites');
   const kept = () => listAllCustomRecipes.select()(store.getState()).data;
   await waitFor(() =>
     expect(kept()).toMatchObject([
@@ -115,8 +115,8 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   expect(await screen.findByRole('heading', { name: 'Kale' })).toBeTruthy();
   await userEvent.click(screen.getByLabelText('Decrease'));
   screen.getByText('100 g');
-  await userEvent.click(screen.getByLabelText('Remove from favourites'));
-  await screen.findByLabelText('Add to favourites');
+  await userEvent.click(screen.getByLabelText('Remove from favorites'));
+  await screen.findByLabelText('Add to favorites');
 });
 
 test('an own recipe shows as its editor leaves it, and stays as it is until then', async () => {

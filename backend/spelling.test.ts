@@ -1,0 +1,17 @@
+import { startTestBackend } from './test-backend.ts';
+
+test('members outside Britain read our texts in their own spelling, and their own words as they wrote them', async () => {
+  const { call } = await startTestBackend();
+  const places = '/monolith/api/kiv_app/v3';
+  const { body: food } = await call('rosa', 'GET', `${places}/foods/greek-yoghurt/`);
+  expect(food).toMatchObject({ id: 'greek-yoghurt', name: 'Greek yoghurt' });
+  const dish = { id: 'dish', name: 'My favourite yoghurt', servings: [{ id: '1', food, quantity: '150' }] };
+  const meal = { id: 'own', meal_type: 'Snack', start_at: new Date().toISOString(), start_at_tz: 'UTC' };
+  await call('rosa', 'POST', `${places}/meals/`, { ...meal, dishes: [dish] });
+
+  const { body } = await call('rosa', 'GET', `${places}/meals/own/?locale=en`);
+  const eaten = { id: 'greek-yoghurt', name: 'Greek yogurt' };
+  expect(body.dishes).toMatchObject([{ name: 'My favourite yoghurt', servings: [{ food: eaten }] }]);
+  const programmes = await call('rosa', 'GET', '/gateway/program-service/public/programs?locale=en');
+  expect(JSON.stringify(programmes.body)).not.toMatch(/ (fibre|yoghurt|colours|programme) /i);
+});

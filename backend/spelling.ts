@@ -1,0 +1,54 @@
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+
+import type { Everyone, MembersOnly } from './request.ts';
+
+// The texts in data/ are written in British English.
+const AMERICAN: readonly [RegExp, string][] = [
+  [/\b(colo|favo|flavo|harbo|neighbo|savo)ur/gi, '$1r'],
+  [/\b(cent|fib|(?:milli)?lit)re(s?)\b/gi, '$1er$2'],
+  [/\b(program)me(s?)\b/gi, '$1$2'],
+  [/\b(y)oghurt/gi, '$1ogurt'],
+];
+
+/** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
+const TEXT = / |^[A-Z][a-z]+$/;
+
+const toAmerican = (text: string) =>
+  TEXT.test(text)
+    ? AMERICAN.reduce((all, [british, american]) => all.replace(british, american), text)
+    : text;
+
+/** Of what members write themselves, only the foods are ours. */
+const WRITTEN_BY_MEMBERS =
+  /\/(custom-recipes|food-candidates|meals|member-directory|socialgateway-service|users)(\/|$)/;
+
+function spell(value: unknown, isOurs: boolean): unknown {
+  if (typeof value === 'string') return isOurs ? toAmerican(value) : value;
+  if (Array.isArray(value)) return value.map((item) => spell(item, isOurs));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, inner]) => [key, spell(inner, isOurs || key === 'food')]),
+  );
+}
+
+/** As the app's texts are chosen: by what is asked for, then by the phone. */
+function isReadByBritons(c: Context): boolean {
+  const { member } = c.var as Partial<MembersOnly['Variables']>;
+  const locale = c.req.query('locale') ?? c.req.header('accept-language') ?? member?.study?.country;
+  return !locale || /^(\*|.*gb)$/i.test(locale.split(',')[0]!);
+}
+
+/** A record as its readers spell. Answers in JSON need no such care: `inReadersSpelling` sees to them all. */
+export const spellFor = <T>(c: Context, record: T): T =>
+  isReadByBritons(c) ? record : (spell(record, true) as T);
+
+/** Lets members outside Britain read every answer in their own spelling. */
+export const inReadersSpelling = createMiddleware<Everyone>(async (c, next) => {
+  await next();
+  if (isReadByBritons(c) || !c.res.headers.get('content-type')?.includes('json')) return;
+  const text = await c.res.clone().text();
+  if (!AMERICAN.some(([british]) => text.search(british) !== -1)) return;
+  const body = spell(JSON.parse(text), !WRITTEN_BY_MEMBERS.test(c.req.path));
+  c.res = new Response(JSON.stringify(body), c.res);
+});
