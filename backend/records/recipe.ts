@@ -44,11 +44,12 @@ export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
     recipe_creator: { name: recipe.cook, photo: null },
   }) satisfies Omit<ServerRecipe, 'servings'> & { servings: unknown };
 
-export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) => ({
-  ...recipe,
-  servings: servingsRecord(c, recipe.servings),
-  score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
-});
+export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) =>
+  ({
+    ...recipe,
+    servings: servingsRecord(c, recipe.servings),
+    score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
+  }) satisfies Pick<ServerRecipe, 'score'> & { servings: unknown };
 
 /** What someone else gets who was sent a link to the recipe: all but the member's photos. */
 export function sharedRecipeRecord(c: Context, recipe: CustomRecipe) {

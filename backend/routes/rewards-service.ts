@@ -3,6 +3,14 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import type {
+  ServerCharacterProgress,
+  ServerLevelPurchase,
+  ServerPlantDiversity,
+  ServerRewardsStreaks,
+  ServerRewardsSummary,
+} from '~/services/rewards/transforms';
+
 import { countDaysLogged, daysCounted, streakOn } from '../data/counted-days.ts';
 import { rehearse } from '../data/database.ts';
 import { keepMeal } from '../data/diary.ts';
@@ -80,7 +88,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
       total_meals_today: mealsToday,
       total_plants_this_week: plantsOn(thisWeek).length,
     },
-  });
+  } satisfies ServerRewardsSummary);
 });
 
 function greet(streak: Streak, mealsToday: number): string {
@@ -179,7 +187,7 @@ rewardsService.post('/public/v1/rewards/purchase/level', (c) => {
     previous_level: level - 1,
     new_level: level,
     new_benefits: unlockedAt(level),
-  });
+  } satisfies ServerLevelPurchase);
 });
 
 rewardsService.get('/public/v1/rewards/streaks', (c) => {
@@ -193,7 +201,7 @@ rewardsService.get('/public/v1/rewards/streaks', (c) => {
     current_streak_total_length: streak.length,
     longest_streak_length: longestRun(database, member.id),
     total_streak_hit_dates: countDaysLogged(database, member.id),
-  });
+  } satisfies ServerRewardsStreaks);
 });
 
 rewardsService.get('/public/v1/rewards/plant-diversity', (c) => {
@@ -204,7 +212,7 @@ rewardsService.get('/public/v1/rewards/plant-diversity', (c) => {
     total_plants: plants.length,
     total_plant_target: PLANT_TARGET,
     plants: plants.map((food) => rewardedFoodRecord(c, food)),
-  });
+  } satisfies ServerPlantDiversity);
 });
 
 rewardsService.get('/public/v1/rewards/character', (c) => {
@@ -217,7 +225,7 @@ rewardsService.get('/public/v1/rewards/character', (c) => {
       unlocks_at_level: UNLOCKS_AT_LEVEL[category],
       is_locked: UNLOCKS_AT_LEVEL[category] > level,
     })),
-  });
+  } satisfies ServerCharacterProgress);
 });
 
 rewardsService.get('/public/v1/wallet/accounts', (c) => c.json(walletRecord(c)));

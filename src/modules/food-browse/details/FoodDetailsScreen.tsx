@@ -13,6 +13,7 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { getAlternativeFoodsForFood, getFoodDetails, getFoodScores } from '~/shared/food/food-thunks';
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
@@ -32,7 +33,6 @@ import { InfoSection } from './InfoSection';
 import { RecipesWithFoodList } from './RecipesWithFoodList';
 import { ScoreDisclaimer } from './ScoreDisclaimer';
 import { SwapsSection } from './SwapsSection';
-import { useLoaded } from './use-loaded';
 
 /** As far as the content reaches over the photo. */
 const OVERLAP = 200;
@@ -45,10 +45,12 @@ export function FoodDetailsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
-  const { result: food } = useLoaded((run) => run(getFoodDetails(foodId)).unwrap());
+  const { answer: food } = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)).unwrap());
   const picture = useScreenPicture(usePhotoSource(food));
-  const { result: score, isLoading } = useLoaded((run) => run(getFoodScores(foodId)).unwrap());
-  const { result: swaps } = useLoaded((run) => run(getAlternativeFoodsForFood(foodId)).unwrap());
+  const { answer: score, isLoading } = useNewestAnswer(foodId, (id) => dispatch(getFoodScores(id)).unwrap());
+  const { answer: swaps } = useNewestAnswer(foodId, (id) =>
+    dispatch(getAlternativeFoodsForFood(id)).unwrap(),
+  );
 
   useEffect(() => {
     if (food && score) dispatch(setFood({ ...food, score: score.score }));
