@@ -1,38 +1,13 @@
-import type { CDPSession, Page } from 'playwright-core';
-
 import { choosePhoto, photographMeal } from '../e2e/support/photographed-meal.ts';
 import { slowDown } from '../e2e/support/slow-phone.ts';
 import { openPhone, startBrowser } from './browser.ts';
 import type { Figure } from './figures.ts';
+import { countLongTasks } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
-const SWIPES = 10;
+const swipeUp = { from: { x: 200, y: 700 }, to: { x: 200, y: 100 } };
 const AFTER_SCORING_MS = 1500;
-
-async function swipeUp(finger: CDPSession) {
-  const at = (y: number) => [{ x: 200, y }];
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(700) });
-  for (let y = 680; y >= 100; y -= 40)
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(y) });
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
-
-async function countLongTasks(page: Page): Promise<number> {
-  const tasks = await page.evaluateHandle(() => {
-    const seen: number[] = [];
-    new PerformanceObserver((list) =>
-      seen.push(...list.getEntries().map(({ duration }) => duration)),
-    ).observe({ type: 'longtask' });
-    return seen;
-  });
-  const finger = await page.context().newCDPSession(page);
-  for (let swipe = 0; swipe < SWIPES; swipe += 1) {
-    await swipeUp(finger);
-    await page.waitForTimeout(300);
-  }
-  return tasks.evaluate(({ length }) => length);
-}
 
 async function measureLongList(address: string): Promise<Figure[]> {
   const browser = await startBrowser();
@@ -46,9 +21,9 @@ async function measureLongList(address: string): Promise<Figure[]> {
     await rows.filter({ hasText: 'Portions: 2' }).waitFor();
   });
   await slowDown(page, 1);
-  const longTasks = await countLongTasks(page);
+  const longTasks = await countLongTasks(page, swipeUp);
   await slowDown(page);
-  const longTasksOfPhone = await countLongTasks(page);
+  const longTasksOfPhone = await countLongTasks(page, swipeUp);
   await browser.close();
   return [
     { name: 'rows redrawn for one changed entry', value: redrawn, goal: 2 },

@@ -1,16 +1,12 @@
-import { addSampleMeals } from '../backend/data/sample-meals.ts';
 import type { Database } from '../backend/data/database.ts';
-import { participantEvents } from '../backend/data/participant-events.ts';
-import { addDays, dayOf } from '../backend/rules/days.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
+import { addHistory } from './history.ts';
 import { visit } from './visit.ts';
 
 const ROUNDS = 5;
-const TWO_YEARS = 730;
-const EVENTS = 5000;
 
 interface Arrival {
   /** A control of the page: the splash has gone when it shows, and the page can be used when it answers a press. */
@@ -73,25 +69,6 @@ const measureArrival = (
     }
     return { name, value: median(times), goal: 100, unit: 'ms' };
   });
-
-/** Two years of meals, and more than anyone could do in the test programme. */
-const addHistory = (username: string) => (database: Database) => {
-  const today = dayOf(new Date(), 'UTC');
-  addSampleMeals(database, username, addDays(today, -TWO_YEARS), today);
-  for (let number = 0; number < EVENTS; number += 1) {
-    const measured_at = `${addDays(today, -(number % TWO_YEARS))}T09:00:00.000Z`;
-    participantEvents(database).save({
-      id: `${username}-event-${number}`,
-      username,
-      event_type: `EVENT_${number}`,
-      level: 0,
-      measured_at,
-      measured_at_tz: 'UTC',
-      test_configuration_id: null,
-      created_at: measured_at,
-    });
-  }
-};
 
 export const measureReturningMember = async (): Promise<Figure[]> => {
   const home = {

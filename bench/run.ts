@@ -13,6 +13,7 @@ import { measureReturningMember } from './returning-member.ts';
 import { serveApp, serveEmptyApp } from './serve.ts';
 import { measureShoppingList } from './shopping-list.ts';
 import { measureStartUp } from './start-up.ts';
+import { measureTestProgramme } from './test-programme.ts';
 
 // `npm run bench` measures all, `npm run bench -- --check` also fails when a goal is missed.
 
@@ -26,6 +27,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   'Start, as ratios to an empty app': () => measureStartUp(app, emptyApp),
   'Return of a member': measureReturningMember,
   'Presses, until they show': measurePresses,
+  'Diary and tasks after two years': measureTestProgramme,
   'A photographed meal': measurePhoto,
   Lists: () => measureLists(pages),
   'A shopping list of 300 rows': measureShoppingList,

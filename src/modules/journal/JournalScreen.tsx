@@ -80,7 +80,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
         horizontalPadding={false}
         disableInsets
         onScroll={scrollHandler}
-        stickyHeader={<StickyJournalHeader isInPlan={isInPlan} scrollY={scrollY} />}
+        stickyHeader={<StickyJournalHeader date={date} isInPlan={isInPlan} scrollY={scrollY} />}
       >
         <View style={styles.ground}>
           <JournalHeader place={place} date={date} />

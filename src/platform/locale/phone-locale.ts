@@ -3,5 +3,9 @@ export interface PhoneLocale {
   regionCode?: string;
 }
 
+let usesTwelveHours: boolean | undefined;
+
+/** Asked for each time that is written: finding out takes as long as drawing a row. */
 export const localeUsesTwelveHours = () =>
-  new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === true;
+  (usesTwelveHours ??=
+    new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === true);

@@ -3,6 +3,7 @@ import { addDays, addWeeks, isSameDay, isToday, subWeeks } from 'date-fns';
 import {
   memo,
   useCallback,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -47,8 +48,8 @@ interface Props {
 
 const GAP_BETWEEN_WEEKS = 28;
 
-/** Fetches the scores of the shown week and of its neighbours. */
-function useScoresAround(sunday: Date, isFocused: boolean) {
+/** Fetches the scores of the shown week and of its neighbours. By itself, as the weeks needn't be drawn anew for it. */
+function ScoresAround({ sunday, isFocused }: { sunday: Date; isFocused: boolean }) {
   const dispatch = useAppDispatch();
   const { data } = useDayScoreSeriesQuery({
     startDate: getLocalDateFromDate(subWeeks(sunday, 1)),
@@ -57,17 +58,28 @@ function useScoresAround(sunday: Date, isFocused: boolean) {
   useEffect(() => {
     if (data && isFocused) dispatch(setDayScore(data));
   }, [dispatch, data, isFocused]);
+  return null;
 }
 
 /** The days of the programme, a week at a time. */
-export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onDateSelected }: Props) {
+export function JournalDayPicker(props: Props) {
+  // The next week is drawn bit by bit: in one go it would hold up the swipe that brings it into view.
+  const journalDate = useDeferredValue(useAppSelector(selectJournalDateAsDate));
+  return <WeekStrip {...props} journalDate={journalDate} />;
+}
+
+const WeekStrip = memo(function WeekStrip({
+  journalDate,
+  backgroundColor,
+  selectedBackgroundColor,
+  onDateSelected,
+}: Props & { journalDate: Date }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const strip = useRef<ScrollView>(null);
 
-  const journalDate = useAppSelector(selectJournalDateAsDate);
   const { completedEvents } = useParticipantEvents();
   const boxScannedAt = findEvent(completedEvents, ParticipantEventKey.BoxScanned)?.measured_at;
   const studyStart = useStudyStartDate();
@@ -76,11 +88,12 @@ export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onD
     [boxScannedAt, studyStart],
   );
   const shownWeek = findWeek(weeks, journalDate);
-  useScoresAround(weeks[shownWeek] ?? journalDate, isFocused);
 
   const showWeek = useEffectEvent(() => strip.current?.scrollTo({ x: shownWeek * width, animated: false }));
   // Under another screen the strip may have lost its place.
-  useLayoutEffect(() => showWeek(), [width, weeks, isFocused]);
+  useLayoutEffect(() => {
+    if (isFocused) showWeek();
+  }, [width, weeks, isFocused]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const sunday = weeks[Math.round(nativeEvent.contentOffset.x / width)];
@@ -100,33 +113,36 @@ export function JournalDayPicker({ backgroundColor, selectedBackgroundColor, onD
   );
 
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      pagingEnabled
-      contentOffset={{ x: shownWeek * width, y: 0 }}
-      onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
-      onScroll={follow}
-      scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
-      testID="day-picker"
-    >
-      {weeks.map((sunday, index) => (
-        <View key={sunday.getTime()} style={{ width }}>
-          {Math.abs(index - shownWeek) <= 1 ? (
-            <Week
-              sunday={sunday}
-              width={width}
-              backgroundColor={backgroundColor}
-              selectedBackgroundColor={selectedBackgroundColor}
-              onPress={selectDay}
-            />
-          ) : null}
-        </View>
-      ))}
-    </ScrollView>
+    <>
+      <ScoresAround sunday={weeks[shownWeek] ?? journalDate} isFocused={isFocused} />
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        contentOffset={{ x: shownWeek * width, y: 0 }}
+        onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
+        onScroll={follow}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        testID="day-picker"
+      >
+        {weeks.map((sunday, index) => (
+          <View key={sunday.getTime()} style={{ width }}>
+            {Math.abs(index - shownWeek) <= 1 ? (
+              <Week
+                sunday={sunday}
+                width={width}
+                backgroundColor={backgroundColor}
+                selectedBackgroundColor={selectedBackgroundColor}
+                onPress={selectDay}
+              />
+            ) : null}
+          </View>
+        ))}
+      </ScrollView>
+    </>
   );
-}
+});
 
 const isInWeek = (day: Date, sunday: Date) => day >= sunday && day < addWeeks(sunday, 1);
 

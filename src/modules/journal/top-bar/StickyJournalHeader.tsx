@@ -1,13 +1,13 @@
 import { differenceInCalendarDays, isFuture } from 'date-fns';
 import { DSColors, DSGrid, DSTopNavigation, FadeIn } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
-import { memo, useCallback, type ComponentProps } from 'react';
+import { memo, useCallback } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useLazyDayScoreSeriesQuery } from '~/services/scoring/endpoints';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { scoringEndpoints } from '~/services/scoring/endpoints';
 import { useHeaderIcons } from './header-icons';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
-import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
@@ -16,6 +16,7 @@ import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { JournalDayPicker } from './JournalDayPicker';
 
 interface Props {
+  date: Date;
   isInPlan: boolean;
   scrollY: ScrollOffset;
 }
@@ -28,23 +29,23 @@ const looks = {
 /** Brings the score of the chosen day, then tells analytics how far it lies from today. */
 function useOnDateSelected() {
   const dispatch = useAppDispatch();
-  const [fetchScores] = useLazyDayScoreSeriesQuery();
   return useCallback(
     async (day: Date) => {
       if (!isFuture(day)) {
         const date = getLocalDateFromDate(day);
-        const { data = [] } = await fetchScores({ startDate: date, endDate: date });
-        dispatch(setDayScore(data));
+        const span = { startDate: date, endDate: date };
+        const query = scoringEndpoints.endpoints.dayScoreSeries.initiate(span, { forceRefetch: true });
+        dispatch(setDayScore(await dispatchQuery(dispatch, query).catch(() => [])));
       }
       const dayOffset = differenceInCalendarDays(day, new Date());
       analyticsService.track({ type: 'journal_day_changed', dayOffset });
     },
-    [dispatch, fetchScores],
+    [dispatch],
   );
 }
 
 /** Stays above the diary while it scrolls. */
-export const StickyJournalHeader = memo(function StickyJournalHeader({ isInPlan, scrollY }: Props) {
+export const StickyJournalHeader = memo(function StickyJournalHeader({ date, isInPlan, scrollY }: Props) {
   const theme = isInPlan ? 'white' : 'grey';
   const { strip, selected } = looks[theme];
   const hasDays = useStudyStartDate() !== null;
@@ -52,7 +53,12 @@ export const StickyJournalHeader = memo(function StickyJournalHeader({ isInPlan,
   const onDateSelected = useOnDateSelected();
   return (
     <>
-      <TitleBar colorVariant={theme} scrollY={scrollY} rightItems={{ defaultState: { items: icons } }} />
+      <DSTopNavigation
+        title={formatRelativeWithoutTime(date, false, 'd LLL yyyy')}
+        colorVariant={theme}
+        scrollY={scrollY}
+        rightItems={{ defaultState: { items: icons } }}
+      />
       {hasDays ? (
         <FadeIn fromOffsetY={DSGrid[16]}>
           <JournalDayPicker
@@ -65,9 +71,3 @@ export const StickyJournalHeader = memo(function StickyJournalHeader({ isInPlan,
     </>
   );
 });
-
-/** Of all this, a press on a day draws the title alone anew. */
-function TitleBar(bar: ComponentProps<typeof DSTopNavigation>) {
-  const date = useJournalViewingDateAsDate();
-  return <DSTopNavigation {...bar} title={formatRelativeWithoutTime(date, false, 'd LLL yyyy')} />;
-}

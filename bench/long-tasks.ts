@@ -1,0 +1,41 @@
+import type { CDPSession, Page } from 'playwright-core';
+
+const SWIPES = 10;
+const STEPS = 15;
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+interface Swipe {
+  from: Place;
+  to: Place;
+}
+
+async function swipe(finger: CDPSession, { from, to }: Swipe) {
+  const at = (step: number) => [
+    { x: from.x + ((to.x - from.x) * step) / STEPS, y: from.y + ((to.y - from.y) * step) / STEPS },
+  ];
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
+  for (let step = 1; step <= STEPS; step += 1)
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(step) });
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** How often the page is busy for more than 50 ms while it is swiped ten times. */
+export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
+  const tasks = await page.evaluateHandle(() => {
+    const seen: number[] = [];
+    new PerformanceObserver((list) =>
+      seen.push(...list.getEntries().map(({ duration }) => duration)),
+    ).observe({ type: 'longtask' });
+    return seen;
+  });
+  const finger = await page.context().newCDPSession(page);
+  for (let time = 0; time < SWIPES; time += 1) {
+    await swipe(finger, way);
+    await page.waitForTimeout(300);
+  }
+  return tasks.evaluate(({ length }) => length);
+}

@@ -1,0 +1,90 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { openApp } from '../e2e/support/app.ts';
+import { goTo } from '../e2e/support/go-to.ts';
+import { signIn } from '../e2e/support/sign-in.ts';
+import { slowDown, timePress, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
+import { median, type Figure } from './figures.ts';
+import { addHistory, TWO_YEARS } from './history.ts';
+import { countLongTasks } from './long-tasks.ts';
+import { visit } from './visit.ts';
+
+const TIMES = 9;
+const DAYS_OF_WEEK = 7;
+/** For what a press sets off to come to rest. */
+const REST_MS = 1500;
+
+const toFigure = (name: string, times: number[]): Figure => ({
+  name,
+  value: median(times),
+  goal: VISIBLE_WITHIN_MS,
+  unit: 'ms',
+});
+
+async function measureDays(page: Page): Promise<Figure> {
+  const days = page.getByTestId('day-picker').getByRole('button');
+  const times = [];
+  for (let time = 0; time < TIMES; time += 1) {
+    // The week before the one in view is drawn, too.
+    const day = days.nth(DAYS_OF_WEEK + (time % 4));
+    const isChosen = await day.evaluateHandle((element) => () => element.ariaPressed === 'true');
+    await page.waitForTimeout(REST_MS);
+    if (await isChosen.evaluate((check) => check())) continue;
+    times.push(await timeUntil(page, isChosen, () => day.tap()));
+  }
+  return toFigure('a day is chosen', times);
+}
+
+const measureDiary = () =>
+  visit(async (scope): Promise<Figure[]> => {
+    const { page, control } = await openApp(scope, { addData: addHistory('rosa') });
+    await control({ member: 'rosa', study_day: TWO_YEARS });
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab', { name: 'Diary' }).click();
+    await page.getByTestId('day-picker').waitFor();
+    await page.waitForTimeout(REST_MS);
+    await slowDown(page);
+    const days = await measureDays(page);
+    const longTasks = await countLongTasks(page, { from: { x: 60, y: 160 }, to: { x: 340, y: 160 } });
+    return [days, { name: 'tasks over 50 ms in ten weeks', value: longTasks, goal: 0 }];
+  });
+
+async function measureTurns(page: Page): Promise<Figure> {
+  const next = page.getByTestId('nextPageButton').last();
+  const pages = page.getByTestId('StoryCarousel.FlatList').last();
+  const times = [];
+  for (let time = 0; time < TIMES; time += 1) {
+    await page.waitForTimeout(REST_MS);
+    const isTurning = await pages.evaluateHandle((element) => {
+      const before = element.scrollLeft;
+      return () => element.scrollLeft !== before;
+    });
+    times.push(await timeUntil(page, isTurning, () => next.tap()));
+  }
+  return toFigure('a page of a story is turned', times);
+}
+
+async function measurePresses(name: string, control: Locator): Promise<Figure> {
+  const times = [];
+  for (let time = 0; time < TIMES; time += 1) times.push(await timePress(control));
+  return toFigure(name, times);
+}
+
+const measureTasks = () =>
+  visit(async (scope): Promise<Figure[]> => {
+    const { page } = await openApp(scope, { addData: addHistory('tessa') });
+    await signIn(page, 'tessa@kiv.test');
+    const task = page.getByRole('button', { name: /Do your blood test/ }).last();
+    await task.waitFor();
+    await page.waitForTimeout(REST_MS);
+    await slowDown(page);
+    const presses = await measurePresses('a task is pressed', task);
+    await goTo(page, 'BloodTestTassoInstructions');
+    return [presses, await measureTurns(page)];
+  });
+
+/** The diary and the tasks of a member who has been there for two years. */
+export const measureTestProgramme = async (): Promise<Figure[]> => [
+  ...(await measureDiary()),
+  ...(await measureTasks()),
+];
