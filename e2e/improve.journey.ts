@@ -17,6 +17,21 @@ const inView = (page: Page, name: string | RegExp) =>
 const press = (page: Page, name: string) =>
   inView(page, name).and(page.locator(':not([aria-busy=true])')).dispatchEvent('click');
 
+const sayYes = (page: Page) => press(page, 'Yes');
+
+/** After the coach's greeting. */
+const checkinPages: { text: string; choose?: (page: Page) => Promise<void> }[] = [
+  { text: 'How did you do on your focus areas from last week?', choose: sayYes },
+  { text: "Here's what went well and what could be improved." },
+  { text: 'Now let’s pick your focus' },
+  {
+    text: 'Pick an option',
+    choose: (page) => page.getByRole('radio', { name: 'Maintain' }).dispatchEvent('click'),
+  },
+  { text: 'Here are suggestions of what to focus on this week.', choose: sayYes },
+  { text: 'You selected 1 suggestion' },
+];
+
 const waitForScreen = (page: Page, name: string) =>
   page.waitForFunction(`journeyHandle.navigationRef.getCurrentRoute()?.name === '${name}'`);
 
@@ -72,13 +87,61 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await improveTab(page).waitFor();
 });
 
+test('a check-in that is left on any page keeps its marks and confirms nothing, and a slow one confirms once', async (t) => {
+  const app = await openApp(t, { locale: 'en-GB', reducedMotion: 'reduce' });
+  const { page, control } = app;
+  const confirmed: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() !== 'GET' && request.url().includes('/app/checkin/')) confirmed.push(request.url());
+  });
+  const seen = (text: string | RegExp) =>
+    page.getByText(text).and(page.locator(':not([inert] *)')).first().waitFor();
+  const turnTo = async (last: number) => {
+    for (const { text, choose } of checkinPages.slice(0, last)) {
+      await seen(text);
+      if (choose) await choose(page);
+      // A real press: without one the browser's back button leaves the page.
+      await inView(page, 'Next').click();
+    }
+    await seen(checkinPages[last]!.text);
+  };
+  await signIn(page, 'rosa@kiv.test');
+  await improveTab(page).waitFor();
+
+  for (const left of checkinPages.keys()) {
+    await openCheckin(app);
+    await turnTo(left);
+    await page.reload();
+    await improveTab(page).waitFor();
+  }
+  await openCheckin(app);
+  await turnTo(2);
+  for (const { text } of checkinPages.slice(0, 2).reverse()) {
+    await page.goBack();
+    await seen(text);
+  }
+  await inView(page, 'Yes').and(page.locator('[aria-pressed=true]')).waitFor();
+  await page.goBack();
+  await seen(/start by reviewing/);
+  await page.goBack();
+  await improveTab(page).waitFor();
+  assert.deepEqual(confirmed, []);
+
+  await control({ fault: 'slow', path: '/app/' });
+  await openCheckin(app);
+  await turnTo(checkinPages.length - 1);
+  await inView(page, 'Confirm').dblclick();
+  await page.getByText('This is your 2nd check in. Great work.').waitFor();
+  assert.equal(confirmed.length, 1);
+});
+
 test('a member pages through weeks and months, and finds out which foods made the difference', async (t) => {
   const { page, control } = await openApp(t, { locale: 'en-GB' });
   await control({ member: 'rosa', study_day: 120 });
   await signIn(page, 'rosa@kiv.test');
   await improveTab(page).click();
   await page.getByText('This week').waitFor();
-  const label = page.locator('[aria-live=polite]').filter({ hasText: / - / });
+  const label = page.locator('[aria-live=polite]').filter({ hasText: / - /, visible: true });
 
   // From a week's advice to a food, and back to the same place.
   const advice = inView(page, /^Ultra-processed foods/);

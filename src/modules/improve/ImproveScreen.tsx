@@ -1,5 +1,5 @@
 import { DSColors, DSScreen, DSScreenColumn, DSSegmentedSwitch, DSTopNavigation } from 'design-system';
-import { startTransition, useMemo, useState } from 'react';
+import { Activity, startTransition, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
@@ -45,11 +45,13 @@ export function ImproveScreen() {
           />
         </View>
       </View>
-      {isMonthly ? (
-        <ImproveMonthlyView key={newestWeek} weeks={weeks} />
-      ) : (
+      {/* Both stay drawn: what the member has seen in one is there as they come back. */}
+      <Activity mode={isMonthly ? 'hidden' : 'visible'}>
         <ImproveWeeklyView key={newestWeek} weeks={weeks} />
-      )}
+      </Activity>
+      <Activity mode={isMonthly ? 'visible' : 'hidden'}>
+        <ImproveMonthlyView key={newestWeek} weeks={weeks} />
+      </Activity>
     </DSScreen>
   );
 }

@@ -1,6 +1,7 @@
 import { DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
+import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
-import { useDeferredValue, useEffect, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -35,6 +36,10 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
   const settledPage = useDeferredValue<number | null>(pager.index, null);
   const isNear = (page: number) => settledPage !== null && Math.abs(page - settledPage) <= 1;
   const periodsAgo = Math.max(0, lastPage - pager.index);
+
+  // Left for the reports of the other kind, these open on the latest one again.
+  const returnToLatest = useEffectEvent(() => pager.setIndex(Math.max(0, lastPage)));
+  useLayoutEffect(() => () => returnToLatest(), []);
 
   useEffect(() => {
     analyticsService.track({ type: viewEvents[unit], index: periodsAgo });
@@ -80,7 +85,9 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
             >
               {page === pager.index || isNear(page) ? (
                 <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-                  <View style={DSScreenColumn}>{renderReport(page)}</View>
+                  <IsPageInView value={page === pager.index}>
+                    <View style={DSScreenColumn}>{renderReport(page)}</View>
+                  </IsPageInView>
                 </ScrollView>
               ) : null}
             </StoryPageFrame>

@@ -72,7 +72,7 @@ test('a target that is still ahead encourages', async () => {
 
 test('what the meals of the week say opens by a press, also a double one', async () => {
   await openWithTarget(20);
-  const findCards = () => screen.getAllByRole('button', { name: /Ultra-processed foods/ });
+  const findCards = () => screen.getAllByText('Ultra-processed foods');
   // That of the week before is drawn ahead, to its left.
   await waitFor(() => expect(findCards()).toHaveLength(2));
   const card = findCards()[1];

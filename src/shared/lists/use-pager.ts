@@ -16,10 +16,20 @@ export function usePager(initialIndex: number) {
   const stay = useEffectEvent(() => turnTo(index, false));
   useLayoutEffect(() => stay(), [width]);
 
+  const isHidden = useRef(true);
+  useLayoutEffect(() => {
+    isHidden.current = false;
+    return () => {
+      isHidden.current = true;
+    };
+  }, []);
+
   return {
     index,
     width,
     turnTo,
+    /** Where a hidden pager is to stand when it shows again. */
+    setIndex,
     scroller,
     props: {
       horizontal: true,
@@ -27,7 +37,10 @@ export function usePager(initialIndex: number) {
       showsHorizontalScrollIndicator: false,
       scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),
-      onScroll: ({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width)),
+      onScroll: ({ nativeEvent }) => {
+        // Hidden on its way, a scroller says that it is at its start.
+        if (!isHidden.current) setIndex(Math.round(nativeEvent.contentOffset.x / width));
+      },
     } satisfies ScrollViewProps,
   };
 }

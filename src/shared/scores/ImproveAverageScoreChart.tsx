@@ -8,8 +8,9 @@ import {
   DSScreenColumn,
   DSText,
 } from 'design-system';
+import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { useNativeDriver } from 'design-system/motion/timings';
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { use, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
@@ -98,11 +99,12 @@ export function ImproveAverageScoreChart({
 
 /**
  * Runs from the last score to the new one, and again when the app was away; always once the screen is in focus. Without
- * a score it rests at the beginning.
+ * a score it rests at the beginning. On a page that is drawn ahead nobody sees it run: it stands where it belongs.
  */
 function useScorePosition(score: number | undefined, isScoreLoading: boolean | undefined) {
   const [position] = useState(() => new Animated.Value(0));
   const [visit, setVisit] = useState(0);
+  const isInView = use(IsPageInView);
   const shown = useRef<{ score?: number; visit?: number }>({});
   useAppStateEffect({ onForeground: () => setVisit(visit + 1) });
 
@@ -115,11 +117,15 @@ function useScorePosition(score: number | undefined, isScoreLoading: boolean | u
       if (shown.current.score === score && shown.current.visit === visit) return;
       const from = shown.current.score === score ? 0 : (shown.current.score ?? 0);
       shown.current = { score, visit };
+      if (!isInView) {
+        position.setValue(score);
+        return;
+      }
       position.setValue(from);
       const duration = prefersReducedMotion() ? 0 : RUN_MS;
       const easing = Easing.inOut(Easing.cubic);
       Animated.timing(position, { toValue: score, duration, easing, useNativeDriver }).start();
-    }, [position, score, isScoreLoading, visit]),
+    }, [position, score, isScoreLoading, visit, isInView]),
   );
   return position;
 }

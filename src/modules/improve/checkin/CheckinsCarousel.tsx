@@ -9,6 +9,7 @@ import {
   ScreenFoot,
 } from 'design-system';
 import type { PressHandler } from 'design-system/base/use-busy-press';
+import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { memo, useDeferredValue, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -49,10 +50,12 @@ export function CheckinsCarousel({ pager, pages, isResting, onPressBack }: Props
             isCurrent={index === pager.index}
             style={[styles.page, { width: pager.width }]}
           >
-            <CheckinsCarouselPage
-              page={index === pager.index ? page : (settledPages[index] ?? page)}
-              isResting={isResting}
-            />
+            <IsPageInView value={index === pager.index}>
+              <CheckinsCarouselPage
+                page={index === pager.index ? page : (settledPages[index] ?? page)}
+                isResting={isResting}
+              />
+            </IsPageInView>
           </StoryPageFrame>
         ))}
       </ScrollView>

@@ -1,6 +1,6 @@
 import { DSBorderRadius, DSColors, DSGrid, DSLabel, DSText } from 'design-system';
 import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/improve';
@@ -16,7 +16,7 @@ import { getTrendBars, getTrendRows, type TrendRow } from './trend-rows';
 import { useTrendWeeks } from './use-trend-weeks';
 
 /** How four weeks compare, measure by measure. */
-export function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
+export const ImproveMonthlyReport = memo(function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
   const [isDietScoreOpen, setIsDietScoreOpen] = useState(false);
   const { weeks, isLoading } = useTrendWeeks(month);
   const scoreType = useDietScore() ? 'DIET_SCORE' : 'KIV_SCORE';
@@ -37,7 +37,7 @@ export function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
       <DietScoreDetailsModal isOpen={isDietScoreOpen} setIsOpen={setIsDietScoreOpen} />
     </View>
   );
-}
+});
 
 interface ItemProps {
   row: TrendRow;

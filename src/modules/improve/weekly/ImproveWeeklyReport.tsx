@@ -11,7 +11,7 @@ import {
   DSText,
 } from 'design-system';
 import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useGetCheckinTargetScoreQuery } from '~/services/insights/endpoints';
@@ -42,7 +42,11 @@ interface Props {
 }
 
 /** A week's score, the running week's target, each day's score, and what the meals say. */
-export function ImproveWeeklyReport({ week, isThisWeek, isFirstWeek }: Props) {
+export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
+  week,
+  isThisWeek,
+  isFirstWeek,
+}: Props) {
   const isDietScore = useDietScore();
   const [isDietScoreOpen, setIsDietScoreOpen] = useState(false);
   const {
@@ -90,7 +94,7 @@ export function ImproveWeeklyReport({ week, isThisWeek, isFirstWeek }: Props) {
       {score === undefined ? null : <WeeklyAdvice week={week} />}
     </>
   );
-}
+});
 
 function useQuestionnaireScore(isFirstWeek: boolean): number | undefined {
   const username = useAppSelector(selectUsername);

@@ -22,10 +22,13 @@ export const LastFocusPage = memo(({ suggestions, onChange }: Props) => (
     <SuggestionCards
       suggestions={suggestions}
       question={t('improve.checkin-flow.last-focus-page.footer-text')}
-      isYes={({ completed }) => completed === true}
-      toAnswer={(completed) => ({ completed })}
+      isYes={isDone}
+      toAnswer={toMark}
       onChange={onChange}
       event="checkins-previous-suggestion-status"
     />
   </>
 ));
+
+const isDone = ({ completed }: PreviousSuggestion) => completed === true;
+const toMark = (completed: boolean) => ({ completed });

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
-import type { ComponentProps } from 'react';
+import { memo, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
@@ -10,7 +10,7 @@ interface Props extends ComponentProps<typeof ImproveAverageScoreChart> {
 }
 
 /** A score that the coach speaks of. */
-export const ScorePanel = ({ title, subtitle, ...chart }: Props) => (
+export const ScorePanel = memo(({ title, subtitle, ...chart }: Props) => (
   <View style={styles.panel}>
     <View style={styles.texts}>
       <DSText typography="p2Regular" accessibilityRole="header">
@@ -22,7 +22,7 @@ export const ScorePanel = ({ title, subtitle, ...chart }: Props) => (
     </View>
     <ImproveAverageScoreChart {...chart} isScoreLoading={false} />
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   panel: {

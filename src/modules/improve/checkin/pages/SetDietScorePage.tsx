@@ -8,6 +8,7 @@ import {
   DSRow,
   DSText,
 } from 'design-system';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/improve';
@@ -26,6 +27,8 @@ interface Props {
 
 /** Which score the member wants to reach in the week ahead. */
 export function SetDietScorePage({ review: { flow, baseline }, option, onChange }: Props) {
+  // The choice shows first, and then what it means for the score.
+  const shownOption = useDeferredValue(option);
   return (
     <>
       <ConversationalCard
@@ -35,7 +38,7 @@ export function SetDietScorePage({ review: { flow, baseline }, option, onChange 
       <ScorePanel
         title={t('improve.checkin-flow.set-diet-score-page.set-target')}
         subtitle={t('improve.checkin-flow.set-diet-score-page.weekly-target')}
-        score={getTargetScore(baseline, option)}
+        score={getTargetScore(baseline, shownOption)}
         scoreSubtitle={t(`improve.checkin-flow.set-diet-score-page.${baselineTexts[flow]}`, {
           score: baseline,
         })}
@@ -49,7 +52,7 @@ export function SetDietScorePage({ review: { flow, baseline }, option, onChange 
             key={offered.id}
             option={offered}
             isSelected={offered === option}
-            onPress={() => onChange(offered)}
+            onChoose={onChange}
           />
         ))}
       </View>
@@ -66,11 +69,16 @@ const baselineTexts = {
 interface CardProps {
   option: DietScoreOption;
   isSelected: boolean;
-  onPress: () => void;
+  onChoose: (option: DietScoreOption) => void;
 }
 
-const OptionRadioCard = ({ option, isSelected, onPress }: CardProps) => (
-  <DSPressableScale accessibilityRole="radio" aria-checked={isSelected} onPress={onPress} style={styles.card}>
+const OptionRadioCard = memo(({ option, isSelected, onChoose }: CardProps) => (
+  <DSPressableScale
+    accessibilityRole="radio"
+    aria-checked={isSelected}
+    onPress={() => onChoose(option)}
+    style={styles.card}
+  >
     <DSRow style={styles.head}>
       <DSIcon name={option.iconName} size="m" color={option.iconColor} />
       <DSRadioButton size="L" isSelected={isSelected} />
@@ -80,7 +88,7 @@ const OptionRadioCard = ({ option, isSelected, onPress }: CardProps) => (
       {option.body}
     </DSText>
   </DSPressableScale>
-);
+));
 
 const styles = StyleSheet.create({
   options: { gap: DSGrid[8] },

@@ -22,10 +22,15 @@ export const SetFocusPage = memo(({ suggestions, onChange }: Props) => (
     <SuggestionCards<CurrentSuggestion>
       suggestions={suggestions}
       question={t('improve.checkin-flow.set-focus-page.suggestion-card-question')}
-      isYes={({ commitment }) => commitment === 'COMMITTED'}
-      toAnswer={(isYes) => ({ commitment: isYes ? 'COMMITTED' : 'REJECTED' })}
+      isYes={isTakenOn}
+      toAnswer={toCommitment}
       onChange={onChange}
       event="checkins-suggestion-status"
     />
   </>
 ));
+
+const isTakenOn = ({ commitment }: CurrentSuggestion) => commitment === 'COMMITTED';
+const toCommitment = (isYes: boolean): Partial<CurrentSuggestion> => ({
+  commitment: isYes ? 'COMMITTED' : 'REJECTED',
+});

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRow, DSSegmentedSwitch, DSText } from 'design-system';
-import type { Dispatch, SetStateAction } from 'react';
+import { memo, type Dispatch, type ReactNode, type SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -20,50 +20,51 @@ interface Props<Suggestion> {
 }
 
 /** Asks the member about one suggestion after the other. */
-export function SuggestionCards<Suggestion extends CheckinSuggestion>({
+export const SuggestionCards = <Suggestion extends CheckinSuggestion>({
   suggestions,
+  ...questions
+}: Props<Suggestion>) =>
+  suggestions.map((suggestion, position) => (
+    <SuggestionCard
+      key={suggestion.id}
+      {...questions}
+      suggestion={suggestion}
+      position={position}
+      lastPosition={suggestions.length - 1}
+    />
+  ));
+
+const YES = 1;
+
+interface CardProps<Suggestion> extends Omit<Props<Suggestion>, 'suggestions'> {
+  suggestion: Suggestion;
+  position: number;
+  lastPosition: number;
+}
+
+/** An answer draws its own card alone anew. */
+const SuggestionCard = memo(function SuggestionCard<Suggestion extends CheckinSuggestion>({
+  suggestion,
+  position,
+  lastPosition,
   question,
   isYes,
   toAnswer,
   onChange,
   event,
-}: Props<Suggestion>) {
-  const answer = ({ id, title }: Suggestion, position: number, hasSaidYes: boolean) => {
+}: CardProps<Suggestion>) {
+  const { id, title, description } = suggestion;
+  const answer = (hasSaidYes: boolean) => {
     if (hasSaidYes) triggerSuccessHaptic();
     analyticsService.track({
       type: event,
       suggestion_state: hasSaidYes,
       suggestion_title: title,
       suggestion_list_position: position,
-      suggestion_list_length: suggestions.length - 1,
+      suggestion_list_length: lastPosition,
     });
     onChange((before) => before.map((one) => (one.id === id ? { ...one, ...toAnswer(hasSaidYes) } : one)));
   };
-  return suggestions.map((suggestion, index) => (
-    <SuggestionCard
-      key={suggestion.id}
-      number={index + 1}
-      title={suggestion.title}
-      body={suggestion.description}
-      footerText={question}
-      isSelected={isYes(suggestion)}
-      onToggleSelection={(segment) => answer(suggestion, index, segment === YES)}
-    />
-  ));
-}
-
-const YES = 1;
-
-interface CardProps {
-  number: number;
-  title: string;
-  body: string;
-  footerText: string;
-  isSelected: boolean;
-  onToggleSelection: (segment: number) => void;
-}
-
-function SuggestionCard({ number, title, body, footerText, isSelected, onToggleSelection }: CardProps) {
   const [no, yes] = [
     t('improve.checkin-flow.accessibility-hint-no'),
     t('improve.checkin-flow.accessibility-hint-yes'),
@@ -72,32 +73,32 @@ function SuggestionCard({ number, title, body, footerText, isSelected, onToggleS
     <View role="group" aria-label={title} style={styles.card}>
       <View style={styles.number}>
         <DSText typography="p1Regular" maxFontSizeMultiplier={1}>
-          {number}
+          {position + 1}
         </DSText>
       </View>
       <DSText typography="p1Regular" maxFontSizeMultiplier={1.2}>
         {title}
       </DSText>
       <DSText typography="p2Light" color="textSecondary">
-        {body}
+        {description}
       </DSText>
       <DSRow style={styles.foot}>
         <DSText typography="p3Regular" style={styles.question}>
-          {footerText}
+          {question}
         </DSText>
         <DSSegmentedSwitch
           backgroundVariant="grey"
-          initialIndex={isSelected ? YES : 0}
+          initialIndex={isYes(suggestion) ? YES : 0}
           elements={[
             { iconName: 'CloseSmall', accessibilityLabel: no, accessibilityHint: no },
             { iconName: 'Tick', accessibilityLabel: yes, accessibilityHint: yes },
           ]}
-          onElementSelect={onToggleSelection}
+          onElementSelect={(segment) => answer(segment === YES)}
         />
       </DSRow>
     </View>
   );
-}
+}) as <Suggestion extends CheckinSuggestion>(props: CardProps<Suggestion>) => ReactNode;
 
 const styles = StyleSheet.create({
   card: {
