@@ -1,6 +1,5 @@
 import { useGetTestingHistoryQuery } from '~/services/user-test-results/endpoints';
 import type { TestingHistory, TestResult } from '~/services/user-test-results/types';
-import { useAppSelector } from '~/store/store';
 
 /** Stands in until the history has come, so that no screen needs to ask whether it is there. */
 export const emptyTestingHistory: TestingHistory = { test_results: [] };
@@ -17,14 +16,8 @@ const getMicrobiomeScore = (result: TestResult | undefined) => result?.results.m
 
 export const useNumberOfTestingCycles = (): number => useTestResults().length;
 
-export const useSelectedTestingCycle = () =>
-  useAppSelector((state) => state.resultsPlayback.selectedTestingCycle);
-
-/** Without a cycle, of the one that the gut health screen shows. */
-export function useGetTestResultsFromTestingCycle(testingCycle?: number): TestResult | undefined {
-  const cycle = useAppSelector((state) => testingCycle ?? state.resultsPlayback.selectedTestingCycle);
-  return useTestResults().find((result) => result.testing_cycle === cycle);
-}
+export const useGetTestResultsFromTestingCycle = (testingCycle: number): TestResult | undefined =>
+  useTestResults().find((result) => result.testing_cycle === testingCycle);
 
 /** What the latest test has found; of what it didn't look for, nothing. */
 export function useGetLatestScores() {
@@ -39,7 +32,7 @@ export function useGetLatestScores() {
 }
 
 export const useMicrobiomeScoreFromTestingCycle = (testingCycle: number): number | undefined =>
-  getMicrobiomeScore(useTestResults().find((result) => result.testing_cycle === testingCycle));
+  getMicrobiomeScore(useGetTestResultsFromTestingCycle(testingCycle));
 
 /** Also when the score has stayed the same. */
 export function useScoreDecreasedInLatestTestingCycle(): boolean {

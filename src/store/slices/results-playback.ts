@@ -3,8 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export type ModularResultsType = 'metabolic' | 'microbiome' | 'all-results';
 
 export interface ResultsPlaybackState {
-  /** The testing cycle that the gut health tab shows. */
-  selectedTestingCycle?: number;
   /** The celebration that the member opened last and may still go back to. */
   celebrationScreen?: ModularResultsType;
   shouldShowModularResultsPlaybackModal: boolean;
@@ -20,9 +18,6 @@ export const resultsPlaybackSlice = createSlice({
   name: 'resultsPlayback',
   initialState,
   reducers: {
-    setSelectedTestingCycle(state, { payload }: PayloadAction<number>) {
-      state.selectedTestingCycle = payload;
-    },
     setCelebrationScreen(state, { payload }: PayloadAction<ModularResultsType | undefined>) {
       state.celebrationScreen = payload;
     },
@@ -34,7 +29,7 @@ export const resultsPlaybackSlice = createSlice({
   },
 });
 
-export const { setSelectedTestingCycle, setCelebrationScreen, setShouldShowModularResultsPlaybackModal } =
+export const { setCelebrationScreen, setShouldShowModularResultsPlaybackModal } =
   resultsPlaybackSlice.actions;
 
 interface State {

@@ -1,12 +1,11 @@
 import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
-import { useGlide } from 'design-system/motion/use-glide';
 import { memo } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import type { GutBacterium } from '~/services/user-test-results/types';
 import { BAR_CHART_ELEMENT_HEIGHT } from '~/shared/results/results-constants';
 
+import { BarFill } from './BarFill';
 import type { BacteriaType } from './gut-bugs';
 
 interface Props {
@@ -33,8 +32,6 @@ export const BacteriaBarChart = memo(function BacteriaBarChart({ bacteriaType, g
 /** What was found must be seen, however little it is. */
 const SMALLEST_FILL = 0.03;
 const LAST_PLACE = 49;
-const FALL_MS = 400;
-const easing = Easing.inOut(Easing.exp);
 
 interface BarProps {
   bacteriaType: BacteriaType;
@@ -50,25 +47,10 @@ const BacteriaBarChartElement = memo(function BacteriaBarChartElement({
 }: BarProps) {
   return (
     <View testID="bar-background" style={[styles.bar, !isFinalBar && styles.gap]}>
-      {fill > 0 ? <Fill fill={fill} color={fillColors[bacteriaType]} /> : null}
+      {fill > 0 ? <BarFill fill={fill} color={fillColors[bacteriaType]} /> : null}
     </View>
   );
 });
-
-/** Falls from the full height to its own, and from there to the next. Moved, not resized, so that a hundred can. */
-function Fill({ fill, color }: { fill: number; color: string }) {
-  const translateY = useGlide(BAR_CHART_ELEMENT_HEIGHT * (1 - fill), {
-    from: 0,
-    duration: prefersReducedMotion() ? 0 : FALL_MS,
-    easing,
-  });
-  return (
-    <Animated.View
-      testID="bar-fill"
-      style={[styles.fill, { backgroundColor: color, transform: [{ translateY }] }]}
-    />
-  );
-}
 
 const fillColors = { good: DSColors.scoresExcellent, bad: DSColors.scoresPoor };
 
@@ -82,5 +64,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   gap: { marginRight: DSGrid[2] },
-  fill: { borderRadius: DSBorderRadius[12], height: BAR_CHART_ELEMENT_HEIGHT },
 });

@@ -1,7 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, KivActivityIndicator } from 'design-system';
 import { DSMiniFoodItem } from 'design-system/blocks/lists/DSMiniFoodItem';
 import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
-import { useEffect, useEffectEvent } from 'react';
+import { Activity, memo, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Food } from '~/domain/meal/food';
@@ -11,7 +11,6 @@ import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-m
 import {
   useGetGutBoostersSuppressorsFromEveryTestingCycle,
   useNumberOfTestingCycles,
-  useSelectedTestingCycle,
 } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -25,20 +24,23 @@ const ROW = 4;
 const SHOWN = 2 * ROW;
 
 /** Foods that feed the good bacteria of which the member has few. Only the latest test says which these are. */
-export function GutBoosters() {
-  const selectedCycle = useSelectedTestingCycle();
-  const numberOfCycles = useNumberOfTestingCycles();
+export function GutBoosters({ testingCycle }: { testingCycle: number }) {
+  const latestCycle = useNumberOfTestingCycles();
   const foodsByCycle = useGetGutBoostersSuppressorsFromEveryTestingCycle();
-  if (selectedCycle === undefined || selectedCycle !== numberOfCycles) return null;
-  if (!foodsByCycle.get(selectedCycle)?.boosters.length) return null;
-
-  const earlierIds = [...foodsByCycle]
-    .filter(([cycle]) => cycle < selectedCycle)
-    .flatMap(([, { boosters }]) => boosters.map(({ food_id }) => food_id));
-  return <GutBoostersCard earlierIds={earlierIds} />;
+  if (!foodsByCycle.get(latestCycle)?.boosters.length) return null;
+  // Drawn once, they are back at once with the tab of the latest test.
+  return (
+    <Activity mode={testingCycle === latestCycle ? 'visible' : 'hidden'}>
+      <GutBoostersCard />
+    </Activity>
+  );
 }
 
-function GutBoostersCard({ earlierIds }: { earlierIds: string[] }) {
+const GutBoostersCard = memo(function GutBoostersCard() {
+  const latestCycle = useNumberOfTestingCycles();
+  const earlierIds = [...useGetGutBoostersSuppressorsFromEveryTestingCycle()]
+    .filter(([cycle]) => cycle < latestCycle)
+    .flatMap(([, { boosters }]) => boosters.map(({ food_id }) => food_id));
   const navigation = useAppNavigation();
   const scale = useMeasureScale();
   const { showToast } = useMessage();
@@ -80,7 +82,7 @@ function GutBoostersCard({ earlierIds }: { earlierIds: string[] }) {
       </View>
     </InsightsCard>
   );
-}
+});
 
 const MiniFoodItem = ({ food }: { food: Food }) => (
   <View>

@@ -9,20 +9,21 @@ import { ScoreHistoryChart } from './ScoreHistoryChart';
 const texts = 'results-playback.microbiome-report.bacteria-insights.retest.microbiome-chart';
 
 interface Props {
+  testingCycle: number;
   currentScore?: number;
   /** None for a first test. */
   previousScore?: number;
 }
 
 /** How the gut score has changed from test to test. */
-export const GutProgress = ({ currentScore, previousScore }: Props) => (
+export const GutProgress = ({ testingCycle, currentScore, previousScore }: Props) => (
   <InsightsCard
     title={t(`${texts}.your-score`)}
     // Without a score there is no verdict.
     body={currentScore === undefined ? '' : t(getMicrobiomeChartCopyText(currentScore, previousScore))}
     insight="microbiome-chart"
   >
-    <ScoreHistoryChart />
+    <ScoreHistoryChart testingCycle={testingCycle} />
   </InsightsCard>
 );
 

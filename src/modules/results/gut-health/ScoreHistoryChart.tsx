@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
-import { useSelectedTestingCycle, useTestingHistory } from '~/shared/results/use-testing-history';
+import { useTestingHistory } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -21,9 +21,9 @@ const TRAILING_DOTS = [0.07, 0.13, 0.19, 0.25];
 const ROOM_AFTER_LAST = 0.3;
 
 /** The gut score of every test on one line, and what it is at the one whose results are open. */
-export function ScoreHistoryChart() {
+export function ScoreHistoryChart({ testingCycle }: { testingCycle: number }) {
   const { test_results } = useTestingHistory().data;
-  const selectedIndex = (useSelectedTestingCycle() ?? 1) - 1;
+  const selectedIndex = testingCycle - 1;
   const [width, setWidth] = useState(0);
 
   const step = (width - MARGIN.left - MARGIN.right) / (test_results.length - 1 + ROOM_AFTER_LAST);

@@ -1,6 +1,5 @@
 import scoreDecreasersVideoPreview from 'assets/images/results-playback/score-decreasers-video-preview.png';
 import { DSColors, DSGrid, DSScreenColumn, DSText, DSVideoThumbnailCard } from 'design-system';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -13,7 +12,6 @@ import {
   useNumberOfTestingCycles,
   useScoreDecreasedInLatestTestingCycle,
 } from '~/shared/results/use-testing-history';
-import { setSelectedTestingCycle } from '~/store/slices/results-playback';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/results-playback';
 import '~/translations/en/shared';
@@ -31,10 +29,6 @@ import { VideoPreviewCard } from './VideoPreviewCard';
 /** What one test has found in the member's gut. Without gut results it is empty. */
 export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
-  // Told once the test is in view, and not while the press on its tab is still to show.
-  useLayoutEffect(() => void dispatch(setSelectedTestingCycle(testingCycle)), [dispatch, testingCycle]);
-
   const numberOfCycles = useNumberOfTestingCycles();
   const hasScoreDecreased = useScoreDecreasedInLatestTestingCycle();
   const current = useGetTestResultsFromTestingCycle(testingCycle)?.results.microbiome;
@@ -65,7 +59,11 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   return (
     <View style={[DSScreenColumn, styles.tab]}>
       {hasMultipleResults ? (
-        <GutProgress currentScore={score} previousScore={previous?.score?.score} />
+        <GutProgress
+          testingCycle={testingCycle}
+          currentScore={score}
+          previousScore={previous?.score?.score}
+        />
       ) : (
         <View style={styles.firstTest}>
           {score === undefined ? null : <MicrobiomeScoreCard score={score} />}
@@ -84,7 +82,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
       </DSText>
       {bacteriaCard('good')}
       {bacteriaCard('bad')}
-      <GutBoosters />
+      <GutBoosters testingCycle={testingCycle} />
       {testingCycle === 1 ? (
         <DSVideoThumbnailCard
           width="100%"

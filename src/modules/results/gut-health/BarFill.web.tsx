@@ -1,0 +1,37 @@
+import { DSBorderRadius } from 'design-system';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { BAR_CHART_ELEMENT_HEIGHT } from '~/shared/results/results-constants';
+
+import { FALL_CURVE, FALL_MS, type BarFillProps } from './bar-fall';
+
+/** The browser lets all hundred fall beside the script, which has the rest of the screen to draw. */
+export const BarFill = ({ fill, color }: BarFillProps) => (
+  <View
+    testID="bar-fill"
+    style={[
+      styles.fill,
+      !prefersReducedMotion() && styles.falling,
+      { backgroundColor: color, clipPath: shownFrom(BAR_CHART_ELEMENT_HEIGHT * (1 - fill)) } as ViewStyle,
+    ]}
+  />
+);
+
+/** Cut, not moved: a hundred things that move at once cost the browser a layer each. */
+const shownFrom = (top: number) => `inset(${top}px 0 0 round ${DSBorderRadius[12]}px)`;
+
+const curve = `cubic-bezier(${FALL_CURVE.join()})`;
+
+const styles = StyleSheet.create({
+  fill: { height: BAR_CHART_ELEMENT_HEIGHT },
+  falling: {
+    // At first from the full height.
+    animationKeyframes: { from: { clipPath: shownFrom(0) } },
+    animationDuration: `${FALL_MS}ms`,
+    animationTimingFunction: curve,
+    transitionProperty: 'clip-path',
+    transitionDuration: `${FALL_MS}ms`,
+    transitionTimingFunction: curve,
+  } as ViewStyle,
+});
