@@ -9,6 +9,7 @@ import { measureLists } from './lists.ts';
 import { measurePhoto } from './photo.ts';
 import { measurePresses } from './presses.ts';
 import { measureQuiz } from './quiz.ts';
+import { measureRecipes } from './recipes.ts';
 import { measureReturningMember } from './returning-member.ts';
 import { serveApp, serveEmptyApp } from './serve.ts';
 import { measureShoppingList } from './shopping-list.ts';
@@ -32,6 +33,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   Lists: () => measureLists(pages),
   'A shopping list of 300 rows': measureShoppingList,
   'The community': measureCommunity,
+  'A member’s own recipes': measureRecipes,
   'Opening the quiz, as a ratio': () => measureQuiz(pages),
   'Backend, for 20,000 meals as a ratio to 200': measureBackend,
 };

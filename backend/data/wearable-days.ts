@@ -9,4 +9,4 @@ export interface WearableDay {
   records: { type: 'SLEEP' | 'STEPS'; /** Seconds, or a count. */ value: number; source: string }[];
 }
 
-export const wearableDays = collection<WearableDay>('wearable_day', ['username']);
+export const wearableDays = collection<WearableDay>('wearable_day', [['username', 'day']]);

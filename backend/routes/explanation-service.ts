@@ -7,6 +7,7 @@ import { createService, readBody } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { adviseForToday, explainMeal } from '../rules/explanation.ts';
+import { timeZoneOf } from '../rules/meal-days.ts';
 
 /** Explains scores in words. */
 export const explanationService = createService();
@@ -23,8 +24,15 @@ explanationService.get('/public/meal-explanation/:mealId', (c) => {
 });
 
 explanationService.get('/public/improve-my-day', (c) => {
-  const yesterday = addDays(dayOf(c.var.clock.now(), 'UTC'), -1);
-  const eaten = mealsEaten(c.var.database, c.var.member.id, yesterday, yesterday).flatMap(({ dishes }) =>
+  const { database, clock, member } = c.var;
+  // The request names no time zone: the member is where they last ate.
+  const [latest] = meals(database).all(
+    { username: member.id },
+    { by: 'time', isNewestFirst: true, limit: 1 },
+  );
+  if (!latest) return c.json({ content: null });
+  const yesterday = addDays(dayOf(clock.now(), timeZoneOf(latest)), -1);
+  const eaten = mealsEaten(database, member.id, yesterday, yesterday).flatMap(({ dishes }) =>
     eatenFoodsOf(dishes),
   );
   return c.json({ content: eaten.length > 0 ? adviseForToday(eaten) : null });

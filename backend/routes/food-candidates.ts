@@ -8,13 +8,15 @@ import { createService, found, readBody } from '../request.ts';
 /** Foods that members found missing. */
 export const foodCandidatesService = createService();
 
+const text = z.string().min(1).max(2000);
+
 const candidate = z.object({
-  barcode: z.string().min(1),
+  barcode: text,
   country_code: z.enum(['GB', 'US', 'Unknown']),
-  photo_front_of_pack: z.string().min(1),
-  photo_back_of_pack: z.string().min(1),
-  photo_barcode: z.string().min(1),
-  photo_ingredient_list: z.string().min(1),
+  photo_front_of_pack: text,
+  photo_back_of_pack: text,
+  photo_barcode: text,
+  photo_ingredient_list: text,
 });
 
 foodCandidatesService.post('/crowd_sourced_product', async (c) => {

@@ -7,7 +7,7 @@ import { meals, scorableDish } from '../data/meals.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
-import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
+import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
@@ -68,12 +68,15 @@ export function firstDietScoreOf({ database, member }: MembersOnly['Variables'])
 
 scoringService.get('/public/score-diet-ffq', (c) => c.json({ diet_score: firstDietScoreOf(c.var) }));
 
+const LONGEST_SPAN_MS = 31 * 24 * 3600 * 1000;
+
 /** The member's meals that began in the span of the query, oldest first. */
 function mealsInSpan(c: Context<MembersOnly>) {
   const { start_date, end_date } = readQuery(
     c,
     z.object({ start_date: milliseconds, end_date: milliseconds }),
   );
+  if (end_date - start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
   const span = { by: 'time', from: start_date, to: end_date - 1 } as const;
   return meals(c.var.database).all({ username: c.var.member.id }, span);
 }

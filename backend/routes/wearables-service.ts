@@ -65,11 +65,7 @@ wearablesService.post('/public/v1/wearable/day', async (c) => {
 });
 
 wearablesService.get('/public/v1/wearable/latest_record_date', (c) => {
-  const days = wearableDays(c.var.database).all({ username: c.var.member.id });
-  return c.json(
-    days
-      .map(({ day }) => day)
-      .sort()
-      .at(-1) ?? null,
-  );
+  const where = { username: c.var.member.id };
+  const [latest] = wearableDays(c.var.database).all(where, { by: 'day', isNewestFirst: true, limit: 1 });
+  return c.json(latest?.day ?? null);
 });

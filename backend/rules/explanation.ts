@@ -60,7 +60,9 @@ export function adviseForToday(eaten: readonly EatenFood[]): string {
   const looksBack =
     plants.length === 0
       ? 'Yesterday was short of plants, and today is a new chance.'
-      : `Yesterday you ate ${plants.length} different plants, among them ${nameAll(plants.slice(0, 2))}.`;
+      : plants.length === 1
+        ? `Yesterday ${nameAll(plants)} was your only plant.`
+        : `Yesterday you ate ${plants.length} different plants, among them ${nameAll(plants.slice(0, 2))}.`;
   const looksAhead =
     fibre < 30
       ? 'Begin with something rich in fibre: porridge with berries, or beans on wholemeal toast.'

@@ -5,7 +5,8 @@ import { scoreTogether } from './meal-score.ts';
 
 type MealTime = Pick<KeptMeal, 'start_at' | 'start_at_tz'>;
 
-const timeZoneOf = ({ start_at_tz }: MealTime) => (isTimeZone(start_at_tz) ? start_at_tz : 'UTC');
+export const timeZoneOf = ({ start_at_tz }: Pick<MealTime, 'start_at_tz'>) =>
+  isTimeZone(start_at_tz) ? start_at_tz : 'UTC';
 
 /** The local day on which the member ate it. */
 export const dayOfMeal = (meal: MealTime): string => dayOf(meal.start_at, timeZoneOf(meal));

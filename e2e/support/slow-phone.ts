@@ -11,13 +11,14 @@ export async function slowDown(page: Page, rate = SLOWDOWN) {
   await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
-/** Milliseconds from the touch until the page draws the first frame in which `isSeen` holds. */
+/** Milliseconds from the touch, or the key, until the page draws the first frame in which `isSeen` holds. */
 export async function timeUntil(page: Page, isSeen: JSHandle<() => boolean>, touch: () => Promise<unknown>) {
   const watch = await page.evaluateHandle((check) => {
     const time = new Promise<number>((resolve) => {
       const waitSince = (touchedAt: number) =>
         requestAnimationFrame((frameAt) => (check() ? resolve(frameAt - touchedAt) : waitSince(touchedAt)));
-      addEventListener('pointerdown', ({ timeStamp }) => waitSince(timeStamp), { capture: true, once: true });
+      for (const type of ['pointerdown', 'keydown'])
+        addEventListener(type, ({ timeStamp }) => waitSince(timeStamp), { capture: true, once: true });
     });
     return { time };
   }, isSeen);

@@ -23,13 +23,20 @@ function bandOf(score: number) {
   return score < 75 ? '50-74' : '75-100';
 }
 
-/** What to expect of the day: in the words of the explanation service, or in ours until it has some. */
+/**
+ * What to expect of the day: in the words of the explanation service, or in ours until it has some. Each day takes a
+ * card of its own, for the service's words are always about today.
+ */
 export function OutlookCard({ score }: { score: number }) {
-  const { data, isFetching } = useImproveMyDayQuery({ for_username: useAppSelector(selectUsername) });
-  const content = data?.content;
+  const { data, isFetching, isError } = useImproveMyDayQuery(
+    { for_username: useAppSelector(selectUsername) },
+    { refetchOnMountOrArgChange: true },
+  );
+  const content = isError ? undefined : data?.content;
   useEffect(() => {
-    if (content) freemiumAnalyticsService.track(createReadinessScoreExplainerViewedEvent(content));
-  }, [content]);
+    if (content && !isFetching)
+      freemiumAnalyticsService.track(createReadinessScoreExplainerViewedEvent(content));
+  }, [content, isFetching]);
 
   if (content) {
     return (

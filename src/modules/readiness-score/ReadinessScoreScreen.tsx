@@ -25,8 +25,7 @@ import { HealthDataList, useYesterdaysActivity } from './YesterdaysActivity';
 const writeMoment = (date: Date) => date.toISOString().replace('.000Z', '+00:00');
 
 /** Of yesterday's meals. */
-function useReadinessScoreForToday() {
-  const today = useToday();
+function useReadinessScore(today: Date) {
   const query = useReadinessScoreQuery({
     startDate: writeMoment(startOfDay(subDays(today, 1))),
     endDate: writeMoment(today),
@@ -39,8 +38,9 @@ function useReadinessScoreForToday() {
 export function ReadinessScoreScreen() {
   const { top } = useSafeAreaInsets();
   const { origin } = useAppRoute<'ReadinessScore'>().params ?? {};
+  const today = useToday();
   // After midnight the score of the day before is none of today's.
-  const { currentData: data, isFetching, error } = useReadinessScoreForToday();
+  const { currentData: data, isFetching, error } = useReadinessScore(today);
   const isLoading = isFetching && !data;
   const score = data?.score ?? undefined;
 
@@ -84,7 +84,7 @@ export function ReadinessScoreScreen() {
             isScoreLoading={isLoading}
             scoreTitle={t(`recharge-score-screen.recharge-score.${title}`)}
           />
-          {score ? <OutlookCard score={score} /> : null}
+          {score ? <OutlookCard key={today.getTime()} score={score} /> : null}
         </View>
       </View>
       <View style={[DSScreenColumn, styles.column, styles.body]}>

@@ -22,7 +22,6 @@ interface Props {
 
 /** What goes into the recipe, first of all the lines that match no food yet. */
 export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
-  const serves = recipe.number_of_servings || 1;
   const lines = recipe.text_servings ?? [];
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getMissingFoodScoresForRecipe()), [dispatch]);
@@ -32,15 +31,7 @@ export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
 
   return (
     <View style={styles.list}>
-      <DSRow style={styles.serves}>
-        <DSText typography="p3Light">{t('recipe-details.ingredients-servings-title')}</DSText>
-        <DSQuantityAdjuster
-          variant="secondary"
-          value={serves}
-          onIncrement={() => setServes(serves + 1)}
-          onDecrement={() => setServes(serves - 1)}
-        />
-      </DSRow>
+      <Serves people={recipe.number_of_servings || 1} setPeople={setServes} />
       {lines.length > 0 ? (
         <TextServingsList
           textServings={lines}
@@ -69,6 +60,37 @@ export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
       </View>
       <RecipeQuantityModal actions={actions} />
     </View>
+  );
+}
+
+interface ServesProps {
+  people: number;
+  setPeople: (people: number) => void;
+}
+
+/** A press shows first: with the recipe, all of the editor is drawn anew. */
+function Serves({ people, setPeople }: ServesProps) {
+  const [chosen, setChosen] = useState<number>();
+  const shown = chosen ?? people;
+  const choose = (wanted: number) => {
+    if (!(wanted > 0)) return;
+    setChosen(wanted);
+    const put = () => {
+      setPeople(wanted);
+      setChosen((current) => (current === wanted ? undefined : current));
+    };
+    requestAnimationFrame(() => setTimeout(put));
+  };
+  return (
+    <DSRow style={styles.serves}>
+      <DSText typography="p3Light">{t('recipe-details.ingredients-servings-title')}</DSText>
+      <DSQuantityAdjuster
+        variant="secondary"
+        value={shown}
+        onIncrement={() => choose(shown + 1)}
+        onDecrement={() => choose(shown - 1)}
+      />
+    </DSRow>
   );
 }
 

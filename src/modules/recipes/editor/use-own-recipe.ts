@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import type { Recipe } from '~/domain/meal/recipe';
+import { afterInteractions } from '~/platform/deferred-work';
 import { prepareRecipeToView, useRecipeInEditSelector } from '~/store/slices/recipe-edit';
 import { useAppDispatch } from '~/store/store';
 
@@ -25,7 +26,9 @@ export function useOwnRecipe(): Partial<Recipe> {
 
   const { id, number_of_servings, servings } = own;
   useEffect(() => {
-    if (isInStore) void dispatch(scoreRecipeInEdit({ id, number_of_servings, servings }));
+    // What was changed shows first.
+    const score = () => void dispatch(scoreRecipeInEdit({ id, number_of_servings, servings }));
+    return isInStore ? afterInteractions(score) : undefined;
   }, [dispatch, isInStore, id, number_of_servings, servings]);
   return own;
 }

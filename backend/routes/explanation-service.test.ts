@@ -1,0 +1,26 @@
+import { startTestBackend } from '../test-backend.ts';
+
+test('the day is explained by what was eaten on the day before, where the member is', async () => {
+  const { call } = await startTestBackend();
+  const outlookAt = async (time: string) => {
+    await call(null, 'POST', '/dev', { time });
+    return (await call('fiona', 'GET', '/gateway/explanation-service/public/improve-my-day')).body.content;
+  };
+  expect(await outlookAt('2027-05-12T03:00:00Z')).toBeNull();
+
+  // Noon of the 12th in Tokyo, nine hours before London.
+  const dishes = [
+    { id: 'a', serves: 1, serves_eaten: 1, servings: [{ food: { id: 'kale' }, quantity: 100, unit: 'g' }] },
+  ];
+  const meal = {
+    id: 'lunch',
+    meal_type: 'Lunch',
+    start_at: '2027-05-12T03:00:00Z',
+    start_at_tz: 'Asia/Tokyo',
+    dishes,
+  };
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal);
+  expect(await outlookAt('2027-05-12T14:00:00Z')).toBeNull();
+  expect(await outlookAt('2027-05-12T16:00:00Z')).toMatch('Yesterday kale was your only plant.');
+  expect(await outlookAt('2027-05-13T16:00:00Z')).toBeNull();
+});
