@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
@@ -14,6 +14,8 @@ export interface SwipeableAction {
 }
 
 interface Props {
+  /** What the row is about. When that changes, it closes. */
+  itemId?: string;
   actions?: SwipeableAction[];
   /** In place of actions, for a control of its own kind. */
   uncovered?: { view: ReactNode; width: number };
@@ -26,11 +28,17 @@ const ACTION_WIDTH = DSGrid[56];
  * A swipe to the left uncovers the row's actions. It is a plain scroll: the keyboard and screen readers
  * reach the actions, too, and scroll them into view.
  */
-export function SwipeableRow({ actions = [], uncovered, children }: Props) {
+export function SwipeableRow({ itemId, actions = [], uncovered, children }: Props) {
   const window = useWindowDimensions();
   const [rowWidth, setRowWidth] = useState(window.width);
+  const scroller = useRef<ScrollView>(null);
+  const isOpen = useRef(false);
+  useLayoutEffect(() => {
+    if (isOpen.current) scroller.current?.scrollTo({ x: 0, animated: false });
+  }, [itemId]);
   return (
     <ScrollView
+      ref={scroller}
       horizontal
       bounces={false}
       decelerationRate="fast"
@@ -38,6 +46,10 @@ export function SwipeableRow({ actions = [], uncovered, children }: Props) {
       pagingEnabled={Platform.OS === 'web'}
       snapToOffsets={[0, uncovered?.width ?? actions.length * ACTION_WIDTH]}
       showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        isOpen.current = nativeEvent.contentOffset.x > 0;
+      }}
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)}
     >
       <View style={{ width: rowWidth }}>{children}</View>

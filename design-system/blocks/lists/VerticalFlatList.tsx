@@ -8,6 +8,11 @@ import { DSGrid } from '../tokens/spacing';
 interface Props<Item> extends FlashListProps<Item> {
   /** Between columns, and below every item. */
   gap?: number;
+  /**
+   * Draws a row for another item where one has left the window, which costs a third less than a new one. Only for rows
+   * that keep nothing of the item before.
+   */
+  areRowsReused?: boolean;
 }
 
 /**
@@ -19,6 +24,7 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
   keyExtractor,
   numColumns = 1,
   gap = DSGrid[16],
+  areRowsReused = false,
   ...props
 }: Props<Item>) {
   const renderSpacedItem = useCallback(
@@ -34,14 +40,14 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
         <View style={[styles.cell, spacing]}>
           <FadeIn delayType="list-item" mountOrder={info.index + 1} style={styles.item}>
             {/* The list uses its cells again. The key keeps an item from taking over what another one was like. */}
-            <Fragment key={keyExtractor?.(info.item, info.index) ?? info.index}>
+            <Fragment key={areRowsReused ? undefined : (keyExtractor?.(info.item, info.index) ?? info.index)}>
               {renderItem?.(info)}
             </Fragment>
           </FadeIn>
         </View>
       );
     },
-    [renderItem, keyExtractor, numColumns, gap],
+    [renderItem, keyExtractor, numColumns, gap, areRowsReused],
   );
 
   return (

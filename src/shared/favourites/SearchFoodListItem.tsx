@@ -48,7 +48,7 @@ export const SearchFoodListItem = memo(function SearchFoodListItem({
   return (
     <Touchable accessibilityRole="button" onPress={onPress} testID={testID}>
       <GenericFoodListItem
-        imageView={source && <DSImage source={source} style={styles.picture} />}
+        imageView={source && <DSImage key={imageUrl} source={source} style={styles.picture} />}
         scoreConfidence={scoreConfidence as ScoreConfidence}
         primaryView={<SearchFoodListItemName name={name} highlightInName={searchTerm} />}
         secondaryLabel={subName}

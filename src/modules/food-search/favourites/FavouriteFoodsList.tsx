@@ -45,6 +45,7 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
   const renderItem = useCallback(
     ({ item }: { item: Food }) => (
       <FavouriteRow
+        itemId={item.id}
         heart={
           <FoodFavouriteButton
             id={item.id}

@@ -4,15 +4,21 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
+  itemId: string;
   /** Without one there is nothing to uncover. */
   heart?: ReactNode;
   children: ReactNode;
 }
 
 /** A row of something that the member loves; a swipe to the left uncovers its heart. */
-export function FavouriteRow({ heart, children }: Props) {
+export function FavouriteRow({ itemId, heart, children }: Props) {
   const row = <View style={styles.row}>{children}</View>;
-  return heart ? <SwipeableRow uncovered={{ view: heart, width: DSGrid[80] }}>{row}</SwipeableRow> : row;
+  if (!heart) return row;
+  return (
+    <SwipeableRow itemId={itemId} uncovered={{ view: heart, width: DSGrid[80] }}>
+      {row}
+    </SwipeableRow>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -47,6 +47,7 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
     ({ item }: { item: CustomRecipe }) => {
       const heart = (
         <FavouriteButton
+          key={item.id}
           isFavourite
           itemType="recipe"
           source="favourites_list"
@@ -54,7 +55,7 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
         />
       );
       return (
-        <FavouriteRow heart={allowDelete ? heart : undefined}>
+        <FavouriteRow itemId={item.id} heart={allowDelete ? heart : undefined}>
           <SearchFoodListItem
             name={customRecipeDisplayName(item) ?? ''}
             imageUrl={photoUrls(item)}
@@ -73,6 +74,7 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
       <VerticalFlashList
         testID="my-recipes-list"
         data={shown}
+        areRowsReused
         keyExtractor={getId}
         renderItem={renderItem}
         keyboardDismissMode="on-drag"
