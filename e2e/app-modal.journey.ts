@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 
 declare const journeyHandle: { openAppModal: (request: object) => void };
 declare const noteClosed: (name: unknown) => void;
@@ -66,7 +67,7 @@ test('of ten modals asked for at once the last one shows, and each way out close
   }
 
   await askForModals(page, [{ no: 'title' }]);
-  await page.getByText('Sorry, something went wrong').waitFor();
+  await isTold(page, 'Sorry, something went wrong');
   await modal.waitFor({ state: 'detached' });
   await start.click();
   await page.getByText('Any second now...').waitFor();

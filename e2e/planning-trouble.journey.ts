@@ -3,8 +3,7 @@ import { test } from 'node:test';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { openPlanner } from './support/planner.ts';
-
-const FAILURE = 'Sorry, something went wrong';
+import { isTold } from './support/messages.ts';
 
 test('what the service refuses is not shown as done, and no plan is made twice', async (t) => {
   const { page, control, cutServices, restoreServices, ...planner } = await openPlanner(t);
@@ -14,9 +13,8 @@ test('what the service refuses is not shown as done, and no plan is made twice',
   const refused = async (path: string, change: () => Promise<unknown>) => {
     await control({ fault: '500', path });
     await change();
-    await text(FAILURE).waitFor();
+    await isTold(page, 'Sorry, something went wrong');
     await control({ fault: 'none' });
-    await text(FAILURE).waitFor({ state: 'detached' });
     await keeps(kept);
   };
 

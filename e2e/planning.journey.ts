@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { isTold } from './support/messages.ts';
 import { openPlanner } from './support/planner.ts';
 
 const CHILLI = 'three-bean-chilli';
@@ -39,7 +40,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
 
   await button('Add a recipe').click();
   await page.getByLabel('Add to plan').first().click();
-  await text('Recipe added to your plan').waitFor();
+  await isTold(page, 'Recipe added to your plan');
   await button(/Recommended/).click();
   await button(/Mushroom ramen with tofu/).click();
   await button('Add to plan').click();

@@ -116,10 +116,10 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await button('Create recipe').click();
   await button('Carry on').click();
 
-  const toast = page.getByText('Sorry, something went wrong');
+  const failure = 'Sorry, something went wrong';
   await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
   await button('Save new recipe').click();
-  await toast.waitFor();
+  await isTold(page, failure);
   // The name counts as soon as it is typed.
   await name.fill('Greener stew');
   await button('Save new recipe').dblclick();
@@ -141,10 +141,10 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await button('Edit recipe').click();
   await name.fill('Stew for guests');
   await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });
-  for (const outcome of [toast, page.getByText('New recipe created.')]) {
+  for (const outcome of [failure, 'New recipe created.']) {
     await button('Save recipe').click();
     await button('Create new recipe').click();
-    await outcome.waitFor();
+    await isTold(page, outcome);
   }
   assert.deepEqual(await stored(), [lighter, { ...lighter, name: 'Stew for guests' }]);
 
