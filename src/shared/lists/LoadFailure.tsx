@@ -10,8 +10,8 @@ interface Props {
   size: 'page' | 'line';
   /** Says what is missing. */
   title?: string;
-  /** For a ground on which the usual button doesn't suit. */
-  button?: { variant: 'primary' | 'quaternary'; text: string };
+  /** Where the page has a main button of its own, or words. */
+  button?: { variant: 'tertiary' | 'quaternary'; text?: string };
   onTryAgain: () => unknown;
   /** Other ways on. */
   children?: ReactNode;
@@ -56,10 +56,9 @@ export function LoadFailure({
       </View>
       <View style={styles.buttons}>
         <DSButton
-          variant="primary"
+          variant={button?.variant ?? 'primary'}
           size="l"
-          text={t('load-failure.try-again')}
-          {...button}
+          text={button?.text ?? t('load-failure.try-again')}
           onPress={onTryAgain}
         />
         {children}

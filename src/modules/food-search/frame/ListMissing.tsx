@@ -11,7 +11,11 @@ interface Props {
 /** While a list is on its way, and when it couldn't be had. */
 export const ListMissing = ({ isLoading, onTryAgain }: Props) => (
   <View style={styles.centred}>
-    {isLoading ? <KivActivityIndicator /> : <LoadFailure size="page" onTryAgain={onTryAgain} />}
+    {isLoading ? (
+      <KivActivityIndicator />
+    ) : (
+      <LoadFailure size="page" button={{ variant: 'tertiary' }} onTryAgain={onTryAgain} />
+    )}
   </View>
 );
 
