@@ -72,7 +72,7 @@ export function ClassicSplashScreen() {
         ]}
       >
         {isFailed ? (
-          <LoadFailure size="page" title={t('classic-splash.failure')} onTryAgain={loadAgain}>
+          <LoadFailure title={t('classic-splash.failure')} onTryAgain={loadAgain}>
             <DSButton
               variant="tertiary"
               size="l"

@@ -38,7 +38,7 @@ class ScreenLoadBoundary extends Component<Props, State> {
     if (this.props.isOptional) return null;
     return (
       <View style={[styles.failure, this.props.failureStyle]}>
-        <LoadFailure size="page" onTryAgain={this.tryAgain} />
+        <LoadFailure onTryAgain={this.tryAgain} />
       </View>
     );
   }

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { foodScoreApi } from '~/services/monolith/food-scores';
-import { LoadFailure } from '~/shared/lists/LoadFailure';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import {
   getConfirmableFoodDetails,
   getConfirmableRecipeDetails,
@@ -77,7 +77,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   if (!data) {
     return (
       <View style={styles.message}>
-        <LoadFailure size="line" title={t('journal-meal-item-quantity-modal.error')} onTryAgain={tryAgain} />
+        <LoadFailureLine title={t('journal-meal-item-quantity-modal.error')} onTryAgain={tryAgain} />
       </View>
     );
   }

@@ -22,8 +22,7 @@ const shell = {
   splash: { progress: { 'fetching-profile': 'Setting up your profile' } },
   'freemium-splash-screen': { title: 'Any second now...' },
   'load-failure': {
-    page: 'This page didn’t load',
-    line: 'This didn’t load',
+    title: 'This didn’t load',
     body: 'Check your connection, then try again.',
     'try-again': 'Try again',
   },

@@ -13,7 +13,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
-import { LoadFailure } from '~/shared/lists/LoadFailure';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import '~/translations/en/freemium-home';
 import '~/translations/en/plants-counter';
@@ -92,7 +92,7 @@ export function PlantsCounterScreen() {
           />
           {isError && !isFetching ? (
             <View style={styles.notice}>
-              <LoadFailure size="line" title={t('freemium-home-screen.out-of-date')} onTryAgain={refetch} />
+              <LoadFailureLine title={t('freemium-home-screen.out-of-date')} onTryAgain={refetch} />
             </View>
           ) : null}
           {isFetching ? (

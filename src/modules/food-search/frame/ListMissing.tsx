@@ -14,7 +14,7 @@ export const ListMissing = ({ isLoading, onTryAgain }: Props) => (
     {isLoading ? (
       <KivActivityIndicator />
     ) : (
-      <LoadFailure size="page" button={{ variant: 'tertiary' }} onTryAgain={onTryAgain} />
+      <LoadFailure button={{ variant: 'tertiary' }} onTryAgain={onTryAgain} />
     )}
   </View>
 );

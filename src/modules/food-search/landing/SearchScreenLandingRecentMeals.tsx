@@ -1,7 +1,7 @@
 import { DSChip } from 'design-system';
 
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
-import { LoadFailure } from '~/shared/lists/LoadFailure';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation } from '~/utils/navigation';
@@ -40,7 +40,7 @@ export function SearchScreenLandingRecentMeals() {
         <RecentMealsListItem key={meal.id} meal={meal} onPress={selectMeal} />
       ))}
       {!currentData && isFetching ? <FoodListItemLoading /> : null}
-      {!currentData && !isFetching ? <LoadFailure size="line" onTryAgain={refetch} /> : null}
+      {!currentData && !isFetching ? <LoadFailureLine onTryAgain={refetch} /> : null}
       {currentData && meals.length === 0 ? (
         <RecentsEmptyState itemType="meals" filterOption={selectedOption} />
       ) : null}

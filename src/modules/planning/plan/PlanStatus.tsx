@@ -8,7 +8,6 @@ import { t } from '~/translations/i18n';
 export const PlanError = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.error}>
     <LoadFailure
-      size="page"
       title={t('planning.landing.fetch-error.title')}
       button={{ variant: 'quaternary', text: t('planning.error.retry-btn') }}
       onTryAgain={onRetry}

@@ -6,7 +6,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { getMeasurableFood } from '~/shared/food/measurable-food';
-import { LoadFailure } from '~/shared/lists/LoadFailure';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useMessage } from '~/shared/messages/use-message';
 import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
 import { Score } from '~/shared/scores/Score';
@@ -130,7 +130,7 @@ export function FoodInEditQuantityModal({
           <QuantityFields measurementOptions={options} servingId={food.servingId} />
         </>
       ) : (
-        <LoadFailure size="line" onTryAgain={tryAgain} />
+        <LoadFailureLine onTryAgain={tryAgain} />
       )}
       <DSButton
         variant="primary"
