@@ -13,7 +13,7 @@ import type {
 
 import { countDaysLogged, daysCounted, streakOn } from '../data/counted-days.ts';
 import { rehearse } from '../data/database.ts';
-import { keepMeal, mealsEaten } from '../data/diary.ts';
+import { dayScorer, keepMeal } from '../data/diary.ts';
 import { learnerOf } from '../data/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
@@ -121,8 +121,7 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
   if (repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: repairable });
   // Yesterday's meals say how ready the member is for today.
   const yesterday = addDays(today, -1);
-  if (mealsEaten(database, member.id, yesterday, yesterday).length > 0)
-    items.push({ type: 'ReadinessScoreMetadata' });
+  if (dayScorer(database, member.id)(yesterday) !== undefined) items.push({ type: 'ReadinessScoreMetadata' });
   if (hasLessonsToDo(learnerOf(context))) items.push({ type: 'LearningMetadata' });
   return items;
 }

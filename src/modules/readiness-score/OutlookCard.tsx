@@ -16,6 +16,7 @@ import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
+import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 
 function bandOf(score: number) {
   if (score < 25) return '0-24';
@@ -28,10 +29,12 @@ function bandOf(score: number) {
  * card of its own, for the service's words are always about today.
  */
 export function OutlookCard({ score }: { score: number }) {
-  const { data, isFetching, isError } = useImproveMyDayQuery(
+  const query = useImproveMyDayQuery(
     { for_username: useAppSelector(selectUsername) },
     { refetchOnMountOrArgChange: true },
   );
+  useRetryOnFocus(query);
+  const { data, isFetching, isError } = query;
   const content = isError ? undefined : data?.content;
   useEffect(() => {
     if (content && !isFetching)

@@ -19,17 +19,19 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
+import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 import { useToday } from '~/utils/use-today';
 
 /** What the wearables service has of yesterday; it is asked only once there is a score. */
 export function useYesterdaysActivity(hasScore: boolean) {
   const dispatch = useAppDispatch();
   const calendarDate = getLocalDateFromDate(subDays(useToday(), 1));
-  const { currentData: data } = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
+  const query = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
+  useRetryOnFocus(query);
   useHealthPrompt();
 
   return {
-    data,
+    data: query.currentData,
     /** When it fails, what showed before still does. */
     reSync: () => void dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined),
   };
