@@ -44,7 +44,18 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
   await says(wanda, QUESTION).click();
   await says(wanda, 'Post by Wanda').waitFor();
-  await wanda.getByLabel('Tap to expand').filter({ visible: true }).last().waitFor();
+  const photo = wanda.getByLabel('Tap to expand').filter({ visible: true }).last();
+  await photo.waitFor();
+  await wanda.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
+  await says(wanda, 'Edit post').click();
+  await button(wanda, 'Cancel').click();
+  await button(wanda, 'Add recipe').click();
+  await wanda.getByRole('textbox').filter({ visible: true }).last().fill('chilli');
+  await button(wanda, 'Three-bean chilli').click();
+  await wanda.getByTestId('community-submit-post').click();
+  await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
+  await says(wanda, 'Three-bean chilli').waitFor();
+  await photo.waitFor({ state: 'detached' });
 
   const rosa = await openOnAnotherPhone(wanda);
   await signIn(rosa, 'rosa@kiv.test');
@@ -93,26 +104,29 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
 test('a coach passes on the link to a post, which opens it, and removes the post', async (t) => {
   const { page } = await openApp(t, { permissions: ['clipboard-read', 'clipboard-write'] });
   await signIn(page, 'stella@kiv.test');
-  await openClub(page, 'A happier gut');
-  await says(page, 'Two weeks of a spoonful').click();
-  const menu = page.getByRole('button', { name: 'More options' }).filter({ visible: true }).first();
-  const openMenu = async () => {
+  await openClub(page, 'Thirty plants a week');
+  await says(page, 'Thirty-two plants this week').click();
+  const openMenu = async (place: number) => {
     await says(page, 'Post by Rosa').waitFor();
-    await menu.click();
+    await says(page, 'Herbs! I keep three pots').waitFor();
+    await page.getByRole('button', { name: 'More options' }).filter({ visible: true }).nth(place).click();
   };
-  await openMenu();
-  await says(page, 'Get link').click();
-  await says(page, 'Link copied to clipboard').waitFor();
-  await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
+  // Of the post, and of the first comment on it.
+  for (const place of [0, 1]) {
+    await openMenu(place);
+    await says(page, 'Get link').click();
+    await says(page, 'Link copied to clipboard').waitFor();
+    await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
+  }
 
-  await openMenu();
+  await openMenu(0);
   await says(page, 'Delete post').click();
   await button(page, 'Delete').click();
   await says(page, 'The post has been deleted').waitFor();
   await page.goBack();
   await button(page, 'Add post').waitFor();
-  await says(page, 'Two weeks of a spoonful').waitFor({ state: 'detached' });
+  await says(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
   await page.goBack();
   await says(page, 'My communities').waitFor();
-  await says(page, 'Two weeks of a spoonful').waitFor({ state: 'detached' });
+  await says(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
 });
