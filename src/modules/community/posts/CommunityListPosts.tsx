@@ -65,6 +65,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
       gap={0}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
+      areRowsReused={postVariant === 'postForGroup'}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={isEmptyGroup ? <CommunityEmptyGroupContent /> : null}
       ListFooterComponent={

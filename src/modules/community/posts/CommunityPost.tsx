@@ -34,8 +34,10 @@ interface Props {
 const Body = ({ post, isExcerpt }: { post: Post; isExcerpt?: boolean }) => (
   <>
     <CommunityPostTextContent post={post} isExcerpt={isExcerpt} />
-    {post.image_url ? <DSExpandableImage source={{ uri: post.image_url }} style={styles.picture} /> : null}
-    {post.recipe ? <CommunityPostRecipeContent recipeId={post.recipe.id} /> : null}
+    {post.image_url ? (
+      <DSExpandableImage key={post.id} source={{ uri: post.image_url }} style={styles.picture} />
+    ) : null}
+    {post.recipe ? <CommunityPostRecipeContent key={post.id} recipeId={post.recipe.id} /> : null}
   </>
 );
 

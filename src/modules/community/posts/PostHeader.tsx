@@ -81,7 +81,11 @@ interface MenuProps extends Props {
 }
 
 export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) {
-  const [numberOfPresses, setNumberOfPresses] = useState(0);
+  const { id } = props.post;
+  const [menu, setMenu] = useState({ id, numberOfPresses: 0 });
+  // In a list, the next post is drawn over this one.
+  if (menu.id !== id) setMenu({ id, numberOfPresses: 0 });
+  const { numberOfPresses } = menu;
   return (
     <>
       <DSRoundButton
@@ -90,7 +94,7 @@ export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) 
         iconName={props.post.user_is_author ? 'EditLeft' : 'MenuVDotsCentre'}
         accessibilityLabel={t('community.top-navigation.more-options-button.accessibility-label')}
         accessibilityHint={t('community.top-navigation.more-options-button.accessibility-hint')}
-        onPress={() => setNumberOfPresses(numberOfPresses + 1)}
+        onPress={() => setMenu({ id, numberOfPresses: numberOfPresses + 1 })}
       />
       {numberOfPresses > 0 ? <PostMenu key={numberOfPresses} {...props} /> : null}
     </>
