@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
 import { DSRow } from '../../base/DSRow';
@@ -24,6 +24,8 @@ interface Props {
 
 const ACTION_WIDTH = DSGrid[56];
 
+const isInBrowser = Platform.OS === 'web';
+
 /**
  * A swipe to the left uncovers the row's actions. It is a plain scroll: the keyboard and screen readers
  * reach the actions, too, and scroll them into view.
@@ -43,16 +45,20 @@ export function SwipeableRow({ itemId, actions = [], uncovered, children }: Prop
       bounces={false}
       decelerationRate="fast"
       // The browser snaps to whatever the scroller holds, the phone to places that it is told.
-      pagingEnabled={Platform.OS === 'web'}
+      pagingEnabled={isInBrowser}
       snapToOffsets={[0, uncovered?.width ?? actions.length * ACTION_WIDTH]}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => {
         isOpen.current = nativeEvent.contentOffset.x > 0;
       }}
-      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)}
+      // To measure each row would hold up a long list; the browser can do without.
+      onLayout={
+        isInBrowser ? undefined : ({ nativeEvent }) => setRowWidth(nativeEvent.layout.width || rowWidth)
+      }
+      style={isInBrowser && styles.measure}
     >
-      <View style={{ width: rowWidth }}>{children}</View>
+      <View style={isInBrowser ? styles.measured : { width: rowWidth }}>{children}</View>
       {uncovered ? (
         <View style={[styles.uncovered, { width: uncovered.width }]}>{uncovered.view}</View>
       ) : null}
@@ -75,7 +81,14 @@ export function SwipeableRow({ itemId, actions = [], uncovered, children }: Prop
 
 const styles = StyleSheet.create({
   actions: { flexGrow: 1 },
-  uncovered: { alignItems: 'center', backgroundColor: DSColors.surfaceSecondary, justifyContent: 'center' },
+  measure: { containerType: 'inline-size' } as ViewStyle,
+  measured: { width: '100cqw' } as unknown as ViewStyle,
+  uncovered: {
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceSecondary,
+    flexGrow: 1,
+    justifyContent: 'center',
+  },
   action: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceQuaternary,

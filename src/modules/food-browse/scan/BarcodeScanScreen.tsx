@@ -67,7 +67,7 @@ export function BarcodeScanScreen() {
       ) : (
         <AllowCameraPermissions isCameraMissing={isCameraMissing}>
           <DSButton
-            variant="tertiary"
+            variant="primary"
             size="l"
             shouldFitContainer={false}
             text={t('barcode-scan.enter-barcode-manually')}
