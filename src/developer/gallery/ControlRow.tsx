@@ -8,6 +8,7 @@ import {
   ToggleSwitch,
 } from 'design-system';
 import type { StoryControl } from 'design-system/gallery/device-stories';
+import { useState } from 'react';
 
 import { showActionSheet } from '~/platform/dialogs';
 
@@ -55,16 +56,16 @@ function Control({ name, control: { control, options = [] }, value, onChange }: 
         />
       );
     case 'text':
-    case 'number':
       return (
         <DSTextInput
           accessibilityLabel={name}
-          multiline={control === 'text'}
-          keyboardType={control === 'number' ? 'decimal-pad' : 'default'}
-          value={value === undefined ? '' : String(value)}
-          onChangeText={(text) => onChange(control === 'text' ? text : readNumber(text))}
+          multiline
+          value={String(value ?? '')}
+          onChangeText={onChange}
         />
       );
+    case 'number':
+      return <NumberInput name={name} value={value} onChange={onChange} />;
     default:
       return (
         <DSSegmentedSwitch
@@ -77,5 +78,15 @@ function Control({ name, control: { control, options = [] }, value, onChange }: 
   }
 }
 
-const readNumber = (text: string) =>
-  Number.isFinite(Number.parseFloat(text)) ? Number.parseFloat(text) : undefined;
+/** Keeps what is typed: "0." is no number yet, and becomes one. */
+function NumberInput({ name, value, onChange }: Omit<Props, 'control'>) {
+  const [text, setText] = useState(String(value ?? ''));
+  const change = (typed: string) => {
+    setText(typed);
+    const number = Number.parseFloat(typed);
+    onChange(Number.isFinite(number) ? number : undefined);
+  };
+  return (
+    <DSTextInput accessibilityLabel={name} keyboardType="decimal-pad" value={text} onChangeText={change} />
+  );
+}

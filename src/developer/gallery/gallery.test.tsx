@@ -28,4 +28,11 @@ test('a component follows its controls, and every story the palette', async () =
   await userEvent.click(screen.getByLabelText('Go back'));
   await open('Tokens/Colors', 'Playground');
   screen.getByText('Theme: dark');
+
+  await userEvent.click(screen.getByLabelText('Go back'));
+  await open('Utility Components/Pressable', 'Playground');
+  const scale = screen.getByLabelText<HTMLInputElement>('scale');
+  await userEvent.clear(scale);
+  await userEvent.type(scale, '0.5');
+  expect(scale.value).toBe('0.5');
 });
