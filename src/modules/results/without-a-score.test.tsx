@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { FactorInfoScreen } from './factors/FactorInfoScreen';
 import { ResultsPlaybackVideoScreen } from './films/ResultsPlaybackVideoScreen';
 import { BloodSugarPlaybackCarouselScreen } from './stories/story-screens';
 
@@ -25,6 +26,19 @@ test.each([
 test('the story tells a score that is there', async () => {
   await openBloodSugarStory('rosa');
   await screen.findByText('What does this mean?');
+});
+
+test('answers that could not be had are not called missing', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: '500', path: '/assessment/mapped' });
+  await openScreen({
+    store,
+    name: 'FactorInfo',
+    screen: FactorInfoScreen,
+    params: { factor: 'sleep', playbackModule: 'bloodSugar' },
+  });
+  await screen.findByText('What science says');
+  expect(screen.queryByText(/^We're missing/)).toBeNull();
 });
 
 test('a film about a result that has not come is passed over', async () => {

@@ -12,6 +12,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { getImpact, getImpactLabel, type PlaybackModule } from '~/shared/results/factor-impact';
 import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
@@ -45,6 +46,8 @@ function FactorInfo({ factor, playbackModule }: Props) {
   useEffect(() => track(), []);
 
   const { texts, edit } = useFactorBody(factor, playbackModule);
+  // Answers that have not come are not missing.
+  const hasAnswers = useGetAssessmentsQuery().data !== undefined;
   return (
     <DSScreen
       headerBackgroundColor="surfaceSecondary"
@@ -62,7 +65,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
       </View>
       <View style={styles.body}>
         {factorSections
-          .filter((section) => texts[section])
+          .filter((section) => texts[section] && (hasAnswers || section !== 'you-told-us'))
           .map((section) => (
             <View key={section} style={styles.section}>
               <View style={styles.headingRow}>
