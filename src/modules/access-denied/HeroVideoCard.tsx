@@ -1,6 +1,6 @@
 import { DSVideoThumbnailCard } from 'design-system';
 
-import '~/translations/en/shared';
+import '~/translations/en/design-system';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HeightSheet } from '~/shared/bottom-modal/HeightSheet';
 import { AnimatedHeaderImage } from '~/shared/photo-sources/AnimatedHeaderImage';
-import '~/translations/en/shared';
+import '~/translations/en/design-system';
 import { t } from '~/translations/i18n';
 
 interface Props {

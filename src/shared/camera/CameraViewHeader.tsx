@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import '~/translations/en/shared';
+import '~/translations/en/design-system';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

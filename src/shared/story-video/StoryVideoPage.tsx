@@ -19,7 +19,7 @@ import { StyleSheet, View } from 'react-native';
 import { ignoreInterruptedPlay } from '~/platform/film/ignore-interrupted-play';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import { useMessage } from '~/shared/messages/use-message';
-import '~/translations/en/shared';
+import '~/translations/en/design-system';
 import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
 

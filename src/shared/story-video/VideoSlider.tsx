@@ -2,7 +2,7 @@ import { DSColors } from 'design-system';
 import { useRef, useState, type KeyboardEvent } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 
-import '~/translations/en/shared';
+import '~/translations/en/design-system';
 import { t } from '~/translations/i18n';
 
 interface Props {

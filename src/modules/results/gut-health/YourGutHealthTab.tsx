@@ -13,8 +13,8 @@ import {
   useScoreDecreasedInLatestTestingCycle,
 } from '~/shared/results/use-testing-history';
 import { useAppDispatch } from '~/store/store';
+import '~/translations/en/design-system';
 import '~/translations/en/results-playback';
-import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 

@@ -10,7 +10,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActualHeight } from '~/shared/navigation/ScreenHeightProvider';
-import '~/translations/en/shared';
+import '~/translations/en/design-system';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
