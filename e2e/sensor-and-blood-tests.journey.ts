@@ -24,6 +24,16 @@ async function turnHour(page: Page) {
   await page.getByLabel('Hour').press(isFirst ? 'ArrowDown' : 'ArrowUp');
 }
 
+/** Whatever becomes of the first two tries, the third one logs the test, and once. */
+async function confirmTime({ page, control }: RunningApp) {
+  for (const fault of ['offline', 'lost-answer']) {
+    await control({ fault, path: '/blood-spot-cards', times: 1 });
+    await press(page, 'Confirm time');
+    await isTold(page, 'Network error');
+  }
+  await shown(page, 'Confirm time').dblclick();
+}
+
 /** The logged blood tests, as the backend has them. */
 async function readCards(app: RunningApp) {
   const read = watchStored(app);
@@ -75,10 +85,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await control({ fault: '500', path: '/photos', times: 1 });
   await press(page, 'Confirm time');
   await page.getByText('Unable to complete blood spot card task.').waitFor();
-  await control({ fault: 'lost-answer', path: '/blood-spot-cards', times: 1 });
-  await press(page, 'Confirm time');
-  await isTold(page, 'Network error');
-  await shown(page, 'Confirm time').dblclick();
+  await confirmTime(app);
   await press(page, 'Back to my diary');
 
   const [logged, ...others] = await readCards(app);
@@ -115,7 +122,8 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
 test('blood goes into the member’s own tube, and the device is shown before it is logged', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('1234567', 'Code128');
-  const { page } = await openApp(t, { ...britain, ...camera });
+  const app = await openApp(t, { ...britain, ...camera });
+  const { page } = app;
   await signIn(page, 'tessa@kiv.test');
   await press(page, /Do your blood test/);
   await press(page, 'Scan barcode');
@@ -124,25 +132,36 @@ test('blood goes into the member’s own tube, and the device is shown before it
   await press(page, 'Scan again');
   await turnPagesTo(page, 'I have');
   await turnPagesTo(page, 'Log your blood test');
-  await press(page, 'Confirm time');
+  await confirmTime(app);
   await press(page, 'What happens next?');
   await press(page, 'Back to my diary');
   await shown(page, /Blood test/).waitFor();
+  assert.equal((await readCards(app)).length, 1);
 });
 
 test('a reminder opens the blood test that is due, and its barcode goes on record', async (t) => {
   const camera = fakeCamera(t);
   await camera.showBarcode('123456789012', 'Code128');
   const app = await openApp(t, { ...britain, ...camera });
-  const { page, origin } = app;
+  const { page, origin, control } = app;
   await page.goto(`${origin}/mobile-app/open-do-blood-test`);
   await signIn(page, 'bella@kiv.test');
   await turnPagesTo(page, 'Scan the tube');
   await press(page, 'Next');
   await press(page, 'Log the time');
-  await press(page, 'Confirm time');
+  await confirmTime(app);
   await press(page, 'Back to my diary');
-  const [logged] = await readCards(app);
+  const [logged, ...others] = await readCards(app);
+  assert.equal(others.length, 0);
   assert.equal(logged?.barcode, '123456789012');
   assert.equal(logged?.blood_test_type, 'NIGHTINGALE');
+
+  await press(page, 'Do your Nightingale blood test');
+  await press(page, 'Edit task');
+  await camera.showBarcode('210987654321', 'Code128');
+  await control({ fault: 'offline', path: `/blood-spot-cards/${String(logged.id)}`, times: 1 });
+  await press(page, 'Change the barcode');
+  await isTold(page, 'Network error');
+  await isTold(page, 'Task details updated');
+  assert.equal((await readCards(app))[0]?.barcode, '210987654321');
 });

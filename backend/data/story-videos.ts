@@ -14,32 +14,32 @@ first_time_science_upgrade | We’ve learnt a lot since our first studies. | You
 how_to_log_a_meal_in_kiv_app | Tap the plus to log a meal. | Search for a food, scan its code or take a photo. | Check the amounts, then save.
 logging_meal_stories | A photo is the quickest way to remember a meal. | Take it before your first bite. | You can add the details later.
 blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long it stays there tells us how you deal with it. | A few drops are enough to measure it.
-prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time.
-prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return bag within reach. | You’ll need about ten minutes.
-tasso_package_1_of_3 | Open the box, and take out the pouch. | Check that the seal is whole. | Leave it closed for now.
-tasso_package_2_of_3 | Here is the device, and here the small tube. | The wipes clean your skin before and after. | The plaster goes on at the end.
-tasso_package_3_of_3 | Write the date and time on the label. | Put it on the tube later, when it is full. | Now you’re ready.
+prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time. | Do you feel faint when you see blood? Have someone with you.
+prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return box within reach. | You’ll need about 15 minutes.
+tasso_package_1_of_3 | Put the tube into its return bag. | Leave the soft pad inside, and press the bag shut.
+tasso_package_2_of_3 | Lay the bag in the return box, with the tube upright. | Close the box.
+tasso_package_3_of_3 | Throw the used device away as the leaflet says. | Now tell us when you pressed its button, and your test is logged.
 tasso_assemble_1_of_9 | Wash your hands with warm water. | Dry them well.
 tasso_assemble_2_of_9 | Choose the outside of your upper arm. | It should be free of hair and scars.
 tasso_assemble_3_of_9 | Rub your arm for two minutes. | Warm skin gives more blood.
 tasso_assemble_4_of_9 | Clean the spot with a wipe. | Let it dry on its own.
-tasso_assemble_5_of_9 | Open the pouch at the notch. | Touch only the sides of the device.
-tasso_assemble_6_of_9 | Push the tube into the device. | You’ll hear a click.
+tasso_assemble_5_of_9 | Now open the pouch of the device at the notch. | Touch only the sides of the device.
+tasso_assemble_6_of_9 | Push the tube that you scanned into the device. | You’ll hear a click.
 tasso_assemble_7_of_9 | Hold it so that the tube points down. | This is how it stays until the end.
 tasso_assemble_8_of_9 | Pull off the paper at the back. | Don’t touch the sticky side.
-tasso_assemble_9_of_9 | Have a clock at hand. | In the next step you’ll note when you start.
+tasso_assemble_9_of_9 | Have a clock at hand, a clean pad and the plaster. | You’ll need them with one hand free.
 tasso_collect_1_of_12 | Stick the device to the clean spot. | Press round its rim.
-tasso_collect_2_of_12 | Rest your arm on the table. | Let it hang loosely.
-tasso_collect_3_of_12 | Press the button firmly, all the way down. | It feels like a small snap.
+tasso_collect_2_of_12 | Sit back, and let your arm hang loosely. | If you feel faint, peel the device off and lie down. | You matter more than the test.
+tasso_collect_3_of_12 | Press the button firmly, all the way down. | It feels like a small snap. Note the time.
 tasso_collect_4_of_12 | Let go of the button. | The blood begins to flow by itself.
 tasso_collect_5_of_12 | Now wait for up to five minutes. | Keep your arm still.
 tasso_collect_6_of_12 | Watch the tube fill up. | It should reach the line.
 tasso_collect_7_of_12 | Is it slow? | Open and close your hand a few times.
-tasso_collect_8_of_12 | When the line is reached, peel off the device. | Begin at the top.
-tasso_collect_9_of_12 | Press a clean pad on the spot. | Then put on the plaster.
+tasso_collect_8_of_12 | Peel off the device when the line is reached, or after five minutes. | Begin at the top.
+tasso_collect_9_of_12 | Press a clean pad on the spot until the bleeding stops. | Then put on the plaster.
 tasso_collect_10_of_12 | Pull the tube out, and close its lid. | You’ll hear another click.
 tasso_collect_11_of_12 | Turn the tube over ten times. | Turn it gently, don’t shake.
-tasso_collect_12_of_12 | Put on the label with date and time. | Your sample is ready for the post.
+tasso_collect_12_of_12 | Write the date and time on the label, and stick it on the tube. | Leave the barcode free.
 kiv_test_kit_blood_sugar_biology | When you eat carbohydrates, your blood sugar rises. | It comes down again as your body uses it. | A small sensor lets you watch it happen.
 LL_kiv_test_kit_how_to_apply_blood_sugar_sensor | The sensor sits on the back of your upper arm. | It stays there for two weeks, day and night. | Let’s put it on together.
 apply_blood_sugar_sensor_activate_1_android | Open the reader app on your phone. | Turn on NFC if it asks you to.
@@ -59,7 +59,7 @@ apply_blood_sugar_sensor_assemble_2 | Peel the lid off the pack. | Put it down o
 apply_blood_sugar_sensor_assemble_3 | Unscrew the cap of the applicator. | Keep it for later.
 apply_blood_sugar_sensor_assemble_4 | Line up the two dark marks. | They show how the parts fit.
 apply_blood_sugar_sensor_assemble_5 | Press the applicator down until it stops. | Use the table, not your hand.
-apply_blood_sugar_sensor_assemble_6 | Lift it out again. | The sensor is inside now.
+apply_blood_sugar_sensor_assemble_6 | Lift it out again. | The sensor is inside now, with a needle: don’t touch it.
 apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and swimming are fine.
 apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and swimming are fine.
 apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it within a few metres, at night too. | Showers and swimming are fine.

@@ -1,8 +1,9 @@
 import { DSGrid, DSImage, DSText, hexToRGBA, DSColors } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { createStart } from '~/platform/camera/start';
 import type { CameraHandle } from '~/platform/camera/types';
 import { useCameraPermission } from '~/platform/camera/use-camera-permission';
 import { pickPhoto, usePhotoLibraryPermission, type PickedPhoto } from '~/platform/photo-library';
@@ -45,6 +46,14 @@ export function TakePhoto({
   shouldShowCaptureFrame = true,
 }: Props) {
   const camera = useRef<CameraHandle>(null);
+  const [opening] = useState(createStart);
+  const keepCamera = useCallback(
+    (handle: CameraHandle | null) => {
+      camera.current = handle;
+      if (handle) opening.finish();
+    },
+    [opening],
+  );
   const [facing, setFacing] = useState<'back' | 'front'>('back');
   const { status, request } = useCameraPermission();
   const library = usePhotoLibraryPermission();
@@ -64,6 +73,8 @@ export function TakePhoto({
   useEffect(() => void askForCamera(), []);
 
   const capture = async () => {
+    // Who is quicker than the camera still gets their photo.
+    if (status === undefined || status === 'granted') await opening.isDone;
     // A camera that is off, or fails, takes no photo; the member sees that it is still live.
     const uri = await camera.current?.takePhoto().catch(() => undefined);
     if (uri) setImageInfo({ uri });
@@ -89,7 +100,7 @@ export function TakePhoto({
         <DSImage source={imageInfo} resizeMode="cover" style={StyleSheet.absoluteFill} />
       ) : status === 'granted' ? (
         <View style={StyleSheet.absoluteFill}>
-          <KivCamera cameraRef={camera} cameraFit="cover" facing={facing} />
+          <KivCamera cameraRef={keepCamera} cameraFit="cover" facing={facing} />
         </View>
       ) : status === 'missing' ? (
         <CameraNotice title={t('no-camera.title')} body={t('no-camera.choose-photo')} />

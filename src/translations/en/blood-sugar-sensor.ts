@@ -166,7 +166,8 @@ const bloodSugarSensor = {
       'For most people it stays <bold>between 3.9 and 7.8 mmol/L</bold> (70 to 140 mg/dL), and <bold>rises for a while after meals</bold>.\n\n<small>Your readings are for information only. They are no diagnosis.</small>',
     'mini-title-7': "We've got you covered",
     'title-7': "Don't worry if you get an alert or if your numbers are low in the first 24 hrs",
-    'description-7': "Sensors often read low while they settle. If you don't feel well, talk to your doctor.",
+    'description-7':
+      'Sensors often read low while they settle.\n\nIf you feel shaky or faint, have something sweet at once, also while you fast, and talk to your doctor.',
     'cta-complete': 'Mark this task as complete',
     'libre-2-plus': {
       'description-3':
@@ -199,7 +200,8 @@ const bloodSugarSensor = {
       'For most people it stays <bold>between 3.9 and 7.8 mmol/L</bold> (70 to 140 mg/dL), and <bold>rises for a while after meals</bold>.\n\n<small>Your readings are for information only. They are no diagnosis.</small>',
     'mini-title-6': 'We’ve got you covered',
     'title-6': 'Don’t worry if you get an alert or if your numbers are low in the first 24 hrs',
-    'description-6': 'Sensors often read low while they settle. If you don’t feel well, talk to your doctor.',
+    'description-6':
+      'Sensors often read low while they settle.\n\nIf you feel shaky or faint, have something sweet at once, also while you fast, and talk to your doctor.',
   },
   'test-blood-sugar-sensor': {
     'holding-task-title-preview': 'Test your blood sugar sensor',

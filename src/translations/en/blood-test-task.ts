@@ -22,13 +22,16 @@ const bloodTestTask = {
     'body-0': 'You’ll need <bold>about 15 minutes</bold>, the blood spot card and a lancet from your kit.',
     'mini-title-1': 'Step 1',
     'title-1': 'Warm up and clean your hand',
-    'body-1': '<bold>Warm hands</bold> bleed more easily. Drink a glass of water, and wipe a finger clean.',
+    'body-1':
+      'Wash your hands with <bold>warm water</bold>, and <bold>dry them well</bold>. Warm fingers bleed more easily.',
     'mini-title-2': 'Step 2',
     'title-2': 'Press the lancet on the side of your fingertip',
-    'body-2': 'Wipe off the first drop. <bold>Let the next one grow</bold> until it hangs.',
+    'body-2':
+      'Wipe off the first drop. <bold>Let the next one grow</bold> until it hangs. If none comes, warm your hand, and try another finger with a new lancet.',
     'mini-title-3': 'Step 3',
     'title-3': 'Let a drop fall into each circle',
-    'body-3': 'Fill them <bold>to the rim</bold>, and don’t touch the card with your finger.',
+    'body-3':
+      'Fill them <bold>to the rim</bold>, and don’t touch the card with your finger. Then press a clean tissue on your fingertip until the bleeding stops.',
     'mini-title-4': 'Step 4',
     'title-4': 'Take a photo of your card, then scan its barcode',
     'cta-log': 'Log your blood test',

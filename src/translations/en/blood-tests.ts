@@ -43,7 +43,7 @@ const bloodTests = {
     confirmation: {
       'mini-title': 'Blood test logged',
       title: 'Well done! That was the hard part',
-      body: 'Put a plaster on your arm, and <bold>rest for a few minutes</bold>.',
+      body: 'Keep the plaster on, and <bold>rest for a few minutes</bold>. If your arm still bleeds, press a clean pad on it.',
       cta: 'What happens next?',
     },
     'post-sample': {
@@ -60,7 +60,8 @@ const bloodTests = {
     'body-1': 'You take it <bold>before your first meal</bold>. It needs about ten minutes.',
     'mini-title-2': 'Before you begin',
     'title-2': 'Is your stomach empty?',
-    'story-bullet-point-1': 'You have had <bold>nothing but water</bold> for ten hours.',
+    'story-bullet-point-1':
+      'You have had <bold>nothing but water</bold> for ten hours. If not, ask us in the chat before you start.',
     'story-bullet-point-2': 'You haven’t eaten your <bold>test breakfast</bold> yet.',
     'mini-title-3': 'Collect and scan',
     'title-3': 'Collect your blood as the leaflet shows, then scan the tube',
@@ -79,13 +80,13 @@ const bloodTests = {
     instructions: {
       'mini-title': 'Your sample',
       title: 'Turn the tube over ten times, then let it stand',
-      body: 'Turn it <bold>gently</bold>, and leave it upright for <bold>half an hour</bold>.',
+      body: 'Turn it <bold>gently</bold>, and leave it upright for <bold>half an hour</bold>. You can log your test meanwhile.',
       cta: 'Next',
     },
     'package-instructions': {
       'mini-title': 'Pack it',
       title: 'Put the tube in its bag, and the bag in the return box',
-      body: 'Press the bag shut. <bold>Leave the soft pad inside.</bold>',
+      body: 'Wait until <bold>the half hour is over</bold>. Leave the soft pad in the bag, and press it shut.',
       cta: 'Log the time',
     },
     confirmation: {

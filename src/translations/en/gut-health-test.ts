@@ -21,7 +21,7 @@ export const gutHealthTest = {
     'mini-title-5': 'Step 3',
     'title-5': 'Unscrew the tube and take out the little spoon',
     'body-5':
-      "Hold the tube upright: the liquid in it keeps your poop sample fresh, so please don't spill it.",
+      "Hold the tube upright: the liquid in it keeps your poop sample fresh, so please don't spill it. If it gets on your skin, rinse it off.",
     'mini-title-6': 'Step 4',
     'title-6': 'Fill the spoon once',
     'body-6':

@@ -19,7 +19,7 @@ const scanTube = {
       'blood-test': {
         'mini-title': 'Before you start',
         title: 'First, scan the tube for your blood',
-        body: 'You find it in the pouch of the collection device. The scan makes sure that it is yours.',
+        body: 'You find it in the box of your blood test. The scan makes sure that it is yours. Leave the device in its pouch for now.',
       },
       'gut-health-test': {
         'mini-title': 'Before you start',

@@ -16,6 +16,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -89,11 +90,18 @@ const WeekStrip = memo(function WeekStrip({
   );
   const shownWeek = findWeek(weeks, journalDate);
 
-  const showWeek = useEffectEvent(() => strip.current?.scrollTo({ x: shownWeek * width, animated: false }));
+  const showWeek = () => strip.current?.scrollTo({ x: shownWeek * width, animated: false });
+  const returnToWeek = useEffectEvent(showWeek);
   // Under another screen the strip may have lost its place.
   useLayoutEffect(() => {
-    if (isFocused) showWeek();
+    if (isFocused) returnToWeek();
   }, [width, weeks, isFocused]);
+
+  // Hidden by another screen it has no width, and can't be scrolled until it shows again.
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.width === width) showWeek();
+    else if (layout.width > 0) setWidth(layout.width);
+  }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const sunday = weeks[Math.round(nativeEvent.contentOffset.x / width)];
@@ -120,7 +128,7 @@ const WeekStrip = memo(function WeekStrip({
         horizontal
         pagingEnabled
         contentOffset={{ x: shownWeek * width, y: 0 }}
-        onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
+        onLayout={measure}
         onScroll={follow}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}

@@ -11,6 +11,7 @@ export function SetMealVideoScreen() {
   const isBreakfast = useSetMealDetails().setMealType === 'Breakfast';
   return (
     <FilmScreen
+      isStep
       film={isBreakfast ? StoryVideoTitleKey.AfterBreakfast : StoryVideoTitleKey.AfterLunch}
       button={{
         text: t('set-meal-video.button'),
