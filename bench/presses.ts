@@ -67,9 +67,37 @@ const measureQuiz = () =>
     return measurePress('answer of the quiz', page.getByRole('button', { name: 'It’s OK' }));
   });
 
+/** One control of each tab that paying members have. */
+const measureTabs = () =>
+  visit(async (scope) => {
+    const { page } = await openApp(scope);
+    await signIn(page, 'hanna@kiv.test');
+    const tab = (name: string) => page.getByRole('tab', { name });
+    // The tabs that are not in view stay where they are, hidden.
+    const button = (name: string | RegExp) =>
+      page.getByRole('button', { name }).and(page.locator(':not([aria-hidden="true"] *)')).first();
+    await tab('Home').waitFor();
+    await slowDown(page);
+    const figures = [
+      await measurePress('Classic tab', tab('Diary')),
+      await measurePress('log a meal', button('Log')),
+    ];
+    for (const [name, control] of [
+      ['Food', button(/^Add .* to my recipes/)],
+      ['Diary', page.getByRole('button', { pressed: true })],
+      ['Improve', button('Monthly trend')],
+      ['Community', button('Next')],
+    ] as const) {
+      await tab(name).click();
+      figures.push(await measurePress(`in ${name}`, control));
+    }
+    return figures;
+  });
+
 export const measurePresses = async (): Promise<Figure[]> => [
   ...(await measureFirstScreens()),
   await measureShutter(),
   ...(await measureConfirmScreen()),
   await measureQuiz(),
+  ...(await measureTabs()),
 ];

@@ -71,10 +71,9 @@ const measureArrival = (
   });
 
 export const measureReturningMember = async (): Promise<Figure[]> => {
-  const home = {
-    control: '[data-testid="add-meal-fab"] [role="button"]',
-    content: '[data-testid="companion-screen-header"]',
-  };
+  const control = '[data-testid="add-meal-fab"] [role="button"]';
+  const home = { control, content: '[data-testid="companion-screen-header"]' };
+  const diary = { control, content: '[data-testid="day-picker"]' };
   return [
     await measureArrival('free member’s home', 'frank', {
       control: '[data-testid="log-button"]',
@@ -82,5 +81,7 @@ export const measureReturningMember = async (): Promise<Figure[]> => {
     }),
     await measureArrival('paying member’s home', 'rosa', home),
     await measureArrival('the same after two years', 'rosa', home, addHistory('rosa')),
+    await measureArrival('diary on the test day', 'bella', diary),
+    await measureArrival('the same with 5,000 events', 'bella', diary, addHistory('bella')),
   ];
 };

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSGrid, DSRectLoader, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -22,6 +22,8 @@ import { useGetCompanionData } from './use-companion-data';
 /** The home tab's components, as the service ordered them; one that is alone may fill the tab. */
 export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
   const { components, fullScreenComponent, isLoading, isFetching, refetch } = useGetCompanionData();
+  // Cards are much to draw: meanwhile the tab answers presses.
+  const drawn = useDeferredValue(components, undefined);
   const { reset } = useCompanionDisplay();
   const [visible] = useState(createVisibleComponents);
   const [views] = useState(createComponentViews);
@@ -60,7 +62,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
   }
   return (
     <FlatList
-      data={components ?? []}
+      data={drawn ?? []}
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => <CompanionListItem item={item} index={index} visible={visible} />}
       initialNumToRender={2}
@@ -69,7 +71,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
       ListHeaderComponent={CompanionListHeader}
       ItemSeparatorComponent={Divider}
       ListEmptyComponent={
-        isLoading ? (
+        isLoading || (components && !drawn) ? (
           <CompanionLoadingFragment />
         ) : (
           <CompanionEmptyState refetch={refetch} isFetching={isFetching} />
