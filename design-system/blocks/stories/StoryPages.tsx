@@ -1,4 +1,4 @@
-import { memo, startTransition, useMemo, useState, type ReactNode, type RefObject } from 'react';
+import { memo, useMemo, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, type ScrollView } from 'react-native';
 
 import { useNativeDriver } from '../../motion/timings';
@@ -40,10 +40,7 @@ export function StoryPages({
     const follow = (offset: number) => {
       const place = Math.round((offset / pageWidth) * 100) / 100;
       const [from, to] = [Math.floor(place), Math.ceil(place)];
-      // In one go the page that comes into view would hold up the swipe.
-      startTransition(() =>
-        setSpan((before) => (before[0] === from && before[1] === to ? before : [from, to])),
-      );
+      setSpan((before) => (before[0] === from && before[1] === to ? before : [from, to]));
       onScroll(offset);
     };
     return Animated.event<{ contentOffset: { x: number } }>(
