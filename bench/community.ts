@@ -1,9 +1,13 @@
 import type { Page } from 'playwright-core';
 
+import { communityItems } from '../backend/data/community.ts';
+import type { Database } from '../backend/data/database.ts';
 import { openApp } from '../e2e/support/app.ts';
+import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
+import { countLongTasks } from './long-tasks.ts';
 import { visit } from './visit.ts';
 
 const TIMES = 9;
@@ -48,8 +52,37 @@ async function measureMessages(page: Page): Promise<Figure> {
   return { name: 'a sent message shows', value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
 }
 
-/** How soon members see in the community what they did. */
-export const measureCommunity = () =>
+const POSTS = 2000;
+const MINUTE_MS = 60_000;
+
+function addPosts(database: Database) {
+  for (let number = 0; number < POSTS; number += 1) {
+    const publishedAt = new Date(Date.now() - number * MINUTE_MS).toISOString();
+    communityItems(database).save({
+      id: `post-${number}`,
+      username: ['rosa', 'paula', 'stella', 'lars'][number % 4]!,
+      clubId: 'plant_count',
+      postClubId: 'plant_count',
+      text: `Post ${number}. ${'Tinned lentils with a handful of spinach. '.repeat(1 + (number % 4))}`,
+      publishedAt,
+      activityAt: publishedAt,
+    });
+  }
+}
+
+const measurePosts = () =>
+  visit(async (scope): Promise<Figure> => {
+    const { page } = await openApp(scope, { addData: addPosts });
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab').first().waitFor();
+    await goTo(page, 'Community.Group', { groupId: 'plant_count' });
+    await shown(page, 'Add post').waitFor();
+    await slowDown(page);
+    const value = await countLongTasks(page, { from: { x: 200, y: 700 }, to: { x: 200, y: 100 } });
+    return { name: `tasks over 50 ms in ${POSTS} posts`, value };
+  });
+
+const measureAnswers = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page } = await openApp(scope);
     await signIn(page, 'rosa@kiv.test');
@@ -60,3 +93,9 @@ export const measureCommunity = () =>
     await page.goBack();
     return [messages, await measureReactions(page)];
   });
+
+/** How soon members see in the community what they did, and how much its lists keep a slow phone busy. */
+export const measureCommunity = async (): Promise<Figure[]> => [
+  ...(await measureAnswers()),
+  await measurePosts(),
+];

@@ -1,6 +1,8 @@
 import type { Locator } from 'playwright-core';
 
+import { forms } from '../backend/data/forms.ts';
 import { openApp } from '../e2e/support/app.ts';
+import { goTo } from '../e2e/support/go-to.ts';
 import { meetNewcomer } from '../e2e/support/newcomer.ts';
 import { openCamera } from '../e2e/support/open-camera.ts';
 import { photographMeal } from '../e2e/support/photographed-meal.ts';
@@ -94,10 +96,22 @@ const measureTabs = () =>
     return figures;
   });
 
+const measureForm = () =>
+  visit(async (scope) => {
+    const { page } = await openApp(scope);
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab').first().waitFor();
+    await slowDown(page);
+    const reflection = forms.find(({ version }) => version === 2);
+    await goTo(page, 'GenericForm', { formId: reflection?.id, formType: 'program-reflection' });
+    return measurePress('answer of a form', page.getByRole('button', { name: 'So-so' }));
+  });
+
 export const measurePresses = async (): Promise<Figure[]> => [
   ...(await measureFirstScreens()),
   await measureShutter(),
   ...(await measureConfirmScreen()),
   await measureQuiz(),
   ...(await measureTabs()),
+  await measureForm(),
 ];
