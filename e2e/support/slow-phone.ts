@@ -38,7 +38,9 @@ export async function timePress(control: Locator): Promise<number> {
     const look = () =>
       parts
         .map((part) => getComputedStyle(part))
-        .map(({ backgroundColor, opacity, transform }) => `${backgroundColor} ${opacity} ${transform}`)
+        .map(({ backgroundColor, borderColor, color, opacity, transform }) =>
+          [backgroundColor, borderColor, color, opacity, transform].join(' '),
+        )
         .join();
     const before = look();
     return () => look() !== before;

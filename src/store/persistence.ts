@@ -74,13 +74,14 @@ export const persistedEntries: readonly PersistedEntry[] = [
     kept: {
       journal: [
         'dayScores',
-        'participantEvents',
         'hasViewedLogTypicalDiet',
         'addMealToFavouritesHintShownCount',
         'userHasViewedOnboardingTooltip',
       ],
     },
   },
+  // By themselves: a member gathers thousands, and each day that is looked at changes the diary.
+  { key: 'participantEvents', version: 0, kept: { journal: ['participantEvents'] } },
   { key: 'content', version: 0, kept: { content: 'whole' }, isSpare: true },
   { key: 'userProfile', version: 0, kept: { userProfile: 'whole' } },
   { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },

@@ -78,8 +78,11 @@ async function readEntry(entry: PersistedEntry): Promise<KeptValues> {
 }
 
 export async function readSavedState(entries: readonly PersistedEntry[]): Promise<KeptValues> {
-  const read = await Promise.all(entries.map(readEntry));
-  return Object.assign({}, ...read) as KeptValues;
+  const saved: KeptValues = {};
+  for (const values of await Promise.all(entries.map(readEntry))) {
+    for (const [rootKey, fields] of Object.entries(values)) saved[rootKey] = { ...saved[rootKey], ...fields };
+  }
+  return saved;
 }
 
 export async function readOwner(): Promise<string | undefined> {
