@@ -2,15 +2,35 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { chatMessages } from './data/chat.ts';
 import { openDatabase, type Database } from './data/database.ts';
 import { photos } from './data/photos.ts';
+import { SAMPLE_PASSWORD, sampleEmail } from './data/sample-members.ts';
 import { suggestions } from './data/suggestions.ts';
+import { signToken } from './identity/tokens.ts';
+import { openServices, separateServices } from './services.ts';
 import { startTestBackend } from './test-backend.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'members-apart-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const NOW = '2026-03-04T12:00:00Z';
+const HOUR_S = 3600;
+
+interface Route {
+  method: string;
+  path: string;
+}
+
+/** All but those that are listed as open: a new service is among them by itself. */
+function routesForMembers(backend: { routes: Route[] }): Route[] {
+  const places = ['/gateway', '/monolith', '/unified', ...Object.keys(separateServices)];
+  const isIn = (path: string) => (place: string) => path.startsWith(`${place}/`);
+  return backend.routes.filter(
+    ({ method, path }) =>
+      method !== 'ALL' && places.some(isIn(path)) && !Object.keys(openServices).some(isIn(path)),
+  );
+}
 
 /** What the app would send about an entry with this id, whatever kind it is of. */
 const bodyAbout = (id: string) => ({
@@ -32,6 +52,9 @@ const bodyAbout = (id: string) => ({
   lunch_recipe_orders: [id],
   user_task: { user_task_id: id, status: 'COMPLETED' },
   group_id: 'plant_count',
+  text: 'Changed',
+  until: NOW,
+  pinned: true,
 });
 
 const queryAbout = (id: string) => {
@@ -50,6 +73,19 @@ const entriesOf = (database: Database, username: string) =>
         .prepare(`SELECT '${name}' AS kind, * FROM "${name}" WHERE document ->> '$.username' = ?`)
         .all(username),
     );
+
+/** The ids of the newest entry of each kind, and of what its lists hold. */
+function idsIn(entries: ReturnType<typeof entriesOf>): Set<string> {
+  const newest = new Map(entries.map(({ kind, id, document }) => [kind, { id, ...parse(document) }]));
+  const idsOf = (value: unknown, isListed: boolean): string[] => {
+    if (typeof value !== 'object' || value === null) return [];
+    const inner = Object.values(value).flatMap((one) => idsOf(one, Array.isArray(value)));
+    return isListed && 'id' in value ? [String(value.id), ...inner] : inner;
+  };
+  return new Set(idsOf([...newest.values()], false));
+}
+
+const parse = (document: unknown) => JSON.parse(String(document)) as object;
 
 /** Nobody can guess these ids: who has one was given it. */
 const SHARED_BY_LINK = [
@@ -71,31 +107,76 @@ test('another member’s id counts as none, save for what is shared by link or i
   const database = openDatabase(path);
   photos(database).save({ id: 'rosas-photo', username: 'rosa', jpeg: '/9j/' });
   suggestions(database).save({ id: 'rosas-suggestion', username: 'rosa', foodIds: [] });
+  const channelId = 'winter-starters';
+  chatMessages(database).save({ id: 'rosas-message', username: 'rosa', channelId, text: 'Hi', sentAt: NOW });
   const before = entriesOf(database, 'rosa');
-  const newestOfEachKind = new Map(before.map(({ kind, id }) => [kind, String(id)]));
-  const ids = new Set(newestOfEachKind.values());
-  expect(ids.size).toBeGreaterThan(15);
+  const ids = idsIn(before);
+  expect(ids.size).toBeGreaterThan(30);
 
+  const iat = Math.floor(Date.now() / 1000);
+  const chatToken = signToken(database, 'chat', { sub: 'frank', iat, exp: iat + HOUR_S });
   const shown = new Set<string>();
-  const routes = backend.routes.filter(
-    ({ method, path: route }) => method !== 'ALL' && /^\/(gateway|monolith)\//.test(route),
-  );
-  for (const { method, path: route } of routes) {
+  for (const { method, path: route } of routesForMembers(backend)) {
+    // The unified host leads to the same services, and the stream of events never ends.
+    if (route.startsWith('/unified/') || route === '/chat/events') continue;
     const ask = async (id: string) => {
       const address = route.replace(
         /:\w+(\{(\w+)[^}]*\})?/g,
         (_, _pattern, word) => word ?? encodeURIComponent(id),
       );
+      const who = route.startsWith('/chat/') ? { token: chatToken } : 'frank';
       const body = method === 'GET' ? undefined : bodyAbout(id);
-      const answer = await call('frank', method, `${address}?${queryAbout(id)}`, body);
+      const answer = await call(who, method, `${address}?${queryAbout(id)}`, body);
       return { ...answer, text: withoutChance(JSON.stringify(answer.body).replaceAll(id, '')) };
     };
+    const aboutNothing = (await ask('nothing')).text;
     for (const id of ids) {
       const { status, text } = await ask(id);
-      if (status < 400 && text !== (await ask(`not-${id}`)).text) shown.add(`${method} ${route}`);
+      // What Frank himself has may have changed on the way.
+      if (status < 400 && text !== aboutNothing && text !== (await ask(`not-${id}`)).text)
+        shown.add(`${method} ${route}`);
     }
   }
   expect([...shown].filter((route) => !route.includes('/socialgateway-service/'))).toEqual(SHARED_BY_LINK);
   expect(entriesOf(database, 'rosa')).toEqual(before);
   expect(log).toEqual([]);
+});
+
+test('no route for members answers without a login that holds', async () => {
+  const path = join(folder, 'logins.sqlite');
+  let now = Date.parse(NOW);
+  const { backend, call } = await startTestBackend({ database: path, trueTime: () => now });
+  const signIn = async (username: string) => {
+    const login = { email: sampleEmail(username), password: SAMPLE_PASSWORD };
+    const address = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+    return (await call(null, 'POST', address, login)).body as { idToken: string; refreshToken: string };
+  };
+  const expired = (await signIn('rosa')).idToken;
+  now += (HOUR_S + 1) * 1000;
+  const { idToken, refreshToken } = await signIn('rosa');
+  const [head, , signature] = idToken.split('.');
+  const claims = Buffer.from(JSON.stringify({ sub: 'account-rosa', exp: now })).toString('base64url');
+  const forgotten = (await signIn('frank')).idToken;
+  const farewell = { email: sampleEmail('frank'), country_code: 'GB', is_test: false };
+  const deletion = '/gateway/firebaseauth-service/public/user/me/gdpr/delete';
+  expect((await call({ token: forgotten }, 'POST', deletion, farewell)).status).toBe(200);
+
+  const logins = {
+    none: null,
+    expired: { token: expired },
+    forged: { token: `${head}.${claims}.${signature}` },
+    unsigned: { token: `${head}.${claims}.` },
+    'of another kind': { token: refreshToken },
+    'of a deleted account': { token: forgotten },
+  };
+  const routes = routesForMembers(backend);
+  expect(routes.length).toBeGreaterThan(300);
+  const answered: string[] = [];
+  for (const [name, login] of Object.entries(logins)) {
+    for (const { method, path: route } of routes) {
+      const { status } = await call(login, method, route.replace(/:\w+(\{[^}]*\})?/g, 'x'));
+      if (status !== 401) answered.push(`${name}: ${method} ${route} ${status}`);
+    }
+  }
+  expect(answered).toEqual([]);
 });

@@ -7,9 +7,10 @@ export async function startTestBackend(options: BackendOptions = {}) {
   const tokens = new Map<string, string>();
   const backend = await createBackend({ log: (line) => log.push(line), ...options });
 
-  /** Sends a request as a sample member, or as nobody, and reads the answer. */
-  async function call(username: string | null, method: string, path: string, body?: unknown) {
-    const headers = username ? { authorization: `Bearer ${await tokenOf(username)}` } : undefined;
+  /** Sends a request as a sample member, as whoever holds a token, or as nobody, and reads the answer. */
+  async function call(who: string | { token: string } | null, method: string, path: string, body?: unknown) {
+    const token = typeof who === 'string' ? await tokenOf(who) : who?.token;
+    const headers = token === undefined ? undefined : { authorization: `Bearer ${token}` };
     const text = typeof body === 'string' ? body : JSON.stringify(body);
     const response = await backend.request(path, { method, headers, body: text });
     const isJson = response.headers.get('content-type')?.includes('json');
@@ -26,5 +27,5 @@ export async function startTestBackend(options: BackendOptions = {}) {
     return idToken;
   }
 
-  return { backend, call, log };
+  return { backend, call, log, tokenOf };
 }

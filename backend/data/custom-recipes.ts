@@ -4,13 +4,36 @@ import { collection } from './collection.ts';
 import { scorableDish } from './meals.ts';
 
 const text = z.string().max(2000).nullish();
+const longText = z.string().max(10_000).nullish();
 const photo = z.looseObject({ url: text });
+const minutes = z.number().min(0).nullish();
+/** Others may open it from a recipe that they were sent. */
+const webPage = z
+  .url({ protocol: /^https?$/ })
+  .max(2000)
+  .nullish();
 
 const recipe = z.object({
   id: z.string().min(1).max(100),
   name: text,
   number_of_servings: z.number().positive().max(1000),
   servings: scorableDish.shape.servings,
+  text_servings: z
+    .array(z.looseObject({ id: z.string().max(100), original_text: text }))
+    .max(200)
+    .nullish(),
+  meal_description: longText,
+  chefs_note: longText,
+  instructions_steps: z
+    .array(z.looseObject({ instruction: longText }))
+    .max(200)
+    .nullish(),
+  recipe_creator: z.looseObject({ name: text, photo: text }).nullish(),
+  imported_from_url: webPage,
+  instruction_url: webPage,
+  prep_time_mins: minutes,
+  cook_time_mins: minutes,
+  total_time_mins: minutes,
   photo: photo.nullish(),
   photos: z.array(photo).max(20).nullish(),
   scraped_photo_url: text,

@@ -5,7 +5,7 @@ import type { CommunityPost } from '~/services/social-gateway/types';
 import { communityItems, reactions, type CommunityItem } from '../data/community.ts';
 import { members, type Member } from '../data/members.ts';
 import type { MembersOnly } from '../request.ts';
-import { signedPhotoAddress } from '../routes/photo-store.ts';
+import { photoAddress } from '../routes/photo-store.ts';
 
 /** Staff who answer questions about food. */
 export const rolesOf = (member?: Member): string[] => (member?.role === 'STAFF' ? ['NUTRITION_COACH'] : []);
@@ -48,7 +48,7 @@ export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem
     status: item.isFlagged ? 'FLAGGED_BY_COACH' : 'ACTIVE',
     // What a coach has taken down is nobody's to read.
     text_content: item.isFlagged ? '' : item.text,
-    image_url: photoId && !item.isFlagged ? signedPhotoAddress(c, 'photo-read', username, photoId) : null,
+    image_url: photoId && !item.isFlagged ? photoAddress(c, photoId) : null,
     recipe: (!item.isFlagged && item.recipe) || null,
     published_at: item.publishedAt,
     latest_activity_at: activity.sort().at(-1) ?? null,

@@ -21,9 +21,11 @@ formsService.get('/public/:version{v1|v2}/config/:id', (c) => {
   return c.json(found(isOfVersion ? form : undefined, 'form'));
 });
 
+const id = z.string().max(200);
+
 const answer = z.object({
-  id: z.string(),
-  answerText: z.string().optional(),
+  id,
+  answerText: z.string().max(10_000).optional(),
   answerNumeric: z.number().optional(),
   answerBool: z.boolean().optional(),
 });
@@ -32,14 +34,15 @@ formsService.post('/public/v1/response', async (c) => {
   const response = await readBody(
     c,
     z.object({
-      id: z.string(),
+      id,
       startedAt: instant,
       completedAt: instant,
       userQuestionResponses: z
         .array(
           answer.extend({
             userChoiceResponses: z
-              .array(answer.omit({ id: true }).extend({ choiceId: z.string() }))
+              .array(answer.omit({ id: true }).extend({ choiceId: id }))
+              .max(500)
               .optional(),
           }),
         )

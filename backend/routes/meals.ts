@@ -9,7 +9,7 @@ import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
-import { signedPhotoAddress } from './photo-store.ts';
+import { photoAddress } from './photo-store.ts';
 import { milliseconds } from '../times.ts';
 
 /** The members' diaries. */
@@ -82,7 +82,7 @@ mealsService.patch('/:id', async (c) => {
   const { id } = readOwn(c);
   const { photo } = await readBody(c, z.object({ photo: z.object({ id: z.string() }) }));
   ownEntry(c, photos, photo.id, 'photo');
-  const url = signedPhotoAddress(c, 'photo-read', c.var.member.id, photo.id);
+  const url = photoAddress(c, photo.id);
   const updated_at = c.var.clock.now().toISOString();
   const changed = meals(c.var.database).update(id, { photo: { id: photo.id, url }, updated_at });
   return c.json(mealRecord(c, found(changed, 'meal')));

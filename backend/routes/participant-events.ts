@@ -50,8 +50,8 @@ participantEventsService.post('/', async (c) => {
 });
 
 participantEventsService.put('/:id', async (c) => {
-  const { created_at } = readOwn(c);
   const event = await readBody(c, sentEvent);
+  const { created_at } = readOwn(c);
   if (event.id !== c.req.param('id')) return refuse(400, 'The address and the body name different events.');
   return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, created_at })));
 });

@@ -2,9 +2,9 @@ import { Hono, type Context } from 'hono';
 
 import type { Database } from '../data/database.ts';
 import { members } from '../data/members.ts';
-import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf } from '../data/photos.ts';
+import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf, type StoredPhoto } from '../data/photos.ts';
 import { readToken, signToken, type Purpose } from '../identity/tokens.ts';
-import { found, refuse, type Everyone } from '../request.ts';
+import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
 
 /** Keeps the files of photos. Who has a signed address may send or read the one photo that it names, for a time. */
 export const photoStore = new Hono<Everyone>();
@@ -15,31 +15,39 @@ type PhotoPurpose = Extract<Purpose, 'photo-upload' | 'photo-read'>;
 const SECONDS: Record<PhotoPurpose, number> = { 'photo-upload': 15 * 60, 'photo-read': 365 * 24 * 3600 };
 const SIZE_RANGE = `0,${LARGEST_PHOTO}`;
 
-export function signedPhotoAddress(c: Caller, purpose: PhotoPurpose, username: string, photo: string) {
+function signedAddress(c: Caller, purpose: PhotoPurpose, sub: string, photo: string) {
   const iat = Math.floor(c.var.clock.now().getTime() / 1000);
-  const claims = { sub: username, iat, exp: iat + SECONDS[purpose], photo };
+  const claims = { sub, iat, exp: iat + SECONDS[purpose], photo };
   return new URL(`/photo-store/${signToken(c.var.database, purpose, claims)}`, c.req.url).href;
 }
 
+/** Where the member may send the photo to. */
+export const uploadAddress = (c: Context<MembersOnly>, photo: string) =>
+  signedAddress(c, 'photo-upload', c.var.member.id, photo);
+
+/** Where the photo can be read. Whoever sees it in the community can’t tell from it whose it is. */
+export const photoAddress = (c: Caller, photo: string) => signedAddress(c, 'photo-read', 'anyone', photo);
+
 photoStore.put('/:token', async (c) => {
-  const { id, username } = photoOfToken(c, 'photo-upload');
+  const { sub, photo } = readClaims(c, 'photo-upload');
+  const { id: username } = members(c.var.database).get(sub) ?? refuse(403, NOT_VALID);
   if (c.req.header('x-goog-content-length-range') !== SIZE_RANGE) {
     return refuse(403, 'The address was signed for another range of sizes.');
   }
-  savePhoto(c.var.database, id, username, new Uint8Array(await c.req.arrayBuffer()));
+  savePhoto(c.var.database, photo, username, new Uint8Array(await c.req.arrayBuffer()));
   return c.json({});
 });
 
 photoStore.get('/:token', (c) => {
-  const { id, username } = photoOfToken(c, 'photo-read');
-  return answerWithPhoto(c, id, username);
+  const { photo } = readClaims(c, 'photo-read');
+  return answerWithPhoto(found(photos(c.var.database).get(photo), 'photo'));
 });
 
-function photoOfToken(c: Context<Everyone, '/:token'>, purpose: PhotoPurpose) {
+const NOT_VALID = 'This address is not valid, or not any more.';
+
+function readClaims(c: Context<Everyone, '/:token'>, purpose: PhotoPurpose) {
   const claims = readToken(c.var.database, purpose, c.req.param('token'), c.var.clock.earliest());
-  const member = claims && members(c.var.database).get(claims.sub);
-  if (!member) return refuse(403, 'This address is not valid, or not any more.');
-  return { id: String(claims.photo), username: member.id };
+  return claims ? { sub: claims.sub, photo: String(claims.photo) } : refuse(403, NOT_VALID);
 }
 
 /** Keeps the file under the id, unless that is another member's. */
@@ -57,9 +65,7 @@ export function savePicture(database: Database, id: string, username: string, fi
   photos(database).save({ id, username, jpeg: Buffer.from(file).toString('base64') });
 }
 
-export function answerWithPhoto(c: Caller, id: string, username: string): Response {
-  const photo = photos(c.var.database).get(id);
-  const { jpeg } = found(photo?.username === username ? photo : undefined, 'photo');
+export function answerWithPhoto({ jpeg }: StoredPhoto): Response {
   const file = Buffer.from(jpeg, 'base64');
   const type = pictureTypeOf(file) ?? 'application/octet-stream';
   return new Response(file, { headers: { 'Content-Type': type, 'Cache-Control': 'private, max-age=86400' } });

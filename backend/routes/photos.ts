@@ -1,13 +1,14 @@
-import { createService, readForm, refuse } from '../request.ts';
-import { savePhoto, signedPhotoAddress } from './photo-store.ts';
+import { z } from 'zod';
+
+import { check, createService, readForm } from '../request.ts';
+import { photoAddress, savePhoto } from './photo-store.ts';
 import { readFormFile } from './userphoto-service.ts';
 
 /** Photos of meals, foods and test samples that the app shows by a plain address. */
 export const photosService = createService();
 
 photosService.post('/', async (c) => {
-  const { id } = await readForm(c);
-  if (typeof id !== 'string' || id === '') return refuse(400, 'The form has no "id".');
+  const { id } = check(z.object({ id: z.string().min(1).max(100) }), await readForm(c));
   savePhoto(c.var.database, id, c.var.member.id, await readFormFile(c, 'image'));
-  return c.json({ id, url: signedPhotoAddress(c, 'photo-read', c.var.member.id, id) });
+  return c.json({ id, url: photoAddress(c, id) });
 });

@@ -2,15 +2,17 @@ import { randomUUID } from 'node:crypto';
 
 import type { Context } from 'hono';
 
+import { photos } from '../data/photos.ts';
+import { ownEntry } from '../own-entry.ts';
 import { createService, readForm, refuse, type MembersOnly } from '../request.ts';
-import { answerWithPhoto, savePhoto, signedPhotoAddress } from './photo-store.ts';
+import { answerWithPhoto, savePhoto, uploadAddress } from './photo-store.ts';
 
 /** The photos that members take of their meals; nobody else sees them. */
 export const userPhotoService = createService();
 
 userPhotoService.post('/public/photo/upload-url', (c) => {
   const photo_id = randomUUID();
-  return c.json({ photo_id, upload_url: signedPhotoAddress(c, 'photo-upload', c.var.member.id, photo_id) });
+  return c.json({ photo_id, upload_url: uploadAddress(c, photo_id) });
 });
 
 userPhotoService.post('/public/photo', async (c) => {
@@ -19,7 +21,9 @@ userPhotoService.post('/public/photo', async (c) => {
   return c.json({ photo_id, source_url_external: new URL(`${c.req.path}/${photo_id}`, c.req.url).href });
 });
 
-userPhotoService.get('/public/photo/:id', (c) => answerWithPhoto(c, c.req.param('id'), c.var.member.id));
+userPhotoService.get('/public/photo/:id', (c) =>
+  answerWithPhoto(ownEntry(c, photos, c.req.param('id'), 'photo')),
+);
 
 /** The file in a field of a form. */
 export async function readFormFile(c: Context<MembersOnly>, name: string): Promise<Uint8Array> {

@@ -11,6 +11,7 @@ import {
   type CommunityItem,
 } from '../../data/community.ts';
 import { transaction } from '../../data/database.ts';
+import { photos } from '../../data/photos.ts';
 import { answersTo, communityItemRecord } from '../../records/community.ts';
 import {
   check,
@@ -107,12 +108,17 @@ function parseJson(text: string): unknown {
   }
 }
 
-const readContent = async (c: Context<MembersOnly>) => check(content, await readForm(c));
+/** All that has to be waited for: what is there already can’t change between a look at it and the write. */
+async function readContent(c: Context<MembersOnly>) {
+  const { file, ...sent } = check(content, await readForm(c));
+  return { ...sent, picture: file && new Uint8Array(await file.arrayBuffer()) };
+}
 
-async function keepPicture(c: Context<MembersOnly>, file: File | undefined): Promise<string | undefined> {
-  if (!file) return undefined;
-  const id = randomUUID();
-  savePicture(c.var.database, id, c.var.member.id, new Uint8Array(await file.arrayBuffer()));
+/** Keeps a new picture in place of the one before it, if any. */
+function replacePicture(c: Context<MembersOnly>, former: string | undefined, picture?: Uint8Array) {
+  const id = picture && randomUUID();
+  if (id) savePicture(c.var.database, id, c.var.member.id, picture);
+  if (former) photos(c.var.database).remove({ id: former });
   return id;
 }
 
@@ -120,27 +126,30 @@ async function keepPicture(c: Context<MembersOnly>, file: File | undefined): Pro
 const readAttempt = (c: Context<MembersOnly>) =>
   check(z.string().min(8).max(100).default(randomUUID), c.req.header('idempotency-key'));
 
+const TAKEN_DOWN = 'This was taken down.';
+
 async function addItem(c: Context<MembersOnly>, place: { clubId: string; answered?: CommunityItem }) {
-  const { text_content: text, recipe: shared, file } = await readContent(c);
-  if (!text.trim() && !shared && !file) return refuse(400, 'There is nothing to post.');
+  const { text_content: text, recipe: shared, picture } = await readContent(c);
+  if (!text.trim() && !shared && !picture) return refuse(400, 'There is nothing to post.');
   const { clubId, answered } = place;
   const { database, clock, member } = c.var;
   const id = readAttempt(c);
   const present = communityItems(database).get(id);
   if (present && (present.username !== member.id || present.parentId !== answered?.id))
     return refuse(409, 'This key was used for something else.');
-  const photoId = await keepPicture(c, file);
-  const publishedAt = present?.publishedAt ?? clock.now().toISOString();
+  if (present?.isFlagged) return refuse(409, TAKEN_DOWN);
+  const written = { text, recipe: shared, photoId: replacePicture(c, present?.photoId, picture) };
+  if (present)
+    return c.json(communityItemRecord(c, communityItems(database).save({ ...present, ...written })), 201);
+  const publishedAt = clock.now().toISOString();
   const item = communityItems(database).save({
+    ...written,
     id,
     username: member.id,
     clubId,
     parentId: answered?.id,
     postClubId: answered ? undefined : clubId,
     answeredUsername: answered && answered.username !== member.id ? answered.username : undefined,
-    text,
-    recipe: shared,
-    photoId,
     publishedAt,
     activityAt: publishedAt,
   });
@@ -181,17 +190,15 @@ function readOwn(c: Context<MembersOnly>, id: string, mayCoach = false) {
 }
 
 postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
-  readOwn(c, c.req.param('id'));
   const sent = await readContent(c);
   const isReplaced = sent.delete_existing_image === 'true';
-  const newPicture = await keepPicture(c, sent.file);
   const item = readOwn(c, c.req.param('id'));
-  if (item.isFlagged) return refuse(409, 'This was taken down.');
+  if (item.isFlagged) return refuse(409, TAKEN_DOWN);
   const changed = communityItems(c.var.database).save({
     ...item,
     text: sent.text_content,
     recipe: sent.recipe ?? (isReplaced ? undefined : item.recipe),
-    photoId: newPicture ?? (isReplaced ? undefined : item.photoId),
+    photoId: sent.picture || isReplaced ? replacePicture(c, item.photoId, sent.picture) : item.photoId,
     modifiedAt: c.var.clock.now().toISOString(),
   });
   return c.json(communityItemRecord(c, changed));
@@ -200,6 +207,7 @@ postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
 function removeItem(c: Context<MembersOnly>, item: CommunityItem) {
   for (const answer of answersTo(c, item)) removeItem(c, answer);
   reactions(c.var.database).remove({ itemId: item.id });
+  replacePicture(c, item.photoId);
   communityItems(c.var.database).remove({ id: item.id });
 }
 

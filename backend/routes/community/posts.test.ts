@@ -1,0 +1,42 @@
+import { startTestBackend } from '../../test-backend.ts';
+
+const COMMUNITY = '/gateway/socialgateway-service/public';
+const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
+
+async function start() {
+  const { backend, call, tokenOf } = await startTestBackend();
+  /** One post, however often it is sent. */
+  const send = async (text: string) => {
+    const body = new FormData();
+    body.append('group_id', 'plant_count');
+    body.append('text_content', text);
+    body.append('file', new File([PNG], 'plants.png'));
+    const headers = { authorization: `Bearer ${await tokenOf('rosa')}`, 'idempotency-key': 'rosas-post' };
+    const response = await backend.request(`${COMMUNITY}/posts`, { method: 'POST', headers, body });
+    return { status: response.status, post: await response.json() };
+  };
+  const statusOf = async (picture: string) => (await call(null, 'GET', picture)).status;
+  return { call, send, statusOf };
+}
+
+test('a picture tells nobody whose it is, and goes with its post or for another one', async () => {
+  const { call, send, statusOf } = await start();
+  const { image_url: first } = (await send('Look')).post;
+  const { image_url: second } = (await send('Look')).post;
+  const claims = String(new URL(second).pathname.split('.')[1]);
+  expect(Buffer.from(claims, 'base64url').toString()).not.toContain('rosa');
+  expect([await statusOf(first), await statusOf(second)]).toEqual([404, 200]);
+  await call('rosa', 'DELETE', `${COMMUNITY}/posts/rosas-post`);
+  expect(await statusOf(second)).toBe(404);
+});
+
+test('to send a post again undoes nothing that a coach has decided', async () => {
+  const { call, send } = await start();
+  const { post } = await send('Look');
+  await call('stella', 'PUT', `${COMMUNITY}/posts/rosas-post/move`, { group_id: 'baking' });
+  expect((await send('Look')).post).toMatchObject({ published_at: post.published_at, group_id: 'baking' });
+  await call('stella', 'POST', `${COMMUNITY}/posts/rosas-post/flag`);
+  expect((await send('Look')).status).toBe(409);
+  const { body } = await call('paula', 'GET', `${COMMUNITY}/posts/rosas-post`);
+  expect(body).toMatchObject({ status: 'FLAGGED_BY_COACH', text_content: '' });
+});
