@@ -3,6 +3,8 @@ import { memberDirectoryApi } from '~/services/member-directory/client';
 import { rewardsServiceApi } from '~/services/rewards/client';
 
 import type { RootState } from './root-reducer';
+import { selectMealRewardsEarned, selectMindfulEatingStreak } from './slices/core-loop';
+import { selectActiveTask } from './slices/program';
 
 export type Fields = Record<string, unknown>;
 
@@ -14,6 +16,8 @@ export interface PersistedEntry {
   kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
   /** It can be had again, or done without: a restart after an error begins without it. */
   isSpare?: true;
+  /** Reads what the first screens read there, and raises where an older app kept it in another form. */
+  tryOut?: (saved: RootState) => void;
   /** Mends what an app closed in the middle of something left behind; runs when the entry is restored. */
   settle?: (saved: Record<string, Fields>) => Record<string, Fields>;
 }
@@ -64,7 +68,12 @@ const endChatSending = ({ communityChat }: Record<string, Fields>): Record<strin
 export const persistedEntries: readonly PersistedEntry[] = [
   { key: 'v2.7', version: 0, kept: { recipe: 'whole', favourites: 'whole', nps: 'whole' } },
   { key: 'app', version: -1, kept: { app: ['userExperience'] } },
-  { key: 'auth', version: -1, kept: { auth: 'whole' } },
+  {
+    key: 'auth',
+    version: -1,
+    kept: { auth: 'whole' },
+    tryOut: ({ auth }) => auth.user?.studies[0].study,
+  },
   { key: 'trafficRouting', version: -1, kept: { trafficRouting: 'whole' } },
   { key: 'referral', version: -1, kept: { referral: ['referralBannerTappedAt'] } },
   { key: 'search', version: -1, kept: { search: ['recentSearches'] } },
@@ -91,13 +100,26 @@ export const persistedEntries: readonly PersistedEntry[] = [
     kept: { addFoodToDatabase: ['showAddNewItemInAFewStepsScreenSeen'] },
   },
   { key: 'dietAssessment', version: 0, kept: { dietAssessment: ['showFavouriteHintModal'] } },
-  { key: 'program', version: 0, kept: { program: 'whole' }, settle: endProgramChange },
+  {
+    key: 'program',
+    version: 0,
+    kept: { program: 'whole' },
+    tryOut: selectActiveTask,
+    settle: endProgramChange,
+  },
   { key: 'resultsPlayback', version: 0, kept: { resultsPlayback: [] } },
   { key: 'improve', version: 0, kept: { improve: 'whole' } },
   { key: 'membership', version: 0, kept: { membership: 'whole' } },
   { key: 'userDietPreferences', version: 0, kept: { userDietPreferences: 'whole' } },
   { key: 'onboarding', version: 0, kept: { onboarding: 'whole' } },
-  { key: 'coreLoop', version: 0, kept: { coreLoop: 'whole' }, isSpare: true, settle: endMealLoading },
+  {
+    key: 'coreLoop',
+    version: 0,
+    kept: { coreLoop: 'whole' },
+    isSpare: true,
+    tryOut: (saved) => [selectMealRewardsEarned(saved), selectMindfulEatingStreak(saved)],
+    settle: endMealLoading,
+  },
   { key: 'communityChat', version: 0, kept: { communityChat: 'whole' }, settle: endChatSending },
   { key: 'outbox', version: 0, kept: { outbox: 'whole' } },
   { key: 'freemiumOnboarding', version: 0, kept: { freemiumOnboarding: 'whole' } },

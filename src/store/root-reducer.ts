@@ -103,15 +103,26 @@ function purge({ app }: RootState): Partial<RootState> {
   return { app: { ...app, justLoggedIn: false } };
 }
 
+type Fields = Record<string, unknown>;
+
 const kindOf = (value: unknown) =>
   Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
 
+/** Whether it is of the same kind as the initial value, with all that this holds. */
+function isOfKind(initial: unknown, saved: unknown): boolean {
+  if (initial === undefined || initial === null) return true;
+  if (kindOf(saved) !== kindOf(initial)) return false;
+  return (
+    kindOf(initial) !== 'object' ||
+    Object.entries(initial).every(([field, value]) => isOfKind(value, (saved as Fields)[field]))
+  );
+}
+
 /** Lays the saved fields over the initial ones, but for those that an older app kept in another form. */
 function restoreSlice<Slice extends object>(initial: Slice, saved: object): Slice {
-  const fitting = Object.entries(saved).filter(([field, value]) => {
-    const before = initial[field as keyof Slice] ?? undefined;
-    return before === undefined || kindOf(value) === kindOf(before);
-  });
+  const fitting = Object.entries(saved).filter(([field, value]) =>
+    isOfKind(initial[field as keyof Slice], value),
+  );
   return { ...initial, ...Object.fromEntries(fitting) };
 }
 

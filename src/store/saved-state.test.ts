@@ -1,17 +1,30 @@
 import { getCrashReports } from '~/platform/crash-reports/reports';
 import { storage } from '~/platform/storage';
-import { stateRestored } from '~/utils/state-restored';
 
 import { persistedEntries } from './persistence';
-import { readOwner, readSavedState, startSaving } from './saved-state';
+import type { RootState } from './root-reducer';
+import { readOwner, readSavedState, restoreState, startSaving } from './saved-state';
 import { missingBarcodeRead, setAddNewItemInAFewStepsScreenSeen } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
-import { setTimelineContent } from './slices/content';
-import { setImageSource, setIsMealLoading } from './slices/core-loop';
+import { selectHasPlanStarted, selectHasTassoDevice } from './slices/auth-selectors';
+import { selectUnsentMessages } from './slices/community-chat';
+import { setTimelineContent, StoryVideoContentSelectors, TimelineContentSelectors } from './slices/content';
+import {
+  selectMealRewardsEarned,
+  selectMindfulEatingStreak,
+  setImageSource,
+  setIsMealLoading,
+} from './slices/core-loop';
 import { favouriteHintModalSeen } from './slices/diet-assessment';
+import { FavFoodsSelectors } from './slices/favourites';
+import {
+  ParticipantEventSelectors,
+  selectDayPredictionForViewingDate,
+  selectDayScoreForViewingDate,
+} from './slices/journal';
 import { setRecordedNps } from './slices/nps';
-import { letterSettled, letterWritten } from './slices/outbox';
-import { setPatchUserProgramIsFetching, setProgram } from './slices/program';
+import { letterSettled, letterWritten, selectLetter } from './slices/outbox';
+import { selectActiveTask, setPatchUserProgramIsFetching, setProgram } from './slices/program';
 import { setReferralBannerTappedAt, setReferralOffer } from './slices/referral';
 import { setCelebrationScreen } from './slices/results-playback';
 import { setTrafficRoutingAPI, TrafficAPIEnum } from './slices/traffic-routing';
@@ -19,7 +32,7 @@ import { createStore } from './store';
 
 async function startApp() {
   const store = createStore();
-  store.dispatch(stateRestored(await readSavedState(persistedEntries)));
+  restoreState(store, await readSavedState(persistedEntries));
   return { store, writer: startSaving(store, persistedEntries, await readOwner()) };
 }
 
@@ -166,6 +179,65 @@ it.each([
 
   await writer.forgetMember();
   expect(await savedKeys()).toEqual(['persist:app']);
+});
+
+/** What slices begin without, and the first screens read. */
+const BEGUN: Record<string, object> = {
+  auth: { user: { username: 'rosa', studies: [{ study: 'PRODUCT1', blood_tests: [] }] } },
+  coreLoop: { reward: { rewardBreakdown: [], streaks: { currentStreakLength: 1 } } },
+  program: { levels: [{ status: 'IN_PROGRESS', tasks: [] }] },
+};
+
+function readAsFirstScreens(state: RootState) {
+  selectHasTassoDevice(state);
+  selectHasPlanStarted(state);
+  selectActiveTask(state);
+  selectMealRewardsEarned(state);
+  selectMindfulEatingStreak(state);
+  selectDayPredictionForViewingDate(state);
+  selectDayScoreForViewingDate(state);
+  ParticipantEventSelectors.selectAll(state);
+  TimelineContentSelectors.selectAll(state);
+  StoryVideoContentSelectors.selectAll(state);
+  FavFoodsSelectors.selectAll(state);
+  selectLetter('firstName')(state);
+  selectUnsentMessages('spring-starters')(state);
+}
+
+it.each(persistedEntries)('opens whatever has become of the entry $key', async ({ key, version, kept }) => {
+  const initial: Record<string, object> = createStore().getState();
+  const state = Object.fromEntries(
+    Object.keys(kept).map((rootKey) => [rootKey, { ...initial[rootKey], ...BEGUN[rootKey] }]),
+  );
+  const ofOtherKinds = [null, 'text', 7, [null], { other: null }];
+  const states = Object.entries(state).flatMap(([rootKey, slice]) =>
+    ofOtherKinds.flatMap((other) => [
+      { ...state, [rootKey]: other },
+      ...Object.keys(slice).map((field) => ({ ...state, [rootKey]: { ...slice, [field]: other } })),
+    ]),
+  );
+  const texts = [
+    JSON.stringify({ version, state }).slice(0, -20),
+    ...ofOtherKinds.map((other) => JSON.stringify(other)),
+    ...[...ofOtherKinds, ...states].map((other) => JSON.stringify({ version, state: other })),
+  ];
+  for (const text of texts) {
+    await storage.setItem(`persist:${key}`, text);
+    const { store } = await startApp();
+    expect(() => readAsFirstScreens(store.getState())).not.toThrow();
+  }
+});
+
+it('leaves out the one part that can’t be restored', async () => {
+  const provided = { tags: { Member: { one: null } }, keys: {} };
+  const cache = { memberDirectoryApi: { queries: {}, provided } };
+  await storage.setItem('persist:memberDirectory', JSON.stringify({ version: 0, state: cache }));
+  const letter = { username: 'fiona', content: 'Fiona' };
+  const outbox = { outbox: { firstName: letter } };
+  await storage.setItem('persist:outbox', JSON.stringify({ version: 0, state: outbox }));
+
+  expect((await startApp()).store.getState().outbox).toEqual({ firstName: letter });
+  expect(getCrashReports().at(-1)).toMatchObject({ tags: { rootKey: 'memberDirectoryApi' } });
 });
 
 describe('two tabs of a browser', () => {

@@ -21,7 +21,7 @@ const GATHER_MS = 100;
 
 interface SavedEntry {
   version: number;
-  state: Record<string, Fields>;
+  state: KeptValues;
 }
 
 type KeptValues = Record<string, Fields>;
@@ -29,11 +29,11 @@ type KeptValues = Record<string, Fields>;
 function pickKept(state: RootState, { kept }: PersistedEntry): KeptValues {
   const picked: KeptValues = {};
   for (const [rootKey, fields] of Object.entries(kept)) {
-    const slice = state[rootKey as keyof RootState] as unknown as Fields;
+    const slice = state[rootKey as keyof RootState] as unknown as Fields | undefined;
     picked[rootKey] =
       fields === 'whole'
-        ? slice
-        : Object.fromEntries((fields as string[]).map((field) => [field, slice[field]]));
+        ? (slice ?? {})
+        : Object.fromEntries((fields as string[]).map((field) => [field, slice?.[field]]));
   }
   return picked;
 }
@@ -48,11 +48,14 @@ function isSame(before: KeptValues | undefined, after: KeptValues): boolean {
   });
 }
 
-function parseEntry(text: string, { version }: PersistedEntry): SavedEntry['state'] {
-  const saved = JSON.parse(text) as SavedEntry;
-  if (saved.version > version) throw new Error(`Saved by a newer app: version ${saved.version}`);
-  if (typeof saved.state !== 'object' || saved.state === null) throw new Error('Holds no state');
-  return saved.state;
+/** An older app may have kept more there. */
+function parseEntry(text: string, entry: PersistedEntry): KeptValues {
+  const { version, state } = JSON.parse(text) as { version: number; state: unknown };
+  if (version > entry.version) throw new Error(`Saved by a newer app: version ${version}`);
+  if (typeof state !== 'object' || state === null) throw new Error('Holds no state');
+  const kept = pickKept(state as RootState, entry);
+  entry.tryOut?.(kept as unknown as RootState);
+  return kept;
 }
 
 const isOfApp = ({ key }: PersistedEntry) => PREFIX + key === APP_ENTRY;
@@ -83,6 +86,25 @@ export async function readSavedState(entries: readonly PersistedEntry[]): Promis
     for (const [rootKey, fields] of Object.entries(values)) saved[rootKey] = { ...saved[rootKey], ...fields };
   }
   return saved;
+}
+
+/** Puts it into the store. A part that breaks a reducer is reported and left out: no app would open with it. */
+export function restoreState({ dispatch }: Pick<Store, 'dispatch'>, saved: KeptValues): void {
+  try {
+    dispatch(stateRestored(saved));
+  } catch (cause) {
+    const parts = Object.entries(saved);
+    if (parts.length > 1) {
+      for (const part of parts) restoreState({ dispatch }, Object.fromEntries([part]));
+      return;
+    }
+    sentryService.captureException({
+      title: 'Persistence Error',
+      message: 'State cannot be restored',
+      cause,
+      tags: { rootKey: parts[0]?.[0] },
+    });
+  }
 }
 
 export async function readOwner(): Promise<string | undefined> {
@@ -220,7 +242,7 @@ export function startSaving(
       if (!isNewcomer) {
         const saved = ownerOfSaved === username ? await readSavedState(entries) : {};
         store.dispatch(manualPurgeWithExceptions());
-        store.dispatch(stateRestored(saved));
+        restoreState(store, saved);
         dropChanges();
       }
       await takeOverSaved();
