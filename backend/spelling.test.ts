@@ -12,6 +12,17 @@ test('members outside Britain read our texts in their own spelling, and their ow
   const { body } = await call('rosa', 'GET', `${places}/meals/own/?locale=en`);
   const eaten = { id: 'greek-yoghurt', name: 'Greek yogurt' };
   expect(body.dishes).toMatchObject([{ name: 'My favourite yoghurt', servings: [{ food: eaten }] }]);
+
+  const recipe = {
+    id: 'bowl',
+    name: 'My yoghurt bowl',
+    number_of_servings: 2,
+    servings: [{ food, quantity: '150' }],
+  };
+  await call('rosa', 'POST', `${places}/custom-recipes/`, recipe);
+  const recipes = await call('rosa', 'GET', '/gateway/recipe-service/public/recipes/custom?locale=en');
+  expect(recipes.body).toMatchObject([{ name: 'My yoghurt bowl', servings: [{ food: eaten }] }]);
+
   const programmes = await call('rosa', 'GET', '/gateway/program-service/public/programs?locale=en');
   expect(JSON.stringify(programmes.body)).not.toMatch(/ (fibre|yoghurt|colours|programme) /i);
 });

@@ -21,14 +21,17 @@ const toAmerican = (text: string) =>
 
 /** Of what members write themselves, only the foods are ours. */
 const WRITTEN_BY_MEMBERS =
-  /\/(custom-recipes|food-candidates|meals|member-directory|socialgateway-service|users)(\/|$)/;
+  /\/(chat|custom-recipes|food-candidates|meals|member-directory|participant-events|recipeimport-service|reflections-service|socialgateway-service|users)(\/|$)/;
+/** Only what a member may change says when that was last done: their own recipes, among ours. */
+const isWrittenByMember = (record: object) => 'updated_at' in record;
 
 function spell(value: unknown, isOurs: boolean): unknown {
   if (typeof value === 'string') return isOurs ? toAmerican(value) : value;
   if (Array.isArray(value)) return value.map((item) => spell(item, isOurs));
   if (typeof value !== 'object' || value === null) return value;
+  const isRecordOurs = isOurs && !isWrittenByMember(value);
   return Object.fromEntries(
-    Object.entries(value).map(([key, inner]) => [key, spell(inner, isOurs || key === 'food')]),
+    Object.entries(value).map(([key, inner]) => [key, spell(inner, isRecordOurs || key === 'food')]),
   );
 }
 
