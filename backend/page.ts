@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 
-/** A small web page of the backend's own. What `html` fills in is escaped. */
-export function page(c: Context, title: string, content: ReturnType<typeof html>) {
+/** A small web page of the backend's own. What `html` fills in is escaped. The app shows the title of some above them. */
+export function page(c: Context, title: string, content: ReturnType<typeof html>, hasHeading = true) {
   return c.html(
     html`<!doctype html>
       <html lang="en">
@@ -49,8 +49,7 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
           </style>
         </head>
         <body>
-          <h1>${title}</h1>
-          ${content}
+          ${hasHeading && html`<h1>${title}</h1>`} ${content}
         </body>
       </html>`,
   );

@@ -1,9 +1,13 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
+import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
+
 import { articles } from '../data/articles.ts';
+import { lessonTexts, type LessonText } from '../data/lesson-texts.ts';
 import { podcasts } from '../data/podcasts.ts';
 import { page } from '../page.ts';
+import { experiments } from '../records/home-cards/experiments.ts';
 import { found, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 
@@ -48,9 +52,40 @@ const surveys: Readonly<Record<string, string>> = {
   KIVRTHA: 'Your health since your last test',
 };
 
+/** The tasks, lessons and experiments that open as forms, by the forms' ids. */
+const titles = new Map([
+  ...readTimelinePages({ cms: '', helpCentre: '' })
+    .flat()
+    .map(({ typeformId, name }) => [typeformId, name] as const),
+  ...experiments.map(({ formId, title }) => [formId, title] as const),
+]);
+
+/** Something to read, with a button that says it was read. */
+function showLesson(c: Context<Everyone>, title: string, texts: LessonText) {
+  const lesson = spellFor(c, { title, ...texts });
+  return page(
+    c,
+    lesson.title,
+    html`<p>${lesson.text}</p>
+      ${
+        lesson.answer &&
+        html`<details>
+          <summary>See the answer</summary>
+          <p>${lesson.answer}</p>
+        </details>`
+      }
+      <form action="/website/form-answered"><button>Done</button></form>`,
+    false,
+  );
+}
+
 /** Any form of the online form services. Its last page is the only one whose address says that it was answered. */
 const showForm = (c: Context<Everyone>) => {
-  const survey = surveys[c.req.param('form') ?? ''];
+  const id = c.req.param('form') ?? '';
+  const title = titles.get(id);
+  const lesson = title && lessonTexts.get(title);
+  if (lesson) return showLesson(c, title, lesson);
+  const survey = surveys[id] ?? title;
   const questions = survey
     ? html`<label>How have you been lately? <input name="lately" /></label>
         <label>What else should we know? <input name="more" /></label>`

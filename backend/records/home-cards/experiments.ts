@@ -3,7 +3,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { pictureAddress } from '../picture.ts';
 import type { CardContent, CardContext } from './index.ts';
 
-const experiments = [
+const trials = [
   {
     event: ParticipantEventKey.BloodSugarExperimentFoodCombos,
     title: 'Combine your foods',
@@ -29,13 +29,18 @@ const experiments = [
 ];
 
 /** Small trials in which the member watches their sensor. */
+export const experiments = trials.map((trial) => ({
+  ...trial,
+  formId: trial.event.toLowerCase().replaceAll('_', '-'),
+}));
+
 export const experimentsCard = (c: CardContext): CardContent => ({
   payload: {
-    structured_content: experiments.map(({ event, title, food }) => ({
+    structured_content: experiments.map(({ event, title, food, formId }) => ({
       id: event,
       title,
       icon_url: pictureAddress(c, `food/${food}.webp`),
-      typeform_id: event.toLowerCase().replaceAll('_', '-'),
+      typeform_id: formId,
       participant_event: event,
     })),
   },

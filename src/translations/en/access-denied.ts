@@ -8,7 +8,7 @@ export const accessDenied = {
     'log-out': 'Log out',
     header: 'We’d love to have you back',
     'header-subtext':
-      'Your membership has ended, but everything you’ve learnt about your body is still here.',
+      'Your membership has ended, but everything you’ve learned about your body is still here.',
     'last-a-member': 'New since you were last a member',
     'what-you-get': 'Here’s what you get when you come back:',
     'rejoin-cards': {

@@ -83,9 +83,9 @@ const styles = StyleSheet.create({
     backgroundColor: DSColors.surfaceSecondary,
     borderBottomLeftRadius: DSBorderRadius[16],
     borderBottomRightRadius: DSBorderRadius[16],
-    paddingBottom: DSGrid[24],
+    paddingBottom: DSGrid[8],
     paddingTop: DSGrid[8],
   },
-  inPlan: { backgroundColor: DSColors.surfacePrimary },
+  inPlan: { backgroundColor: DSColors.surfacePrimary, paddingBottom: DSGrid[24] },
   content: { alignItems: 'center', paddingHorizontal: DSGrid[24] },
 });

@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     gap: DSGrid[4],
-    marginBottom: DSGrid[16],
+    marginVertical: DSGrid[16],
   },
 });
