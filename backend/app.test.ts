@@ -55,6 +55,11 @@ test.each([
     `{"id":"deep","number_of_servings":1,"servings":[],"more":${'['.repeat(5000)}${']'.repeat(5000)}}`,
     400,
   ],
+  [
+    '/monolith/api/kiv_app/v3/custom-recipes',
+    { id: 'linked', number_of_servings: 1, servings: [], instruction_url: 'javascript:alert(1)' },
+    400,
+  ],
 ])('%s takes what has the right form, but no sense, for what it is', async (path, body, status) => {
   const { call, log } = await startTestBackend();
   expect((await call('rosa', 'POST', path, body)).status).toBe(status);

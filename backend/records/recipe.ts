@@ -51,8 +51,11 @@ export const customRecipeRecord = (c: Context, { username: _, ...recipe }: Custo
     score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
   }) satisfies Pick<ServerRecipe, 'score'> & { servings: unknown };
 
-/** What someone else gets who was sent a link to the recipe: all but the member's photos. */
+/**
+ * What someone else gets who was sent a link to the recipe: neither the member's photos, nor the meal it was made from,
+ * whose id would open their diary at it.
+ */
 export function sharedRecipeRecord(c: Context, recipe: CustomRecipe) {
-  const record = customRecipeRecord(c, recipe);
+  const { cloned_from_meal_id: _, ...record } = customRecipeRecord(c, recipe);
   return { ...record, photo: null, photos: [], photo_logging_photo_id: null };
 }

@@ -1,6 +1,7 @@
 import { startTestBackend } from '../test-backend.ts';
 
 const MEALS = '/monolith/api/kiv_app/v3/meals';
+const RECIPES = '/monolith/api/kiv_app/v3/custom-recipes';
 const DAY = `${MEALS}?from=2025-03-04T00:00:00Z&to=2025-03-04T23:59:59Z`;
 
 const mealOf = (foodId: string, quantity: unknown = '80') => ({
@@ -29,6 +30,12 @@ test('a meal belongs to its member; with its link others may look at it, but not
   const shared = (await call('frank', 'GET', `${MEALS}/meal-1`)).body;
   expect(shared).toMatchObject({ meal_type: 'Lunch', dishes: [{ servings: [{ food: { name: 'Kale' } }] }] });
   expect(JSON.stringify(shared)).not.toMatch(/photo-1|photo-store|rosa/);
+
+  const stew = { id: 'stew', number_of_servings: 1, servings: [], cloned_from_meal_id: 'meal-1' };
+  await call('rosa', 'POST', RECIPES, stew);
+  const recipe = await call('frank', 'GET', '/gateway/recipe-service/public/recipes/stew');
+  expect(recipe.status).toBe(200);
+  expect(JSON.stringify(recipe.body)).not.toContain('meal-1');
 
   expect((await call('frank', 'POST', MEALS, mealOf('crisps'))).status).toBe(409);
   expect((await call('frank', 'PUT', `${MEALS}/meal-1`, mealOf('crisps'))).status).toBe(404);

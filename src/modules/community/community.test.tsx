@@ -10,7 +10,7 @@ import { selectNotifications } from '~/store/slices/notifications';
 import { CommunityPostEditorScreen } from './editor/CommunityPostEditorScreen';
 import { CommunityViewPostScreen } from './view-post/CommunityViewPostScreen';
 
-const { getPost, getPosts } = socialGatewayEndpoints.endpoints;
+const { getPost, getPosts, postPost } = socialGatewayEndpoints.endpoints;
 const FAILURE = 'Sorry, something went wrong. Please try again.';
 
 async function start(username: string) {
@@ -92,6 +92,23 @@ test('a reaction is given once, however often its tile is pressed, and taken bac
   await userEvent.click(await button('Add FUNNY reaction'));
   await waitFor(() => expect(toast()).toBe(FAILURE));
   expect((await readPost('sample-post-5')).upvotes).toMatchObject({ LOVE: { user_upvoted: true } });
+});
+
+test('what others write shows as they wrote it, and only web pages are links', async () => {
+  const { store } = await start('paula');
+  const text =
+    '<img src="x" onerror="alert(1)"> {{ name }} <b>[me](javascript:alert(1))</b> javascript:alert(1)';
+  const createPostRequest = { group_id: 'baking', text_content: `${text} https://soup.test` };
+  const { id: postId } = await store.dispatch(postPost.initiate({ createPostRequest })).unwrap();
+  await openScreen({
+    store,
+    name: 'Community.ViewPost',
+    screen: CommunityViewPostScreen,
+    params: { postId },
+  });
+  const paragraph = (await screen.findByText('https://soup.test')).parentElement!;
+  expect(paragraph.textContent).toBe(createPostRequest.text_content);
+  expect(within(paragraph).getAllByRole('button')).toHaveLength(1);
 });
 
 describe('the menu of a post', () => {
