@@ -64,7 +64,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await turnPagesTo(page, 'Yes, I can see data');
   await turnPagesTo(page, 'Mark this task as complete');
 
-  await press(page, /Apply your blood sugar sensor/);
+  await press(page, /Blood sugar sensor applied/);
   await press(page, 'Edit task');
   await press(page, 'Mark this task as incomplete');
   await press(page, 'Confirm');

@@ -38,6 +38,7 @@ import { resultsPlaybackPictures, servedResultsPictures } from './pictures/resul
 import { scoreDisclaimerPictures } from './pictures/score-disclaimers.mts';
 import { sensorAndBloodTestPictures } from './pictures/sensor-and-blood-tests.mts';
 import { startDatePictures } from './pictures/start-date.mts';
+import { servedTaskPictures } from './pictures/tasks.mts';
 import { testMealPictures } from './pictures/test-meals.mts';
 import { testTaskPictures } from './pictures/test-tasks.mts';
 
@@ -57,6 +58,7 @@ const pictures: Record<string, Picture> = {
   ...inFolder('images/membership', membershipPictures),
   ...inFolder('images/cms', servedOnboarding),
   ...inFolder('images/cms', servedProfilePictures),
+  ...inFolder('images/cms', servedTaskPictures),
   ...inFolder('images/cms', servedRejoinPictures),
   ...inFolder('images/referral', referralPictures),
   ...inFolder('images/freemium-ugc', foodSubmissionPictures),

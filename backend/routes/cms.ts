@@ -75,6 +75,17 @@ const pages: Readonly<Record<string, string>> = {
   DEFROST_MEAL: '2000204-defrost-your-muffins',
 };
 
+/** What reads better than the title of the task once it is done, and samples that are taken before they are returned. */
+const changes: Readonly<Record<string, Partial<TimelineContentItem>>> = {
+  COMPLETE_HEALTH_ASSESSMENT: { completedTitle: 'Health assessment completed' },
+  COMPLETE_ADVANCED_HEALTH_ASSESSMENT: { completedTitle: 'Advanced health assessment completed' },
+  RETEST_CURRENT_DIET_SURVEY: { completedTitle: 'Current diet described' },
+  RETEST_HEALTH_ASSESSMENT_SURVEY: { completedTitle: 'Health assessment updated' },
+  RETEST_LOG_YOUR_MEALS: { completedTitle: 'Logging started' },
+  SETUP_GLUCOSE_MONITOR: { completedTitle: 'Blood sugar sensor applied' },
+  SETUP_STOOL_SAMPLE: { priority: 21 },
+};
+
 function asPage(item: TimelineContentItem, helpCentre: string): TimelineContentItem {
   const page = pages[item.eventType.key];
   return page ? { ...item, contentType: 'page', url: `${helpCentre}/en/articles/${page}` } : item;
@@ -87,16 +98,24 @@ const researchTasks = (cms: string): TimelineContentItem[] =>
       key: 'FAST_BEFORE_BLOOD_TEST_RESEARCH',
       name: 'Fast before your blood test',
       when: 'From this evening on',
+      done: 'Fasted before your blood test',
+      picture: 'fast',
     },
-    { key: 'DO_BLOOD_TEST_RESEARCH', name: 'Do your blood test', when: 'Before breakfast' },
-  ].map(({ key, name, when }, place) => ({
+    {
+      key: 'DO_BLOOD_TEST_RESEARCH',
+      name: 'Do your blood test',
+      when: 'Before breakfast',
+      done: 'Blood test done',
+      picture: 'research-blood-test',
+    },
+  ].map(({ key, name, when, done, picture }, place) => ({
     id: String(20_000_901 + place),
     name,
     contentType: 'task',
     typeDescriptor: `Efficacy research · ${when}`,
     eventType: { key },
-    icon: { url: `${cms}/assets/freemium-profile/test-kit.webp` },
-    completedTitle: name,
+    icon: { url: `${cms}/assets/tasks/${picture}.webp` },
+    completedTitle: done,
   }));
 
 const recordsFor = (c: Context) => {
@@ -105,7 +124,10 @@ const recordsFor = (c: Context) => {
     allTimelineContents: (page: Page) => {
       const hosts = { cms: addressOf('/cms'), helpCentre: addressOf('/website/help-centre') };
       const items = [...readTimelinePages(hosts).flat(), ...researchTasks(hosts.cms)];
-      return pageOf(items, page).map((item) => asPage(item, hosts.helpCentre));
+      return pageOf(items, page).map((item) => ({
+        ...asPage(item, hosts.helpCentre),
+        ...changes[item.eventType.key],
+      }));
     },
     allStoryVideoContents: (page: Page) =>
       pageOf(storyVideos, page).map(({ name }) => ({

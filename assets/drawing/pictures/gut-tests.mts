@@ -103,7 +103,7 @@ const glassOfTube = (content: string) =>
 const liquid = shape('M-24 -86H24V-30Q24 -6 0 -6T-24 -30z', down('#D3EBFB', '#8CC7EC'));
 const mixed = shape('M-24 -86H24V-30Q24 -6 0 -6T-24 -30z', down('#C9A27A', '#8F5A33'));
 const openTube = glassOfTube(liquid);
-const closedTube = glassOfTube(mixed) + at({ y: -212 }, lid());
+export const closedTube = glassOfTube(mixed) + at({ y: -212 }, lid());
 const newTube = glassOfTube(liquid) + at({ y: -212 }, lid());
 
 const moving = stroke(

@@ -33,7 +33,7 @@ const van =
   wheel(240) +
   wheel(540);
 
-const calendar = card(
+export const calendar = card(
   240,
   110,
   300,

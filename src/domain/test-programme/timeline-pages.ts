@@ -35,12 +35,8 @@ function readRow(row: string, place: number, { cms, helpCentre }: Hosts): Timeli
     contentType: isTask ? 'task' : 'lesson',
     typeDescriptor,
     eventType: { key },
-    icon: {
-      url:
-        picture === 'test-kit'
-          ? `${cms}/assets/freemium-profile/test-kit.webp`
-          : `${cms}/pictures/food/${picture}.webp`,
-    },
+    // Foods lie together, all others in the folder of what they belong to.
+    icon: { url: `${cms}/${picture.includes('/') ? 'assets' : 'pictures/food'}/${picture}.webp` },
     completedTitle: doneTitle ?? name,
     url: article ? `${helpCentre}/en/articles/${article}` : '',
     typeformId: hasForm ? id : '',

@@ -1,24 +1,24 @@
 /**
  * Every task and lesson of the timeline, in pages as an editor would leaf through them:
- * event key | title | kind, then what it takes | sort priority | picture | for a task, its title once done (may be empty).
+ * event key | title | kind, then what it takes | sort priority | picture                    | for a task, its title once done (may be empty).
  * The app shows them where no content system is reached, and the local backend serves them as its own.
  */
 export const TIMELINE_TABLE = `
-COMPLETE_HEALTH_ASSESSMENT                            | Complete your health assessment     | Health assessment · 15 min       |     | carrot       |
-DESCRIBE_YOUR_DIET_FFQ                                | Describe your diet                  | Diet assessment · 30 min         |     | avocado      | Diet described
-PREPARE_FOR_BLOOD_TEST_TASSO                          | Prepare for your blood test         | Task · 1 hour after lunch        | 11  | test-kit     | Ready for your blood test
-COMPLETE_ADVANCED_HEALTH_ASSESSMENT                   | Tell us more about your health      | Advanced health assessment       | 1   | avocado      |
-SETUP_DEFROST_MEAL_1                                  | Defrost your first muffins          | Task                             |     | muffin       | First muffins defrosted
-HYDRATE_BEFORE_TEST_DAY                               | Drink plenty of water               | Task · Before noon               |     | water        | Well hydrated
-TIME_YOUR_GUT_TRANSIT                                 | Time your gut transit               | Task                             |     | muffin       | Time your gut transit
-LOG_GUT_TRANSIT_TIME                                  | Log your gut transit time           | Task                             |     | test-kit     | Gut transit time logged
-RETEST_CURRENT_DIET_SURVEY                            | Describe your current diet          | Diet assessment · 20 min         |     | carrot       |
-RETEST_HEALTH_ASSESSMENT_SURVEY                       | Update your health assessment       | Health assessment · 15 min       |     | peas         |
-RETEST_LOG_YOUR_MEALS                                 | Log your meals                      | Task                             |     | salad        |
-RETEST_MICROBIOME_SELECT_START_DATE                   | Choose your retest date             | Task                             |     | test-kit     | Retest date chosen
-CONFIRM_GLUCOSE_MONITOR                               | Check your sensor                   | Task · 1 hour after set up       |     | test-kit     | Sensor checked
-RETURN_STOOL_SAMPLE                                   | Return your stool sample            | Task                             | 21  | test-kit     | Stool sample returned
-REFLECT_BIOLOGY_TASK                                  | Reflect on your day                 | Progress · At the end of the day | 999 | carrot       | Day reflected on
+COMPLETE_HEALTH_ASSESSMENT                            | Complete your health assessment     | Health assessment · 15 min       |     | carrot                     |
+DESCRIBE_YOUR_DIET_FFQ                                | Describe your diet                  | Diet assessment · 30 min         |     | avocado                    | Diet described
+PREPARE_FOR_BLOOD_TEST_TASSO                          | Prepare for your blood test         | Task · 1 hour after lunch        | 11  | tasks/prepare-blood-test   | Ready for your blood test
+COMPLETE_ADVANCED_HEALTH_ASSESSMENT                   | Tell us more about your health      | Advanced health assessment       | 1   | avocado                    |
+SETUP_DEFROST_MEAL_1                                  | Defrost your first muffins          | Task                             |     | muffin                     | First muffins defrosted
+HYDRATE_BEFORE_TEST_DAY                               | Drink plenty of water               | Task · Before noon               |     | water                      | Well hydrated
+TIME_YOUR_GUT_TRANSIT                                 | Time your gut transit               | Task                             |     | muffin                     | Time your gut transit
+LOG_GUT_TRANSIT_TIME                                  | Log your gut transit time           | Task                             |     | tasks/log-gut-transit      | Gut transit time logged
+RETEST_CURRENT_DIET_SURVEY                            | Describe your current diet          | Diet assessment · 20 min         |     | carrot                     |
+RETEST_HEALTH_ASSESSMENT_SURVEY                       | Update your health assessment       | Health assessment · 15 min       |     | peas                       |
+RETEST_LOG_YOUR_MEALS                                 | Log your meals                      | Task                             |     | salad                      |
+RETEST_MICROBIOME_SELECT_START_DATE                   | Choose your retest date             | Task                             |     | tasks/choose-date          | Retest date chosen
+CONFIRM_GLUCOSE_MONITOR                               | Check your sensor                   | Task · 1 hour after set up       |     | tasks/check-sensor         | Sensor checked
+RETURN_STOOL_SAMPLE                                   | Return your stool sample            | Task                             | 21  | tasks/return-stool-sample  | Stool sample returned
+REFLECT_BIOLOGY_TASK                                  | Reflect on your day                 | Progress · At the end of the day | 999 | carrot                     | Day reflected on
 WELCOME_TO_ KIV_101_CPA                               | Welcome to KIV 101                  | Intro                            | 1   | cake
 WELCOME_TO_KIV_102_CPA                                | Welcome to KIV 102                  | Intro                            | 1   | cake
 WELCOME_TO_KIV_102_CPA_NS                             | Welcome to KIV 102                  | Intro                            | 1   | cake
@@ -99,21 +99,21 @@ LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_3                  | Check your blood sugar c
 LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_4                  | Check your blood sugar curve 4      | Experiment                       | 31  | bread
 LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_5                  | Check your blood sugar curve 5      | Experiment                       | 31  | bread
 
-DEFROST_MEAL                                          | Defrost your muffins                | Task                             |     | muffin       | Muffins defrosted
-VIEW_YOUR_RESULTS                                     | View your results                   | Task                             |     | tomato       | Results viewed
-COMPLETE_PROFILING_SURVEY                             | Complete your profile               | Health assessment                |     | walnuts      | Profile completed
-SETUP_GLUCOSE_MONITOR                                 | Apply your blood sugar sensor       | Task · As soon as possible       |     | test-kit     | Apply your blood sugar sensor
-CGM_SCAN_INITIAL                                      | Test your sensor                    | Task                             |     | test-kit     | Sensor tested
-SETUP_FREEZE_MEALS                                    | Freeze your muffins                 | Task · as soon as possible       |     | muffin       | Muffins frozen
-SELECT_START_DATE                                     | Choose your start date              | Task                             |     | test-kit     | Start date chosen
-SELECT_ACTION_PLAN_START_DATE                         | Start your action plan              | KIV 201                          |     | strawberries | Action plan started
-WEEKLY_PLAN_NEW_RECOMMENDATIONS                       | See your new recommendations        | Task                             |     | carrot       | See your new recommendations
-SETUP_STOOL_SAMPLE                                    | Take your stool sample              | Gut health assessment            |     | test-kit     | Stool sample taken
-VIEW_YOUR_DIET_FEEDBACK                               | View your diet feedback             | Task                             |     | tomato       | Diet feedback viewed
-PREPARE_FOR_TEST_DAY                                  | Prepare for test day                | Task                             |     | test-kit     | Ready for test day
-REMOVE_GLUCOSE_MONITOR                                | Remove your sensor                  | Task                             |     | test-kit     | Sensor removed
-RETURN_BLOOD_SAMPLES                                  | Return your blood samples           | Task                             |     | test-kit     | Blood samples returned
-SETUP_DEFROST_MEAL_2                                  | Defrost your second muffins         | Task                             |     | muffin       | Second muffins defrosted
+DEFROST_MEAL                                          | Defrost your muffins                | Task                             |     | muffin                     | Muffins defrosted
+VIEW_YOUR_RESULTS                                     | View your results                   | Task                             |     | tomato                     | Results viewed
+COMPLETE_PROFILING_SURVEY                             | Complete your profile               | Health assessment                |     | walnuts                    | Profile completed
+SETUP_GLUCOSE_MONITOR                                 | Apply your blood sugar sensor       | Task · As soon as possible       |     | tasks/apply-sensor         | Apply your blood sugar sensor
+CGM_SCAN_INITIAL                                      | Test your sensor                    | Task                             |     | tasks/check-sensor         | Sensor tested
+SETUP_FREEZE_MEALS                                    | Freeze your muffins                 | Task · as soon as possible       |     | muffin                     | Muffins frozen
+SELECT_START_DATE                                     | Choose your start date              | Task                             |     | tasks/choose-date          | Start date chosen
+SELECT_ACTION_PLAN_START_DATE                         | Start your action plan              | KIV 201                          |     | strawberries               | Action plan started
+WEEKLY_PLAN_NEW_RECOMMENDATIONS                       | See your new recommendations        | Task                             |     | carrot                     | See your new recommendations
+SETUP_STOOL_SAMPLE                                    | Take your stool sample              | Gut health assessment            |     | tasks/stool-sample         | Stool sample taken
+VIEW_YOUR_DIET_FEEDBACK                               | View your diet feedback             | Task                             |     | tomato                     | Diet feedback viewed
+PREPARE_FOR_TEST_DAY                                  | Prepare for test day                | Task                             |     | tasks/prepare-test-day     | Ready for test day
+REMOVE_GLUCOSE_MONITOR                                | Remove your sensor                  | Task                             |     | tasks/remove-sensor        | Sensor removed
+RETURN_BLOOD_SAMPLES                                  | Return your blood samples           | Task                             |     | tasks/return-blood-samples | Blood samples returned
+SETUP_DEFROST_MEAL_2                                  | Defrost your second muffins         | Task                             |     | muffin                     | Second muffins defrosted
 INTRO_WELCOME_TO_WEEK_1!                              | Welcome to week 1!                  | Intro                            |     | cake
 QUIZ_COURSE_KIV_METHOD                                | The KIV method                      | Quiz                             |     | tomato
 LEARN_COURSE_OPTIMIZE_YOUR_FAT                        | Optimise your fat                   | Intro                            |     | olive-oil
@@ -191,7 +191,7 @@ MASTER_FOOD_COMBINATIONS_CPA                          | Master food combinations
 WHATS_THE_DEAL_WITH_PROTEIN_CPA                       | What’s the deal with protein?       | Lesson                           |     | egg
 LEARN_TRY_MORE_EXPERIMENTS                            | Try more experiments                | Experiment                       |     | banana
 LEARN_EXLA_WHAT_IS_MICROBIOME                         | What is the gut microbiome?         | Lesson                           |     | yoghurt
-HAVE_QUESTIONS_ABOUT_YOUR_SENSOR                      | Questions about your sensor?        | FAQs                             |     | test-kit
+HAVE_QUESTIONS_ABOUT_YOUR_SENSOR                      | Questions about your sensor?        | FAQs                             |     | tasks/check-sensor
 CHALLENGE_FLATTEN_YOUR_BLOOD_SUGAR                    | Flatten your blood sugar            | Challenge                        |     | bread
 
 MEET_YOUR_KIV_COURSE_CPA                              | Meet your KIV course                | Lesson                           |     | kiwi
