@@ -28,7 +28,9 @@ const findFaults = (page: Page) =>
     const controls = '[role=button], [role=tab], [role=radio], [role=link], button, input, textarea';
     for (const control of document.querySelectorAll(controls)) {
       if (!isOpen(control)) continue;
-      if (!describe(control) && !control.closest('label')) faults.push(`no name: ${control.outerHTML}`);
+      if (!/\p{L}/u.test(describe(control)!) && !control.closest('label')) {
+        faults.push(`no name: ${control.outerHTML}`);
+      }
       control.scrollIntoView({ block: 'center' });
       if (wasMovedIntoView(control)) faults.push(`outside: "${describe(control)}"`);
       const { x, y, width, height } = control.getBoundingClientRect();
@@ -36,6 +38,11 @@ const findFaults = (page: Page) =>
       if (top && !control.contains(top) && !top.contains(control)) {
         faults.push(`covered: "${describe(control)}" by "${describe(top)}"`);
       }
+    }
+
+    for (const hidden of document.querySelectorAll<HTMLElement>('[aria-hidden=true] [tabindex="0"]')) {
+      const canBeFocused = !hidden.closest('[inert]') && hidden.checkVisibility({ visibilityProperty: true });
+      if (canBeFocused) faults.push(`hidden from readers, but not from the keyboard: "${describe(hidden)}"`);
     }
 
     const scrollsSideways = (element: Element | null): boolean =>
@@ -110,6 +117,16 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByRole('tab', { name: 'Diary' }).waitFor();
     await checkScreens('UserSettings', 'Membership', 'Payments', 'CheckNotifications');
     await checkScreens('YourGutHealth', 'YourBacteria', 'ResultsTimeline', 'BloodSugarPlaybackCarousel');
+  });
+
+  test(`on ${name} paying members can read and press all of their tabs`, async (t) => {
+    const { page, check, checkScreens } = await openWindow(t);
+    await signIn(page, 'rosa@kiv.test');
+    for (const tab of ['Food', 'Diary', 'Improve', 'Community', 'Home']) {
+      await page.getByRole('tab', { name: tab }).click();
+      await check(tab);
+    }
+    await checkScreens('CheckinsV2', 'PastLessons', 'CommunityChat', 'ShoppingList');
   });
 
   test(`on ${name} members can read and press all of a recipe`, async (t) => {

@@ -82,6 +82,7 @@ export function DSTextField({
         <TextInput
           ref={input}
           accessibilityLabel={accessibilityLabel}
+          aria-hidden={disabled}
           clearButtonMode="never"
           editable={!disabled}
           keyboardType="default"

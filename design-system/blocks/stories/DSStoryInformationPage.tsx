@@ -91,7 +91,7 @@ export function DSStoryInformationPage({
         ) : null}
         <View style={styles.section}>
           {typeof title === 'string' ? (
-            <DSText typography="nantesH5Light" textAlign="center">
+            <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
               {AvoidOrphans(title)}
             </DSText>
           ) : (

@@ -11,7 +11,7 @@ import {
   useGetUserConsentQuery,
 } from '~/services/social-gateway/participant-endpoints';
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
-import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
+import { TabScreen } from '~/shared/navigation/TabScreen';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import type { AppRoutes } from '~/utils/navigation';
@@ -35,7 +35,7 @@ export function AppTabNavigator() {
   return (
     <Tabs.Navigator
       initialRouteName={isCompanionEnabled ? 'HomeScreen' : 'JournalScreen'}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
       screenOptions={{ headerShown: false, freezeOnBlur: true }}
       tabBar={(props) => (
         <AppTabBar {...props} tabWithNews={hasUnseenNotifications ? 'Community' : undefined} />

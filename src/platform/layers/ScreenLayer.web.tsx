@@ -26,8 +26,13 @@ export function ScreenLayer({ isOpen, children }: Props) {
     let frame = requestAnimationFrame(function takeFocus() {
       if (layer.contains(document.activeElement)) return;
       // A screen that was covered takes some frames to be there again.
-      if (layer.offsetHeight === 0) frame = requestAnimationFrame(takeFocus);
-      else (lastFocus.current?.isConnected ? lastFocus.current : layer).focus({ preventScroll: true });
+      if (layer.offsetHeight === 0) {
+        frame = requestAnimationFrame(takeFocus);
+        return;
+      }
+      lastFocus.current?.focus({ preventScroll: true });
+      // What had the focus may be gone, or hidden since.
+      if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
     });
     return () => cancelAnimationFrame(frame);
   }, [isOpen]);

@@ -37,7 +37,7 @@ export function SearchInput({
   colorVariant = 'default',
   testID,
 }: Props) {
-  const { multilineSearchBar } = use(SearchScreenContext);
+  const { multilineSearchBar, getHeaderTitle } = use(SearchScreenContext);
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(shouldAutoFocus);
   const textStyle = useScaledTextStyle(fieldText, {});
@@ -59,7 +59,7 @@ export function SearchInput({
       <DSIcon name="Search" size="s" />
       <TextInput
         ref={input}
-        accessibilityLabel={placeholder}
+        accessibilityLabel={placeholder ?? getHeaderTitle()}
         clearButtonMode="never"
         keyboardType="default"
         multiline={multilineSearchBar}

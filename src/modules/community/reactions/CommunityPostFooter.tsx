@@ -47,6 +47,7 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
               iconName={replyType === 'comment' ? 'FeedbackRight' : 'Reply'}
               iconPosition="left"
               text={t('community.post.reply-count', { repliesCount: post.total_replies_count })}
+              accessibilityLabel={t('community.post.reply-count-label', { count: post.total_replies_count })}
               onPress={() => {
                 if (replyType === 'comment')
                   navigation.navigate('Community.ViewPost', { postId: post.id, post });
@@ -60,6 +61,7 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
             iconName={hasUpvoted ? 'HeartFilled' : 'Heart'}
             iconPosition="left"
             text={String(total)}
+            accessibilityLabel={t('community.post.reaction-count-label', { count: total })}
             testID="community-reactions"
             onPress={() => setIsOpen(true)}
           />

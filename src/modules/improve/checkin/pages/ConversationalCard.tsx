@@ -14,7 +14,9 @@ export const ConversationalCard = ({ body, subtitle }: { body: string; subtitle?
         {t('improve.checkin-flow.coach')}
       </DSText>
     </DSRow>
-    <DSText typography="lotaH5Regular">{body}</DSText>
+    <DSText typography="lotaH5Regular" accessibilityRole="header">
+      {body}
+    </DSText>
     {subtitle ? (
       <DSText typography="p2Light" color="textSecondary">
         {subtitle}
