@@ -369,9 +369,10 @@ export const servedResultsPictures: Record<string, Picture> = {
   '10000/1720610753-insights-report-preview.png': {
     width: 400,
     height: 320,
+    // The banner's arrow lies over the right.
     body:
       card(
-        70,
+        0,
         30,
         200,
         250,
@@ -380,6 +381,6 @@ export const servedResultsPictures: Record<string, Picture> = {
           box(26, 186, 148, 12, 6, decorative.cream[500]) +
           box(26, 212, 100, 12, 6, decorative.cream[500]),
         18,
-      ) + testKit(290, 210, 0.95),
+      ) + testKit(168, 236, 0.72),
   },
 };
