@@ -86,7 +86,12 @@ export function HorizontalAnnouncement({
           ) : null}
           <View style={[styles.text, place.text, !image && styles.textAlone]}>
             {variant === 's' ? (
-              <DSText typography="p3Light" numberOfLines={2} isMarkdownEnabled shouldVerticalAlignCenter>
+              <DSText
+                typography="p3Light"
+                numberOfLines={isEnlarged ? undefined : 2}
+                isMarkdownEnabled
+                shouldVerticalAlignCenter
+              >
                 {content.body}
               </DSText>
             ) : (
