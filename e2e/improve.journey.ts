@@ -180,3 +180,18 @@ test('a member pages through weeks and months, and finds out which foods made th
   await page.getByRole('button', { name: 'Weekly report' }).click();
   await page.getByText('This week').waitFor();
 });
+
+test('in a wide window the diary and the report open on this week', async (t) => {
+  const { page } = await openApp(t, { viewport: { width: 1280, height: 800 } });
+  await signIn(page, 'rosa@kiv.test');
+  await improveTab(page).click();
+  await inView(page, 'Earlier week').waitFor();
+  await page.getByText('This week').waitFor();
+
+  await page.getByRole('tab', { name: 'Diary' }).click();
+  const days = page.getByTestId('day-picker');
+  const today = new Date().toLocaleDateString('en-GB', { weekday: 'long', day: 'numeric', month: 'long' });
+  const { x } = (await days.getByRole('button', { name: today }).boundingBox())!;
+  const strip = (await days.boundingBox())!;
+  assert.ok(x >= strip.x && x < strip.x + strip.width, 'today stands in the strip');
+});

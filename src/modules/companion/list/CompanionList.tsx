@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSColors, DSGrid, DSRectLoader, DSText, Touchable } from 'design-system';
+import { DSColors, DSGrid, DSRectLoader, DSScreenColumn, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -54,7 +54,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
       <Animated.ScrollView
         onScroll={onScroll}
         scrollEventThrottle={16}
-        contentContainerStyle={styles.fullScreen}
+        contentContainerStyle={[DSScreenColumn, styles.fullScreen]}
       >
         <CompanionListItem item={fullScreenComponent} index={0} visible={visible} isFullScreen />
       </Animated.ScrollView>
@@ -82,7 +82,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
       onScroll={onScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[DSScreenColumn, styles.list]}
     />
   );
 }

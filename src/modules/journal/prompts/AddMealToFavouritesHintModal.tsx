@@ -45,6 +45,6 @@ export const AddMealToFavouritesHintModal = ({
 );
 
 const styles = StyleSheet.create({
-  column: { gap: DSGrid[16] },
+  column: { gap: DSGrid[16], paddingBottom: DSGrid[16] },
   animation: { alignSelf: 'center', height: 196, width: 241 },
 });

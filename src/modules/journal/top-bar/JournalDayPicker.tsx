@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { addDays, addWeeks, isSameDay, isToday, subWeeks } from 'date-fns';
+import { DSScreenColumn } from 'design-system';
 import {
   memo,
   useCallback,
@@ -27,6 +28,7 @@ import { afterInteractions } from '~/platform/deferred-work';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
+import { standsAmongPages } from '~/shared/lists/use-pager';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
 import {
@@ -78,7 +80,7 @@ const WeekStrip = memo(function WeekStrip({
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const window = useWindowDimensions();
-  const [width, setWidth] = useState(window.width);
+  const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
   const strip = useRef<ScrollView>(null);
 
   const { completedEvents } = useParticipantEvents();
@@ -104,6 +106,7 @@ const WeekStrip = memo(function WeekStrip({
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (!standsAmongPages(nativeEvent, width)) return;
     const sunday = weeks[Math.round(nativeEvent.contentOffset.x / width)];
     if (isFocused && sunday && weeks[shownWeek] !== sunday) dispatch(journalDateSelected(addDays(sunday, 6)));
   }
