@@ -24,6 +24,7 @@ import {
   mapTodoDataIntoTodoItems,
 } from '../todo-items/task-items';
 import type { TodoItemData } from '../todo-items/todo-item';
+import { useHasCgmSensor } from '../use-has-cgm-sensor';
 import { useSetMeals, useTodayBloodTests } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
 import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
@@ -37,6 +38,7 @@ export function useTodoItems(
 ): { todoItems: TodoItemData[]; isFetching: boolean } {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
+  const hasSensor = useHasCgmSensor();
   const { data: todaysMeals = noMeals, isFetching } = useGetMealsForDateQuery(date);
   const { incompleteTasks } = useTasksOnDate(date, content);
   const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
@@ -80,6 +82,7 @@ export function useTodoItems(
       setMeal,
       todaysMeals,
       sensorApplied,
+      hasSensor,
       isOverdue,
       isCookies,
       onPress: () =>

@@ -29,11 +29,15 @@ const placeOf = ({ set_meal_context_type }: SetMealConfig) => ({
 });
 
 /** When to eat a set meal that has no due time yet. */
-function describeContext(setMeal: SetMealConfig, sensorApplied: ParticipantEvent | undefined): string {
+function describeContext({
+  setMeal,
+  sensorApplied,
+  hasSensor = true,
+}: Pick<SetMealItemOptions, 'setMeal' | 'sensorApplied' | 'hasSensor'>): string {
   switch (setMeal.set_meal_context_type) {
     case 'BREAKFAST_0': {
-      const isToday = setMeal.date === getLocalDateFromDate(new Date());
-      return (isToday ? describeSensorWait(sensorApplied) : undefined) ?? t('set-meals.breakfast-0');
+      const mayWait = hasSensor && setMeal.date === getLocalDateFromDate(new Date());
+      return (mayWait ? describeSensorWait(sensorApplied) : undefined) ?? t('set-meals.breakfast-0');
     }
     case 'LUNCH_180_POST_BREAKFAST':
       return t('set-meals.lunch-180');
@@ -49,23 +53,22 @@ interface SetMealItemOptions {
   todaysMeals: readonly LoggedMeal[];
   /** The event of the blood-sugar sensor's application. */
   sensorApplied?: ParticipantEvent;
+  /** Not all kits have one. */
+  hasSensor?: boolean;
   isOverdue?: boolean;
   isCookies: boolean;
   onPress: () => void;
 }
 
 export function mapSetMealsIntoTodoItems(options: SetMealItemOptions): TodoItemData {
-  const { setMeal, todaysMeals, sensorApplied, isOverdue, isCookies, onPress } = options;
+  const { setMeal, todaysMeals, isOverdue, isCookies, onPress } = options;
   const type = getSetMealString(setMeal.set_meal_type).toLowerCase();
   const item = getSetMealItemString(isCookies).toLowerCase();
   const due = describeDueTime(getSetMealDueTime(setMeal, todaysMeals), isOverdue);
   return {
     title: t('set-meals.eat-and-log', { type, item }),
     image: getTaskImage(isCookies, setMeal.set_meal_type === 'b'),
-    descriptor: [
-      t('tasks.category-label.set-meal', { type }),
-      due ?? describeContext(setMeal, sensorApplied),
-    ],
+    descriptor: [t('tasks.category-label.set-meal', { type }), due ?? describeContext(options)],
     sortPriority: TodoOrder.SetMeal,
     ...placeOf(setMeal),
     isOverdue,
