@@ -9,6 +9,8 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\b(cent|fib|(?:milli)?lit)re(s?)\b/gi, '$1er$2'],
   [/\b(program)me(s?)\b/gi, '$1$2'],
   [/\b(y)oghurt/gi, '$1ogurt'],
+  [/\b(fuel|level|travel)l(ed|ing)\b/gi, '$1$2'],
+  [/\b(optim|personal)is(e[ds]?|ing)\b/gi, '$1iz$2'],
 ];
 
 /** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */

@@ -146,7 +146,7 @@ export const diaryPictures: Record<string, Picture> = {
     width: 288,
     height: 224,
     // The banner's arrow lies over the right.
-    body: at({ x: -13, y: 3, scale: 0.85 }, kitToScan),
+    body: at({ x: -15, y: 27, scale: 0.66 }, kitToScan),
   },
   'images/timeline/kiv-insights.png': insights,
   'images/add-meal-onboarding-tooltip/add_meal_onboarding_tooltip.png': {
