@@ -108,7 +108,7 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByRole('button', { name: 'Home tab' }).waitFor();
     await check('Home');
     await checkScreens('PlantsCounter', 'ScoreExplanation', 'StreakHistory', 'LevelProgressSummary');
-    await checkScreens('LearningContent', 'Legals', 'UGCInfo', 'Capture');
+    await checkScreens('LearningContent', 'EditFreemiumProfile', 'Legals', 'UGCInfo', 'Capture');
   });
 
   test(`on ${name} paying members can read and press all about their account`, async (t) => {

@@ -95,6 +95,8 @@ export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        // The column has the keys; browsers let the keyboard stop at whatever scrolls.
+        tabIndex={-1}
         snapToInterval={WHEEL_ROW_HEIGHT}
         contentContainerStyle={{ height: (count + 2) * WHEEL_ROW_HEIGHT }}
       >

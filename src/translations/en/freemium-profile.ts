@@ -5,6 +5,7 @@ const freemiumProfile = {
     edit: {
       title: 'Edit profile',
       'first-name-placeholder': 'First name',
+      'email-label': 'Email address',
       'email-not-editable': 'Your email address can’t be changed here',
       'save-profile': 'Save',
       'toast-success': 'Your profile has been updated',

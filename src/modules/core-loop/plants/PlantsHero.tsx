@@ -16,7 +16,7 @@ export function PlantsHero({ totalPlants, totalPlantTarget, onLayout }: Props) {
     <LinearGradient colors={GREENS} towards="171deg" style={styles.hero} onLayout={onLayout}>
       <View
         accessible
-        accessibilityRole="image"
+        accessibilityRole="header"
         accessibilityLabel={t('plants-counter-screen.hero.accessibility-label', {
           current: totalPlants,
           target: totalPlantTarget,

@@ -16,7 +16,13 @@ export function CommitmentCelebration({ text, imageSource }: Props) {
   return (
     <LinearGradient colors={borderColors} towards="right" style={styles.border}>
       <View aria-live="polite" style={styles.card}>
-        <DSText isMarkdownEnabled typography="p1Light" style={styles.text}>
+        <DSText
+          isMarkdownEnabled
+          typography="p1Light"
+          // Beside the picture a small phone has room for a short word.
+          maxFontSizeMultiplier={1.4}
+          style={styles.text}
+        >
           {text}
         </DSText>
       </View>

@@ -89,6 +89,7 @@ export function EditFreemiumProfileScreen() {
         />
         <DSTextInput
           iconName="Email"
+          accessibilityLabel={t('freemium-profile.edit.email-label')}
           value={data?.details.email_address ?? ''}
           editable={false}
           contextEnabled

@@ -10,6 +10,9 @@ const rise: Motion = {
   translateY: [20, { to: 0, lasts: 333, curve: [0.15, 0, 0.15, 1] }],
 };
 
+/** Large as they are, more would run out of the card, and the card over the button below it. */
+const MOST_ENLARGED = 1.2;
+
 interface Props {
   labelText?: string;
   /** May hold tags, as the subtitle may. */
@@ -29,14 +32,20 @@ export function CalloutCard({ labelText, title, subtitle, body }: Props) {
       ) : null}
       {title ? (
         <EnterHeadlineAnimation delay={200} translateY={28}>
-          <DSText typography="nantesH2Light" textAlign="center" isMarkdownEnabled accessibilityRole="header">
+          <DSText
+            typography="nantesH2Light"
+            textAlign="center"
+            isMarkdownEnabled
+            accessibilityRole="header"
+            maxFontSizeMultiplier={MOST_ENLARGED}
+          >
             {title}
           </DSText>
         </EnterHeadlineAnimation>
       ) : null}
       {subtitle ? (
         <EnterHeadlineAnimation delay={200} translateY={28}>
-          <DSText typography="nantesH2Light" isMarkdownEnabled>
+          <DSText typography="nantesH2Light" isMarkdownEnabled maxFontSizeMultiplier={MOST_ENLARGED}>
             {subtitle}
           </DSText>
         </EnterHeadlineAnimation>
