@@ -9,6 +9,7 @@ import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { StackScreen } from '~/shared/navigation/StackScreen';
 import { ScaleFromCenterAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 
+import { goBackOnce } from './go-back-once';
 import { LinkedScreenBoundary } from './links/LinkedScreenBoundary';
 import { ParkedLinkOpener } from './links/ParkedLinkOpener';
 import { transitionListeners } from './screen-transitions';
@@ -32,6 +33,7 @@ function Screens({ edition }: { edition: Edition }) {
   const screensGroup = edition === 'none' ? authScreensGroup : use(screensGroups[edition].load());
   return (
     <RootStack.Navigator
+      UNSTABLE_router={goBackOnce}
       screenListeners={transitionListeners}
       screenLayout={({ route, navigation, children }) => (
         <StackScreen>
