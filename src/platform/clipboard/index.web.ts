@@ -1,8 +1,11 @@
 import { Clipboard } from 'react-native';
 
-/** Fails where the browser doesn't let the page write there. */
+/** Puts the text where the member can paste it from. */
 export async function copyText(text: string): Promise<void> {
-  // Only pages from a safe address have the newer one.
-  if (navigator.clipboard) await navigator.clipboard.writeText(text);
-  else Clipboard.setString(text);
+  try {
+    await navigator.clipboard.writeText(text);
+  } catch {
+    // Only pages from a safe address have it, and some browsers refuse it even there: the older way asks nobody.
+    Clipboard.setString(text);
+  }
 }
