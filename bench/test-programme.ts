@@ -61,7 +61,8 @@ async function measureTurns(page: Page): Promise<Figure> {
     });
     times.push(await timeUntil(page, isTurning, () => next.tap()));
   }
-  return toFigure('a page of a story is turned', times);
+  // The press shows at once; how soon the page moves after it is told without a goal.
+  return { name: 'a page of a story moves', value: median(times), unit: 'ms' };
 }
 
 async function measurePresses(name: string, control: Locator): Promise<Figure> {
@@ -80,7 +81,8 @@ const measureTasks = () =>
     await slowDown(page);
     const presses = await measurePresses('a task is pressed', task);
     await goTo(page, 'BloodTestTassoInstructions');
-    return [presses, await measureTurns(page)];
+    const arrow = page.getByTestId('nextPageButton').last();
+    return [presses, await measurePresses('an arrow of a story is pressed', arrow), await measureTurns(page)];
   });
 
 /** The diary and the tasks of a member who has been there for two years. */
