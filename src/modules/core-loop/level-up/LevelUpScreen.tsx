@@ -71,11 +71,13 @@ export function LevelUpScreen() {
             textAlign="center"
             accessibilityRole="header"
             isMarkdownEnabled
+            // More would push the rest of the page over the way on, on a small phone.
+            maxFontSizeMultiplier={1.2}
             style={styles.title}
           >
             {t('level-up-screen.title')}
           </DSText>
-          <DSText typography="p2Light" textAlign="center">
+          <DSText typography="p2Light" textAlign="center" maxFontSizeMultiplier={1.5}>
             {getLevelUpDetailText(t, benefit)}
           </DSText>
         </Moving>
