@@ -2,3 +2,5 @@ import { Linking } from 'react-native';
 
 /** Where the phone lists what this app may do. */
 export const openAppSettings = () => void Linking.openSettings();
+
+export const canOpenAppSettings = true;

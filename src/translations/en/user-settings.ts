@@ -6,6 +6,10 @@ const userSettings = {
     'app-settings': 'App settings',
     'manage-notifications': 'Notifications',
     'camera-access': 'Camera',
+    'in-browser': {
+      title: 'Your browser decides this',
+      body: 'Choose what this site may do in your browser, next to the address.',
+    },
     on: 'On',
     off: 'Off',
     'll-login-info': 'Sensor app login',

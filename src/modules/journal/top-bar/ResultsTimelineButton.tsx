@@ -17,7 +17,7 @@ export function ResultsTimelineButton() {
       onPress={() => navigation.navigate('ResultsTimeline')}
       style={styles.link}
     >
-      <DSText typography="p3Light" color="textTertiary">
+      <DSText typography="p3Light" color="textTertiary" textAlign="center" style={styles.text}>
         {t('results-timeline.link')}
       </DSText>
       <DSIcon name="Info" size="xs" color="textTertiary" />
@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     gap: DSGrid[4],
+    marginHorizontal: DSGrid[24],
     marginVertical: DSGrid[16],
   },
+  text: { flexShrink: 1 },
 });

@@ -2,7 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { Cohort } from '~/domain/test-programme/study';
+import { canOpenAppSettings } from '~/platform/app-settings';
 import { useCameraAccess } from '~/platform/camera/use-camera-access';
+import { showAlert } from '~/platform/dialogs';
 import {
   allowsNotificationsAsync,
   registerForPushNotificationsAsync,
@@ -16,6 +18,16 @@ import type { MenuItem } from '../SettingsMenuBlock';
 
 const describe = (isOn: boolean) => t(isOn ? 'user-settings.on' : 'user-settings.off');
 
+/** Where the app can't lead to the settings that decide. */
+const tellWhereToChange = () =>
+  showAlert({ title: t('user-settings.in-browser.title'), message: t('user-settings.in-browser.body') });
+
+async function changeNotifications() {
+  const wereAllowed = await allowsNotificationsAsync();
+  const answer = await registerForPushNotificationsAsync();
+  if (!canOpenAppSettings && (wereAllowed || answer !== 'granted')) tellWhereToChange();
+}
+
 function useNotificationsItem(): MenuItem {
   const [isAllowed, setIsAllowed] = useState(true);
   const refresh = useCallback(() => void allowsNotificationsAsync().then(setIsAllowed, () => undefined), []);
@@ -25,7 +37,7 @@ function useNotificationsItem(): MenuItem {
     textLabel: t('user-settings.manage-notifications'),
     option: 'manage_notifications',
     indicator: describe(isAllowed),
-    onPress: () => void registerForPushNotificationsAsync().then(refresh, () => undefined),
+    onPress: () => void changeNotifications().then(refresh, () => undefined),
   };
 }
 
@@ -40,7 +52,10 @@ function useCameraItem(): MenuItem {
     textLabel: t('user-settings.camera-access'),
     option: 'camera_access',
     indicator: describe(status === 'granted'),
-    onPress: () => void change(),
+    onPress: () => {
+      if (status === 'undetermined' || canOpenAppSettings) void change();
+      else tellWhereToChange();
+    },
   };
 }
 
