@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { ListMissing } from '../frame/ListMissing';
 import { FavouriteRow } from './FavouriteRow';

@@ -5,7 +5,7 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { foodScoreApi } from '~/services/monolith/food-scores';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
-import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { getSubtitleFromRecent } from './relative-timing';
 

@@ -1,8 +1,7 @@
-import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSImage, DSText } from 'design-system';
+import { DebouncedPressable } from 'design-system/base/DebouncedPressable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-
-import { useFirstPress } from '~/utils/use-first-press';
 
 interface Props {
   primaryText: string;
@@ -14,9 +13,8 @@ interface Props {
 
 /** A wide card that leads to what matters now. */
 export function StickyModuleCard({ primaryText, secondaryText, image, backgroundColor, onTap }: Props) {
-  const press = useFirstPress(onTap);
   return (
-    <Touchable accessibilityRole="button" onPress={press} style={[styles.card, { backgroundColor }]}>
+    <DebouncedPressable accessibilityRole="button" onPress={onTap} style={[styles.card, { backgroundColor }]}>
       <DSImage source={image} resizeMode="cover" style={styles.image} />
       <View style={styles.texts}>
         <DSText typography="p2Regular">{primaryText}</DSText>
@@ -25,7 +23,7 @@ export function StickyModuleCard({ primaryText, secondaryText, image, background
       <View style={styles.badge}>
         <DSIcon name="ArrowRightSmallRightAligned" size="xs" />
       </View>
-    </Touchable>
+    </DebouncedPressable>
   );
 }
 

@@ -16,7 +16,7 @@ import { setAddMealToFavouritesHintState } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { CapitalizeString } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
-import { OPENS_ONCE_IN_MS, useFirstPress } from '~/utils/use-first-press';
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { MealActions } from './MealActions';
 import { TimelineRow } from './TimelineRow';

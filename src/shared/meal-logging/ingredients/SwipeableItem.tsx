@@ -1,7 +1,7 @@
 import { DSColors, DSGrid, DSRow } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import { RightActionView } from 'design-system/blocks/lists/RightActionView';
-import { Touchable } from 'design-system/base/Touchable';
+import { DebouncedPressable } from 'design-system/base/DebouncedPressable';
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -49,14 +49,14 @@ export function SwipeableItem({ ref, actions, onPress, accessory, children }: Pr
       }
     >
       <DSRow style={styles.row}>
-        <Touchable
+        <DebouncedPressable
           accessibilityRole="button"
           onPressIn={swipes.beginPress}
           onPress={() => swipes.isPress() && onPress()}
           style={styles.item}
         >
           {children}
-        </Touchable>
+        </DebouncedPressable>
         {accessory ? <View style={styles.accessory}>{accessory}</View> : null}
       </DSRow>
     </SwipeableRow>
