@@ -45,7 +45,11 @@ test('a film comes with subtitles that can be read', async () => {
   const film = films.find(({ name }) => name === 'tasso_package_1_of_3')!;
   const { fetchSubtitles } = subtitleEndpoints.endpoints;
   const cues = await store.dispatch(fetchSubtitles.initiate(film.subtitlesUrl!)).unwrap();
-  expect(cues[1]).toEqual({ startSeconds: 4, endSeconds: 8, text: 'Check that the seal is whole.' });
+  expect(cues[1]).toEqual({
+    startSeconds: 6,
+    endSeconds: 12,
+    text: 'Leave the soft pad inside, and press the bag shut.',
+  });
   expect(cues.at(-1)?.endSeconds).toBe(film.duration);
   expect((await fetch(film.streamingUrl)).headers.get('content-type')).toBe('video/mp4');
 
