@@ -9,7 +9,6 @@ import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 import { StackScreen } from '~/shared/navigation/StackScreen';
 import { ScaleFromCenterAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 
-import { goBackOnce } from './go-back-once';
 import { LinkedScreenBoundary } from './links/LinkedScreenBoundary';
 import { ParkedLinkOpener } from './links/ParkedLinkOpener';
 import { transitionListeners } from './screen-transitions';
@@ -33,7 +32,6 @@ function Screens({ edition }: { edition: Edition }) {
   const screensGroup = edition === 'none' ? authScreensGroup : use(screensGroups[edition].load());
   return (
     <RootStack.Navigator
-      UNSTABLE_router={goBackOnce}
       screenListeners={transitionListeners}
       screenLayout={({ route, navigation, children }) => (
         <StackScreen>

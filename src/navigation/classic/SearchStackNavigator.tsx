@@ -11,7 +11,6 @@ import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/tr
 import { SearchStackContext, searchStackDefaultContext } from '~/shared/search-stack/search-stack-context';
 import { useAppRoute } from '~/utils/navigation';
 
-import { goBackOnce } from '../go-back-once';
 import { transitionListeners } from '../screen-transitions';
 
 /** Everything that begins with a search for food, within a stack of its own. */
@@ -21,7 +20,6 @@ export function SearchStackNavigator() {
   return (
     <SearchStackContext value={context}>
       <SearchStack.Navigator
-        UNSTABLE_router={goBackOnce}
         screenListeners={transitionListeners}
         screenLayout={({ children }) => <NestedScreen>{children}</NestedScreen>}
         screenOptions={{
