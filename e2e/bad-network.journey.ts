@@ -20,7 +20,9 @@ interface Step {
 
 for (const fault of ['offline', 'slow'] as const) {
   test(`every request from the sign-in to the streak may be ${fault} once, and nothing is lost or doubled`, async (t) => {
-    const { page, control } = await openApp(t, fakeCamera(t));
+    const camera = fakeCamera(t);
+    await camera.showMeal('stir-fry');
+    const { page, control } = await openApp(t, camera);
     await control({ recognition_pause: 100 });
     /** A busy one takes no taps. */
     const button = (name: string | RegExp) =>

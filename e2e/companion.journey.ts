@@ -11,7 +11,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 const goBack = (page: Page) => button(page, 'Go back').click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const form = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Send' });
+const form = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Done' });
 
 /** Where the films are that play now, in seconds. */
 const playing = (page: Page) =>

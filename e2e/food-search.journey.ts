@@ -114,9 +114,9 @@ test('the combined search follows its tabs and filters, keeps what is loved, and
   await button('See results').click();
   await result('Red lentil soup with lemon').waitFor({ state: 'detached' });
 
-  await button('Add to favourites').click();
+  await button('Add to favorites').click();
   await page.getByText('Added to my recipes').waitFor();
-  await button('Remove from favourites').waitFor();
+  await button('Remove from favorites').waitFor();
   await result('Chilled tomato and pepper soup').click();
   await button('Add to diary').waitFor();
   await page.goBack();

@@ -87,7 +87,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await page.getByText('Lesson done. Nicely read!').waitFor();
   await press(page, 'Go on');
   await press(page, 'Start');
-  await page.getByText('0 of 3 done').waitFor();
+  await page.getByText('0 of 3 done').filter({ visible: true }).first().waitFor();
   await page.reload();
   await page.getByText('Log three meals').waitFor();
 });
@@ -106,7 +106,6 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
   await press(page, 'Save quantity');
   await page.getByTestId('add-meal-sticky-cta').click();
   await page.getByText('1 of 3 logged').click();
-  await press(page, 'Got it');
   await page.getByText('Logged today').waitFor();
   await press(page, 'Banana');
   await page.getByTestId('add-meal-sticky-cta').waitFor();

@@ -43,7 +43,7 @@ test('a lesson of the list is read to its end, and marked with its day', async (
   await goTo(page, 'PastLessons');
   const lesson = page.getByRole('button', { name: /Sequence your fats effectively/ });
   await lesson.click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Send' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Done' }).click();
   await lesson.waitFor({ state: 'detached' });
   await goTo(page, 'PastLessons');
   await lesson.filter({ hasText: 'Completed on' }).waitFor();
