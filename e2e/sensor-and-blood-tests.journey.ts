@@ -156,7 +156,9 @@ test('a reminder opens the blood test that is due, and its barcode goes on recor
   assert.equal(logged?.barcode, '123456789012');
   assert.equal(logged?.blood_test_type, 'NIGHTINGALE');
 
-  await press(page, /Blood test done/);
+  // While the day is read anew, its rows change places, and a press could meet another one.
+  await page.waitForTimeout(4000);
+  await press(page, 'Do your Nightingale blood test');
   await press(page, 'Edit task');
   await camera.showBarcode('210987654321', 'Code128');
   await control({ fault: 'offline', path: `/blood-spot-cards/${String(logged.id)}`, times: 1 });
