@@ -84,6 +84,8 @@ test('without a network the diary shows what it knows, and later it is whole aga
   await survey.waitFor();
   const meals = page.getByRole('button', { name: /, (Breakfast|Lunch|Dinner)$/ });
 
+  // What the diary shall know has to have come.
+  await page.waitForLoadState('networkidle');
   await cutServices();
   await page.reload();
   await openDiary(page);
