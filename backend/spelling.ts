@@ -23,7 +23,7 @@ const toAmerican = (text: string) =>
 
 /** Of what members write themselves, only the foods are ours. */
 const WRITTEN_BY_MEMBERS =
-  /\/(chat|custom-recipes|food-candidates|meals|member-directory|participant-events|recipeimport-service|reflections-service|socialgateway-service|users)(\/|$)/;
+  /\/(custom-recipes|food-candidates|meals|member-directory|participant-events|recipeimport-service|reflections-service|socialgateway-service|users)(\/|$)/;
 /** Only what a member may change says when that was last done: their own recipes, among ours. */
 const isWrittenByMember = (record: object) => 'updated_at' in record;
 

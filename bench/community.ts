@@ -7,7 +7,7 @@ import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
-import { countLongTasks } from './long-tasks.ts';
+import { countLongTasks, swipeUp } from './long-tasks.ts';
 import { visit } from './visit.ts';
 
 const TIMES = 9;
@@ -78,7 +78,7 @@ const measurePosts = () =>
     await goTo(page, 'Community.Group', { groupId: 'plant_count' });
     await shown(page, 'Add post').waitFor();
     await slowDown(page);
-    const value = await countLongTasks(page, { from: { x: 200, y: 700 }, to: { x: 200, y: 100 } });
+    const value = await countLongTasks(page, swipeUp);
     return { name: `tasks over 50 ms in ${POSTS} posts`, value };
   });
 

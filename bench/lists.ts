@@ -2,11 +2,10 @@ import { choosePhoto, photographMeal } from '../e2e/support/photographed-meal.ts
 import { slowDown } from '../e2e/support/slow-phone.ts';
 import { openPhone, startBrowser } from './browser.ts';
 import type { Figure } from './figures.ts';
-import { countLongTasks } from './long-tasks.ts';
+import { countLongTasks, swipeUp } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
-const swipeUp = { from: { x: 200, y: 700 }, to: { x: 200, y: 100 } };
 const AFTER_SCORING_MS = 1500;
 
 async function measureLongList(address: string): Promise<Figure[]> {

@@ -13,6 +13,9 @@ interface Swipe {
   to: Place;
 }
 
+/** Through a list that fills a phone's screen. */
+export const swipeUp: Swipe = { from: { x: 200, y: 700 }, to: { x: 200, y: 100 } };
+
 async function swipe(finger: CDPSession, { from, to }: Swipe) {
   const at = (step: number) => [
     { x: from.x + ((to.x - from.x) * step) / STEPS, y: from.y + ((to.y - from.y) * step) / STEPS },

@@ -14,7 +14,7 @@ import { visit } from './visit.ts';
 const PRESSES = 11;
 
 /** `comeBack` undoes what the press sets off although the finger is taken away. */
-async function measurePress(
+export async function measurePress(
   name: string,
   control: Locator,
   comeBack?: () => Promise<unknown>,

@@ -1,25 +1,19 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { openApp } from '../e2e/support/app.ts';
 import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
-import { slowDown, timePress, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
+import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { addHistory, TWO_YEARS } from './history.ts';
 import { countLongTasks } from './long-tasks.ts';
+import { measurePress } from './presses.ts';
 import { visit } from './visit.ts';
 
 const TIMES = 9;
 const DAYS_OF_WEEK = 7;
 /** For what a press sets off to come to rest. */
 const REST_MS = 1500;
-
-const toFigure = (name: string, times: number[]): Figure => ({
-  name,
-  value: median(times),
-  goal: VISIBLE_WITHIN_MS,
-  unit: 'ms',
-});
 
 async function measureDays(page: Page): Promise<Figure> {
   const days = page.getByTestId('day-picker').getByRole('button');
@@ -32,7 +26,7 @@ async function measureDays(page: Page): Promise<Figure> {
     if (await isChosen.evaluate((check) => check())) continue;
     times.push(await timeUntil(page, isChosen, () => day.tap()));
   }
-  return toFigure('a day is chosen', times);
+  return { name: 'a day is chosen', value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
 }
 
 const measureDiary = () =>
@@ -65,12 +59,6 @@ async function measureTurns(page: Page): Promise<Figure> {
   return { name: 'a page of a story moves', value: median(times), unit: 'ms' };
 }
 
-async function measurePresses(name: string, control: Locator): Promise<Figure> {
-  const times = [];
-  for (let time = 0; time < TIMES; time += 1) times.push(await timePress(control));
-  return toFigure(name, times);
-}
-
 const measureTasks = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page } = await openApp(scope, { addData: addHistory('tessa') });
@@ -79,10 +67,10 @@ const measureTasks = () =>
     await task.waitFor();
     await page.waitForTimeout(REST_MS);
     await slowDown(page);
-    const presses = await measurePresses('a task is pressed', task);
+    const presses = await measurePress('a task is pressed', task);
     await goTo(page, 'BloodTestTassoInstructions');
     const arrow = page.getByTestId('nextPageButton').last();
-    return [presses, await measurePresses('an arrow of a story is pressed', arrow), await measureTurns(page)];
+    return [presses, await measurePress('an arrow of a story is pressed', arrow), await measureTurns(page)];
   });
 
 /** The diary and the tasks of a member who has been there for two years. */

@@ -98,6 +98,10 @@ const keepUnchanged =
   (state, action) =>
     copyWithStructuralSharing(state, reducer(state, action));
 
+const steadySlices = Object.fromEntries(
+  Object.entries<Reducer>(slices).map(([rootKey, reducer]) => [rootKey, keepUnchanged(reducer)]),
+);
+
 /** After a purge only the app slice is left, and all others start afresh. */
 function purge({ app }: RootState): Partial<RootState> {
   return { app: { ...app, justLoggedIn: false } };
@@ -138,11 +142,7 @@ export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
 
 /** The reducer of all slices and of the service clients that have joined. */
 export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
-  const keeping = Object.entries<Reducer>(slices).map(([rootKey, reducer]) => [
-    rootKey,
-    keepUnchanged(reducer),
-  ]);
-  const combined = combineReducers({ ...Object.fromEntries(keeping), ...services }) as unknown as RootReducer;
+  const combined = combineReducers({ ...steadySlices, ...services }) as unknown as RootReducer;
   return (state, action) => {
     if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
     if (state && stateDoubted.match(action)) {

@@ -1,4 +1,5 @@
 import { DSGrid, VerticalFlatList } from 'design-system';
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
@@ -14,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { ListMissing } from '../frame/ListMissing';
 import { FavouriteRow } from './FavouriteRow';

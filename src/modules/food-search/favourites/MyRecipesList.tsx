@@ -1,4 +1,5 @@
 import { DSGrid } from 'design-system';
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,7 +16,6 @@ import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { ListMissing } from '../frame/ListMissing';
 import { FavouriteRow } from './FavouriteRow';

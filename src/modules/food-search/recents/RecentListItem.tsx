@@ -1,3 +1,4 @@
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { memo } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -5,7 +6,6 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { foodScoreApi } from '~/services/monolith/food-scores';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
-import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { getSubtitleFromRecent } from './relative-timing';
 

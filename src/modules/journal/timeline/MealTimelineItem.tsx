@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSImage, FadeIn } from 'design-system';
 import { FoodImagePlaceholder } from 'design-system/blocks/lists/FoodImagePlaceholder';
 import { FoodScoreTag } from 'design-system/blocks/scores/FoodScoreTag';
+import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,7 +17,6 @@ import { setAddMealToFavouritesHintState } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { CapitalizeString } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
-import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 
 import { MealActions } from './MealActions';
 import { TimelineRow } from './TimelineRow';
