@@ -13,7 +13,7 @@ test('a problem is reported with a picture and all that the app knows; the tools
   await signIn(page, 'frank@kiv.test');
   await press('Profile tab');
   await page.getByText('Give feedback').waitFor();
-  assert.equal(await page.getByText('Open Dev Menu').count(), 0);
+  await page.getByText('Open Dev Menu').waitFor({ state: 'detached' });
 
   // A computer can't be shaken.
   await page.evaluate('journeyHandle.openBugReport()');

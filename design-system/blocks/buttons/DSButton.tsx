@@ -47,7 +47,6 @@ export function DSButton({
   ...touchableProps
 }: DSButtonProps) {
   const { isBusy, press } = useBusyPress(onPress);
-  const respond = isDisabled ? onDisabledPress : press;
   const colors = buttonStylesMapByVariant[variant];
   const { padding, minWidth, typography } = buttonStylesMapBySize[size];
   const { borderWidth = 0 } = colors;
@@ -87,7 +86,7 @@ export function DSButton({
       aria-busy={isBusy}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
       // Not `disabled` while busy: the keyboard's focus would be lost.
-      onPress={isBusy ? undefined : respond}
+      onPress={isDisabled && !isBusy ? onDisabledPress : press}
       pointerEvents={accessible ? undefined : 'none'}
       style={({ pressed }) => [styles.container, containerStyle(pressed || isBusy)]}
       {...touchableProps}

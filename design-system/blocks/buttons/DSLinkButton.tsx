@@ -61,7 +61,7 @@ export function DSLinkButton({
       disabled={isDisabled}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
       // Not `disabled` while busy: the keyboard's focus would be lost.
-      onPress={isBusy ? undefined : press}
+      onPress={press}
       style={[
         styles.container,
         {

@@ -71,7 +71,7 @@ export function DSButtonBase({
       aria-busy={isBusy}
       disabled={isDisabled}
       // Not `disabled` while busy: the keyboard's focus would be lost.
-      onPress={isBusy ? undefined : press}
+      onPress={press}
       style={(state) => [
         styles.button,
         {
