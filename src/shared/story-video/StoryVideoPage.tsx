@@ -18,7 +18,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ignoreInterruptedPlay } from '~/platform/film/ignore-interrupted-play';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
-import { useMessage } from '~/shared/messages/use-message';
+import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
 import '~/translations/en/design-system';
 import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
@@ -70,6 +70,7 @@ export function StoryVideoPage({
   accessibilityLabel,
 }: Props) {
   const { showToast } = useMessage();
+  const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const isMissing = url === NOT_FOUND;
   const player = useVideoPlayer(isMissing ? null : url, (created) => {
     created.muted = true;
@@ -91,6 +92,12 @@ export function StoryVideoPage({
   const [hasSubtitles, setHasSubtitles] = useState(true);
   const [areControlsShown, setAreControlsShown] = useState(false);
 
+  function start() {
+    // What couldn't be loaded is asked for once more.
+    if (player.status === 'error') player.replace(url);
+    player.play();
+  }
+
   const play = useEffectEvent(() => {
     if (isMissing) {
       showToast(t('story-carousel.video-not-found'), { dismissAfter: 3000 });
@@ -99,7 +106,7 @@ export function StoryVideoPage({
     // A member who turned the sound on wants to hear the next film, too.
     setSound(player, carouselRef?.current?.isCarouselMuted() ?? true);
     ignoreInterruptedPlay();
-    player.play();
+    start();
   });
   useEffect(() => {
     if (shouldPlay) play();
@@ -115,6 +122,11 @@ export function StoryVideoPage({
     return () => clearTimeout(timer);
   }, [areControlsPassing]);
 
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status !== 'error' || !shouldPlay || isMissing) return;
+    displayNetworkErrorMessage();
+    setAreControlsShown(true);
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => setHasBegun(currentTime > startPosition));
   useEventListener(player, 'playToEnd', () => {
     setIsFinished(true);
@@ -135,7 +147,7 @@ export function StoryVideoPage({
   function togglePlaying() {
     onInteractionTrack?.(isPlaying ? 'pause' : 'play');
     if (isPlaying) player.pause();
-    else player.play();
+    else start();
   }
 
   function toggleSound() {
