@@ -57,7 +57,9 @@ function FactorInfo({ factor, playbackModule }: Props) {
       <View style={styles.header}>
         <SectionTitle playbackModule={playbackModule} />
         <DSText typography="lotaH5Light" accessibilityRole="header">
-          {translateDynamicKey(`results-playback.contributing-factors.${factor}.info-title`)}
+          {translateDynamicKey(`results-playback.contributing-factors.${factor}.info-title`, {
+            defaultValue: '',
+          })}
         </DSText>
         <View style={styles.impact}>
           <DSText typography="p4Light">{t(getImpactLabel(getImpact(playbackModule, factor)))}</DSText>

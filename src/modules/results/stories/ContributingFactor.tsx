@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: DSGrid[8],
     justifyContent: 'space-between',
-    paddingVertical: DSGrid[12],
+    // With a line of text as high as a finger needs.
+    paddingVertical: 10,
   },
   stacked: { flexDirection: 'column' },
   name: { flexDirection: 'row', gap: DSGrid[8], maxWidth: '45%' },
