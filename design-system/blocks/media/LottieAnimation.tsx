@@ -19,6 +19,9 @@ export interface LottieAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A phone has its player at hand. */
+export const preloadPlayer = () => undefined;
+
 /** Plays a drawn animation. It is a picture only: touches go through it, and screen readers pass it by. */
 export function LottieAnimation({
   source,

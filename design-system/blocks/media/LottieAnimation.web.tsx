@@ -4,13 +4,18 @@ import { View } from 'react-native';
 
 import type { LottieAnimationProps } from './LottieAnimation';
 
+const loadPlayer = () => import('lottie-web/build/player/lottie_light.min');
+
+/** Spares the next animation a pause. */
+export const preloadPlayer = () => void loadPlayer().catch(() => undefined);
+
 async function load(
   container: Element,
   source: object,
   loop: boolean,
   isWhole: boolean,
 ): Promise<AnimationItem> {
-  const { default: player } = await import('lottie-web/build/player/lottie_light.min');
+  const { default: player } = await loadPlayer();
   return player.loadAnimation({
     container,
     renderer: 'svg',

@@ -7,9 +7,11 @@ import {
   DSStoryInformationPage,
   DSTextBlock,
 } from 'design-system';
-import type { ReactNode } from 'react';
+import { preloadPlayer } from 'design-system/blocks/media/LottieAnimation';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { whenIdle } from '~/platform/idle/when-idle';
 import { modularResultsImages } from '~/shared/results/modular-results-images';
 import type { ModularResultsType } from '~/store/slices/results-playback';
 import '~/translations/en/results-playback';
@@ -22,6 +24,8 @@ import { LeadToProfile } from '../shared/LeadToProfile';
 export function ModularResultsPlaybackOnboardingScreen() {
   const navigation = useAppNavigation();
   const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
+  // The reveal that follows must not pause.
+  useEffect(() => whenIdle(preloadPlayer), []);
   if (!resultsType) return <LeadToProfile />;
 
   const pages = pagesOf[resultsType].map((page, index, { length }) => {

@@ -34,7 +34,6 @@ export function YourResultsLoadingScreen() {
 /** Dots, an arrow, the results one by one, and then the way to them: each begins when the one before has ended. */
 function Reveal({ type }: { type: ModularResultsType }) {
   const navigation = useAppNavigation();
-  const viewResults = useViewResults(type);
   const [haveDotsEnded, setHaveDotsEnded] = useState(false);
   const [areRowsStarted, setAreRowsStarted] = useState(false);
   const [isButtonStarted, setIsButtonStarted] = useState(false);
@@ -88,17 +87,22 @@ function Reveal({ type }: { type: ModularResultsType }) {
           delay={BUTTON_DELAY_MS}
           motion={{ opacity: [0, { to: 1, lasts: BUTTON_FADE_MS }] }}
         >
-          <DSButton
-            variant="primary"
-            size="l"
-            text={t('results-loading.view-results')}
-            onPress={viewResults}
-          />
+          <ViewResultsButton type={type} />
         </Moving>
       </DSScreen>
     </View>
   );
 }
+
+/** By itself, so that the answers that it waits for don't draw the moving rows anew. */
+const ViewResultsButton = ({ type }: { type: ModularResultsType }) => (
+  <DSButton
+    variant="primary"
+    size="l"
+    text={t('results-loading.view-results')}
+    onPress={useViewResults(type)}
+  />
+);
 
 const DOT_DELAYS_MS = [600, 900, 1200];
 const DOT_FADE_MS = 300;
