@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { addWeeks } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp } from './support/app.ts';
@@ -40,36 +41,41 @@ async function openCheckin({ page, origin }: RunningApp) {
   await press(page, "View last week's highlights");
 }
 
+/** Leaves the page of that title; the coach's have none. */
+async function leave(page: Page, title?: string) {
+  const heading = title
+    ? page.getByRole('heading', { name: title })
+    : page.getByText('Now let’s pick your focus');
+  await heading.and(page.locator(':not([inert] *)')).waitFor();
+  await press(page, 'Next');
+}
+
+/** The second half of the talk, up to its last button. */
+async function planWeekAhead(page: Page) {
+  await leave(page);
+  await page.getByRole('radio', { name: 'Maintain' }).dispatchEvent('click');
+  await leave(page, 'Set your Diet Score Target');
+  await sayYes(page);
+  await leave(page, 'Select your focus areas');
+}
+
 test('a week is checked in from a link, and its target waits on the Improve tab', async (t) => {
   const app = await openApp(t, { locale: 'en-GB' });
   const { page, control } = app;
-  /** Leaves the page of that title; the coach's have none. */
-  const leave = async (title?: string) => {
-    const heading = title
-      ? page.getByRole('heading', { name: title })
-      : page.getByText('Now let’s pick your focus');
-    await heading.and(page.locator(':not([inert] *)')).waitFor();
-    await press(page, 'Next');
-  };
   await signIn(page, 'rosa@kiv.test');
   await improveTab(page).waitFor();
 
   // Marks are stored as soon as their page is left, the rest with the last button.
   await openCheckin(app);
-  await press(page, 'Yes');
-  await leave("Last week's focus");
+  await sayYes(page);
+  await leave(page, "Last week's focus");
   await page.getByRole('heading', { name: "Last week's diet" }).waitFor();
   await page.reload();
   await improveTab(page).waitFor();
   await openCheckin(app);
-  await leave("Last week's focus");
-  await leave("Last week's diet");
-  await leave();
-
-  await page.getByRole('radio', { name: 'Maintain' }).dispatchEvent('click');
-  await leave('Set your Diet Score Target');
-  await press(page, 'Yes');
-  await leave('Select your focus areas');
+  await leave(page, "Last week's focus");
+  await leave(page, "Last week's diet");
+  await planWeekAhead(page);
   await control({ fault: 'offline', path: '/app/checkin/', times: 1 });
   await press(page, 'Confirm');
   await isTold(page, 'Network error');
@@ -85,6 +91,37 @@ test('a week is checked in from a link, and its target waits on the Improve tab'
   await page.goto(`${app.origin}/mobile-app/start-checkin`);
   await page.getByText("You've already checked in this week").waitFor();
   await improveTab(page).waitFor();
+});
+
+test('the first check-in looks back at the time before the test, and one without meals still sets a target', async (t) => {
+  const app = await openApp(t, { locale: 'en-GB' });
+  const { page, control } = app;
+  // Her results came yesterday.
+  await control({ member: 'mona', study_day: 17 });
+  await signIn(page, 'mona@kiv.test');
+  await improveTab(page).waitFor();
+  await openCheckin(app);
+  await page.getByText(/^Your initial diet score is/).waitFor();
+  await leave(page, 'Your Diet Assessment');
+  await planWeekAhead(page);
+  await press(page, 'Confirm');
+  await page.getByText('Nice work! This is your 1st ever check-in').waitFor();
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await page.getByRole('button', { name: 'See it now' }).click();
+  await page.getByText('A good week starts with').waitFor();
+
+  const inTwoWeeks = addWeeks(new Date(), 2);
+  await control({ time: inTwoWeeks.toISOString() });
+  await page.clock.setSystemTime(inTwoWeeks);
+  await openCheckin(app);
+  await page.getByText('Looks like you didn’t log any meals').waitFor();
+  await leave(page, "Last week's diet");
+  await planWeekAhead(page);
+  await press(page, 'Confirm');
+  await page.getByText('This is your 2nd check in. Great work.').waitFor();
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await improveTab(page).click();
+  await page.getByText('Weekly target').waitFor();
 });
 
 test('a check-in that is left on any page keeps its marks and confirms nothing, and a slow one confirms once', async (t) => {

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -17,7 +18,15 @@ test('a blood sugar result is told from its film to the last factor, and then co
   await button(page, 'Profile').click();
   await page.getByText('0 of 4 explored').waitFor();
   await button(page, /Blood sugar control/).dblclick();
+  // A film that doesn't load can be asked for again.
+  await page.route('**/*.mp4', (route) => route.abort());
   await button(page, 'See my result').click();
+  await isTold(page, 'Network error');
+  await page.unroute('**/*.mp4');
+  await button(page, 'Play video').click();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 0),
+  );
   await button(page, 'Continue').click();
   await shown(page, /^Your blood sugar control is/).waitFor();
 

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { openApp } from './support/app.ts';
+import { leaveAndReturn, openApp } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -37,15 +37,24 @@ test('results are unlocked once, as they come', async (t) => {
   await button(page, 'Continue').click();
   await page.getByText('Your results live in your profile').waitFor();
   await button(page, 'Got it').click();
-  await page.reload();
-  await page.getByText(/^Log meals to .* your day score$/).waitFor();
-  assert.equal(await page.getByText('View results').count(), 0);
 
   await control({ member: 'wanda', study_day: 40 });
-  await page.reload();
+  await leaveAndReturn(page);
   await page.getByText('Your gut microbiome results are').waitFor();
   await unlock(page, ['Your scores are more precise now', 'Improve your gut health']);
   await page.getByText('0 of 4 explored').waitFor();
+  await button(page, 'Back').click();
+  await page.getByText('Your gut results are unlocked!').waitFor();
+  await button(page, 'Continue').click();
+
+  // By now the member knows where they live.
+  const dayScore = page.getByText(/^Log meals to .* your day score$/);
+  await dayScore.waitFor();
+  await page.waitForTimeout(1500);
+  assert.equal(await page.getByText('Your results live in your profile').count(), 0);
+  await page.reload();
+  await dayScore.waitFor();
+  assert.equal(await page.getByText('View results').count(), 0);
 });
 
 test('a corrected answer shows wherever it counts', async (t) => {
@@ -78,7 +87,7 @@ test('a corrected answer shows wherever it counts', async (t) => {
   await button(page, 'Update my information').click();
   await isTold(page, 'Your information has been updated');
   await page.getByText('7 hours and 15 minutes').waitFor();
-  await button(page, 'Close').click();
+  await button(page, 'Close').dblclick();
   await button(page, /^Sleep: 7 hours 15 min/).waitFor();
 });
 
