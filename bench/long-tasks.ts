@@ -26,8 +26,8 @@ async function swipe(finger: CDPSession, { from, to }: Swipe) {
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** How often the page is busy for more than 50 ms while it is swiped ten times. */
-export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
+/** How often the page is busy for more than 50 ms meanwhile. */
+export async function countLongTasksDuring(page: Page, act: () => Promise<unknown>): Promise<number> {
   const tasks = await page.evaluateHandle(() => {
     const seen: number[] = [];
     new PerformanceObserver((list) =>
@@ -35,10 +35,17 @@ export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
     ).observe({ type: 'longtask' });
     return seen;
   });
-  const finger = await page.context().newCDPSession(page);
-  for (let time = 0; time < SWIPES; time += 1) {
-    await swipe(finger, way);
-    await page.waitForTimeout(300);
-  }
+  await act();
   return tasks.evaluate(({ length }) => length);
+}
+
+/** The same while it is swiped ten times. */
+export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
+  const finger = await page.context().newCDPSession(page);
+  return countLongTasksDuring(page, async () => {
+    for (let time = 0; time < SWIPES; time += 1) {
+      await swipe(finger, way);
+      await page.waitForTimeout(300);
+    }
+  });
 }

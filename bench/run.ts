@@ -10,6 +10,7 @@ import { measurePhoto } from './photo.ts';
 import { measurePresses } from './presses.ts';
 import { measureQuiz } from './quiz.ts';
 import { measureRecipes } from './recipes.ts';
+import { measureResults } from './results.ts';
 import { measureReturningMember } from './returning-member.ts';
 import { serveApp, serveEmptyApp } from './serve.ts';
 import { measureShoppingList } from './shopping-list.ts';
@@ -29,6 +30,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   'Return of a member': measureReturningMember,
   'Presses, until they show': measurePresses,
   'Diary and tasks after two years': measureTestProgramme,
+  'Results and reports': measureResults,
   'A photographed meal': measurePhoto,
   Lists: () => measureLists(pages),
   'A shopping list of 300 rows': measureShoppingList,

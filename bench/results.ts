@@ -1,0 +1,80 @@
+import type { Page } from 'playwright-core';
+
+import { openApp } from '../e2e/support/app.ts';
+import { goTo } from '../e2e/support/go-to.ts';
+import { signIn } from '../e2e/support/sign-in.ts';
+import { slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
+import { median, type Figure } from './figures.ts';
+import { countLongTasksDuring } from './long-tasks.ts';
+import { measurePress } from './presses.ts';
+import { visit } from './visit.ts';
+
+const TIMES = 7;
+/** For a screen to come, and to come to rest. */
+const REST_MS = 2000;
+/** From the first dot to the button. */
+const REVEAL_MS = 8000;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).and(page.locator(':not([inert] *):not([aria-hidden="true"] *)')).last();
+
+const measureResultScreens = () =>
+  visit(async (scope): Promise<Figure[]> => {
+    const { page } = await openApp(scope);
+    await signIn(page, 'hanna@kiv.test');
+    await page.getByRole('tab').first().waitFor();
+    await slowDown(page);
+    const figures = [];
+    for (const [name, route, control] of [
+      ['a result is pressed', 'Profile', button(page, /Blood fat control/)],
+      ['an arrow of its story', 'BloodFatPlaybackCarousel', button(page, 'Next page')],
+      ['a test of the gut', 'YourGutHealth', page.getByRole('tab').first()],
+    ] as const) {
+      await goTo(page, route);
+      await page.waitForTimeout(REST_MS);
+      figures.push(await measurePress(name, control));
+    }
+    return figures;
+  });
+
+const measureReveal = () =>
+  visit(async (scope): Promise<Figure> => {
+    const { page, control } = await openApp(scope);
+    await control({ member: 'wanda', study_day: 40 });
+    await signIn(page, 'wanda@kiv.test');
+    await button(page, 'View results').click();
+    await button(page, 'Next page').click();
+    await page.waitForTimeout(REST_MS);
+    await slowDown(page);
+    await button(page, 'Unlock my results').click();
+    // The screen has slid in by then, and its first dot shows.
+    await page.waitForTimeout(900);
+    const value = await countLongTasksDuring(page, () => page.waitForTimeout(REVEAL_MS));
+    return { name: 'tasks over 50 ms in the reveal', value, goal: 0 };
+  });
+
+const measureReports = () =>
+  visit(async (scope): Promise<Figure> => {
+    const { page } = await openApp(scope);
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab', { name: 'Improve' }).click();
+    await slowDown(page);
+    const times = [];
+    for (let time = 0; time <= TIMES; time += 1) {
+      await button(page, 'Weekly report').click();
+      await page.waitForTimeout(REST_MS);
+      const isShown = await page.evaluateHandle(
+        () => () => Boolean(document.querySelector('[data-testid="improve-months"]')?.clientHeight),
+      );
+      times.push(await timeUntil(page, isShown, () => button(page, 'Monthly trend').tap()));
+    }
+    // The first time it is new.
+    return { name: 'a month seen before shows again', value: median(times.slice(1)), unit: 'ms' };
+  });
+
+/** Test results, and the reports of weeks and months. */
+export const measureResults = async (): Promise<Figure[]> => [
+  ...(await measureResultScreens()),
+  await measureReveal(),
+  await measureReports(),
+];
