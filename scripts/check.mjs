@@ -1,10 +1,13 @@
-import { mustRun } from './run.mjs';
+import { run } from './run.mjs';
 
 console.log('Types, lint, format, unused code, texts');
-await Promise.all([
-  mustRun('tsc', ['--noEmit'], {}, { quiet: true }),
-  mustRun('oxlint', ['-c', 'oxlint.config.mts'], {}, { quiet: true }),
-  mustRun('prettier', ['--check', '--cache', '--log-level', 'warn', '.'], {}, { quiet: true }),
-  mustRun('knip', [], {}, { quiet: true }),
-  mustRun('node', ['scripts/check-texts.mjs'], {}, { quiet: true }),
-]);
+const checks = [
+  ['tsc', '--noEmit'],
+  ['oxlint', '-c', 'oxlint.config.mts'],
+  ['prettier', '--check', '--cache', '--log-level', 'warn', '.'],
+  ['knip'],
+  ['node', 'scripts/check-texts.mjs'],
+];
+// Each runs to its end: whoever mends something learns of all of it at once.
+const codes = await Promise.all(checks.map(([command, ...args]) => run(command, args, {}, { quiet: true })));
+process.exitCode = Math.max(...codes);
