@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { format, previousMonday, startOfWeek } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
@@ -102,9 +103,10 @@ test('without a network the diary shows what it knows, and later it is whole aga
   await page.reload();
   await openDiary(page);
   await survey.waitFor();
-  await page
-    .getByRole('button', { name: /^Tuesday|^Monday/ })
-    .first()
-    .click();
+  await page.getByTestId('day-picker').evaluate((strip) => strip.scrollBy({ left: -strip.clientWidth }));
+  await button(
+    page,
+    new RegExp(`^${format(previousMonday(startOfWeek(new Date())), 'EEEE d LLLL')}`),
+  ).click();
   await meals.first().waitFor();
 });

@@ -36,6 +36,7 @@ export function Touchable({
   }, [isButton]);
 
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
+    if (role === 'radio' || role === 'tab') stepByArrow(event);
     const isLeftOut = event.key === ' ' ? !isButton : event.key === 'Enter' && role === 'link';
     if (!isLeftOut || event.repeat || disabled || event.target !== event.currentTarget) return;
     event.preventDefault();
@@ -72,6 +73,19 @@ export function Touchable({
       )}
     </Pressable>
   );
+}
+
+const STEPS: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+
+/** The arrows lead from one choice to the next, and from the last to the first. */
+function stepByArrow(event: KeyboardEvent<HTMLElement>) {
+  const step = STEPS[event.key];
+  const choice = event.currentTarget;
+  const group = choice.closest('[role=radiogroup], [role=tablist]');
+  if (!step || !group) return;
+  const choices = [...group.querySelectorAll<HTMLElement>(`[role=${choice.role}]`)];
+  choices.at((choices.indexOf(choice) + step) % choices.length)?.focus();
+  event.preventDefault();
 }
 
 function outsetsOf(hitSlop: NonNullable<PressableProps['hitSlop']>) {

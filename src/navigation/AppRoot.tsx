@@ -4,6 +4,7 @@ import { initSentry } from '~/analytics/init-sentry';
 import { startAdMeasurement } from '~/platform/ad-measurement';
 import { TouchBoundary } from '~/platform/crash-reports/TouchBoundary';
 import { quietDevelopmentLogs } from '~/platform/development-logs';
+import { keepFocusInSight } from '~/platform/focus-ring';
 import { GestureRoot } from '~/platform/gesture-root';
 import { keepSplash } from '~/platform/splash';
 import { laterComponent } from '~/shared/navigation/later-component';
@@ -17,6 +18,7 @@ keepSplash();
 initSentry();
 startAdMeasurement();
 quietDevelopmentLogs();
+keepFocusInSight();
 
 const AppIncidentBanner = laterComponent(
   async () => (await import('./incidents/AppIncidentBanner')).AppIncidentBanner,

@@ -87,8 +87,8 @@ export const DSCardItem = memo(function DSCardItem({
       {/* Beside the control rather than in it, as buttons of their own. */}
       {topRightButtonsProps ? (
         <DSRow style={styles.buttons}>
-          {topRightButtonsProps.map((buttonProps) => (
-            <DSRoundButton key={buttonProps.iconName} {...buttonProps} size={topRightButtonSize} />
+          {topRightButtonsProps.map((buttonProps, place) => (
+            <DSRoundButton key={place} {...buttonProps} size={topRightButtonSize} />
           ))}
         </DSRow>
       ) : null}

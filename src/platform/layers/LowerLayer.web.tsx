@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { returnFocusToScreen } from './move-focus';
+
 interface Props {
   isCovered: boolean;
   children: ReactNode;
@@ -19,6 +21,7 @@ export function LowerLayer({ isCovered, children }: Props) {
     if (!isCovered && lastFocus.current instanceof HTMLElement) {
       lastFocus.current.focus({ preventScroll: true });
       lastFocus.current = null;
+      returnFocusToScreen();
     }
   }, [isCovered]);
 

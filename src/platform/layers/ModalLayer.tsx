@@ -1,7 +1,9 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useEffect, type ComponentProps, type ReactNode } from 'react';
 import { Modal } from 'react-native';
 
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+
+import { returnFocusToScreen } from './move-focus';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statusBarTranslucent'> {
   /** The back button was pressed, or Escape. */
@@ -16,5 +18,6 @@ export function ModalLayer({ onLeave, ...props }: Props) {
     onLeave();
     return true;
   });
+  useEffect(() => returnFocusToScreen, []);
   return <Modal transparent onRequestClose={onLeave} {...props} />;
 }

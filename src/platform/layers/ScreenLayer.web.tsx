@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
@@ -11,11 +11,13 @@ export function ScreenLayer({ isOpen, children }: Props) {
   const view = useRef<View>(null);
   const lastFocus = useRef<HTMLElement>(null);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const layer = view.current as unknown as HTMLElement;
-    const remember = ({ target }: FocusEvent) => {
+    const remember = ({ target }: { target: EventTarget | null }) => {
       lastFocus.current = target as HTMLElement;
     };
+    // A field that takes the focus by itself has it before anybody listens.
+    if (layer.contains(document.activeElement)) remember({ target: document.activeElement });
     layer.addEventListener('focusin', remember);
     return () => layer.removeEventListener('focusin', remember);
   }, []);
@@ -32,7 +34,9 @@ export function ScreenLayer({ isOpen, children }: Props) {
       }
       lastFocus.current?.focus({ preventScroll: true });
       // What had the focus may be gone, or hidden since.
-      if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
+      if (layer.contains(document.activeElement)) return;
+      layer.ariaLabel = layer.querySelector('[role=heading]:not([inert] *)')?.textContent ?? null;
+      layer.focus({ preventScroll: true });
     });
     return () => cancelAnimationFrame(frame);
   }, [isOpen]);

@@ -5,3 +5,6 @@ export function moveFocus(layer: View, _onEscape: () => void): () => void {
   AccessibilityInfo.sendAccessibilityEvent(layer, 'focus');
   return () => undefined;
 }
+
+/** A phone finds the way back by itself. */
+export const returnFocusToScreen = () => undefined;

@@ -13,3 +13,12 @@ export function moveFocus(layer: View, onEscape: () => void): () => void {
   if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   return () => document.removeEventListener('keydown', leave, true);
 }
+
+/** Gives the focus to the open screen where nobody has it, such as after a sheet whose opener is gone. */
+export function returnFocusToScreen() {
+  requestAnimationFrame(() => {
+    if (document.activeElement !== document.body) return;
+    const screen = document.querySelector<HTMLElement>('[role=main]:not([aria-hidden=true] *, [inert] *)');
+    screen?.focus({ preventScroll: true });
+  });
+}

@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { DialogName } from '~/platform/layers/DialogName';
 import { ModalLayer } from '~/platform/layers/ModalLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
@@ -68,6 +69,7 @@ export function BottomSheet({
       ]}
     >
       {typeof children === 'function' ? children({ closeModal }) : children}
+      <DialogName />
     </Animated.View>
   );
   const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [travel(height), 0] });

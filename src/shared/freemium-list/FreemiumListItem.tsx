@@ -103,6 +103,5 @@ const styles = StyleSheet.create({
   hiddenContent: { paddingTop: DSGrid[16] },
   line: { alignItems: 'center', gap: DSGrid[16], justifyContent: 'space-between', pointerEvents: 'none' },
   pressed: { backgroundColor: DSColors.surfaceQuinary },
-  // Around the row the frame of the focus would be cut off.
-  row: { backgroundColor: DSColors.surfacePrimary, outlineOffset: -DSGrid[4], paddingHorizontal: DSGrid[16] },
+  row: { backgroundColor: DSColors.surfacePrimary, paddingHorizontal: DSGrid[16] },
 });

@@ -51,7 +51,7 @@ function FaceOption({ text, face, isSelected, onPress }: FaceOptionProps) {
     <Touchable
       accessibilityRole="radio"
       accessibilityLabel={text}
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={onPress}
       style={styles.option}
     >

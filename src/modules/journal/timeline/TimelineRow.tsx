@@ -57,7 +57,6 @@ export function TimelineRow({
       accessibilityLabel={[title, ...descriptors].join(', ')}
       onPressIn={onPressIn}
       onPress={onPress}
-      style={styles.control}
     >
       {row}
     </Touchable>
@@ -65,8 +64,6 @@ export function TimelineRow({
 }
 
 const styles = StyleSheet.create({
-  // Beside its neighbours the frame of the focus would be cut off.
-  control: { outlineOffset: -DSGrid[4] },
   row: { paddingHorizontal: DSGrid[16], paddingVertical: DSGrid[12] },
   top: { alignItems: 'flex-start' },
   badge: {

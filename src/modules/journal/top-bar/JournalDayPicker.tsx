@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { addDays, addWeeks, isSameDay, isToday, subWeeks } from 'date-fns';
 import { DSScreenColumn } from 'design-system';
+import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import {
   memo,
   useCallback,
@@ -138,7 +139,7 @@ const WeekStrip = memo(function WeekStrip({
         testID="day-picker"
       >
         {weeks.map((sunday, index) => (
-          <View key={sunday.getTime()} style={{ width }}>
+          <StoryPageFrame key={sunday.getTime()} isCurrent={index === shownWeek} style={{ width }}>
             {Math.abs(index - shownWeek) <= 1 ? (
               <Week
                 sunday={sunday}
@@ -148,7 +149,7 @@ const WeekStrip = memo(function WeekStrip({
                 onPress={selectDay}
               />
             ) : null}
-          </View>
+          </StoryPageFrame>
         ))}
       </ScrollView>
     </>

@@ -87,7 +87,7 @@ export function PlanningBrowseRecipesRailCard({
         {
           variant: 'quaternary',
           iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
-          accessibilityLabel: t(isPlanned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add'),
+          accessibilityLabel: `${t(isPlanned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add')}: ${recipe.name}`,
           onPress: () => void change(),
         },
       ]}

@@ -127,8 +127,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: DSGrid[8],
     minHeight: 44,
-    // Around the chip the strip would cut off the frame of the focus.
-    outlineOffset: -DSGrid[4],
     paddingHorizontal: DSGrid[12],
     paddingVertical: DSGrid[8],
   },

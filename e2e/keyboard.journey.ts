@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openApp } from './support/app.ts';
+import { signIn } from './support/sign-in.ts';
+
+const MOST_STEPS = 40;
+
+/** What has the focus: its name, and whether it can be seen, perhaps once what covers it has moved away. */
+const readFocus = (page: Page) =>
+  page.evaluate(async () => {
+    const control = document.activeElement as HTMLElement;
+    const isInSight = () => {
+      const { left, top, width, height } = control.getBoundingClientRect();
+      const seen = document.elementFromPoint(left + width / 2, top + height / 2);
+      return seen !== null && (control.contains(seen) || seen.contains(control));
+    };
+    for (let frame = 0; frame < 60 && !isInSight(); frame += 1) await new Promise(requestAnimationFrame);
+    return { name: control.getAttribute('aria-label') ?? control.innerText, isInSight: isInSight() };
+  });
+
+/** Goes on by Tab, or back, until the focus is there. */
+async function reach(page: Page, wanted: RegExp, key: 'Tab' | 'Shift+Tab' = 'Tab') {
+  const passed = [];
+  while (passed.length < MOST_STEPS) {
+    await page.keyboard.press(key);
+    const { name, isInSight } = await readFocus(page);
+    assert.ok(isInSight, `"${name}" has the focus, and can't be seen`);
+    if (wanted.test(name)) return;
+    passed.push(name);
+  }
+  assert.fail(`Nothing named ${wanted} after ${passed.join(', ')}`);
+}
+
+test('by keyboard alone a meal goes from the search to the diary', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'rosa@kiv.test');
+  await page
+    .getByText('Good morning')
+    .or(page.getByText('Good afternoon'))
+    .or(page.getByText('Good evening'))
+    .waitFor();
+  await reach(page, /^Diary$/, 'Shift+Tab');
+  await page.keyboard.press('Enter');
+  await page.getByText('Reflect on your day').waitFor();
+
+  // Past the days of this week, not of all weeks to come.
+  await reach(page, /^Profile$/);
+  await reach(page, /^Add meal$/);
+  await page.keyboard.press('Enter');
+  await page.getByText('Recent meals').waitFor();
+  await reach(page, /^Search foods/);
+  await page.keyboard.press('Enter');
+  await page.locator('textarea:focus').waitFor();
+  await page.keyboard.type('oat');
+  await page.getByRole('button', { name: /^Porridge oats/ }).waitFor();
+  await reach(page, /^Porridge oats/);
+  await page.keyboard.press('Enter');
+  const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
+  await quantity.waitFor();
+  await page.keyboard.type('2');
+  assert.equal(await quantity.inputValue(), '2');
+  await reach(page, /^Save quantity$/);
+  await page.keyboard.press('Enter');
+  await quantity.waitFor({ state: 'detached' });
+
+  await reach(page, /^Okay$/);
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Space');
+  await page.getByRole('radio', { name: 'Good', checked: true }).waitFor();
+  await reach(page, /^Save (Breakfast|Lunch|Dinner|Snack)$/);
+  await page.keyboard.press('Enter');
+  await page.getByText('has been added to diary').waitFor();
+  await page.getByRole('button', { name: /^Porridge oats, / }).waitFor();
+});

@@ -1,0 +1,2 @@
+/** A phone draws its own mark around what the keyboard has reached. */
+export const keepFocusInSight = () => undefined;
