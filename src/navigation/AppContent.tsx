@@ -8,6 +8,7 @@ import { routingInstrumentation } from '~/platform/crash-reports/navigation-span
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { hideSplash } from '~/platform/splash';
+import { TapFilter } from '~/platform/tap-filter';
 import { AppModal } from '~/shared/app-modal/AppModal';
 import { BehindAppModal } from '~/shared/app-modal/BehindAppModal';
 import { useCheckForceUpdate } from '~/shared/app-updates/use-check-force-update';
@@ -26,6 +27,7 @@ import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 import { useApiRoute } from './initialisers/use-api-route';
 import { createNavigationStateHandler } from './navigation-state-handler';
 import { RootStackNavigator } from './RootStackNavigator';
+import { isForClosedScreen } from './second-press';
 import { toastConfig } from './toast-config';
 
 const { onStateChange } = createNavigationStateHandler();
@@ -73,7 +75,11 @@ export function AppContent() {
       }}
       documentTitle={{ enabled: false }}
     >
-      <BehindAppModal>{isAnalyticsReady ? <RootStackNavigator /> : null}</BehindAppModal>
+      <BehindAppModal>
+        <TapFilter isLeftOut={isForClosedScreen}>
+          {isAnalyticsReady ? <RootStackNavigator /> : null}
+        </TapFilter>
+      </BehindAppModal>
       <AppAsyncInitialiser />
       {isFreemiumMember || isFreemiumAnonymous ? (
         <ScreenFrame isOptional>
