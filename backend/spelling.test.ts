@@ -13,6 +13,13 @@ test('members outside Britain read our texts in their own spelling, and their ow
   const eaten = { id: 'greek-yoghurt', name: 'Greek yogurt' };
   expect(body.dishes).toMatchObject([{ name: 'My favourite yoghurt', servings: [{ food: eaten }] }]);
 
+  const photographed = await call(
+    'rosa',
+    'GET',
+    `${places}/meals/?locale=en&from=2000-01-01T00:00:00Z&to=${new Date().toISOString()}`,
+  );
+  expect(JSON.stringify(photographed.body)).toContain('"name":"Yogurt with berries"');
+
   const recipe = {
     id: 'bowl',
     name: 'My yoghurt bowl',

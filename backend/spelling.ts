@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
+import { photographedDishes } from './data/photographed-dishes.ts';
 import type { Everyone, MembersOnly } from './request.ts';
 
 // The texts in data/ are written in British English.
@@ -24,11 +25,13 @@ const toAmerican = (text: string) =>
 /** Of what members write themselves, only the foods are ours. */
 const WRITTEN_BY_MEMBERS =
   /\/(custom-recipes|food-candidates|meals|member-directory|participant-events|recipeimport-service|reflections-service|socialgateway-service|users)(\/|$)/;
+/** A photographed meal keeps the name that we gave it, unless its member finds a better one. */
+const NAMED_BY_US = new Set(photographedDishes.map(({ title }) => title));
 /** Only what a member may change says when that was last done: their own recipes, among ours. */
 const isWrittenByMember = (record: object) => 'updated_at' in record;
 
 function spell(value: unknown, isOurs: boolean): unknown {
-  if (typeof value === 'string') return isOurs ? toAmerican(value) : value;
+  if (typeof value === 'string') return isOurs || NAMED_BY_US.has(value) ? toAmerican(value) : value;
   if (Array.isArray(value)) return value.map((item) => spell(item, isOurs));
   if (typeof value !== 'object' || value === null) return value;
   const isRecordOurs = isOurs && !isWrittenByMember(value);

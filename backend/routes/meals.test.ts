@@ -60,3 +60,14 @@ test('a meal that can’t be right is refused whole', async () => {
   expect((await call('rosa', 'GET', DAY)).body).toEqual([]);
   expect(log).toEqual([]);
 });
+
+test('a meal is weighed against what the member’s blood test has found', async () => {
+  const { call } = await startTestBackend();
+  const { body: results } = await call('rosa', 'GET', '/gateway/usertestresults-service/public/results/me');
+  const { glucose, tag } = results.test_results[0].results;
+  const { body: meal } = await call('rosa', 'POST', '/monolith/api/kiv_app/v3/scoring/meal', mealOf('kale'));
+  expect(meal).toMatchObject({
+    glucose_response: { relevant_person_display_score: glucose.score },
+    fat_response: { relevant_person_display_score: tag.score },
+  });
+});

@@ -63,9 +63,11 @@ membershipService.get('/public/payments', (c) => {
     ({ payment_date }) => payment_date <= today,
   );
   const next = standing.endsOn ? [] : [renewal(standing.nextPaymentOn ?? 'When your results are ready')];
+  const upcoming = [...next, ...instalments.filter(({ payment_date }) => payment_date > today)];
   return c.json({
     payments: past.sort((one, other) => other.payment_date.localeCompare(one.payment_date)),
-    upcoming_payments: [...next, ...instalments.filter(({ payment_date }) => payment_date > today)],
+    // A date comes before words, which stand for one that isn't known yet.
+    upcoming_payments: upcoming.sort((one, other) => one.payment_date.localeCompare(other.payment_date)),
   });
 });
 

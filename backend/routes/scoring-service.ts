@@ -1,9 +1,12 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+
 import { findFood } from '../data/foods.ts';
 import { dayScorer, mealsEaten } from '../data/diary.ts';
 import { meals, scorableDish } from '../data/meals.ts';
+import { participantEvents } from '../data/participant-events.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
@@ -11,6 +14,7 @@ import { createService, found, readBody, readQuery, refuse, type MembersOnly } f
 import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
+import { measure } from '../rules/laboratory.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { driversOf } from '../rules/readiness.ts';
@@ -59,11 +63,17 @@ scoringService.get('/public/score-diet-range', (c) => {
   );
 });
 
-/** What a member told of their diet before the test. The questionnaire is stood in for by their first week of meals. */
+/**
+ * What a member told of their diet before the test. The questionnaire is stood in for by their first week of meals; who
+ * has answered it and logged none has a score, too.
+ */
 export function firstDietScoreOf({ database, member }: MembersOnly['Variables']): number | null {
   const [first] = meals(database).all({ username: member.id }, { by: 'day', limit: 1 });
-  const score = first && dietScoreUpTo(addDays(first.day, 6), dayScorer(database, member.id));
-  return score ?? null;
+  if (first) return dietScoreUpTo(addDays(first.day, 6), dayScorer(database, member.id)) ?? null;
+  const hasAnswered = participantEvents(database)
+    .all({ username: member.id })
+    .some(({ event_type }) => event_type === ParticipantEventKey.TaskDescribeYourDiet);
+  return hasAnswered ? Math.round(40 + 50 * measure(`${member.id}-diet`)) : null;
 }
 
 scoringService.get('/public/score-diet-ffq', (c) => c.json({ diet_score: firstDietScoreOf(c.var) }));

@@ -3,9 +3,9 @@ import { z } from 'zod';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readQuery } from '../request.ts';
+import { bloodControlOf } from '../rules/blood-results.ts';
 import { addDays, dayOf } from '../rules/days.ts';
 import { gutFoodsOf, gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
-import { measure } from '../rules/laboratory.ts';
 import { startOfStudy } from '../rules/study.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 
@@ -34,13 +34,8 @@ const retestedCycles = (today: string) =>
 const shippedOn = (day: string) => `${day}T09:00:00.000Z`;
 
 function bloodResultsOf(username: string, day: string | undefined) {
-  const resultOf = (kind: string) =>
-    day
-      ? {
-          score: Math.round(35 + 60 * measure(`${username}-${kind}-1`)),
-          results_shipped_at: shippedOn(day),
-        }
-      : null;
+  const resultOf = (blood: 'glucose' | 'tag') =>
+    day ? { score: bloodControlOf(username, blood), results_shipped_at: shippedOn(day) } : null;
   return { glucose: resultOf('glucose'), tag: resultOf('tag') };
 }
 

@@ -1,6 +1,6 @@
+import { bloodControlOf } from './blood-results.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { answersOf, type Answer, type Factor } from './food-score.ts';
-import { measure } from './laboratory.ts';
 import { answerTogether } from './meal-score.ts';
 
 type Rank = Factor['rank'] | 'No Impact';
@@ -56,7 +56,7 @@ export function responseTo(eaten: readonly EatenFood[], answer: Answer, username
     rank: hasImpact(eaten, answer) ? rankOf(score) : 'No Impact',
     factors: factorsOf(eaten, answer),
     relevant_person_display_score: isBloodTested
-      ? Math.round(30 + 60 * measure(`${username} ${answer} control`))
+      ? bloodControlOf(username, answer === 'fat' ? 'tag' : answer)
       : undefined,
   };
 }

@@ -25,7 +25,8 @@ test('a cancelled membership ends with its last paid period', async () => {
   });
   const { payments, upcoming_payments } = await store.dispatch(getPayments.initiate()).unwrap();
   expect(payments.map((one) => one.formatted_payment_purpose)).toContain('12 month membership');
-  expect(upcoming_payments[0]?.formatted_payment_date).toBe(`Due ${running.formatted_next_payment}`);
+  // The instalments of the kit are due before the next twelve months.
+  expect(upcoming_payments.at(-1)?.formatted_payment_date).toBe(`Due ${running.formatted_next_payment}`);
 
   await fetch(running.cancellation_url!, { method: 'POST' });
   expect(await read()).toMatchObject({

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { DSButton } from 'design-system';
+import { DSButton, DSText } from 'design-system';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -15,7 +15,14 @@ function Picker({ isStubborn, ...props }: Partial<BottomModalProps> & { isStubbo
   return (
     <SafeAreaProvider initialMetrics={metrics}>
       <BottomModal {...props} isOpen={isOpen || Boolean(isStubborn)} setIsOpen={setIsOpen}>
-        {({ closeModal }) => <DSButton variant="primary" size="m" text="Now" onPress={closeModal} />}
+        {({ closeModal }) => (
+          <>
+            <DSText typography="p1Regular" accessibilityRole="header">
+              When?
+            </DSText>
+            <DSButton variant="primary" size="m" text="Now" onPress={closeModal} />
+          </>
+        )}
       </BottomModal>
     </SafeAreaProvider>
   );
@@ -37,7 +44,7 @@ test.each([
 
   render(<Picker isStubborn />);
   close();
-  screen.getByRole('dialog');
+  screen.getByRole('dialog', { name: 'When?' });
 });
 
 test('stays open after a press outside where that is switched off', () => {

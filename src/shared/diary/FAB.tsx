@@ -1,4 +1,4 @@
-import { DSGrid, DSRoundButton, DSShadowStyleByElevation, FadeIn } from 'design-system';
+import { DSGrid, DSRoundButton, DSShadowStyleByElevation, FadeIn, ScreenFoot } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,22 +34,24 @@ export const FAB = memo(function FAB({ onPress, extraMarginBottom = 0 }: Props) 
   return (
     <>
       {isShown ? <AddMealOnboardingTooltip bottom={bottom + FABSize} onClose={close} /> : null}
-      <FadeIn delayType="screen-item" mountOrder={2} style={[styles.place, { bottom }]}>
-        <View testID="add-meal-fab" style={[styles.button, DSShadowStyleByElevation[5]]}>
-          <DSRoundButton
-            variant="primary"
-            size="xxl"
-            iconName="Plus"
-            accessibilityLabel={t('journal.add-meal-fab.accessibility-label')}
-            onPress={press}
-          />
-        </View>
-      </FadeIn>
+      <ScreenFoot style={[styles.place, { paddingBottom: bottom }]}>
+        <FadeIn delayType="screen-item" mountOrder={2}>
+          <View testID="add-meal-fab" style={[styles.button, DSShadowStyleByElevation[5]]}>
+            <DSRoundButton
+              variant="primary"
+              size="xxl"
+              iconName="Plus"
+              accessibilityLabel={t('journal.add-meal-fab.accessibility-label')}
+              onPress={press}
+            />
+          </View>
+        </FadeIn>
+      </ScreenFoot>
     </>
   );
 });
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: DSGrid[16] },
+  place: { bottom: 0, pointerEvents: 'box-none', position: 'absolute', right: DSGrid[16] },
   button: { borderRadius: FABSize / 2 },
 });

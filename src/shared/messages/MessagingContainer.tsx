@@ -10,7 +10,7 @@ import {
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
-import { footOfModal, footOfScreen } from './foot-of-screen';
+import { footOfModal, footOfScreen, footOfTab } from './foot-of-screen';
 
 /** A toast keeps this far from the bottom edge by itself, which is more than it needs above a button. */
 const ROOM_BELOW_TOAST = 24;
@@ -27,7 +27,9 @@ export function MessagingContainer() {
   const { width, height } = useWindowDimensions();
   const isCurrentScreenTab = Boolean(message) && isCurrentScreenATab(navigationRef.getRootState());
   const ownRoom = isCurrentScreenTab ? ROOM_BELOW_TOAST_OF_TAB : ROOM_BELOW_TOAST;
-  const controls = Math.max(footOfScreen.useValue(), footOfModal.useValue());
+  const aboveTabBar = footOfTab.useValue();
+  const controlsOfScreen = footOfScreen.useValue() + (isCurrentScreenTab ? aboveTabBar : 0);
+  const controls = Math.max(controlsOfScreen, footOfModal.useValue());
   const foot = Math.max(0, controls - ownRoom);
   const [first, second] = message?.actions ?? [];
   const position = message?.messageType === 'TOAST-TOP' ? 'top' : 'bottom';

@@ -1,15 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import { TabLayer } from '~/platform/layers/TabLayer';
+import { footOfTab } from '~/shared/messages/foot-of-screen';
 
 import { ScreenFrame } from './ScreenFrame';
 
 /** Stands around every screen of the tabs. */
 export function TabScreen({ children }: { children: ReactNode }) {
+  const isOpen = useIsFocused();
+  const [foot, setFoot] = useState(0);
+  useEffect(() => {
+    if (isOpen) footOfTab.set(foot);
+  }, [isOpen, foot]);
+
   return (
-    <TabLayer isOpen={useIsFocused()}>
-      <ScreenFrame>{children}</ScreenFrame>
-    </TabLayer>
+    <FootContext value={setFoot}>
+      <TabLayer isOpen={isOpen}>
+        <ScreenFrame>{children}</ScreenFrame>
+      </TabLayer>
+    </FootContext>
   );
 }

@@ -20,7 +20,7 @@ const bloodTests = {
     },
     'mini-title-2': 'A quick check',
     'title-2': 'Have you collected enough blood?',
-    'enough-blood': 'It should at least cover the base of the tube, so that our lab can analyse it.',
+    'enough-blood': 'It should at least cover the base of the tube, so that our lab can test it.',
     'cta-i-havent': "I haven't",
     'cta-i-have': 'I have',
     package: {
@@ -123,7 +123,7 @@ const bloodTests = {
     'title-3-us':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via UPS',
     'description-3':
-      'It is the box labelled <bold>“Blood sample”</bold>.\n\nPost it today, or on the next business day.',
+      'It is the box marked <bold>“Blood sample”</bold>.\n\nPost it today, or on the next business day.',
   },
   'mail-blood-test-tasso': {
     'mini-title-1': 'Returning your blood sample',

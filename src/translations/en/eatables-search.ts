@@ -1,6 +1,7 @@
+import { britishEatablesSearch } from '../en-GB/eatables-search';
 import { addTexts } from '../tables';
 
-const eatablesSearch = {
+export const eatablesSearch = {
   'eatables-search': {
     errors: { generic: 'The search didn’t work. Please try again', 'try-again': 'Try again' },
     filters: { 'filters-button': 'Filters', 'more-filters': 'More filters' },
@@ -46,7 +47,7 @@ const eatablesSearch = {
   },
 } as const;
 
-addTexts(eatablesSearch);
+addTexts(eatablesSearch, britishEatablesSearch);
 
 type Texts = typeof eatablesSearch;
 declare module '../types' {

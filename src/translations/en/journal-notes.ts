@@ -1,7 +1,8 @@
+import { britishJournalNotes } from '../en-GB/journal-notes';
 import { addTexts } from '../tables';
 
 /** What the diary says about the meals of a day. */
-const journalNotes = {
+export const journalNotes = {
   'journal-kiv-plenta': {
     title: 'You boosted your biome',
     body: 'Plenta+ added 5g of biome friendly fiber to your day.',
@@ -27,7 +28,7 @@ const journalNotes = {
   },
 } as const;
 
-addTexts(journalNotes);
+addTexts(journalNotes, britishJournalNotes);
 
 type Texts = typeof journalNotes;
 declare module '../types' {

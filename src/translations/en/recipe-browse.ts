@@ -30,7 +30,7 @@ export const recipeBrowse = {
       DINNER: 'Dinner',
       SNACKS: 'Snacks',
       DESSERTS: 'Desserts',
-      SIDES_APPETIZERS: 'Sides & appetisers',
+      SIDES_APPETIZERS: 'Sides & appetizers',
     },
     'nutrition-tag': { title: 'Nutrition', HIGH_FIBRE: 'High-fiber', HIGH_PROTEIN: 'High-protein' },
     'food-preference': {

@@ -57,19 +57,7 @@ function CommunityHome() {
         <DSTopNavigation
           colorVariant="white"
           scrollY={scrollY}
-          leftItems={{
-            defaultState: {
-              items: [
-                {
-                  item: (
-                    <DSText typography="lotaH5Regular" accessibilityRole="header">
-                      {t('community.home-screen.title')}
-                    </DSText>
-                  ),
-                },
-              ],
-            },
-          }}
+          title={t('community.home-screen.title')}
           rightItems={{ defaultState: { items: [{ item: <TopButtons /> }] } }}
         />
       }

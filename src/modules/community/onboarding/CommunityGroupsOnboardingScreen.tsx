@@ -95,6 +95,7 @@ function ConsentPage() {
   return (
     <DSStoryInformationPage
       image={pictureOf('consent')}
+      imageStyle={styles.picture}
       miniTitle={t('community.onboarding.beta')}
       title={t('community.onboarding.title-4')}
       storyCustomBody={
@@ -162,4 +163,8 @@ function useConsentAnswer() {
   return { isSubmitting, answer };
 }
 
-const styles = StyleSheet.create({ foot: { alignItems: 'center', gap: DSGrid[8], padding: DSGrid[16] } });
+const styles = StyleSheet.create({
+  foot: { alignItems: 'center', gap: DSGrid[8], padding: DSGrid[16] },
+  // Lower than on the other pages: what is asked has to be read whole.
+  picture: { height: 176 },
+});

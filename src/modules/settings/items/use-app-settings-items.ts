@@ -2,13 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { Cohort } from '~/domain/test-programme/study';
-import { canOpenAppSettings } from '~/platform/app-settings';
-import { useCameraAccess } from '~/platform/camera/use-camera-access';
-import { showAlert } from '~/platform/dialogs';
-import {
-  allowsNotificationsAsync,
-  registerForPushNotificationsAsync,
-} from '~/platform/notifications/permission';
+import { allowsNotificationsAsync } from '~/platform/notifications/permission';
+import { changeNotifications, useCameraAccess } from '~/shared/device-permissions/change-permission';
 import { usePrimaryStudy } from '~/store/slices/auth-selectors';
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
@@ -17,16 +12,6 @@ import { useAppNavigation } from '~/utils/navigation';
 import type { MenuItem } from '../SettingsMenuBlock';
 
 const describe = (isOn: boolean) => t(isOn ? 'user-settings.on' : 'user-settings.off');
-
-/** Where the app can't lead to the settings that decide. */
-const tellWhereToChange = () =>
-  showAlert({ title: t('user-settings.in-browser.title'), message: t('user-settings.in-browser.body') });
-
-async function changeNotifications() {
-  const wereAllowed = await allowsNotificationsAsync();
-  const answer = await registerForPushNotificationsAsync();
-  if (!canOpenAppSettings && (wereAllowed || answer !== 'granted')) tellWhereToChange();
-}
 
 function useNotificationsItem(): MenuItem {
   const [isAllowed, setIsAllowed] = useState(true);
@@ -52,10 +37,7 @@ function useCameraItem(): MenuItem {
     textLabel: t('user-settings.camera-access'),
     option: 'camera_access',
     indicator: describe(status === 'granted'),
-    onPress: () => {
-      if (status === 'undetermined' || canOpenAppSettings) void change();
-      else tellWhereToChange();
-    },
+    onPress: () => void change(),
   };
 }
 
