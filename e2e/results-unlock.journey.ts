@@ -99,7 +99,7 @@ test('a meal of the test period opens, and is kept', async (t) => {
   // The browser's own click would scroll to what still slides in, and a story that is scrolled turns its page.
   await button(page, 'Let’s go').dispatchEvent('click');
   await shown(page, 'You eat very well').waitFor();
-  const meal = button(page, /Yoghurt with berries/);
+  const meal = button(page, /Yogurt with berries/);
   await button(page, 'Next page').click();
   await shown(page, 'Every meal has a score of your own').waitFor();
   await button(page, 'Next page').click();
