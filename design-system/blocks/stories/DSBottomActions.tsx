@@ -6,7 +6,7 @@ import { DSRow } from '../../base/DSRow';
 import { DSFoodScore } from '../scores/DSFoodScore';
 import { DSText } from '../text/DSText';
 import { DSColors, type ColorRole } from '../tokens/colors';
-import { DSGrid } from '../tokens/spacing';
+import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { OptionalTouchable } from '../utils/OptionalTouchable';
 import { touchSlopOf } from '../../base/touch-slop';
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     justifyContent: 'center',
+    maxWidth: DSScreenColumn.maxWidth,
     minHeight: DSGrid[56],
     paddingHorizontal: DSGrid[16],
     pointerEvents: 'box-none',

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
-import { DSGrid } from '../tokens/spacing';
+import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { DSBottomActions, type DSBottomActionsProps } from './DSBottomActions';
 import type { StoryColorMode } from './story-colors';
 import { StoryPages } from './StoryPages';
@@ -108,6 +108,7 @@ export function DSStoryCarousel({
             shouldShowBackButton={!showArrows}
             onPressBack={pager.previousPage}
             onPressClose={onPressClose}
+            style={DSScreenColumn}
           />
         </View>
       ) : null}
@@ -146,6 +147,7 @@ const styles = StyleSheet.create({
   foot: {
     bottom: FOOT_OFFSET,
     flexDirection: 'row',
+    justifyContent: 'center',
     pointerEvents: 'box-none',
     position: 'absolute',
     width: '100%',

@@ -17,7 +17,7 @@ import { DSImage } from '../media/DSImage';
 import { AvoidOrphans } from '../text/avoid-orphans';
 import { DSText } from '../text/DSText';
 import type { ColorRole } from '../tokens/colors';
-import { DSGrid } from '../tokens/spacing';
+import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { CoveredEdges } from './story-page-context';
 
 interface Props {
@@ -131,11 +131,11 @@ export function DSStoryInformationPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%' },
-  content: { paddingBottom: DSGrid[40], paddingHorizontal: DSGrid[24] },
+  content: { ...DSScreenColumn, paddingBottom: DSGrid[40], paddingHorizontal: DSGrid[24] },
   section: { marginBottom: DSGrid[16] },
   pictures: { marginBottom: DSGrid[16], marginHorizontal: -DSGrid[8] },
   picture: { marginBottom: DSGrid[16], width: '100%' },
   pictureBox: { justifyContent: 'center' },
   tagLine: { flexDirection: 'row', justifyContent: 'center' },
-  bottom: { paddingHorizontal: DSGrid[24] },
+  bottom: { ...DSScreenColumn, paddingHorizontal: DSGrid[24] },
 });

@@ -1,15 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+const TITLES = ['[role=heading]', '[role=tab][aria-selected=true]'];
+
 /** Names the dialog that it stands in after the dialog's heading, or else after its open tab. */
 export function DialogName() {
   const place = useRef<View>(null);
   useEffect(() => {
-    const dialog = (place.current as unknown as HTMLElement).closest('[role=dialog]');
-    const name = ['[role=heading]', '[role=tab][aria-selected=true]']
-      .map((title) => dialog?.querySelector(title)?.textContent)
-      .find(Boolean);
-    if (name) dialog?.setAttribute('aria-label', name);
+    // A window is a dialog only once it has the focus, a moment after it was drawn.
+    const timer = setTimeout(() => {
+      const dialog = (place.current as unknown as HTMLElement).closest('[role=dialog]');
+      const name = TITLES.map((title) => dialog?.querySelector(title)?.textContent).find(Boolean);
+      if (name) dialog?.setAttribute('aria-label', name);
+    });
+    return () => clearTimeout(timer);
   }, []);
   return <View ref={place} />;
 }

@@ -36,7 +36,7 @@ test.each([
   ['its content', press('Now')],
   ['a press outside', pressOutside],
   ['Escape', () => fireEvent.keyUp(document, { key: 'Escape' })],
-])('is closed by %s, if its owner agrees', (_way, close) => {
+])('is closed by %s, if its owner agrees', async (_way, close) => {
   const { unmount } = render(<Picker />);
   close();
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -44,7 +44,7 @@ test.each([
 
   render(<Picker isStubborn />);
   close();
-  screen.getByRole('dialog', { name: 'When?' });
+  await screen.findByRole('dialog', { name: 'When?' });
 });
 
 test('stays open after a press outside where that is switched off', () => {

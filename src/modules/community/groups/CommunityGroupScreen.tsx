@@ -1,4 +1,11 @@
-import { DSDivider, DSRotatingLoader, DSScreen, useStickyNavScrollHandler } from 'design-system';
+import {
+  DSDivider,
+  DSGrid,
+  DSRotatingLoader,
+  DSScreen,
+  DSScreenColumn,
+  useStickyNavScrollHandler,
+} from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,6 +35,9 @@ import { useClubPosts } from './use-club-posts';
 
 /** Members have no button in the hero, which is lower by it. */
 const JOIN_BUTTON_HEIGHT = 68;
+
+/** Down to the foot of the buttons in the bar, which lies over the hero. */
+const BAR_BUTTONS = DSGrid[64];
 const LARGEST_PICTURE = 480;
 
 const noRoles: string[] = [];
@@ -80,8 +90,8 @@ export function CommunityGroupScreen() {
         onScroll={scrollHandler}
         progressViewOffset={insets.top}
         ListHeaderComponent={
-          <>
-            <View style={[styles.hero, { height: heroHeight }]}>
+          <View style={DSScreenColumn}>
+            <View style={[styles.hero, { minHeight: heroHeight, paddingTop: insets.top + BAR_BUTTONS }]}>
               <CommunityGroupScreenHeroText
                 group={group}
                 scrollY={scrollY}
@@ -101,7 +111,7 @@ export function CommunityGroupScreen() {
             <DSDivider />
             <CommunitySortActivities activityType="post" selectedOption={sort} onOptionPress={setSort} />
             <DSDivider />
-          </>
+          </View>
         }
       />
       <CommunityGroupScreenHeader

@@ -5,6 +5,7 @@ import {
   DSListItem,
   DSRow,
   DSScreen,
+  DSScreenColumn,
   DSSegmentedSwitch,
   DSText,
   DSTopNavigation,
@@ -157,5 +158,5 @@ const renderNotification = ({ item }: { item: CommunityNotification }) => (
 
 const styles = StyleSheet.create({
   end: { alignItems: 'center', gap: DSGrid[8] },
-  row: { paddingVertical: DSGrid[8] },
+  row: { ...DSScreenColumn, paddingVertical: DSGrid[8] },
 });

@@ -1,4 +1,4 @@
-import { DSColors, DSColumn, DSGrid, DSIcon, DSTextBlock } from 'design-system';
+import { DSColors, DSColumn, DSGrid, DSIcon, DSScreenColumn, DSTextBlock } from 'design-system';
 import { memo, useCallback, useState, type ComponentProps } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -52,7 +52,11 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   const [isRefreshing, refresh] = useWhile(onRefresh);
   const [isLoadingMore, loadMore] = useWhile(onEndReached);
   const renderItem = useCallback(
-    ({ item }: { item: Post }) => <CommunityPost post={item} userRoles={userRoles} variant={postVariant} />,
+    ({ item }: { item: Post }) => (
+      <View style={DSScreenColumn}>
+        <CommunityPost post={item} userRoles={userRoles} variant={postVariant} />
+      </View>
+    ),
     [userRoles, postVariant],
   );
   const isEmptyGroup = posts.length === 0 && postVariant === 'postForGroup' && !isLoading;
@@ -102,12 +106,13 @@ const CommunityEmptyGroupContent = () => (
 
 const styles = StyleSheet.create({
   empty: {
+    ...DSScreenColumn,
     alignItems: 'center',
     backgroundColor: DSColors.surfaceTertiary,
     gap: DSGrid[20],
     justifyContent: 'center',
     padding: DSGrid[64],
   },
-  loader: { backgroundColor: DSColors.surfacePrimary },
-  separator: { backgroundColor: DSColors.surfaceTertiary, height: 4 },
+  loader: { ...DSScreenColumn, backgroundColor: DSColors.surfacePrimary },
+  separator: { ...DSScreenColumn, backgroundColor: DSColors.surfaceTertiary, height: 4 },
 });

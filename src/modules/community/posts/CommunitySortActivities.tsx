@@ -32,5 +32,5 @@ export const CommunitySortActivities = ({ activityType, selectedOption, onOption
 );
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: DSColors.surfacePrimary, gap: DSGrid[8], padding: DSGrid[16] },
+  row: { backgroundColor: DSColors.surfacePrimary, flexWrap: 'wrap', gap: DSGrid[8], padding: DSGrid[16] },
 });

@@ -114,12 +114,12 @@ export function CommunityViewPostScreen() {
         isLoading={isLoading}
         onRefresh={refresh}
         ListHeaderComponent={
-          <>
+          <View style={DSScreenColumn}>
             <CommunityPost post={post} userRoles={userRoles} variant="postForViewPost" />
             <DSDivider />
             <CommunitySortActivities activityType="comment" selectedOption={sort} onOptionPress={setSort} />
             <DSDivider />
-          </>
+          </View>
         }
       />
       <View style={{ height: DSGrid[48] + (insets.bottom === 0 ? DSGrid[16] : 0) }} />

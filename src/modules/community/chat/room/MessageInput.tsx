@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSRow, DSText, DSTypography } from 'design-system';
+import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,6 +22,7 @@ export function MessageInput(props: Parameters<typeof useWriting>[0]) {
   const { text, onChangeText, onCancelContext, onSend } = useWriting(props);
   const insets = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
+  const inputStyle = useScaledTextStyle(styles.input, {});
   useEffect(() => {
     if (context) input.current?.focus();
   }, [context]);
@@ -56,7 +58,7 @@ export function MessageInput(props: Parameters<typeof useWriting>[0]) {
           accessibilityLabel={t('community-chat.message.placeholder')}
           maxLength={5000}
           testID="chat-input"
-          style={styles.input}
+          style={inputStyle}
         />
         <DSRoundButton
           variant="primary"
