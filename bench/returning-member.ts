@@ -1,7 +1,7 @@
 import type { Database } from '../backend/data/database.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
-import { slowDown } from '../e2e/support/slow-phone.ts';
+import { slowDown, watchLook } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { addHistory } from './history.ts';
 import { visit } from './visit.ts';
@@ -24,16 +24,10 @@ function watchArrival({ control, content }: Arrival) {
     element !== null && element.checkVisibility() && element.getBoundingClientRect().left < innerWidth;
 
   function press(button: Element) {
-    const parts = [button, ...button.querySelectorAll('*')];
-    const look = () =>
-      parts
-        .map((part) => getComputedStyle(part))
-        .map(({ backgroundColor, opacity, transform }) => `${backgroundColor} ${opacity} ${transform}`)
-        .join();
-    const before = look();
+    const looksPressed = watchLook(button);
     const touches = [new Touch({ identifier: 1, target: button })];
     button.dispatchEvent(new TouchEvent('touchstart', { bubbles: true, touches, changedTouches: touches }));
-    return () => look() !== before;
+    return looksPressed;
   }
 
   function look(frameAt: number) {
@@ -60,7 +54,7 @@ const measureArrival = (
     await signIn(page, `${username}@kiv.test`);
     await page.locator(arrival.control).first().waitFor();
     await slowDown(page);
-    await page.addInitScript(watchArrival, arrival);
+    await page.addInitScript(`${watchLook}; (${watchArrival})(${JSON.stringify(arrival)})`);
     const times = [];
     for (let round = 0; round < ROUNDS; round += 1) {
       await page.reload();

@@ -26,6 +26,20 @@ export async function timeUntil(page: Page, isSeen: JSHandle<() => boolean>, tou
   return watch.evaluate(({ time }) => time);
 }
 
+/** In the page: says whether the control, or a part of it, looks other than it does now. */
+export function watchLook(control: Element) {
+  const parts = [control, ...control.querySelectorAll('*')];
+  const look = () =>
+    parts
+      .map((part) => getComputedStyle(part))
+      .map(({ backgroundColor, borderColor, color, opacity, transform }) =>
+        [backgroundColor, borderColor, color, opacity, transform].join(' '),
+      )
+      .join();
+  const before = look();
+  return () => look() !== before;
+}
+
 /** Milliseconds from a touch until the control looks pressed. The finger then leaves without a press. */
 export async function timePress(control: Locator): Promise<number> {
   const page = control.page();
@@ -33,18 +47,7 @@ export async function timePress(control: Locator): Promise<number> {
   const box = await control.boundingBox();
   if (!box) throw new Error(`${control} is not on the page.`);
 
-  const looksPressed = await control.evaluateHandle((element) => {
-    const parts = [element, ...element.querySelectorAll('*')];
-    const look = () =>
-      parts
-        .map((part) => getComputedStyle(part))
-        .map(({ backgroundColor, borderColor, color, opacity, transform }) =>
-          [backgroundColor, borderColor, color, opacity, transform].join(' '),
-        )
-        .join();
-    const before = look();
-    return () => look() !== before;
-  });
+  const looksPressed = await control.evaluateHandle(watchLook);
   const finger = await page.context().newCDPSession(page);
   const touchPoints = [{ x: box.x + box.width / 3, y: box.y + box.height / 2 }];
   const time = await timeUntil(page, looksPressed, () =>

@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import { stateDoubted, stateRestored } from '~/utils/state-restored';
@@ -140,9 +140,22 @@ function restore(state: RootState, saved: ReturnType<typeof stateRestored>['payl
 
 export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
 
+/** The kit's own would call every reducer twice for a test, each time that a service joins. */
+function combine(reducers: Readonly<Record<string, Reducer>>): RootReducer {
+  const entries = Object.entries(reducers);
+  return (state = {}, action) => {
+    const changed = entries.flatMap(([rootKey, reducer]) => {
+      const before = (state as Fields)[rootKey];
+      const after: unknown = reducer(before, action);
+      return after === before ? [] : [[rootKey, after]];
+    });
+    return (changed.length === 0 ? state : { ...state, ...Object.fromEntries(changed) }) as RootState;
+  };
+}
+
 /** The reducer of all slices and of the service clients that have joined. */
 export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
-  const combined = combineReducers({ ...steadySlices, ...services }) as unknown as RootReducer;
+  const combined = combine({ ...steadySlices, ...services });
   return (state, action) => {
     if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
     if (state && stateDoubted.match(action)) {

@@ -141,6 +141,7 @@ export function startSaving(
   let takeOver: { from: string | undefined } | undefined;
   const seen = new Map<PersistedEntry, KeptValues>();
   const changed = new Set<PersistedEntry>();
+  let lastState = store.getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let queue = Promise.resolve();
 
@@ -186,7 +187,13 @@ export function startSaving(
 
   function onChange() {
     const state = store.getState();
+    const before = lastState;
+    lastState = state;
+    // Most actions change a single root key, or none.
+    const isTouched = (rootKey: string) =>
+      state[rootKey as keyof RootState] !== before[rootKey as keyof RootState];
     for (const entry of entries) {
+      if (!Object.keys(entry.kept).some(isTouched)) continue;
       const values = pickKept(state, entry);
       if (isSame(seen.get(entry), values)) continue;
       seen.set(entry, values);

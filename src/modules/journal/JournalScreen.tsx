@@ -21,7 +21,7 @@ import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useSetMeals, useTodayBloodTests } from '~/shared/test-programme/timeline/use-meals-and-blood-tests';
 import { useTasksOnDate } from '~/shared/test-programme/timeline/use-tasks-on-date';
-import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
@@ -59,7 +59,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const place = findBlockAndDay(useMemberProgramme(), date);
   const { data: meals = noMeals } = useGetMealsForDateQuery(date);
-  const { content } = useTimelineContentQuery();
+  const content = useLoadedTimelineContent();
   const taskContent = useMemo(() => content.filter(contentToIncludeInJournalTasks), [content]);
   const { completedTasks } = useTasksOnDate(date, taskContent);
   const { completedBloodTests } = useTodayBloodTests(date, meals);

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 
 import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
@@ -10,7 +11,9 @@ import {
 } from '~/shared/test-programme/timeline/load-programme-content';
 import { setupShakebugs } from '~/shared/support/shakebugs';
 import { selectAppAccessStatus, selectName, selectUsername } from '~/store/slices/auth-selectors';
+import { TimelineContentSelectors } from '~/store/slices/content';
 import { clearInvalidDayScores } from '~/store/slices/journal';
+import type { RootState } from '~/store/root-reducer';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { useBugReportMember } from './use-bug-report-member';
@@ -18,7 +21,7 @@ import { useBugReportMember } from './use-bug-report-member';
 const ignoreFailure = () => undefined;
 
 /** Loads what the Classic screens expect to find, and tells the services around the app who the member is. */
-export function ClassicAsyncInitialiser() {
+export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreenAtRest: boolean }) {
   const dispatch = useAppDispatch();
   const username = useAppSelector(selectUsername);
   const name = useAppSelector(selectName) ?? 'unknown';
@@ -26,19 +29,27 @@ export function ClassicAsyncInitialiser() {
   const target = useAppSelector((state) => state.content.targetCMS);
   useBugReportMember({ username, name });
 
+  const { getState } = useStore<RootState>();
+  // Without it the first screen has nothing to tell.
+  const [isContentMissing] = useState(() => TimelineContentSelectors.selectTotal(getState()) === 0);
+  const isContentDue = isFirstScreenAtRest || isContentMissing;
   useEffect(() => {
+    if (!isContentDue) return;
     // What was stored before stays until newer content comes.
     loadTimelineContent(dispatch, target).catch(ignoreFailure);
     loadStoryVideoContent(dispatch, target).catch(ignoreFailure);
-  }, [dispatch, target]);
+  }, [dispatch, target, isContentDue]);
 
   useEffect(() => {
     dispatch(clearInvalidDayScores());
     void setupBrazeNotifications();
     setupShakebugs();
-    void dispatch(retrieveFavouriteFoods());
     dispatch(communityChatEndpoints.util.prefetch('findProfile', undefined, { force: true }));
   }, [dispatch]);
+
+  useEffect(() => {
+    if (isFirstScreenAtRest) void dispatch(retrieveFavouriteFoods());
+  }, [dispatch, isFirstScreenAtRest]);
 
   useEffect(() => {
     if (hasAccess) void dispatch(addWeekToDayScores({ date: new Date(), fetchScores: true }));

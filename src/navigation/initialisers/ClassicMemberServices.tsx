@@ -1,7 +1,11 @@
+import { useEffect, useState } from 'react';
+
+import { afterInteractions } from '~/platform/deferred-work';
 import { laterComponent } from '~/shared/navigation/later-component';
 import { ProgramCelebrations } from '~/shared/programs/ProgramCelebrations';
 import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
 import { IntercomConnector } from '~/shared/support/IntercomConnector';
+import { useAppSelector } from '~/store/store';
 
 import { ClassicAsyncInitialiser } from './ClassicAsyncInitialiser';
 import { useMemberRefresh } from './use-member-refresh';
@@ -11,16 +15,25 @@ const NotificationsScheduler = laterComponent(
     (await import('~/shared/test-programme/reminders/NotificationsScheduler')).NotificationsScheduler,
 );
 
+/** What that screen doesn't need would hold it up on a slow phone. */
+function useIsFirstScreenAtRest() {
+  const isAppReady = useAppSelector((state) => state.app.appReady);
+  const [isAtRest, setIsAtRest] = useState(false);
+  useEffect(() => (isAppReady ? afterInteractions(() => setIsAtRest(true)) : undefined), [isAppReady]);
+  return isAtRest;
+}
+
 /** All that runs beside the screens for as long as a Classic member is signed in. */
 export function ClassicMemberServices() {
+  const isFirstScreenAtRest = useIsFirstScreenAtRest();
   useMemberRefresh();
   return (
     <>
       <IntercomConnector />
-      <NotificationsScheduler />
+      {isFirstScreenAtRest ? <NotificationsScheduler /> : null}
       <ProgramCelebrations />
       <TimelineScheduler />
-      <ClassicAsyncInitialiser />
+      <ClassicAsyncInitialiser isFirstScreenAtRest={isFirstScreenAtRest} />
     </>
   );
 }

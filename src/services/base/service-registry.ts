@@ -1,6 +1,6 @@
 import type { Middleware, Reducer } from '@reduxjs/toolkit';
 
-interface ServiceClient {
+export interface ServiceClient {
   reducerPath: string;
   reducer: Reducer;
   middleware: Middleware;

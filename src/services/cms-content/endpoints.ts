@@ -2,7 +2,7 @@ import type { BaseQueryFn, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } 
 
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { datoApi } from '~/services/cms-assets/client';
-import { CMSTarget, type StoryVideoItem } from '~/store/slices/content';
+import { CMSTarget, setTimelineContent, type StoryVideoItem } from '~/store/slices/content';
 
 import { askCMS } from './ask-cms';
 import { INSIGHTS_AND_ADVICE_QUERY, STORY_VIDEO_CONTENT_QUERY, TIMELINE_CONTENT_QUERY } from './queries';
@@ -68,6 +68,11 @@ export const contentEndpoints = datoApi.injectEndpoints({
         const { readMockPage } = await import('./mock-timeline');
         return { data: readMockPage(page.skip) };
       },
+      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
+        void queryFulfilled.then(
+          ({ data }) => dispatch(setTimelineContent(data)),
+          () => undefined,
+        ),
       keepUnusedDataFor: Infinity,
     }),
     getStoryVideoContents: build.query<StoryVideoItem[], ContentPage>({

@@ -8,7 +8,7 @@ import { useUnlockedContentBlocks } from '~/shared/test-programme/timeline/use-c
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import {
   useTasksByBlockByDay,
-  useTimelineContentQuery,
+  useLoadedTimelineContent,
 } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectHasPlanStarted } from '~/store/slices/auth-selectors';
 import { updateViewingDate } from '~/store/slices/journal';
@@ -51,7 +51,7 @@ function useDisplayedLessons() {
 export function CompanionLessons() {
   const navigation = useAppNavigation();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
-  useTimelineContentQuery();
+  useLoadedTimelineContent();
   const dispatch = useAppDispatch();
   const today = useToday();
   const { onTaskSelected } = useOnJournalItemSelected(today);

@@ -2,14 +2,14 @@ import { useMemo } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
-import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
 import { useToday } from '~/utils/use-today';
 
 /** What the test programme asks of the member today. */
 export function useTodayTasks() {
   const today = useToday();
-  const { content } = useTimelineContentQuery();
+  const content = useLoadedTimelineContent();
   const taskContent = useMemo(
     () =>
       content.filter(

@@ -14,7 +14,7 @@ import { getLockedContentBlocks, getUnlockedContentBlocks } from '~/domain/test-
 import { showActionSheet } from '~/platform/dialogs';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
-import { useTimelineContentQuery } from '~/shared/test-programme/timeline/use-timeline-content';
+import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -28,7 +28,7 @@ const completionFilters: readonly CompletionFilter[] = ['all', 'complete', 'inco
 /** All lessons that the member has come to, to be read again or at last. */
 export function PastLessonsScreen() {
   const navigation = useAppNavigation();
-  useTimelineContentQuery();
+  useLoadedTimelineContent();
   const programme = useMemberProgramme();
   const unlocked = useMemo(() => getUnlockedContentBlocks(programme), [programme]);
   const [today] = useState(() => new Date());

@@ -1,9 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import type { ContentBlock } from '~/domain/test-programme/content-blocks';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { getContentByEventKey, getLessonsByBlock } from '~/domain/test-programme/timeline-lists';
+import { afterInteractions } from '~/platform/deferred-work';
 import type { RootState } from '~/store/root-reducer';
 import { TimelineContentSelectors } from '~/store/slices/content';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -21,18 +22,17 @@ export const useTimelineContentForKey = (key: string | undefined): TimelineConte
   useAppSelector((state) => (key === undefined ? undefined : selectContentByEventKey(state).get(key)));
 
 /** For screens that list the content: loads what the start of the app could not. */
-export function useTimelineContentQuery() {
+export function useLoadedTimelineContent(): TimelineContentItem[] {
   const dispatch = useAppDispatch();
   const target = useAppSelector((state) => state.content.targetCMS);
-  const [loading, setLoading] = useState(true);
+  const content = useTimelineContent();
+  const isMissing = content.length === 0;
   useEffect(() => {
     // What was stored before stays, and the next visit tries again.
-    loadTimelineContent(dispatch, target, false).then(
-      () => setLoading(false),
-      () => undefined,
-    );
-  }, [dispatch, target]);
-  return { content: useTimelineContent(), loading };
+    const load = () => void loadTimelineContent(dispatch, target, false).catch(() => undefined);
+    return isMissing ? load() : afterInteractions(load);
+  }, [dispatch, target, isMissing]);
+  return content;
 }
 
 const selectLessons = createSelector(
