@@ -53,10 +53,9 @@ async function measureTurns(page: Page): Promise<Figure> {
       const before = element.scrollLeft;
       return () => element.scrollLeft !== before;
     });
-    times.push(await timeUntil(page, isTurning, () => next.tap()));
+    times.push(await timeUntil(page, isTurning, () => next.tap(), 'pointerup'));
   }
-  // The press shows at once; how soon the page moves after it is told without a goal.
-  return { name: 'a page of a story moves', value: median(times), unit: 'ms' };
+  return { name: 'a page of a story is turned', value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
 }
 
 const measureTasks = () =>

@@ -11,17 +11,28 @@ export async function slowDown(page: Page, rate = SLOWDOWN) {
   await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
-/** Milliseconds from the touch, or the key, until the page draws the first frame in which `isSeen` holds. */
-export async function timeUntil(page: Page, isSeen: JSHandle<() => boolean>, touch: () => Promise<unknown>) {
-  const watch = await page.evaluateHandle((check) => {
-    const time = new Promise<number>((resolve) => {
-      const waitSince = (touchedAt: number) =>
-        requestAnimationFrame((frameAt) => (check() ? resolve(frameAt - touchedAt) : waitSince(touchedAt)));
-      for (const type of ['pointerdown', 'keydown'])
-        addEventListener(type, ({ timeStamp }) => waitSince(timeStamp), { capture: true, once: true });
-    });
-    return { time };
-  }, isSeen);
+/**
+ * Milliseconds from the touch, or the key, until the page draws the first frame in which `isSeen` holds.
+ * What follows the finger's leaving is timed from there: `since` 'pointerup'.
+ */
+export async function timeUntil(
+  page: Page,
+  isSeen: JSHandle<() => boolean>,
+  touch: () => Promise<unknown>,
+  since: 'pointerdown' | 'pointerup' = 'pointerdown',
+) {
+  const watch = await page.evaluateHandle(
+    ({ check, pointer }) => {
+      const time = new Promise<number>((resolve) => {
+        const waitSince = (touchedAt: number) =>
+          requestAnimationFrame((frameAt) => (check() ? resolve(frameAt - touchedAt) : waitSince(touchedAt)));
+        for (const type of [pointer, 'keydown'])
+          addEventListener(type, ({ timeStamp }) => waitSince(timeStamp), { capture: true, once: true });
+      });
+      return { time };
+    },
+    { check: isSeen, pointer: since },
+  );
   await touch();
   return watch.evaluate(({ time }) => time);
 }

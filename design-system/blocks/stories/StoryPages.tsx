@@ -1,7 +1,7 @@
-import { memo, useMemo, useState, type ReactNode, type RefObject } from 'react';
+import { memo, useEffect, useMemo, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, type ScrollView } from 'react-native';
 
-import { useNativeDriver } from '../../motion/timings';
+import { PAGE_TURN_DURATION, useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
 import type { StoryPage } from './DSStoryCarousel';
 import { getBackgroundColor } from './story-colors';
@@ -35,7 +35,8 @@ export function StoryPages({
 }: Props) {
   const [scrollX] = useState(() => new Animated.Value(currentIndex * pageWidth));
   // The pages between which a swipe is.
-  const [[first, last], setSpan] = useState([currentIndex, currentIndex]);
+  const [span, setSpan] = useState([currentIndex, currentIndex]);
+  const leftSpan = useValueBefore(span, PAGE_TURN_DURATION);
   const handleScroll = useMemo(() => {
     const follow = (offset: number) => {
       const place = Math.round((offset / pageWidth) * 100) / 100;
@@ -50,7 +51,8 @@ export function StoryPages({
   }, [scrollX, pageWidth, onScroll]);
 
   const isDrawn = (index: number) =>
-    (index >= first! && index <= last!) || Math.abs(index - currentIndex) <= pagesAhead;
+    [span, leftSpan].some(([first, last]) => index >= first! && index <= last!) ||
+    Math.abs(index - currentIndex) <= pagesAhead;
   const colorMode = pages[currentIndex]?.colorMode;
   return (
     <Animated.ScrollView
@@ -82,6 +84,16 @@ export function StoryPages({
       ))}
     </Animated.ScrollView>
   );
+}
+
+/** The value as it was until it had been another one for so long. */
+function useValueBefore<Value>(value: Value, milliseconds: number): Value {
+  const [before, setBefore] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setBefore(value), milliseconds);
+    return () => clearTimeout(timer);
+  }, [value, milliseconds]);
+  return before;
 }
 
 interface PagePlaceProps {

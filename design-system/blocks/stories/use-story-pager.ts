@@ -3,6 +3,8 @@ import type { ScrollView } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
+import { slideToPage } from '../../motion/slide-to-page';
+
 interface PagerPage {
   /** For `hidePageIds`, and for the caller itself. */
   pageId?: string;
@@ -51,7 +53,11 @@ export function useStoryPager<Page extends PagerPage>({
   useEffect(() => void tellPage(), [shownPage]);
 
   const goToPage = (index: number) => {
-    if (visiblePages[index]) scrollTo(index, !prefersReducedMotion());
+    if (!visiblePages[index]) return;
+    const isBeside = Math.abs(index - currentIndex) === 1;
+    if (isBeside && scroller.current && !prefersReducedMotion()) {
+      slideToPage(scroller.current, { [axis]: index * pageLength });
+    } else scrollTo(index, !prefersReducedMotion());
   };
 
   return {
