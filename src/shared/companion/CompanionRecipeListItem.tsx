@@ -34,7 +34,6 @@ export function CompanionRecipeListItem({
 }: Props) {
   const { width, height } = companionListItemDimensions;
   const { name = '' } = recipe;
-  const { actions } = cards;
   const { isFavourite, isPlanned } = useCardState(recipe, cards);
   return (
     <View style={{ width, minHeight: height }}>
@@ -52,8 +51,7 @@ export function CompanionRecipeListItem({
             iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
             accessibilityLabel: t(`companion.recipe-card.${isPlanned ? 'unplan' : 'plan'}`, { name }),
             onPress: () => {
-              if (isPlanned) actions.current?.removeFromPlan(recipe, place);
-              else actions.current?.addToPlan(recipe, place);
+              cards.press({ action: isPlanned ? 'removeFromPlan' : 'addToPlan', recipe, place });
               onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');
             },
           },
@@ -64,7 +62,7 @@ export function CompanionRecipeListItem({
               name,
             }),
             onPress: () => {
-              actions.current?.toggleFavourite(recipe, place);
+              cards.press({ action: 'toggleFavourite', recipe, place });
               onButtonPress?.(isFavourite ? 'unfavourite' : 'favourite');
             },
           },

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
@@ -6,22 +6,22 @@ import type { Plan } from '~/services/planning/types';
 import { isCopyOf, isFavouriteRecipe, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
-import { usePlanning } from '~/shared/planning/use-planning';
+import { usePlanning, useTargetPlan } from '~/shared/planning/use-planning';
 import { useRemoveRecipesFromPlan } from '~/shared/planning/use-remove-from-plan';
 import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 export type CardRecipe = FavouritableRecipe & { id: string };
 
-/** `place` says in analytics where the card stands. */
-interface CardActions {
-  toggleFavourite: (recipe: CardRecipe, place?: FoodsTabContextValue) => void;
-  addToPlan: (recipe: CardRecipe, place?: FoodsTabContextValue) => void;
-  removeFromPlan: (recipe: CardRecipe, place?: FoodsTabContextValue) => void;
+interface CardPress {
+  action: 'toggleFavourite' | 'addToPlan' | 'removeFromPlan';
+  recipe: CardRecipe;
+  /** Where the card stands, for analytics. */
+  place?: FoodsTabContextValue;
 }
 
 /** What the recipe cards of a place have in common. It stays the same while favourites change. */
 export interface RecipeCards {
-  actions: RefObject<CardActions | null>;
+  press: (press: CardPress) => void;
   targetPlan?: Plan;
 }
 
@@ -29,10 +29,11 @@ type Source = 'companion' | 'foods-tab';
 
 /** For a place with recipe cards: what the cards need, and the sheet that belongs beside them. */
 export function useRecipeCards(source: Source) {
-  const actions = useRef<CardActions>(null);
-  const { targetPlan } = usePlanning();
-  const cards = useMemo<RecipeCards>(() => ({ actions, targetPlan }), [targetPlan]);
-  return { cards, planSheet: <PlanSheet ref={actions} source={source} /> };
+  const [lastPress, press] = useState<CardPress>();
+  const { targetPlan } = useTargetPlan();
+  const cards = useMemo<RecipeCards>(() => ({ press, targetPlan }), [targetPlan]);
+  // It costs as much as a few cards, and most rails are only looked at.
+  return { cards, planSheet: lastPress && <PlanSheet press={lastPress} source={source} /> };
 }
 
 /** What one card shows of its recipe; other recipes' hearts don't draw it again. */
@@ -49,9 +50,9 @@ export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
   };
 }
 
-/** Carries out what is pressed on the cards, and asks for which meal a recipe is planned. */
-function PlanSheet({ ref, source }: { ref: RefObject<CardActions | null>; source: Source }) {
-  const [toPlan, setToPlan] = useState<{ recipe: CardRecipe; place?: FoodsTabContextValue }>();
+/** Carries out what was pressed on a card, and asks for which meal a recipe is planned. */
+function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
+  const [toPlan, setToPlan] = useState<CardPress>();
   const { targetPlan, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
   const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
@@ -60,25 +61,27 @@ function PlanSheet({ ref, source }: { ref: RefObject<CardActions | null>; source
     weekOffset: targetPlanWeekOffset,
   });
 
-  useImperativeHandle(ref, () => ({
-    toggleFavourite(recipe, place) {
-      const { id, origin: recipeOrigin } = recipe;
-      const wasFavourite = customRecipes.some((copy) => copy.is_favourite && isCopyOf(id)(copy));
-      analyticsService.track({
-        type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
-        itemType: 'recipe',
-        itemId: id,
-        source,
-        sourceOrigin: source,
-        component: 'recipe_card',
-        recipeOrigin,
-        ...place,
-      });
-      void (wasFavourite ? unfavourite({ recipe }) : favourite({ recipe }));
-    },
-    addToPlan: (recipe, place) => setToPlan({ recipe, place }),
-    removeFromPlan: ({ id }, place) => void onRemoveFromPlan(id, place),
-  }));
+  const toggleFavourite = ({ recipe, place }: CardPress) => {
+    const { id, origin: recipeOrigin } = recipe;
+    const wasFavourite = customRecipes.some((copy) => copy.is_favourite && isCopyOf(id)(copy));
+    analyticsService.track({
+      type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
+      itemType: 'recipe',
+      itemId: id,
+      source,
+      sourceOrigin: source,
+      component: 'recipe_card',
+      recipeOrigin,
+      ...place,
+    });
+    void (wasFavourite ? unfavourite({ recipe }) : favourite({ recipe }));
+  };
+  const carryOut = useEffectEvent(() => {
+    if (press.action === 'toggleFavourite') toggleFavourite(press);
+    else if (press.action === 'addToPlan') setToPlan(press);
+    else void onRemoveFromPlan(press.recipe.id, press.place);
+  });
+  useEffect(() => carryOut(), [press]);
 
   return (
     <FoodsTabProvider value={toPlan?.place}>

@@ -25,9 +25,7 @@ interface Options {
 export function usePlanning({ weekOffset }: Options = {}) {
   const dispatch = useAppDispatch();
   const { showGenericErrorMessage } = useMessage();
-  const current = useWeekPlan(weekOffset ?? 0);
-  const next = useWeekPlan((weekOffset ?? 0) + 1);
-  const target = getTargetPlanAttributes({ weekOffset, current, next });
+  const { current, ...target } = useTargetPlan({ weekOffset });
   const isSortedByDay = useKameleoonFlag('dnl_enable_plan_scheduling', 'off') === 'on';
 
   const [generate, generation] = useGenerateNewPlanMutation();
@@ -78,6 +76,13 @@ export function usePlanning({ weekOffset }: Options = {}) {
     removeRecipeFromPlan,
     updateRecipePlannedQuantity,
   };
+}
+
+/** The plan that recipes go to. */
+export function useTargetPlan({ weekOffset }: Options = {}) {
+  const current = useWeekPlan(weekOffset ?? 0);
+  const next = useWeekPlan((weekOffset ?? 0) + 1);
+  return { current, ...getTargetPlanAttributes({ weekOffset, current, next }) };
 }
 
 function useWeekPlan(weekOffset: number): WeekPlan {

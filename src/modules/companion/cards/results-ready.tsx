@@ -17,7 +17,7 @@ type ResultsType = 'all-results' | 'microbiome' | 'metabolic';
 /** Leads to results that the member hasn't unlocked yet. */
 function ResultsReadyAnnouncement({ resultsType }: { resultsType: ResultsType }) {
   const navigation = useAppNavigation();
-  const { handleCompanionComponentTapped } = useCompanionComponent();
+  const { handleCompanionComponentTapped, isFullScreenComponent } = useCompanionComponent();
   const open = (location: string) => () => {
     handleCompanionComponentTapped(location);
     navigation.navigate('ModularResultsPlaybackOnboarding', { resultsType });
@@ -48,7 +48,7 @@ function ResultsReadyAnnouncement({ resultsType }: { resultsType: ResultsType })
       >
         {t(`companion.${family}.title`)}
       </DSText>
-      <View style={styles.button}>
+      <View style={[styles.button, isFullScreenComponent && styles.aboveAddButton]}>
         <DSButton variant="secondary" size="xl" text={t(`companion.${family}.cta`)} onPress={open('CTA')} />
       </View>
     </Touchable>
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   },
   picture: { aspectRatio: 27 / 19, width: '100%' },
   title: { padding: DSGrid[16] },
-  // Above the button that adds a meal.
-  button: { padding: DSGrid[32], paddingBottom: FABSize + 2 * FABMarginBottom, paddingTop: 0 },
+  button: { padding: DSGrid[32], paddingTop: 0 },
+  aboveAddButton: { paddingBottom: FABSize + 2 * FABMarginBottom },
 });

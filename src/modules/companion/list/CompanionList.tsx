@@ -27,6 +27,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
   const { reset } = useCompanionDisplay();
   const [visible] = useState(createVisibleComponents);
   const [views] = useState(createComponentViews);
+  const [heights] = useState(() => new Map<string, number>());
   // The list takes one such function for good.
   const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: Token[] }) => {
     visible.set(new Set(viewableItems.map(({ item }) => item.name)));
@@ -56,7 +57,13 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
         scrollEventThrottle={16}
         contentContainerStyle={[DSScreenColumn, styles.fullScreen]}
       >
-        <CompanionListItem item={fullScreenComponent} index={0} visible={visible} isFullScreen />
+        <CompanionListItem
+          item={fullScreenComponent}
+          index={0}
+          visible={visible}
+          heights={heights}
+          isFullScreen
+        />
       </Animated.ScrollView>
     );
   }
@@ -64,7 +71,9 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
     <FlatList
       data={drawn ?? []}
       keyExtractor={({ name }) => name}
-      renderItem={({ item, index }) => <CompanionListItem item={item} index={index} visible={visible} />}
+      renderItem={({ item, index }) => (
+        <CompanionListItem item={item} index={index} visible={visible} heights={heights} />
+      )}
       initialNumToRender={2}
       maxToRenderPerBatch={1}
       windowSize={3}
@@ -119,17 +128,24 @@ interface ItemProps {
   item: CompanionComponent;
   index: number;
   visible: ReturnType<typeof createVisibleComponents>;
+  /** Of the components that were drawn before: one that comes back takes its place at once. */
+  heights: Map<string, number>;
   isFullScreen?: boolean;
 }
+
+const USUAL_HEIGHT = 400;
 
 /** The list asks for its items again whenever it is scrolled on; what they show changes with their own data. */
 const CompanionListItem = memo(function CompanionListItem({
   item,
   index,
   visible,
+  heights,
   isFullScreen = false,
 }: ItemProps) {
   const { setComponentDisplay } = useCompanionDisplay();
+  // In one go a card would hold up the finger that scrolls to it.
+  const isDrawn = useDeferredValue(true, false);
   const entry = companionListComponentsMap[item.name];
   if (!entry) return null;
   const { component: Content, componentType, contentType } = entry;
@@ -154,8 +170,16 @@ const CompanionListItem = memo(function CompanionListItem({
         visibleComponents={visible}
         isFullScreenComponent={isFullScreen}
       >
-        <View testID={item.name} style={[styles.item, isFullScreen && styles.fullScreen]}>
-          <Content />
+        <View
+          testID={item.name}
+          onLayout={({ nativeEvent }) => isDrawn && heights.set(item.name, nativeEvent.layout.height)}
+          style={[
+            styles.item,
+            isFullScreen && styles.fullScreen,
+            !isDrawn && { height: heights.get(item.name) ?? USUAL_HEIGHT },
+          ]}
+        >
+          {isDrawn ? <Content /> : null}
         </View>
       </CompanionComponentProvider>
     </ErrorBoundary>
