@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSGrid, DSRectLoader, DSScreenColumn, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
-import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, FlatList, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
@@ -240,7 +240,12 @@ const styles = StyleSheet.create({
   fullScreen: { flexGrow: 1 },
   divider: { backgroundColor: DSColors.surfaceSecondary, height: DSGrid[8] },
   disclaimer: { marginBottom: DSGrid[12], paddingHorizontal: COMPANION_HORIZONTAL_PADDING_TOKEN },
-  item: { overflow: 'hidden', padding: COMPANION_HORIZONTAL_PADDING_TOKEN },
+  // The browser needn't lay out and paint the other cards for one that changes.
+  item: {
+    contain: 'content',
+    overflow: 'hidden',
+    padding: COMPANION_HORIZONTAL_PADDING_TOKEN,
+  } as ViewStyle,
   loading: {
     borderBottomWidth: DSGrid[8],
     borderColor: DSColors.surfaceSecondary,
