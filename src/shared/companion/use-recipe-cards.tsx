@@ -52,7 +52,8 @@ export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
 
 /** Carries out what was pressed on a card, and asks for which meal a recipe is planned. */
 function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
-  const [toPlan, setToPlan] = useState<CardPress>();
+  const [closed, setClosed] = useState<CardPress>();
+  const toPlan = press.action === 'addToPlan' && press !== closed ? press : undefined;
   const { targetPlan, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
   const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
@@ -78,8 +79,7 @@ function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
   };
   const carryOut = useEffectEvent(() => {
     if (press.action === 'toggleFavourite') toggleFavourite(press);
-    else if (press.action === 'addToPlan') setToPlan(press);
-    else void onRemoveFromPlan(press.recipe.id, press.place);
+    else if (press.action === 'removeFromPlan') void onRemoveFromPlan(press.recipe.id, press.place);
   });
   useEffect(() => carryOut(), [press]);
 
@@ -90,7 +90,7 @@ function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
         sourceOrigin={source}
         component="recipe_card"
         isVisible={toPlan !== undefined}
-        setIsOpen={(isOpen) => !isOpen && setToPlan(undefined)}
+        setIsOpen={(isOpen) => !isOpen && setClosed(press)}
         recipe={toPlan?.recipe ?? {}}
         targetMealPlan={targetPlan}
         targetPlanWeekOffset={targetPlanWeekOffset}
