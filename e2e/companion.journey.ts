@@ -62,6 +62,12 @@ test('a film goes on in full screen and leads to its recipe, whose heart the rai
   const heart = rail.getByRole('button', { name: /^Add .* to my recipes$/ }).first();
   const name = /^Add (.*) to my recipes$/.exec((await heart.getAttribute('aria-label')) ?? '')?.[1] ?? '';
   await heart.click();
+  await page.getByText('Added to my recipes').waitFor();
+  const isAddMealFree = await page.getByTestId('add-meal-fab').evaluate((fab) => {
+    const { x, y, width, height } = fab.getBoundingClientRect();
+    return fab.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  assert.ok(isAddMealFree, 'The message covers the button that adds a meal');
   await rail.getByText(name).click();
   await button(page, 'Remove from favorites').click();
   await goBack(page);
