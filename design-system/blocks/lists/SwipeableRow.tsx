@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { DSIcon, type IconName } from '../icon/DSIcon';
@@ -13,7 +13,13 @@ export interface SwipeableAction {
   accessibilityLabel: string;
 }
 
+export interface SwipeableRowHandle {
+  open: () => void;
+  close: () => void;
+}
+
 interface Props {
+  ref?: Ref<SwipeableRowHandle>;
   /** What the row is about. When that changes, it closes. */
   itemId?: string;
   actions?: SwipeableAction[];
@@ -30,11 +36,20 @@ const isInBrowser = Platform.OS === 'web';
  * A swipe to the left uncovers the row's actions. It is a plain scroll: the keyboard and screen readers
  * reach the actions, too, and scroll them into view.
  */
-export function SwipeableRow({ itemId, actions = [], uncovered, children }: Props) {
+export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }: Props) {
   const window = useWindowDimensions();
   const [rowWidth, setRowWidth] = useState(window.width);
   const scroller = useRef<ScrollView>(null);
   const isOpen = useRef(false);
+  const uncoveredWidth = uncovered?.width ?? actions.length * ACTION_WIDTH;
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: () => scroller.current?.scrollTo({ x: uncoveredWidth }),
+      close: () => scroller.current?.scrollTo({ x: 0 }),
+    }),
+    [uncoveredWidth],
+  );
   useLayoutEffect(() => {
     if (isOpen.current) scroller.current?.scrollTo({ x: 0, animated: false });
   }, [itemId]);
@@ -46,7 +61,7 @@ export function SwipeableRow({ itemId, actions = [], uncovered, children }: Prop
       decelerationRate="fast"
       // The browser snaps to whatever the scroller holds, the phone to places that it is told.
       pagingEnabled={isInBrowser}
-      snapToOffsets={[0, uncovered?.width ?? actions.length * ACTION_WIDTH]}
+      snapToOffsets={[0, uncoveredWidth]}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => {

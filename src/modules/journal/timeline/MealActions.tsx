@@ -16,6 +16,8 @@ interface Props {
   onFavouriteChanged: () => void;
 }
 
+export const MEAL_ACTIONS_WIDTH = 200;
+
 /** What can be done with a logged meal. */
 export function MealActions({ meal, score, onFavouriteChanged }: Props) {
   const shareMeal = useShareMeal(meal);

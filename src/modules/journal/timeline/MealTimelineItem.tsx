@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSImage, FadeIn } from 'design-system';
 import { FoodImagePlaceholder } from 'design-system/blocks/lists/FoodImagePlaceholder';
+import { SwipeableRow, type SwipeableRowHandle } from 'design-system/blocks/lists/SwipeableRow';
 import { FoodScoreTag } from 'design-system/blocks/scores/FoodScoreTag';
 import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ServerMeal } from '~/services/journal/types';
-import { SwipeableRow, type SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
-import { watchSwipes } from '~/shared/freemium-list/watch-swipes';
 import { getMealDisplayTime } from '~/shared/meal-logging/meal-display-time';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
@@ -18,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import { CapitalizeString } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
 
-import { MealActions } from './MealActions';
+import { MEAL_ACTIONS_WIDTH, MealActions } from './MealActions';
 import { TimelineRow } from './TimelineRow';
 
 interface Props {
@@ -35,7 +34,6 @@ export function MealTimelineItem({ meal, onPress }: Props) {
   const photo = useMealPhotoSource(meal);
   const score = useExistingMealScores(meal.id)?.score;
   const row = useRef<SwipeableRowHandle>(null);
-  const [swipes] = useState(watchSwipes);
   const press = useFirstPress(onPress, OPENS_ONCE_IN_MS);
   const closeIn = (time: number) => setTimeout(() => row.current?.close(), time);
 
@@ -45,7 +43,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
   useFocusEffect(
     useCallback(() => {
       if (!isHinted) return;
-      row.current?.openRight();
+      row.current?.open();
       dispatch(setAddMealToFavouritesHintState(undefined));
       closeIn(HINT_LASTS_MS);
     }, [dispatch, isHinted]),
@@ -54,16 +52,17 @@ export function MealTimelineItem({ meal, onPress }: Props) {
   return (
     <SwipeableRow
       ref={row}
-      corners={{}}
-      marginHorizontal={0}
-      swipeHandlers={swipes.handlers}
-      actions={
-        <MealActions
-          meal={meal}
-          score={score ?? undefined}
-          onFavouriteChanged={() => closeIn(HEART_LASTS_MS)}
-        />
-      }
+      itemId={meal.id}
+      uncovered={{
+        width: MEAL_ACTIONS_WIDTH,
+        view: (
+          <MealActions
+            meal={meal}
+            score={score ?? undefined}
+            onFavouriteChanged={() => closeIn(HEART_LASTS_MS)}
+          />
+        ),
+      }}
     >
       <View style={styles.row}>
         <TimelineRow
@@ -87,8 +86,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
               </FadeIn>
             ) : null
           }
-          onPressIn={swipes.beginPress}
-          onPress={() => swipes.isPress() && press()}
+          onPress={press}
         />
       </View>
     </SwipeableRow>

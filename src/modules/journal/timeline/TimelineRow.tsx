@@ -14,7 +14,6 @@ interface Props {
   right?: ReactNode;
   isTopAligned?: boolean;
   onPress?: () => void;
-  onPressIn?: () => void;
   children?: ReactNode;
 }
 
@@ -27,7 +26,6 @@ export function TimelineRow({
   right,
   isTopAligned,
   onPress,
-  onPressIn,
   children,
 }: Props) {
   const row = (
@@ -55,7 +53,6 @@ export function TimelineRow({
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={[title, ...descriptors].join(', ')}
-      onPressIn={onPressIn}
       onPress={onPress}
     >
       {row}
