@@ -53,9 +53,14 @@ test('a meal of another week is found, kept and deleted without a finger', async
   const { page } = await openApp(t, britain);
   await signIn(page, 'rosa@kiv.test');
   await openDiary(page);
-  await page.getByTestId('day-picker').evaluate((strip) => strip.scrollBy({ left: -strip.clientWidth }));
-  const wednesday = button(page, /^Wednesday .* day score/);
-  await wednesday.focus();
+  // The Tab key stops at today; from there the arrow keys lead to last week's Wednesday.
+  const tabStop = page.getByTestId('day-picker').locator('[role="button"]:not([tabindex="-1"])');
+  await tabStop.focus();
+  for (let days = new Date().getDay() + 4; days > 0; days -= 1) await page.keyboard.press('ArrowLeft');
+  await page
+    .getByRole('button', { name: /^Wednesday .* day score/ })
+    .and(page.locator(':focus'))
+    .waitFor();
   await page.keyboard.press('Enter');
   const total = page.getByText(/Total Calories/);
   await total.waitFor();

@@ -4,8 +4,6 @@ import { Touchable } from 'design-system/base/Touchable';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { selectDayScoreByDate } from '~/store/slices/journal';
-import { useAppSelector } from '~/store/store';
 import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
 import { formatDateLocale } from '~/utils/format-dates';
@@ -13,6 +11,7 @@ import { getRoundedScore } from '~/utils/quantities';
 
 interface Props {
   date: Date;
+  score: number | undefined;
   today: boolean;
   width: number;
   backgroundColor: string;
@@ -21,6 +20,8 @@ interface Props {
   onPress?: (date: Date) => void;
   disabled?: boolean;
   isSelected?: boolean;
+  /** Whether the Tab key comes by. */
+  isTabStop?: boolean;
   shouldShowDashOnFutureDate?: boolean;
 }
 
@@ -32,6 +33,7 @@ function describeDay(date: Date, score: number | undefined): string {
 /** A day in a strip of days, with a ring for its score. */
 export const DatePickerCircularProgress = memo(function DatePickerCircularProgress({
   date,
+  score,
   today,
   width,
   backgroundColor,
@@ -39,9 +41,9 @@ export const DatePickerCircularProgress = memo(function DatePickerCircularProgre
   onPress,
   disabled = false,
   isSelected,
+  isTabStop = true,
   shouldShowDashOnFutureDate = false,
 }: Props) {
-  const score = useAppSelector((state) => selectDayScoreByDate(state, date));
   const typography = today ? 'p3Regular' : 'p3Light';
   const isDash = shouldShowDashOnFutureDate && isFuture(date);
   return (
@@ -50,6 +52,7 @@ export const DatePickerCircularProgress = memo(function DatePickerCircularProgre
       accessibilityLabel={describeDay(date, score)}
       aria-selected={isSelected}
       disabled={disabled}
+      tabIndex={isTabStop ? undefined : -1}
       onPress={() => onPress?.(date)}
       style={[
         styles.cell,

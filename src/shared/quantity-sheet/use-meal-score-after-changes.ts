@@ -1,22 +1,13 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { useCalculateMealScoreQuery } from '~/services/monolith/food-scores';
 import { servingsAfterApplying } from '~/shared/meal-logging/meal-change';
 import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
 import { useMealLoggingState } from '~/store/slices/meal-logging';
+import { useSettled } from '~/utils/use-settled';
 
 import { useValidatedMeasurementParams } from './validated-measurement';
-
-/** The value as it was when it last stood still for so long; the first one at once. */
-function useSettled<Value>(value: Value, milliseconds: number): Value {
-  const [settled, setSettled] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), milliseconds);
-    return () => clearTimeout(timer);
-  }, [value, milliseconds]);
-  return settled;
-}
 
 /** How the meal scores, and how it would if the item came in as the sheet shows it. */
 export function useMealScoreAfterChanges({ debounceTime }: { debounceTime: number }) {

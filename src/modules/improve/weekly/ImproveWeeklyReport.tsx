@@ -17,6 +17,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGetCheckinTargetScoreQuery } from '~/services/insights/endpoints';
 import { useDayScoreSeriesQuery, useLazyScoreDietFromFfqQuery } from '~/services/scoring/endpoints';
 import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
+import { useDayScores } from '~/shared/diary/use-day-scores';
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { setDayScore } from '~/store/slices/user-profile';
@@ -127,17 +128,20 @@ function ImproveDailyScores({ week }: { week: ReportWeek }) {
   const isFocused = useIsFocused();
   const window = useWindowDimensions();
   const width = (Math.min(window.width, DSScreenColumn.maxWidth) - DSGrid[48]) / 7;
-  const { currentData: scores } = useDayScoreSeriesQuery(getSpan(week));
+  const { currentData } = useDayScoreSeriesQuery(getSpan(week));
   useEffect(() => {
-    if (scores && isFocused) dispatch(setDayScore(scores));
-  }, [dispatch, scores, isFocused]);
+    if (currentData && isFocused) dispatch(setDayScore(currentData));
+  }, [dispatch, currentData, isFocused]);
+  const days = eachDayOfInterval({ start: week.from, end: week.to });
+  const scores = useDayScores(days);
 
   return (
     <DSRow style={styles.days}>
-      {eachDayOfInterval({ start: week.from, end: week.to }).map((day) => (
+      {days.map((day, place) => (
         <DatePickerCircularProgress
           key={day.getTime()}
           date={day}
+          score={scores[place]}
           today={false}
           width={width}
           backgroundColor={DSColors.surfacePrimary}

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { addDays, addWeeks, isSameDay, isToday, subWeeks } from 'date-fns';
+import { addDays, addWeeks, startOfWeek, subWeeks } from 'date-fns';
 import { DSScreenColumn } from 'design-system';
-import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import {
   memo,
   useCallback,
@@ -12,10 +11,10 @@ import {
   useMemo,
   useRef,
   useState,
+  type KeyboardEvent,
 } from 'react';
 import {
   ScrollView,
-  StyleSheet,
   useWindowDimensions,
   View,
   type LayoutChangeEvent,
@@ -28,20 +27,16 @@ import { findEvent } from '~/domain/test-programme/participant-events';
 import { afterInteractions } from '~/platform/deferred-work';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
-import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
 import { standsAmongPages } from '~/shared/lists/use-pager';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
-import {
-  journalDateSelected,
-  selectJournalDateAsDate,
-  selectJournalViewingDate,
-  updateViewingDate,
-} from '~/store/slices/journal';
+import { journalDateSelected, selectJournalDateAsDate, updateViewingDate } from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { useSettled } from '~/utils/use-settled';
 
+import { WeekOfDays } from './WeekOfDays';
 import { findWeek, getDiaryWeeks } from './weeks';
 
 interface Props {
@@ -50,36 +45,64 @@ interface Props {
   onDateSelected: (day: Date) => Promise<void>;
 }
 
-const GAP_BETWEEN_WEEKS = 28;
+/** The neighbours of a week have their scores before it is left, so those beyond may wait for a finger that pages on. */
+const REST_MS = 500;
 
 /** Fetches the scores of the shown week and of its neighbours. By itself, as the weeks needn't be drawn anew for it. */
-function ScoresAround({ sunday, isFocused }: { sunday: Date; isFocused: boolean }) {
+function ScoresAround({ isFocused }: { isFocused: boolean }) {
   const dispatch = useAppDispatch();
+  const sunday = startOfWeek(useSettled(useAppSelector(selectJournalDateAsDate), REST_MS));
   const { data } = useDayScoreSeriesQuery({
     startDate: getLocalDateFromDate(subWeeks(sunday, 1)),
     endDate: getLocalDateFromDate(addDays(addWeeks(sunday, 1), 6)),
   });
+  // A step of its own: right after the answer it would hold up the same frame.
+  const scores = useDeferredValue(data);
   useEffect(() => {
-    if (data && isFocused) dispatch(setDayScore(data));
-  }, [dispatch, data, isFocused]);
+    if (scores && isFocused) dispatch(setDayScore(scores));
+  }, [dispatch, scores, isFocused]);
   return null;
 }
 
 /** The days of the programme, a week at a time. */
 export function JournalDayPicker(props: Props) {
+  const isFocused = useIsFocused();
   // The next week is drawn bit by bit: in one go it would hold up the swipe that brings it into view.
   const journalDate = useDeferredValue(useAppSelector(selectJournalDateAsDate));
-  return <WeekStrip {...props} journalDate={journalDate} />;
+  return (
+    <>
+      <ScoresAround isFocused={isFocused} />
+      <WeekStrip {...props} journalDate={journalDate} isFocused={isFocused} />
+    </>
+  );
+}
+
+/** As many weeks are laid out on each side as a quick finger may pass; only the next one is drawn. */
+const WEEKS_LAID_OUT = 3;
+
+/** Between the days of the strip the arrow keys lead on, as the Tab key stops there only once. */
+function moveByKey(event: KeyboardEvent<HTMLElement>) {
+  const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
+  if (!step) return;
+  event.preventDefault();
+  const days = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="button"]')];
+  days[days.indexOf(event.target as HTMLElement) + step]?.focus();
+}
+const browserProps = { onKeyDown: moveByKey };
+
+interface StripProps extends Props {
+  journalDate: Date;
+  isFocused: boolean;
 }
 
 const WeekStrip = memo(function WeekStrip({
   journalDate,
+  isFocused,
   backgroundColor,
   selectedBackgroundColor,
   onDateSelected,
-}: Props & { journalDate: Date }) {
+}: StripProps) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const window = useWindowDimensions();
   const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
   const strip = useRef<ScrollView>(null);
@@ -92,6 +115,7 @@ const WeekStrip = memo(function WeekStrip({
     [boxScannedAt, studyStart],
   );
   const shownWeek = findWeek(weeks, journalDate);
+  const firstLaidOut = Math.max(0, shownWeek - WEEKS_LAID_OUT);
 
   const showWeek = () => strip.current?.scrollTo({ x: shownWeek * width, animated: false });
   const returnToWeek = useEffectEvent(showWeek);
@@ -125,77 +149,36 @@ const WeekStrip = memo(function WeekStrip({
   );
 
   return (
-    <>
-      <ScoresAround sunday={weeks[shownWeek] ?? journalDate} isFocused={isFocused} />
-      <ScrollView
-        ref={strip}
-        horizontal
-        pagingEnabled
-        contentOffset={{ x: shownWeek * width, y: 0 }}
-        onLayout={measure}
-        onScroll={follow}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-        testID="day-picker"
-      >
-        {weeks.map((sunday, index) => (
-          <StoryPageFrame key={sunday.getTime()} isCurrent={index === shownWeek} style={{ width }}>
-            {Math.abs(index - shownWeek) <= 1 ? (
-              <Week
+    <ScrollView
+      {...browserProps}
+      ref={strip}
+      horizontal
+      pagingEnabled
+      contentOffset={{ x: shownWeek * width, y: 0 }}
+      contentContainerStyle={{ paddingLeft: firstLaidOut * width, width: weeks.length * width }}
+      onLayout={measure}
+      onScroll={follow}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      testID="day-picker"
+    >
+      {weeks.slice(firstLaidOut, shownWeek + WEEKS_LAID_OUT + 1).map((sunday, place) => {
+        const distance = Math.abs(firstLaidOut + place - shownWeek);
+        return (
+          <View key={sunday.getTime()} style={{ width }}>
+            {distance <= 1 ? (
+              <WeekOfDays
                 sunday={sunday}
                 width={width}
+                isInView={distance === 0}
                 backgroundColor={backgroundColor}
                 selectedBackgroundColor={selectedBackgroundColor}
                 onPress={selectDay}
               />
             ) : null}
-          </StoryPageFrame>
-        ))}
-      </ScrollView>
-    </>
-  );
-});
-
-const isInWeek = (day: Date, sunday: Date) => day >= sunday && day < addWeeks(sunday, 1);
-
-interface WeekProps extends Omit<Props, 'onDateSelected'> {
-  sunday: Date;
-  width: number;
-  onPress: (day: Date) => void;
-}
-
-const Week = memo(function Week({
-  sunday,
-  width,
-  backgroundColor,
-  selectedBackgroundColor,
-  onPress,
-}: WeekProps) {
-  // Asked for here, so that a press on a day draws no other week anew.
-  const selectedDay = useAppSelector((state) => {
-    const day = selectJournalViewingDate(state);
-    return isInWeek(day, sunday) ? day : undefined;
-  });
-  const days = useMemo(() => Array.from({ length: 7 }, (_, place) => addDays(sunday, place)), [sunday]);
-  return (
-    <View style={styles.week}>
-      {days.map((day) => {
-        const isSelected = selectedDay !== undefined && isSameDay(day, selectedDay);
-        return (
-          <DatePickerCircularProgress
-            key={day.getTime()}
-            date={day}
-            today={isToday(day)}
-            width={(width - GAP_BETWEEN_WEEKS) / 7}
-            gapBetweenWeeks={GAP_BETWEEN_WEEKS}
-            isSelected={isSelected}
-            backgroundColor={isSelected ? selectedBackgroundColor : backgroundColor}
-            onPress={onPress}
-          />
+          </View>
         );
       })}
-    </View>
+    </ScrollView>
   );
 });
-
-const styles = StyleSheet.create({ week: { flexDirection: 'row' } });
