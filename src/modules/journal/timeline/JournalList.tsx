@@ -8,7 +8,6 @@ import { ContentBlock } from '~/domain/test-programme/content-blocks';
 import type { TodoData } from '~/domain/test-programme/timeline-content';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { ServerMeal } from '~/services/journal/types';
-import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import {
   selectIsCookiesSetMeal,
@@ -105,10 +104,10 @@ function titleOf({ contentBlock, dayInBlock }: BlockAndDay): TranslationKey {
   return contentBlock === ContentBlock.TestDay ? 'journal.your-journal-test-day' : 'journal.your-journal';
 }
 
-/** A meal that was edited is a new row. */
+/** A meal that was edited is a new row; one that comes in above others leaves theirs as they are. */
 const keyOf = (item: TimelineItem, index: number) =>
   item.type === 'meal'
-    ? `meal-${getMealName(item.meal)}-${index}-${item.meal.updated_at}`
+    ? `meal-${item.meal.id}-${item.meal.updated_at}`
     : `${item.type}-${item.title}-${index}`;
 
 function Row({ item }: { item: TimelineItem }) {

@@ -35,11 +35,15 @@ const noMeals: readonly LoggedMeal[] = [];
 export function useTodoItems(
   date: Date,
   content: readonly TimelineContentItem[],
-): { todoItems: TodoItemData[]; isFetching: boolean } {
+): {
+  todoItems: TodoItemData[];
+  /** Until the day's meals are there, nobody can tell what is done. */ isWaiting: boolean;
+} {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   const hasSensor = useHasCgmSensor();
-  const { data: todaysMeals = noMeals, isFetching } = useGetMealsForDateQuery(date);
+  const { currentData, isFetching } = useGetMealsForDateQuery(date);
+  const todaysMeals = currentData ?? noMeals;
   const { incompleteTasks } = useTasksOnDate(date, content);
   const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
   const setMeals = useSetMeals(date, todaysMeals);
@@ -119,5 +123,5 @@ export function useTodoItems(
     ...overdueTasks.map((todo) => toTask(todo, true)),
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
-  return { todoItems: todoItems.sort(compareTodoItems), isFetching };
+  return { todoItems: todoItems.sort(compareTodoItems), isWaiting: isFetching && !currentData };
 }
