@@ -33,12 +33,17 @@ export const communityChatSlice = createSlice({
       if (payload.text) drafts[payload.channelId] = payload.text;
       else delete drafts[payload.channelId];
     },
+    /** What stood in the field is on its way. */
     messageWritten(
-      { unsent },
+      { drafts, unsent },
       { payload }: PayloadAction<{ channelId: string; message: Omit<UnsentMessage, 'isSending'> }>,
     ) {
-      const others = (unsent[payload.channelId] ?? []).filter(({ id }) => id !== payload.message.id);
-      unsent[payload.channelId] = [...others, { ...payload.message, isSending: true }];
+      delete drafts[payload.channelId];
+      (unsent[payload.channelId] ??= []).push({ ...payload.message, isSending: true });
+    },
+    messageTriedAgain({ unsent }, { payload }: PayloadAction<OfMessage>) {
+      const message = unsent[payload.channelId]?.find(({ id }) => id === payload.id);
+      if (message) message.isSending = true;
     },
     messageNotSent({ unsent }, { payload }: PayloadAction<OfMessage>) {
       const message = unsent[payload.channelId]?.find(({ id }) => id === payload.id);
@@ -51,7 +56,8 @@ export const communityChatSlice = createSlice({
   },
 });
 
-export const { draftChanged, messageWritten, messageNotSent, messageSettled } = communityChatSlice.actions;
+export const { draftChanged, messageWritten, messageTriedAgain, messageNotSent, messageSettled } =
+  communityChatSlice.actions;
 
 interface Holder {
   communityChat: CommunityChatState;

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
-import { messageSettled, selectUnsentMessages } from '~/store/slices/community-chat';
+import { messageSettled, messageTriedAgain, selectUnsentMessages } from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { UnsentBubble } from './MessageBubble';
@@ -32,7 +32,10 @@ export function UnsentMessages({ channelId, messages, show }: Props) {
       <UnsentBubble
         key={message.id}
         message={message}
-        onRetry={() => void send(message)}
+        onRetry={() => {
+          dispatch(messageTriedAgain({ channelId, id: message.id }));
+          void send(message);
+        }}
         onGiveUp={() => dispatch(messageSettled({ channelId, id: message.id }))}
       />
     ));

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { useMessage } from '~/shared/messages/use-message';
-import { draftChanged, selectDraft } from '~/store/slices/community-chat';
+import { draftChanged, messageWritten, selectDraft } from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
@@ -49,9 +49,9 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
     onCancelContext: end,
     onSend: () => {
       if (edited && editedText !== undefined) return saveEdit(edited.id, editedText.trim());
-      const message = { id: uuid(), text: draft.trim(), writtenAt: new Date().toISOString() };
-      void send({ ...message, quotedId: context?.message.id });
-      dispatch(draftChanged({ channelId, text: '' }));
+      const message = { id: uuid(), text: draft.trim(), quotedId: context?.message.id };
+      dispatch(messageWritten({ channelId, message: { ...message, writtenAt: new Date().toISOString() } }));
+      void send(message);
       if (context) end();
     },
   };
