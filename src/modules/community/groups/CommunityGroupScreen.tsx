@@ -11,16 +11,15 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useGetGroupsQuery } from '~/services/social-gateway/endpoints';
-import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
+import { useGetGroupsQuery, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { NotFound } from '../NotFound';
-import { CommunityListPosts } from '../posts/CommunityListPosts';
 import { CommunitySortActivities } from '../posts/CommunitySortActivities';
+import { ClubPosts } from './ClubPosts';
 import {
   COMMUNITY_GROUP_HEADER_BOTTOM_PADDING,
   CommunityGroupScreenHeader,
@@ -31,7 +30,6 @@ import {
   CommunityGroupScreenHeroText,
 } from './GroupHero';
 import { useClubMembership } from './use-club-membership';
-import { useClubPosts } from './use-club-posts';
 
 /** Members have no button in the hero, which is lower by it. */
 const JOIN_BUTTON_HEIGHT = 68;
@@ -40,7 +38,7 @@ const JOIN_BUTTON_HEIGHT = 68;
 const BAR_BUTTONS = DSGrid[64];
 const LARGEST_PICTURE = 480;
 
-const noRoles: string[] = [];
+const nothing = {};
 
 export function CommunityGroupScreen() {
   const navigation = useAppNavigation();
@@ -51,8 +49,8 @@ export function CommunityGroupScreen() {
   const [sort, setSort] = useState<PostSort>('LATEST_PUBLISHED_FIRST');
 
   const { data: groups, isLoading } = useGetGroupsQuery();
-  const { data: roles } = useGetUserRolesQuery();
-  const { posts, isLoading: arePostsLoading, refresh, loadMore } = useClubPosts(groupId, sort);
+  // On their way along with the club; `ClubPosts` draws them.
+  useGetPostsInfiniteQuery({ groupId, sort }, { selectFromResult: () => nothing });
   const changeMembership = useClubMembership(groupId);
 
   const group = groups?.find(({ id }) => id === groupId);
@@ -80,13 +78,9 @@ export function CommunityGroupScreen() {
   return (
     <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
       <CommunityGroupScreenHeaderAnimatedImage image={group.hero_image_url} scrollY={scrollY} size={size} />
-      <CommunityListPosts
-        posts={posts}
-        userRoles={roles?.roles ?? noRoles}
-        postVariant="postForGroup"
-        isLoading={arePostsLoading}
-        onRefresh={refresh}
-        onEndReached={loadMore}
+      <ClubPosts
+        groupId={groupId}
+        sort={sort}
         onScroll={scrollHandler}
         progressViewOffset={insets.top}
         ListHeaderComponent={

@@ -24,6 +24,9 @@ interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'onScroll'> {
   progressViewOffset?: number;
 }
 
+// One for all times: a new one would draw every row anew.
+const idOf = ({ id }: Post) => id;
+
 const Separator = () => <View style={styles.separator} />;
 
 /** True while the work that it was given last is going on. */
@@ -67,7 +70,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
       testID="community-list-posts"
       data={posts}
       gap={0}
-      keyExtractor={({ id }) => id}
+      keyExtractor={idOf}
       renderItem={renderItem}
       areRowsReused={postVariant === 'postForGroup'}
       ItemSeparatorComponent={Separator}
