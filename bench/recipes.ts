@@ -4,6 +4,7 @@ import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
+import { timeKeys } from './keys.ts';
 import { countLongTasks } from './long-tasks.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
@@ -63,15 +64,8 @@ export const measureRecipes = () =>
     const name = page.getByRole('textbox', { name: 'Recipe name input' });
     await name.click();
     const more = page.getByRole('button', { name: 'Increase' });
-    const letters = [];
+    const letters = await timeKeys(name, Array(TIMES).fill('x'));
     const people = [];
-    for (let time = 0; time < TIMES; time += 1) {
-      const isWritten = await name.evaluateHandle((field: HTMLInputElement) => {
-        const { length } = field.value;
-        return () => field.value.length > length;
-      });
-      letters.push(await timeUntil(page, isWritten, () => page.keyboard.press('x')));
-    }
     for (let time = 0; time < TIMES; time += 1) {
       const isCounted = await more.evaluateHandle((button) => {
         const number = button.previousElementSibling;
@@ -81,7 +75,7 @@ export const measureRecipes = () =>
       people.push(await timeUntil(page, isCounted, () => more.tap()));
     }
     return [
-      { name: 'a letter of the name shows', value: median(letters), goal: VISIBLE_WITHIN_MS, unit: 'ms' },
+      { name: 'a letter of the name shows', value: letters, goal: VISIBLE_WITHIN_MS, unit: 'ms' },
       { name: 'one more person shows', value: median(people), goal: VISIBLE_WITHIN_MS, unit: 'ms' },
       { name: 'rows redrawn for one ingredient', value: redrawn, goal: 1 },
       { name: `long tasks in a list of ${RECIPES}`, value: longTasks, goal: 0 },

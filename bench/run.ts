@@ -5,6 +5,7 @@ import { measureBackend } from './backend.ts';
 import { buildBenchPages, buildEmptyApp } from './build-pages.ts';
 import { measureCommunity } from './community.ts';
 import { isMissed, printFigures, type Figure } from './figures.ts';
+import { measureFoods } from './foods.ts';
 import { measureLists } from './lists.ts';
 import { measurePhoto } from './photo.ts';
 import { measurePresses } from './presses.ts';
@@ -35,6 +36,7 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   Lists: () => measureLists(pages),
   'A shopping list of 300 rows': measureShoppingList,
   'The community': measureCommunity,
+  'Finding foods': measureFoods,
   'A member’s own recipes': measureRecipes,
   'Opening the quiz, as a ratio': () => measureQuiz(pages),
   'Backend, for 20,000 meals as a ratio to 200': measureBackend,

@@ -68,13 +68,16 @@ test('a meal goes from the search to the diary, and is changed and deleted there
   await button('Remove').click();
   await food('Banana').waitFor({ state: 'detached' });
 
+  await button(/^(Breakfast|Lunch|Dinner|Snack)$/).click();
+  await page.getByRole('dialog').getByLabel('Dinner').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await page.getByRole('textbox', { name: 'Meal name' }).fill('Warm oats');
   await saveMeal.dblclick();
   await page.getByText('has been added to diary').waitFor();
   const meals = await diary.meals();
   assert.deepEqual(
-    meals.map(({ name, dishes }) => [name, dishes[0]?.servings.map((one) => one.quantity)]),
-    [['Warm oats', ['200']]],
+    meals.map((meal) => [meal.name, meal.meal_type, meal.dishes[0]?.servings.map((one) => one.quantity)]),
+    [['Warm oats', 'Dinner', ['200']]],
   );
 
   await button('Got it').click();
@@ -98,8 +101,10 @@ test('a meal goes from the search to the diary, and is changed and deleted there
 });
 
 test('a meal that nobody took, or whose answer got lost, is saved once in the end', async (t) => {
-  const { page, diary, beginMeal, add, food, saveMeal } = await openDiary(t);
+  const { page, control, diary, beginMeal, add, food, saveMeal } = await openDiary(t);
   await beginMeal();
+  // Whether it was saved before is not known yet when the member saves it.
+  await control({ fault: 'slow', path: '/v3/meals/*-', times: 1 });
   await add('green lentils', 'Green lentils', '90');
 
   const isRefused = page.getByText('Your meal wasn’t saved. Please try again');

@@ -178,6 +178,11 @@ test('the way to the camera stays visible, and it is on only while it is needed'
   await leaveAndReturn(page);
   await page.getByRole('dialog').getByText('Peanut butter').waitFor();
   await page.keyboard.press('Escape');
+  // The sheet waits below the screen for the next pack.
+  await page.waitForFunction(() => {
+    const handle = document.querySelector('[role=dialog] [aria-expanded]');
+    return handle && handle.getBoundingClientRect().top >= innerHeight;
+  });
   const picture = page.locator('video[autoplay]');
   await picture.waitFor();
   await page.evaluate(() => {

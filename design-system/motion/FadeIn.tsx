@@ -32,7 +32,10 @@ export function FadeIn({ delayType = 'list-item', mountOrder = 1, fromOffsetY = 
   return (
     <Moving
       {...props}
-      motion={{ opacity: [0, { to: 1, lasts }], translateY: [fromOffsetY, { to: 0, lasts }] }}
+      motion={{
+        opacity: [0, { to: 1, lasts }],
+        ...(fromOffsetY && { translateY: [fromOffsetY, { to: 0, lasts }] }),
+      }}
       delay={placesToWait * delaySteps[delayType]}
     />
   );

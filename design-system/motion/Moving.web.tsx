@@ -17,7 +17,8 @@ export function Moving({ motion, delay = 0, isEndless = false, isStarted = true,
         duration,
         delay: plan.delay,
         iterations: plan.iterations,
-        fill: 'both',
+        // What rests as it would without the motion needs no layer of its own any more: a long list has hundreds.
+        fill: endOf(track) === REST[name] ? 'backwards' : 'both',
       });
       if (!isStarted) animation.pause();
       return animation;
@@ -27,6 +28,14 @@ export function Moving({ motion, delay = 0, isEndless = false, isStarted = true,
 
   return <View {...props} ref={element} />;
 }
+
+const endOf = ([from, ...steps]: Track) => steps.at(-1)?.to ?? from;
+
+/** As things are that nothing moves. */
+const REST = { opacity: 1, translateX: 0, translateY: 0, turn: 0, scale: 1 } satisfies Record<
+  keyof Motion,
+  number
+>;
 
 const styles = {
   opacity: (value: number) => ({ opacity: value }),

@@ -22,6 +22,7 @@ const todaysMeals = () => {
 
 interface StoredMeal {
   name: string;
+  meal_type: string;
   photo?: { id: string } | null;
   dishes: {
     servings: { food: { name: string }; quantity: string; serving_size: { name: string } | null }[];

@@ -6,6 +6,8 @@ import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { moveFocus } from './move-focus';
 
 interface Props {
+  /** What has to show at once is drawn ahead: until it opens, nobody sees or reaches it. */
+  isOpen?: boolean;
   /** The back button was pressed, or Escape. */
   onLeave: () => void;
   /** It is on its way out, and takes no more touches. */
@@ -14,23 +16,24 @@ interface Props {
 }
 
 /** Covers the screen, for screen readers and the keyboard too. What lies under it stands in a `LowerLayer`. */
-export function UpperLayer({ onLeave, isLeaving, children }: Props) {
+export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Props) {
   const view = useRef<View>(null);
   const leave = useEffectEvent(onLeave);
 
   useHardwareBack(() => {
-    onLeave();
-    return true;
+    if (isOpen) onLeave();
+    return isOpen;
   });
-  useEffect(() => (view.current ? moveFocus(view.current, () => leave()) : undefined), []);
+  useEffect(() => (isOpen && view.current ? moveFocus(view.current, () => leave()) : undefined), [isOpen]);
 
   return (
     <View
       ref={view}
       role="dialog"
       aria-modal
+      aria-hidden={!isOpen}
       tabIndex={-1}
-      style={[styles.layer, isLeaving ? styles.leaving : styles.open]}
+      style={[styles.layer, isLeaving || !isOpen ? styles.leaving : styles.open]}
     >
       {children}
     </View>

@@ -39,3 +39,22 @@ it('gives the focus back as soon as it begins to leave', async () => {
   rerender(<Layers isOpen={false} />);
   expect(document.activeElement).toBe(screen.getByLabelText('below'));
 });
+
+it('leaves focus and keys to the screen until it opens', async () => {
+  const onLeave = jest.fn();
+  const Layer = ({ isOpen }: { isOpen: boolean }) => (
+    <UpperLayer isOpen={isOpen} onLeave={onLeave} isLeaving={false}>
+      <TextInput />
+    </UpperLayer>
+  );
+  const { rerender } = render(<Layer isOpen={false} />);
+  await userEvent.keyboard('{Escape}');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(document.activeElement).toBe(document.body);
+  expect(onLeave).not.toHaveBeenCalled();
+
+  rerender(<Layer isOpen />);
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+  await userEvent.keyboard('{Escape}');
+  expect(onLeave).toHaveBeenCalledTimes(1);
+});

@@ -1,6 +1,6 @@
 import BottomSheet, { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, Touchable } from 'design-system';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
@@ -14,12 +14,16 @@ interface Props {
   heights: (number | string)[];
   /** At which of them it begins. */
   firstIndex?: number;
+  /** Out of sight below the screen, and from there at once at its first height. */
+  isClosed?: boolean;
   /** Follows the sheet: 0 at its lowest height, 1 at the next. */
   position: Animated.Value;
   /** Sends it back to its lowest height whenever this changes. */
   resetKey?: string;
   /** Hears at which of its heights it has come to rest. */
   onRest?: (index: number) => void;
+  /** Neither scrolls nor takes the sheet along when it is dragged; the handle still does. */
+  isContentStill?: boolean;
   /** Drawn on the handle in place of its bar. */
   grip?: ReactNode;
   /** Stays above the content, which scrolls. */
@@ -34,9 +38,11 @@ interface Props {
 export function HeightSheet({
   heights,
   firstIndex = 0,
+  isClosed = false,
   position,
   resetKey,
   onRest,
+  isContentStill = false,
   grip = <View style={styles.grip} />,
   top,
   footHeight = 0,
@@ -65,46 +71,75 @@ export function HeightSheet({
     reset();
   }, [resetKey]);
 
+  const [begins] = useState(isClosed ? -1 : firstIndex);
+  const open = useEffectEvent(() => sheet.current?.snapToIndex(firstIndex));
+  const wasClosed = useRef(isClosed);
+  useEffect(() => {
+    if (wasClosed.current === isClosed) return;
+    wasClosed.current = isClosed;
+    if (isClosed) sheet.current?.close();
+    else open();
+  }, [isClosed]);
+
   const isOpen = index === heights.length - 1;
+  const raise = () => sheet.current?.snapToIndex(heights.length - 1);
   return (
     <GestureHandlerRootView style={styles.layer}>
-      <BottomSheet
-        ref={sheet}
-        accessible={false}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        index={firstIndex}
-        snapPoints={heights}
-        enableDynamicSizing={false}
-        animatedIndex={place}
-        onChange={(reached) => {
-          setIndex(reached);
-          onRest?.(reached);
-        }}
-        backgroundComponent={null}
-        handleComponent={() => (
-          <Touchable
-            accessibilityRole="button"
-            accessibilityLabel={t(isOpen ? 'height-sheet.lower' : 'height-sheet.raise')}
-            aria-expanded={isOpen}
-            onPress={isOpen ? lower : () => sheet.current?.snapToIndex(heights.length - 1)}
-            style={styles.handle}
-          >
-            {grip}
-          </Touchable>
-        )}
-        style={[DSScreenColumn, styles.sheet, { backgroundColor: color }]}
-      >
-        {top}
-        <BottomSheetScrollView
-          ref={scroller}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.scrolled, { paddingBottom: DSGrid[32] + footHeight }]}
+      <HandleContext value={{ isOpen, grip, onPress: isOpen ? lower : raise }}>
+        <BottomSheet
+          ref={sheet}
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          index={begins}
+          snapPoints={heights}
+          enableDynamicSizing={false}
+          enableContentPanningGesture={!isContentStill}
+          animatedIndex={place}
+          onChange={(reached) => {
+            setIndex(reached);
+            onRest?.(reached);
+          }}
+          backgroundComponent={null}
+          handleComponent={Handle}
+          style={[DSScreenColumn, styles.sheet, { backgroundColor: color }]}
         >
-          {children}
-        </BottomSheetScrollView>
-      </BottomSheet>
+          {top}
+          <BottomSheetScrollView
+            ref={scroller}
+            scrollEnabled={!isContentStill}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.scrolled, { paddingBottom: DSGrid[32] + footHeight }]}
+          >
+            {children}
+          </BottomSheetScrollView>
+        </BottomSheet>
+      </HandleContext>
     </GestureHandlerRootView>
+  );
+}
+
+interface HandleProps {
+  isOpen: boolean;
+  grip: ReactNode;
+  onPress: () => void;
+}
+
+/** The sheet takes a component for its handle. Another one at each draw would lose the keyboard's focus. */
+const HandleContext = createContext<HandleProps | null>(null);
+
+function Handle() {
+  const { isOpen = false, grip, onPress } = use(HandleContext) ?? {};
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={t(isOpen ? 'height-sheet.lower' : 'height-sheet.raise')}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={styles.handle}
+    >
+      {grip}
+    </Touchable>
   );
 }
 

@@ -7,7 +7,7 @@ import type { RootState } from '~/store/root-reducer';
 import { selectStudyCountry } from '~/store/slices/auth-selectors';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { FoodsSelectors, setFood } from '~/store/slices/food';
-import { useAppDispatch, useAppSelector, type AppDispatch } from '~/store/store';
+import { useAppDispatch, type AppDispatch } from '~/store/store';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -20,12 +20,7 @@ interface Options {
   shouldDisplayViewAllAction: boolean;
 }
 
-export function useFavouriteFoods(options: Options) {
-  const favouriteFoods = useAppSelector(FavFoodsSelectors.selectAll);
-  return { favouriteFoods, ...useToggleFavouriteFood(options) };
-}
-
-/** For whoever shows a single food. */
+/** Returns what gives a food a heart, or takes it away. */
 export function useToggleFavouriteFood({ shouldDisplayViewAllAction }: Options) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

@@ -19,6 +19,9 @@ interface Options {
   showMessages?: boolean;
 }
 
+const listAll = () =>
+  customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, { subscribe: false });
+
 /** The member's favourite recipes, for whoever shows many hearts. The service copies what it is to keep. */
 export function useFavouriteRecipes({ source, showMessages = true }: Options) {
   const dispatch = useAppDispatch();
@@ -38,10 +41,7 @@ export function useFavouriteRecipes({ source, showMessages = true }: Options) {
           const { id } = recipe;
           if (!id) throw new Error('Unable to favourite recipe');
           // Before the list has come, the service would copy what has a copy already.
-          const listing = customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, {
-            subscribe: false,
-          });
-          const copy = (await dispatch(listing).unwrap()).filter(isFavouriteRecipe).find(isCopyOf(id));
+          const copy = (await dispatch(listAll()).unwrap()).filter(isFavouriteRecipe).find(isCopyOf(id));
           return copy
             ? setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
             : favouriteByService({ id }).unwrap();
@@ -61,14 +61,15 @@ export function useFavouriteRecipes({ source, showMessages = true }: Options) {
   const unfavourite = useCallback(
     ({ recipe: { id = '' } }: { recipe: { id?: string } }) =>
       oneAtATime(id, async () => {
-        const copy = customRecipes.filter((recipe) => recipe.is_favourite).find(isCopyOf(id));
+        const { data = [] } = await dispatch(listAll());
+        const copy = data.find((recipe) => recipe.is_favourite && isCopyOf(id)(recipe));
         if (!copy) return undefined;
         const { error } = await setIsFavourite({ id: copy.id, isFavourite: false });
         if (error) messages.sayNotUnfavourited();
         else messages.sayUnfavourited();
         return !error;
       }),
-    [customRecipes, setIsFavourite, messages],
+    [dispatch, setIsFavourite, messages],
   );
 
   return { customRecipes, isFetching, favourite, unfavourite };

@@ -163,6 +163,7 @@ function FoodBrowseList<Item extends Food | ServerRecipe>({
     <VerticalFlashList
       testID="food-browse-list"
       data={items}
+      areRowsReused
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <View style={DSScreenColumn}>

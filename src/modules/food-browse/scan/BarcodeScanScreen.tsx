@@ -76,7 +76,7 @@ export function BarcodeScanScreen() {
         </AllowCameraPermissions>
       )}
       <Header />
-      {scan ? <ScanSheet scan={scan} onClose={end} /> : null}
+      <ScanSheet scan={scan} onClose={end} />
     </View>
   );
 }

@@ -33,13 +33,18 @@ interface Props {
   onClose: () => void;
 }
 
+/** More than the sheet shows at its highest, on any phone. */
+const PLACEHOLDERS = 10;
+
 /** What a scan has come to. */
 export function ScanResult({ scan, onClose }: Props) {
   switch (scan.state) {
     case 'LOADING':
       return (
         <View style={styles.list}>
-          <DSFoodItemCard isLoading />
+          {Array.from({ length: PLACEHOLDERS }, (_, place) => (
+            <DSFoodItemCard key={place} isLoading />
+          ))}
         </View>
       );
     case 'SUCCESS':

@@ -1,46 +1,45 @@
 import { DSColors, DSGrid } from 'design-system';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { LowerLayer } from '~/platform/layers/LowerLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
 import { HeightSheet } from '~/shared/bottom-modal/HeightSheet';
-import { EXIT_MS } from '~/shared/bottom-modal/use-swipe-down';
 
 import { ScanResult } from './ScanResult';
 import type { FoodScan } from './use-food-scan';
 
 interface Props {
-  scan: FoodScan;
+  /** None before there is one, and once it was closed. */
+  scan?: FoodScan;
   onClose: () => void;
 }
 
-/** Rises over the camera's picture with what a scan has come to. At its lowest height it is closed. */
+/** Rises over the camera's picture with what a scan has come to. It waits below the screen, to show at once. */
 export function ScanSheet({ scan, onClose }: Props) {
-  const [position] = useState(() => new Animated.Value(1));
-  const [isLeaving, setIsLeaving] = useState(false);
-  const leave = () => setIsLeaving(true);
-  // A sheet that is just changing its heights doesn't go down when told to.
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (!isLeaving) return;
-    const timer = setTimeout(() => close(), EXIT_MS);
-    return () => clearTimeout(timer);
-  }, [isLeaving]);
+  const [position] = useState(() => new Animated.Value(0));
+  // On its way down it still holds what it held.
+  const [shown, setShown] = useState<FoodScan>({ state: 'LOADING' });
+  if (scan && scan !== shown) setShown(scan);
+  const isOpen = scan !== undefined;
   return (
-    <UpperLayer onLeave={leave} isLeaving={isLeaving}>
-      <Pressable accessible={false} tabIndex={-1} onPress={leave} style={StyleSheet.absoluteFill} />
-      <HeightSheet
-        heights={heightsOf(scan)}
-        firstIndex={1}
-        position={position}
-        resetKey={String(isLeaving)}
-        onRest={(index) => {
-          if (index <= 0) onClose();
-        }}
-        grip={<Chevron position={position} isFaint={scan.state === 'LOADING'} />}
-      >
-        <ScanResult scan={scan} onClose={onClose} />
-      </HeightSheet>
+    <UpperLayer isOpen={isOpen} onLeave={onClose} isLeaving={false}>
+      <LowerLayer isCovered={!isOpen}>
+        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <HeightSheet
+          heights={heightsOf(shown)}
+          firstIndex={1}
+          isClosed={!isOpen}
+          position={position}
+          onRest={(index) => {
+            if (isOpen && index <= 0) onClose();
+          }}
+          isContentStill={shown.state === 'LOADING'}
+          grip={<Chevron position={position} isFaint={shown.state === 'LOADING'} />}
+        >
+          <ScanResult scan={shown} onClose={onClose} />
+        </HeightSheet>
+      </LowerLayer>
     </UpperLayer>
   );
 }

@@ -4,12 +4,12 @@ import {
   VerticalFlatList,
   type useStickyNavScrollHandler,
 } from 'design-system';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
-import { isCopyOf } from '~/shared/favourites/favourite-recipes';
-import { useFavouriteFoods } from '~/shared/favourites/use-favourite-foods';
+import type { Edible } from '~/services/edibles-search/types';
+import { useToggleFavouriteFood } from '~/shared/favourites/use-favourite-foods';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
 import { useAppNavigation } from '~/utils/navigation';
@@ -30,18 +30,9 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
   const selectedCategory: SearchCategory = search.appliedFilters.category;
   const navigation = useAppNavigation();
   const { trackSearchItemSelection, trackSearchResultsFavourited } = useEdiblesSearchTracking();
-  const { favouriteFoods, toggleIsFavourite } = useFavouriteFoods({ shouldDisplayViewAllAction: true });
-  const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
-
-  const results = useMemo((): SearchResult[] => {
-    if (isSearchClear) return [];
-    const foodIds = new Set(favouriteFoods.map(({ id }) => id));
-    const recipes = customRecipes.filter(({ is_favourite }) => is_favourite);
-    return items.map((item) => ({
-      ...item,
-      isFavourited: item.type === 'food' ? foodIds.has(item.id) : recipes.some(isCopyOf(item.id)),
-    }));
-  }, [isSearchClear, items, favouriteFoods, customRecipes]);
+  const { toggleIsFavourite } = useToggleFavouriteFood({ shouldDisplayViewAllAction: true });
+  const { favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
+  const results = isSearchClear ? noResults : items;
 
   const open = useCallback(
     (result: SearchResult, index: number) => {
@@ -70,9 +61,9 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
   );
 
   const renderItem = useCallback(
-    ({ item, index }: { item: SearchResult; index: number }) => (
+    ({ item, index }: { item: Edible; index: number }) => (
       <SearchResultRow
-        result={item}
+        edible={item}
         isKindShown={selectedCategory === 'all'}
         action={
           rightActionButton && {
@@ -83,8 +74,8 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
             },
           }
         }
-        onPress={() => open(item, index)}
-        onToggleFavourite={() => toggleFavourite(item)}
+        onPress={(result) => open(result, index)}
+        onToggleFavourite={toggleFavourite}
       />
     ),
     [selectedCategory, rightActionButton, navigation, open, toggleFavourite],
@@ -116,7 +107,8 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
   );
 }
 
-const getId = ({ id }: SearchResult) => id;
+const noResults: readonly Edible[] = [];
+const getId = ({ id }: Edible) => id;
 
 const styles = StyleSheet.create({
   rows: { padding: DSGrid[16] },

@@ -4,7 +4,10 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Edible } from '~/services/edibles-search/types';
+import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
+import { isCopyOf } from '~/shared/favourites/favourite-recipes';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/foods';
@@ -16,25 +19,27 @@ export interface SearchResult extends Edible {
 }
 
 interface Props {
-  result: SearchResult;
+  edible: Edible;
   /** Where foods stand among recipes. */
   isKindShown: boolean;
   /** In place of the heart. */
   action?: Pick<ComponentProps<typeof DSRoundButton>, 'iconName' | 'size' | 'variant' | 'onPress'>;
-  onPress: () => void;
-  onToggleFavourite: () => void;
+  onPress: (result: SearchResult) => void;
+  onToggleFavourite: (result: SearchResult) => void;
 }
 
-export function SearchResultRow({ result, isKindShown, action, onPress, onToggleFavourite }: Props) {
+export function SearchResultRow({ edible, isKindShown, action, onPress, onToggleFavourite }: Props) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  const { title, photoUrl, score, confidence, isFavourited } = result;
+  const isFavourited = useIsFavourited(edible);
+  const result = { ...edible, isFavourited };
+  const { title, photoUrl, score, confidence } = edible;
   return (
     <View>
-      <DSPressableScale accessibilityLabel={title} onPress={onPress}>
+      <DSPressableScale accessibilityLabel={title} onPress={() => onPress(result)}>
         <DSActionCard
           title={title}
           score={areScoresShown ? (score ?? undefined) : undefined}
-          scoreLabel={labelOf(result, isKindShown)}
+          scoreLabel={labelOf(edible, isKindShown)}
           leftSection={
             <DSFoodImage
               variant="square"
@@ -55,12 +60,23 @@ export function SearchResultRow({ result, isKindShown, action, onPress, onToggle
             variant="quinary"
             iconName={isFavourited ? 'HeartFilled' : 'Heart'}
             accessibilityLabel={t(isFavourited ? 'favourites.remove-label' : 'favourites.add-label')}
-            onPress={onToggleFavourite}
+            onPress={() => onToggleFavourite(result)}
           />
         )}
       </View>
     </View>
   );
+}
+
+/** Asked by each row for itself: another row's heart doesn't draw it again. */
+function useIsFavourited({ id, type }: Edible): boolean {
+  const isFavouriteFood = useAppSelector((state) => FavFoodsSelectors.selectById(state, id) !== undefined);
+  const { isFavouriteRecipe } = useListAllCustomRecipesQuery(undefined, {
+    selectFromResult: ({ data = [] }) => ({
+      isFavouriteRecipe: data.some((copy) => copy.is_favourite && isCopyOf(id)(copy)),
+    }),
+  });
+  return type === 'food' ? isFavouriteFood : isFavouriteRecipe;
 }
 
 function labelOf({ type, cookTime }: Edible, isKindShown: boolean): string | undefined {

@@ -48,6 +48,7 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
         itemId={item.id}
         heart={
           <FoodFavouriteButton
+            key={item.id}
             id={item.id}
             source="favourites_list"
             onSetIsFavourite={(_, change) => hideDuring(item.id, change)}
@@ -70,6 +71,7 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
     return (
       <VerticalFlatList
         data={shown}
+        areRowsReused
         keyExtractor={getId}
         renderItem={renderItem}
         keyboardDismissMode="on-drag"

@@ -63,7 +63,7 @@ export function AddMealScreen() {
   const picture = useScreenPicture(ownPhoto ?? dishPhoto);
 
   useMealScoring(canScoreFood);
-  useEndOfAbandonedEdit();
+  useEndOfAbandonedSwap();
 
   const letGo = useLettingGo();
   const takeInName = () => name.current?.takeIn();
@@ -171,13 +171,14 @@ function useMealScoring(canScoreFood: boolean) {
   }, [dispatch, dishes, canScoreFood]);
 }
 
-/** Whoever comes back from the search without a food has given up what it was for, whichever way they took. */
-function useEndOfAbandonedEdit() {
+/** Whoever comes back from the search without a food replaces nothing any more, whichever way they took. */
+function useEndOfAbandonedSwap() {
   const { dispatch, getState } = useStore<RootState>();
   useFocusEffect(
     useCallback(() => {
       const { confirmableQuantityModal, mealLogging } = getState();
-      if (mealLogging.editableInfo && !confirmableQuantityModal.confirmable) dispatch(onModifyingDishReset());
+      const isSwap = mealLogging.editableInfo?.action === 'replace';
+      if (isSwap && !confirmableQuantityModal.confirmable) dispatch(onModifyingDishReset());
     }, [dispatch, getState]),
   );
 }
