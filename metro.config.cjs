@@ -11,12 +11,14 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // What libraries load at the start of the browser's app, and the app does without: a queue for which the navigation kit
-// looks through the whole of react-native, and `Animated.FlatList` with its sister, which bring all lists there are.
+// looks through the whole of react-native, `Animated.FlatList` with its sister, which bring all lists there are, and
+// the navigation kit's own header, which every navigator hides by `headerShown: false`.
 // An animated list is made by `Animated.createAnimatedComponent(FlatList)`.
 const leftOut = {
   '../InteractionManager': '@react-navigation/stack',
   './components/AnimatedFlatList': 'react-native-web',
   './components/AnimatedSectionList': 'react-native-web',
+  './Header/Header.js': '@react-navigation/elements',
 };
 config.resolver.resolveRequest = (context, moduleName, platform) =>
   platform === 'web' && leftOut[moduleName] && context.originModulePath.includes(leftOut[moduleName])

@@ -69,6 +69,6 @@ export async function measureStartUp(app: string, emptyApp: string): Promise<Fig
   return [
     compare('first paint', 'firstPaint', 0.5),
     compare('first screen', 'firstFrame', 3),
-    compare('scripts, compressed', 'scriptBytes', 3.5),
+    compare('scripts, compressed', 'scriptBytes', 3.2),
   ];
 }

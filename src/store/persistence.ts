@@ -1,7 +1,3 @@
-// These two are in the store before any saved state is read, or they would miss their part of it.
-import { memberDirectoryApi } from '~/services/member-directory/client';
-import { rewardsServiceApi } from '~/services/rewards/client';
-
 import type { RootState } from './root-reducer';
 import { selectMealRewardsEarned, selectMindfulEatingStreak } from './slices/core-loop';
 import { selectActiveTask } from './slices/program';
@@ -126,14 +122,14 @@ export const persistedEntries: readonly PersistedEntry[] = [
   {
     key: 'memberDirectory',
     version: 0,
-    kept: { [memberDirectoryApi.reducerPath]: ['queries', 'provided'] },
+    kept: { memberDirectoryApi: ['queries', 'provided'] },
     isSpare: true,
     settle: settleServiceCache(),
   },
   {
     key: 'rewards',
     version: 0,
-    kept: { [rewardsServiceApi.reducerPath]: ['queries', 'provided'] },
+    kept: { rewardsServiceApi: ['queries', 'provided'] },
     isSpare: true,
     settle: settleServiceCache(isRewardsSummary),
   },

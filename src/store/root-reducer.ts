@@ -1,6 +1,6 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
+import { keepUnchanged } from '~/utils/keep-unchanged';
 import { stateDoubted, stateRestored } from '~/utils/state-restored';
 
 import type { ServiceClient } from './service-clients';
@@ -93,13 +93,13 @@ type ServiceCaches = { [Client in ServiceClient as Client['reducerPath']]: Retur
 export type RootState = SliceStates & ServiceCaches;
 
 /** What a service sends again as it was changes nothing: no screen is drawn and no entry saved anew for it. */
-const keepUnchanged =
+const steady =
   <State>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) =>
-    copyWithStructuralSharing(state, reducer(state, action));
+    keepUnchanged(state, reducer(state, action));
 
 const steadySlices = Object.fromEntries(
-  Object.entries<Reducer>(slices).map(([rootKey, reducer]) => [rootKey, keepUnchanged(reducer)]),
+  Object.entries<Reducer>(slices).map(([rootKey, reducer]) => [rootKey, steady(reducer)]),
 );
 
 /** After a purge only the app slice is left, and all others start afresh. */
@@ -130,11 +130,18 @@ function restoreSlice<Slice extends object>(initial: Slice, saved: object): Slic
   return { ...initial, ...Object.fromEntries(fitting) };
 }
 
-/** The caches of service clients take theirs themselves. */
-function restore(state: RootState, saved: ReturnType<typeof stateRestored>['payload']): RootState {
+/** Service clients that have joined take theirs themselves; that of the others waits in its place for them. */
+function restore(
+  state: RootState,
+  saved: ReturnType<typeof stateRestored>['payload'],
+  services: Readonly<Record<string, Reducer>>,
+): RootState {
   const restored = Object.entries(saved)
-    .filter(([rootKey]) => rootKey in slices)
-    .map(([rootKey, fields]) => [rootKey, restoreSlice(state[rootKey as keyof SliceStates], fields ?? {})]);
+    .filter(([rootKey]) => !(rootKey in services))
+    .map(([rootKey, fields]) => [
+      rootKey,
+      restoreSlice(state[rootKey as keyof SliceStates] ?? {}, fields ?? {}),
+    ]);
   return { ...state, ...Object.fromEntries(restored) };
 }
 
@@ -163,7 +170,7 @@ export function createRootReducer(services: Readonly<Record<string, Reducer>>): 
       return combined(Object.fromEntries(sound) as Partial<RootState>, action);
     }
     if (state && stateRestored.match(action))
-      return combined(restore(state as RootState, action.payload), action);
+      return combined(restore(state as RootState, action.payload, services), action);
     return combined(state, action);
   };
 }

@@ -228,7 +228,24 @@ it.each(persistedEntries)('opens whatever has become of the entry $key', async (
   }
 });
 
+it('keeps the saved answers of a service until its code is loaded', async () => {
+  const query = { endpointName: 'getRewardsSummary', data: { wallet: 5 }, status: 'fulfilled' };
+  const cache = { queries: { summary: query }, provided: { tags: {}, keys: {} } };
+  const saved = JSON.stringify({ version: 0, state: { rewardsServiceApi: cache } });
+  await storage.setItem('persist:rewards', saved);
+  const { store, writer } = await startApp();
+
+  await import('~/services/rewards/client');
+  expect(store.getState().rewardsServiceApi).toMatchObject({ ...cache, subscriptions: {} });
+  await writer.flush();
+  expect(await storage.getItem('persist:rewards')).toBe(saved);
+
+  store.dispatch(manualPurgeWithExceptions());
+  expect(store.getState().rewardsServiceApi.queries).toEqual({});
+});
+
 it('leaves out the one part that can’t be restored', async () => {
+  await import('~/services/member-directory/client');
   const provided = { tags: { Member: { one: null } }, keys: {} };
   const cache = { memberDirectoryApi: { queries: {}, provided } };
   await storage.setItem('persist:memberDirectory', JSON.stringify({ version: 0, state: cache }));

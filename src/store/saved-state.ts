@@ -89,7 +89,7 @@ export async function readSavedState(entries: readonly PersistedEntry[]): Promis
 }
 
 /** Puts it into the store. A part that breaks a reducer is reported and left out: no app would open with it. */
-export function restoreState({ dispatch }: Pick<Store, 'dispatch'>, saved: KeptValues): void {
+export function restoreState({ dispatch }: Pick<Store, 'dispatch'>, saved: Record<string, object>): void {
   try {
     dispatch(stateRestored(saved));
   } catch (cause) {

@@ -10,7 +10,7 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { keepEventLogIn } from '~/analytics/freemium/event-log';
 import { onServiceClients, type ServiceClient } from '~/services/base/service-registry';
-import { stateRestored } from '~/utils/state-restored';
+import { stateDoubted, stateRestored } from '~/utils/state-restored';
 
 import { persistedEntries } from './persistence';
 import { createRootReducer, type RootState } from './root-reducer';
@@ -45,11 +45,19 @@ export function createStore() {
       getDefaultMiddleware(defaultMiddlewareOptions).concat(serviceMiddleware.middleware),
   });
   onServiceClients((clients) => {
+    const state: Partial<Record<string, object>> = store.getState();
+    const saved: Record<string, object> = {};
     for (const client of clients) {
+      const waiting = state[client.reducerPath];
+      if (waiting) saved[client.reducerPath] = waiting;
       services[client.reducerPath] = client.reducer;
       serviceMiddleware.addMiddleware(forOwnActions(client));
     }
+    const savedPaths = Object.keys(saved);
+    // A client starts empty and takes what was saved as any other does: it may be what an older app kept.
+    if (savedPaths.length > 0) store.dispatch(stateDoubted(savedPaths));
     store.replaceReducer(createRootReducer(services));
+    if (savedPaths.length > 0) restoreState(store, saved);
   });
   return store;
 }

@@ -1,4 +1,3 @@
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { useMemo, useState } from 'react';
 
 import type { TextServing } from '~/domain/meal/dish';
@@ -9,6 +8,7 @@ import { useScoreFoodsMutation, useScoreMealsMutation } from '~/services/scoring
 import { transformServingsToAPIType, transformUPFClassification } from '~/services/scoring/transforms';
 import type { IngredientServing } from '~/store/slices/core-loop-meal-logging';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
+import { keepUnchanged } from '~/utils/keep-unchanged';
 
 import { getQuantityAndUnitText, getQuantityAndUnitTextUnmatchedIngredient } from './quantity-text';
 
@@ -69,7 +69,7 @@ function useFoodScores(servings: IngredientServing[]): FoodScores {
 /** The new rows, but those of before where they say the same. */
 function keepEqualRows(before: Ingredient[], now: Ingredient[]): Ingredient[] {
   const earlier = new Map(before.map((row) => [row.servingId, row]));
-  const rows = now.map((row) => copyWithStructuralSharing(earlier.get(row.servingId), row));
+  const rows = now.map((row) => keepUnchanged(earlier.get(row.servingId), row));
   const isUnchanged = rows.length === before.length && rows.every((row, index) => row === before[index]);
   return isUnchanged ? before : rows;
 }

@@ -1,9 +1,8 @@
 import { createContext, use, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { loadIdentityKit, subscribeToIdentity } from '~/platform/identity';
-import { persistor, useAppDispatch } from '~/store/store';
+import { persistor } from '~/store/store';
 
-import { startAnonymously } from './anonymous-start';
 import { createReportReader, initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
 import { forgetMemberAround } from './farewell';
 import { lastMember, rememberMember } from './last-member';
@@ -13,7 +12,6 @@ interface IdentityOperations {
   signOut: () => Promise<void>;
   /** Refusals of the identity service pass to the caller, with their `code`. */
   sendPasswordResetEmail: (email: string) => Promise<void>;
-  signInAnonymously: () => Promise<void>;
   linkEmailCredential: (email: string, password: string) => Promise<unknown>;
 }
 
@@ -63,28 +61,16 @@ function useIdentityState() {
   return state;
 }
 
-function useIdentityOperations(): IdentityOperations {
-  const dispatch = useAppDispatch();
-  return useMemo(
-    () => ({
-      signOut: async () => (await loadIdentityKit()).signOut(),
-      sendPasswordResetEmail: async (email) => (await loadIdentityKit()).sendPasswordResetEmail(email),
-      signInAnonymously: () =>
-        startAnonymously(async () => {
-          const { identityBackendEndpoints } = await import('~/services/identity-backend/endpoints');
-          await dispatch(identityBackendEndpoints.endpoints.createOrCompleteAnonymousMember.initiate());
-        }),
-      linkEmailCredential: async (email, password) => (await loadIdentityKit()).linkEmail(email, password),
-    }),
-    [dispatch],
-  );
-}
+const operations: IdentityOperations = {
+  signOut: async () => (await loadIdentityKit()).signOut(),
+  sendPasswordResetEmail: async (email) => (await loadIdentityKit()).sendPasswordResetEmail(email),
+  linkEmailCredential: async (email, password) => (await loadIdentityKit()).linkEmail(email, password),
+};
 
 const asText = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
 export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
   const state = useIdentityState();
-  const operations = useIdentityOperations();
 
   const value = useMemo<FirebaseAuthContextValue>(() => {
     const { token, claims, photoURL, memberClaims } = state;
@@ -100,7 +86,7 @@ export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
         return token ? { Authorization: `Bearer ${token}` } : undefined;
       },
     };
-  }, [state, operations]);
+  }, [state]);
 
   return <FirebaseAuthContext.Provider value={value}>{children}</FirebaseAuthContext.Provider>;
 }

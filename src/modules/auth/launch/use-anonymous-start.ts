@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
+
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { isIdentityError } from '~/platform/identity/types';
-import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { whenIdle } from '~/platform/idle/when-idle';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { setIsFirstLog } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch } from '~/store/store';
@@ -9,6 +11,18 @@ import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 const startTrace = { name: 'on-click-start', op: 'anonymous-account-creation', source: 'freemium' };
+
+let start: Promise<typeof import('./anonymous-start') | undefined> | undefined;
+
+/**
+ * Comes while the member reads the first screen, which needs no service. An early press waits for that very load:
+ * a second import would get the file before the shared code that it calls.
+ */
+const loadStart = () =>
+  (start ??= import('./anonymous-start').catch(() => {
+    start = undefined;
+    return undefined;
+  }));
 
 function getMessage(error: unknown): string {
   // What the identity service says is a code for developers.
@@ -21,14 +35,16 @@ function getMessage(error: unknown): string {
 /** Starts an anonymous account; the navigator then leaves the launch screen by itself. A failure is told and stays. */
 export function useAnonymousStart() {
   const dispatch = useAppDispatch();
-  const { signInAnonymously } = useFirebaseAuthContext();
   const showError = useLastingErrorMessage();
+  useEffect(() => whenIdle(() => void loadStart()), []);
 
   return async function startForFree() {
     dispatch(setIsFirstLog(true));
     sentryService.trace({ ...startTrace, status: 'start' });
+    const loaded = await loadStart();
+    if (!loaded) return showError(t('error-messages.network-error'));
     try {
-      await signInAnonymously();
+      await loaded.startAnonymously(dispatch);
       sentryService.trace({ ...startTrace, status: 'stop' });
     } catch (cause) {
       showError(getMessage(cause));

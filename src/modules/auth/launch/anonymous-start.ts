@@ -1,5 +1,7 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { loadIdentityKit, refreshIdToken } from '~/platform/identity';
+import { identityBackendEndpoints } from '~/services/identity-backend/endpoints';
+import type { AppDispatch } from '~/store/store';
 
 type Step = 'sign-in-anonymously' | 'update-anon-member-claims' | 'refresh-id-token';
 
@@ -12,9 +14,11 @@ async function traced(name: Step, work: () => Promise<unknown>) {
 
 /**
  * Signs in anonymously, has the backend make a member of the new identity, and asks for the token that says so.
- * `createMember` doesn't raise: without its member the identity stays on the launch screen, and may try again.
+ * Where the backend makes none, nothing is raised: the identity stays on the launch screen, and may try again.
  */
-export async function startAnonymously(createMember: () => Promise<unknown>) {
+export async function startAnonymously(dispatch: AppDispatch) {
+  const createMember = () =>
+    dispatch(identityBackendEndpoints.endpoints.createOrCompleteAnonymousMember.initiate());
   const identity = await loadIdentityKit();
   await traced('sign-in-anonymously', () => identity.signInAnonymously());
   await traced('update-anon-member-claims', createMember);

@@ -1,0 +1,20 @@
+import { isPlainObject } from '@reduxjs/toolkit';
+
+type Fields = Record<string, unknown>;
+
+const areAlike = (one: unknown, other: unknown) =>
+  Array.isArray(one) ? Array.isArray(other) : isPlainObject(one) && isPlainObject(other);
+
+/** The new value, with all that is as before taken from the earlier one: the whole of it, if nothing has changed. */
+export function keepUnchanged<Value>(earlier: unknown, now: Value): Value {
+  if (earlier === now || !areAlike(earlier, now)) return now;
+  const before = earlier as Fields;
+  const fields = Object.entries(now as Fields);
+  const kept: Fields = Array.isArray(now) ? ([] as unknown as Fields) : {};
+  let isSame = fields.length === Object.keys(before).length;
+  for (const [name, value] of fields) {
+    kept[name] = keepUnchanged(before[name], value);
+    isSame &&= name in before && Object.is(before[name], kept[name]);
+  }
+  return (isSame ? earlier : kept) as Value;
+}
