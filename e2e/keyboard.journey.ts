@@ -65,6 +65,7 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await reach(page, /^Save quantity$/);
   await page.keyboard.press('Enter');
   await quantity.waitFor({ state: 'detached' });
+  await page.locator('main:focus:not([data-ring-inside])').waitFor();
 
   await reach(page, /^Okay$/);
   await page.keyboard.press('ArrowRight');

@@ -4,7 +4,8 @@ const RING = 5;
 /** Lets what the keyboard has reached be seen, with the ring around it, also where a frame or a bar would hide them. */
 export function keepFocusInSight() {
   document.addEventListener('focusin', ({ target }) => {
-    if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+    // Screens and sheets take the focus as they open, and show no ring.
+    if (!(target instanceof HTMLElement) || target.tabIndex < 0 || !target.matches(':focus-visible')) return;
     // The browser scrolls it into view first, though not all of it.
     requestAnimationFrame(() => {
       if (document.activeElement !== target) return;
