@@ -58,9 +58,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const navigation = useAppNavigation();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const place = findBlockAndDay(useMemberProgramme(), date);
-  const { currentData: meals = noMeals, isFetching } = useGetMealsForDateQuery(date);
-  // Rows that came before the meals would make way for them, perhaps under a finger.
-  const isWaiting = isFetching && meals === noMeals;
+  const { currentData: meals = noMeals } = useGetMealsForDateQuery(date);
   const content = useLoadedTimelineContent();
   const taskContent = useMemo(() => content.filter(contentToIncludeInJournalTasks), [content]);
   const { completedTasks } = useTasksOnDate(date, taskContent);
@@ -106,15 +104,13 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
           </View>
           <View style={styles.panel}>
             <View style={DSScreenColumn}>
-              {isWaiting ? null : (
-                <JournalList
-                  date={date}
-                  place={place}
-                  meals={meals}
-                  completedTasks={completedTasks}
-                  completedBloodTests={completedBloodTests}
-                />
-              )}
+              <JournalList
+                date={date}
+                place={place}
+                meals={meals}
+                completedTasks={completedTasks}
+                completedBloodTests={completedBloodTests}
+              />
             </View>
             {canAddMeal ? <DSSpacer size={FABSize + 2 * FABMarginBottom} orientation="column" /> : null}
           </View>

@@ -35,15 +35,11 @@ const noMeals: readonly LoggedMeal[] = [];
 export function useTodoItems(
   date: Date,
   content: readonly TimelineContentItem[],
-): {
-  todoItems: TodoItemData[];
-  /** Until the day's meals are there, nobody can tell what is done. */ isWaiting: boolean;
-} {
+): { todoItems: TodoItemData[]; isFetching: boolean } {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   const hasSensor = useHasCgmSensor();
-  const { currentData, isFetching } = useGetMealsForDateQuery(date);
-  const todaysMeals = currentData ?? noMeals;
+  const { currentData: todaysMeals = noMeals, isFetching } = useGetMealsForDateQuery(date);
   const { incompleteTasks } = useTasksOnDate(date, content);
   const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
   const setMeals = useSetMeals(date, todaysMeals);
@@ -123,5 +119,5 @@ export function useTodoItems(
     ...overdueTasks.map((todo) => toTask(todo, true)),
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
-  return { todoItems: todoItems.sort(compareTodoItems), isWaiting: isFetching && !currentData };
+  return { todoItems: todoItems.sort(compareTodoItems), isFetching };
 }
