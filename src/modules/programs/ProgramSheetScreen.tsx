@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LowerLayer } from '~/platform/layers/LowerLayer';
 import { HeightSheet } from '~/shared/bottom-modal/HeightSheet';
 import { AnimatedHeaderImage } from '~/shared/photo-sources/AnimatedHeaderImage';
 import '~/translations/en/design-system';
@@ -39,6 +40,7 @@ export function ProgramSheetScreen({
   const [position] = useState(() => new Animated.Value(0));
   const [infoHeight, setInfoHeight] = useState(0);
   const [footHeight, setFootHeight] = useState(0);
+  const [isRaised, setIsRaised] = useState(false);
   const share = (inputRange: number[], outputRange: number[] | string[]) =>
     position.interpolate({ inputRange, outputRange: outputRange as number[], extrapolate: 'clamp' });
 
@@ -55,13 +57,21 @@ export function ProgramSheetScreen({
         />
         <View style={styles.shade} />
       </View>
-      <View
-        onLayout={({ nativeEvent }) => setInfoHeight(nativeEvent.layout.height)}
-        style={[DSScreenColumn, styles.info]}
+      <LowerLayer isCovered={isRaised}>
+        <View
+          onLayout={({ nativeEvent }) => setInfoHeight(nativeEvent.layout.height)}
+          style={[DSScreenColumn, styles.info]}
+        >
+          {info}
+        </View>
+      </LowerLayer>
+      <HeightSheet
+        heights={[lowest, '100%']}
+        position={position}
+        resetKey={resetKey}
+        onRest={(index) => setIsRaised(index > 0)}
+        footHeight={footHeight}
       >
-        {info}
-      </View>
-      <HeightSheet heights={[lowest, '100%']} position={position} resetKey={resetKey} footHeight={footHeight}>
         {children}
       </HeightSheet>
       <Animated.View

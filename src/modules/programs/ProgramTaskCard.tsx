@@ -98,7 +98,7 @@ export function ProgramTaskCard({
               </DSText>
             </View>
           }
-          rightIconButton={shouldShowRightIcon ? rightIcons[status] : undefined}
+          rightIconButton={shouldShowRightIcon ? { ...rightIcons[status], accessible: false } : undefined}
         />
       </View>
     </ProgramBaseCard>

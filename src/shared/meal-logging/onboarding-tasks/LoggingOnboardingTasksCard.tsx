@@ -27,7 +27,12 @@ export function LoggingOnboardingTasksCard({ onPress }: { onPress: () => void })
         </View>
       }
       onPress={onPress}
-      rightIconButton={{ iconName: 'ArrowRightSmallCentreAligned', variant: 'quinary', onPress }}
+      rightIconButton={{
+        iconName: 'ArrowRightSmallCentreAligned',
+        variant: 'quinary',
+        accessible: false,
+        onPress,
+      }}
     />
   );
 }
