@@ -24,6 +24,9 @@ interface Props {
 
 const write = (amount?: Amount) => (typeof amount === 'number' ? FormatMacroQuantity(amount) : '-');
 
+/** A quarter of a card on a small phone has to hold each word whole. */
+const MOST_ENLARGED = 1.6;
+
 /** The four macronutrients of a food, a recipe or a meal. */
 export function NutritionalInfoRow({ macros, style }: Props) {
   const columns = [
@@ -38,11 +41,11 @@ export function NutritionalInfoRow({ macros, style }: Props) {
     <DSRow accessible accessibilityLabel={accessibilityLabel} style={style}>
       {columns.map(({ label, value }) => (
         <View key={label} style={styles.column}>
-          <DSText typography="p4Light" textAlign="center">
+          <DSText typography="p4Light" textAlign="center" maxFontSizeMultiplier={MOST_ENLARGED}>
             {label}
           </DSText>
           {macros ? (
-            <DSText typography="p4Regular" textAlign="center">
+            <DSText typography="p4Regular" textAlign="center" maxFontSizeMultiplier={MOST_ENLARGED}>
               {value}
             </DSText>
           ) : (

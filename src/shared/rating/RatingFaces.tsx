@@ -38,6 +38,9 @@ export function RatingFaces({ ratingOptions, questionText, onPress, style }: Pro
   );
 }
 
+/** A fifth of a small phone's width has to hold each word whole. */
+const MOST_ENLARGED = 1.3;
+
 interface FaceOptionProps {
   text: string;
   face: string;
@@ -78,6 +81,7 @@ function FaceOption({ text, face, isSelected, onPress }: FaceOptionProps) {
         typography={isSelected ? 'p4Regular' : 'p4Light'}
         color="textQuaternary"
         textAlign="center"
+        maxFontSizeMultiplier={MOST_ENLARGED}
         style={isSelected && styles.selectedTitle}
       >
         {text}
