@@ -5,6 +5,7 @@ test('members outside Britain read our texts in their own spelling, and their ow
   const places = '/monolith/api/kiv_app/v3';
   const { body: food } = await call('rosa', 'GET', `${places}/foods/greek-yoghurt/`);
   expect(food).toMatchObject({ id: 'greek-yoghurt', name: 'Greek yoghurt' });
+  expect((await call('rosa', 'GET', `${places}/foods/rocket/?locale=en`)).body.name).toBe('Arugula');
   const dish = { id: 'dish', name: 'My favourite yoghurt', servings: [{ id: '1', food, quantity: '150' }] };
   const meal = { id: 'own', meal_type: 'Snack', start_at: new Date().toISOString(), start_at_tz: 'UTC' };
   await call('rosa', 'POST', `${places}/meals/`, { ...meal, dishes: [dish] });

@@ -12,15 +12,50 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\b(y)oghurt/gi, '$1ogurt'],
   [/\b(fuel|level|travel)l(ed|ing)\b/gi, '$1$2'],
   [/\b(optim|personal)is(e[ds]?|ing)\b/gi, '$1iz$2'],
+
+  [/\baubergine/gi, 'eggplant'],
+  [/\bbeetroot/gi, 'beet'],
+  [/\bbroad bean/gi, 'fava bean'],
+  [/\bcourgettes?\b/gi, 'zucchini'],
+  [/\bgherkin/gi, 'pickle'],
+  [/\blinseed/gi, 'flaxseed'],
+  [/\bmangetout\b/gi, 'snow peas'],
+  [/\bpak choi\b/gi, 'bok choy'],
+  [/\bprawns?\b/gi, 'shrimp'],
+  [/\brapeseed\b/gi, 'canola'],
+  [/\brocket\b/gi, 'arugula'],
+  [/\bspring onion/gi, 'scallion'],
+  [/\bswede\b/gi, 'rutabaga'],
+  [/\bwholemeal\b/gi, 'whole wheat'],
+  [/\b(soy)a\b/gi, '$1'],
+  [/\btin(?:(ned)|(s?))\b/gi, 'can$1$2'],
+  [/\bdouble cream\b/gi, 'heavy cream'],
+  [/\bsingle cream\b/gi, 'light cream'],
+  [/\bsoured cream\b/gi, 'sour cream'],
+  [/\bsemi-skimmed\b/gi, 'reduced-fat'],
+  [/\bskimmed\b/gi, 'skim'],
+  // Alone they are fries; tortilla chips, and fish and chips, are called so everywhere.
+  [/(?<![\w-] ?)chips\b(?! )/gi, 'fries'],
+  [/\bcrisps\b/gi, 'chips'],
 ];
+const BRITISH = new RegExp(AMERICAN.map(([{ source }]) => source).join('|'), 'i');
 
 /** Ids and addresses hold neither a blank nor a capital alone, and must stay as they are. */
 const TEXT = / |^[A-Z][a-z]+$/;
 
-const toAmerican = (text: string) =>
-  TEXT.test(text)
-    ? AMERICAN.reduce((all, [british, american]) => all.replace(british, american), text)
+const toAmericanWords = (text: string) =>
+  BRITISH.test(text)
+    ? AMERICAN.reduce(
+        (all, [british, american]) =>
+          all.replace(british, (word) => beginAs(word, word.replace(british, american))),
+        text,
+      )
     : text;
+
+const beginAs = (model: string, word: string) =>
+  /^[A-Z]/.test(model) ? word.charAt(0).toUpperCase() + word.slice(1) : word;
+
+export const toAmerican = (text: string) => (TEXT.test(text) ? toAmericanWords(text) : text);
 
 /** Of what members write themselves, only the foods are ours. */
 const WRITTEN_BY_MEMBERS =
@@ -29,6 +64,8 @@ const WRITTEN_BY_MEMBERS =
 const NAMED_BY_US = new Set(photographedDishes.map(({ title }) => title));
 /** Only what a member may change says when that was last done: their own recipes, among ours. */
 const isWrittenByMember = (record: object) => 'updated_at' in record;
+/** "2 courgettes" are counted in "courgette", which looks like an id. */
+const isPortionName = (key: string, record: object) => key === 'name' && 'amount' in record;
 
 function spell(value: unknown, isOurs: boolean): unknown {
   if (typeof value === 'string') return isOurs || NAMED_BY_US.has(value) ? toAmerican(value) : value;
@@ -36,7 +73,12 @@ function spell(value: unknown, isOurs: boolean): unknown {
   if (typeof value !== 'object' || value === null) return value;
   const isRecordOurs = isOurs && !isWrittenByMember(value);
   return Object.fromEntries(
-    Object.entries(value).map(([key, inner]) => [key, spell(inner, isRecordOurs || key === 'food')]),
+    Object.entries(value).map(([key, inner]) => [
+      key,
+      isRecordOurs && isPortionName(key, value)
+        ? toAmericanWords(inner)
+        : spell(inner, isRecordOurs || key === 'food' || key === 'serving_size'),
+    ]),
   );
 }
 
@@ -56,7 +98,7 @@ export const inReadersSpelling = createMiddleware<Everyone>(async (c, next) => {
   await next();
   if (isReadByBritons(c) || !c.res.headers.get('content-type')?.includes('json')) return;
   const text = await c.res.clone().text();
-  if (!AMERICAN.some(([british]) => text.search(british) !== -1)) return;
+  if (!BRITISH.test(text)) return;
   const body = spell(JSON.parse(text), !WRITTEN_BY_MEMBERS.test(c.req.path));
   c.res = new Response(JSON.stringify(body), c.res);
 });

@@ -9,11 +9,6 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
 
   'Mixed salad': 'salad; side salad; mixed leaves; salad leaves',
   Lettuce: 'romaine; little gem; iceberg',
-  Aubergine: 'eggplant',
-  Courgette: 'zucchini',
-  Rocket: 'arugula',
-  'Spring onions': 'scallions',
-  'Pak choi': 'bok choy',
   Chard: 'swiss chard',
   'Spring greens': 'collard greens',
   Pepper: 'bell pepper; sweet pepper; red pepper; green pepper; yellow pepper',
@@ -69,7 +64,7 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Lamb chop': 'lamb',
   'White fish': 'cod; haddock; plaice; sole; fish',
   'Tinned tuna': 'tuna',
-  Prawns: 'shrimps; king prawns',
+  Prawns: 'king prawns',
   Squid: 'calamari',
   'Smoked mackerel': 'kipper',
   Eggs: 'raw egg',
@@ -89,11 +84,9 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   Mozzarella: 'mozzarella cheese',
   Halloumi: 'halloumi cheese',
   Butter: 'unsalted butter; salted butter',
-  'Double cream': 'heavy cream',
   'Olive oil': 'oil; extra virgin olive oil',
-  'Rapeseed oil': 'canola oil; vegetable oil',
+  'Rapeseed oil': 'vegetable oil',
 
-  Linseeds: 'flaxseeds',
   'Hazelnut chocolate spread': 'chocolate spread',
   'Fresh herbs':
     'herbs; parsley; basil; coriander; cilantro; mint; dill; thyme; rosemary; oregano; chives; sage; bay leaf',

@@ -1,14 +1,18 @@
 import { foods, type Food } from '../data/foods.ts';
 import { OTHER_FOOD_NAMES } from '../data/other-food-names.ts';
+import { toAmerican } from '../spelling.ts';
 import { answersOf, scoreOf } from './food-score.ts';
 import { distanceOf, wordsOf, type Typed } from './words.ts';
 
+/** As Britons write it, then as Americans do, where they differ. */
+export const spellingsOf = (name: string) => [...new Set([name, toAmerican(name)])];
+
 /** Every name that a food goes by, its own first. */
 export const foodNames = foods.flatMap((food) =>
-  [`${food.name} ${food.brand ?? ''}`, ...(OTHER_FOOD_NAMES[food.name]?.split('; ') ?? [])].map((name) => ({
-    food,
-    words: wordsOf(name),
-  })),
+  [
+    ...spellingsOf(`${food.name} ${food.brand ?? ''}`),
+    ...(OTHER_FOOD_NAMES[food.name]?.split('; ') ?? []),
+  ].map((name) => ({ food, words: wordsOf(name) })),
 );
 
 /** The foods that a member may mean, and how far the nearest of their names is from what was typed. */

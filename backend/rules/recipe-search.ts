@@ -2,7 +2,7 @@ import { findFood, type Food } from '../data/foods.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import type { MealCategory } from '../data/recipes/written-recipe.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
-import { foodNames } from './food-search.ts';
+import { foodNames, spellingsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
 import { distanceOf, readTyping, wordsOf, type Typed } from './words.ts';
 
@@ -71,11 +71,11 @@ export const readTerm = (term = '', ownNames: readonly string[] = []): Typed =>
 const BY_INGREDIENTS_ALONE = 30;
 
 function distanceOfRecipe(typed: Typed, recipe: SearchedRecipe): number | undefined {
-  const name = wordsOf(recipe.name);
-  const ingredients = () => foodsOf(recipe).flatMap((food) => wordsOf(food.name));
+  const names = spellingsOf(recipe.name).map(wordsOf);
+  const ingredients = () => foodsOf(recipe).flatMap((food) => spellingsOf(food.name).flatMap(wordsOf));
   return (
-    distanceOf(typed, name) ??
-    (distanceOf(typed, [...name, ...ingredients()]) === undefined ? undefined : BY_INGREDIENTS_ALONE)
+    names.map((name) => distanceOf(typed, name)).find((distance) => distance !== undefined) ??
+    (distanceOf(typed, [...names.flat(), ...ingredients()]) === undefined ? undefined : BY_INGREDIENTS_ALONE)
   );
 }
 
