@@ -52,10 +52,11 @@ export function TaskMeasurementTimePicker({
   const { showToast } = useMessage();
   const say = (body: string) => showToast(body);
   const [now] = useState(() => new Date());
-  const [selection, setSelection] = useState(initialDateTime);
+  // As the member found it: when an answer is lost, the record has changed all the same, and they confirm once more.
+  const [{ start, isUpdate }] = useState({ start: initialDateTime, isUpdate: ctaLabelType === 'update' });
+  const [selection, setSelection] = useState(start);
   const [isSending, setIsSending] = useState(false);
-  const isUpdate = ctaLabelType === 'update';
-  const isUnchanged = isUpdate && selection?.getTime() === initialDateTime?.getTime();
+  const isUnchanged = isUpdate && selection?.getTime() === start?.getTime();
   const isReady = selection !== undefined && !isUnchanged;
 
   const leave = onBack ?? navigation.goBack;

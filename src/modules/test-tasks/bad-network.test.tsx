@@ -1,0 +1,107 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { addDays, startOfToday } from 'date-fns';
+import { EVENTS, logTask, recordOnBadNetwork, turnHour, type Recording, type Store } from 'test/bad-network';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
+
+import { SetMealFastingInfoScreen } from './set-meals/SetMealFastingInfoScreen';
+import { SetMealQuantitySelectionScreen } from './set-meals/SetMealQuantitySelectionScreen';
+import { SetMealStartScreen } from './set-meals/SetMealStartScreen';
+import { TaskClearTestingConfirmDateScreen } from './start-date/TaskClearTestingConfirmDateScreen';
+import { TaskMeasurementTimePickerScreen } from './time/TaskMeasurementTimePickerScreen';
+
+const { TaskApplyBloodSugarSensor, TaskSelectStartDate } = ParticipantEventKey;
+
+const breakfast = [
+  setSetMealType('Breakfast'),
+  setSelectedSetMealBarcode('MEAL-66'),
+  setSetMealQuantityEaten(1),
+  setTaskMeasurementTime(new Date().toISOString()),
+];
+const logBreakfast = async ({ dispatch }: Store) => {
+  breakfast.forEach(dispatch);
+  await dispatch(createSetMeal()).unwrap();
+};
+const sensorTime = [
+  'TaskMeasurementTimePicker',
+  TaskMeasurementTimePickerScreen,
+  { participantEventKey: TaskApplyBloodSugarSensor, miniTitle: '', heading: '', description: '' },
+] as const;
+
+const recordings: Record<string, Recording> = {
+  'the time of a task': {
+    member: 'ulla',
+    screen: sensorTime,
+    buttons: ['Mark this task as complete'],
+    told: EVENTS,
+    leadsTo: 'JournalScreen',
+    stored: { event_type: TaskApplyBloodSugarSensor },
+    more: 1,
+  },
+  'another time of a task': {
+    member: 'ulla',
+    logged: logTask(TaskApplyBloodSugarSensor),
+    screen: sensorTime,
+    prepare: turnHour,
+    buttons: ['Update'],
+    told: EVENTS,
+    leadsTo: 'JournalScreen',
+    stored: { event_type: TaskApplyBloodSugarSensor },
+    more: 0,
+  },
+  'the day of the test': {
+    member: 'petra',
+    screen: [
+      'TaskConfirmDate',
+      TaskClearTestingConfirmDateScreen,
+      { participantEventKey: TaskSelectStartDate, selectedDate: addDays(startOfToday(), 5).toISOString() },
+    ],
+    buttons: ['Confirm start date'],
+    told: { '/test_start_date': 'Unable to select start date', ...EVENTS },
+    leadsTo: 'TaskConfirmDateVideo',
+    stored: { event_type: TaskSelectStartDate },
+    more: 1,
+  },
+  'a test meal': {
+    member: 'tessa',
+    screen: ['SetMealFastingInfo', SetMealFastingInfoScreen],
+    gathered: breakfast,
+    buttons: ['Got it'],
+    told: { '/meals': 'Network error' },
+    leadsTo: 'JournalScreen',
+    stored: { meal_type: 'Breakfast' },
+    more: 1,
+  },
+  'another amount of a test meal': {
+    member: 'tessa',
+    logged: logBreakfast,
+    screen: ['SetMealQuantitySelection', SetMealQuantitySelectionScreen],
+    prepare: () => userEvent.click(screen.getByText('1.5 out of 2 muffins')),
+    buttons: ['Adjust quantity', 'Update'],
+    told: { '/meals': 'Network error' },
+    leadsTo: 'SetMealStart',
+    stored: { meal_type: 'Breakfast' },
+    more: 0,
+  },
+  'a test meal that is taken back': {
+    member: 'tessa',
+    logged: logBreakfast,
+    screen: ['SetMealStart', SetMealStartScreen],
+    buttons: ['Edit task', 'Mark as incomplete', 'Confirm'],
+    told: { '/meals': 'Unable to mark task as incomplete' },
+    leadsTo: 'JournalScreen',
+    more: -1,
+  },
+};
+
+it.each(Object.keys(recordings))('%s arrives once on a bad network', (what) =>
+  recordOnBadNetwork(recordings[what]!),
+);
