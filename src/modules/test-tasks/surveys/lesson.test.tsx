@@ -1,0 +1,54 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { findNews, getRoute, readRecords } from 'test/bad-network';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { settings } from '~/platform/settings';
+import type { WebViewProps } from '~/platform/web-view/types';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
+
+import { LessonWebViewScreen } from './LessonWebViewScreen';
+
+// No page is loaded into a frame here: this one is at its end with a press.
+const mockForm = ({ onAddress }: WebViewProps) => (
+  <button onClick={() => onAddress?.(`http://localhost${settings.formEndMarker}`)}>Send</button>
+);
+jest.mock('~/platform/web-view/WebView', () => ({ WebView: (props: WebViewProps) => mockForm(props) }));
+
+const KEY = ParticipantEventKey.TaskCompleteHealthAssessment;
+
+it.each([
+  ['for the first time', 'petra', 1],
+  ['anew', 'ulla', 0],
+])('a form that is answered %s needn’t be filled in again on a bad network', async (_when, member, more) => {
+  const { store, control } = await startBackend(member);
+  const before = await readRecords(store);
+  await openScreen({
+    store,
+    name: 'Lesson',
+    screen: () => (
+      <>
+        <LessonWebViewScreen />
+        <DialogHost />
+      </>
+    ),
+    params: { url: 'https://forms.test/', participantEventKey: KEY },
+    cameFrom: 'JournalScreen',
+    leadsTo: ['JournalScreen'],
+  });
+  const press = async (name: string) => userEvent.dblClick(await screen.findByRole('button', { name }));
+  await control({ fault: 'offline', path: '/participant-events', times: 1 });
+  await press('Send');
+  await screen.findByText('Network error');
+  await control({ fault: 'lost-answer', path: '/participant-events', times: 1 });
+  await press('Try again');
+  await screen.findByText('Network error');
+  await press('Try again');
+  await waitFor(() => expect(getRoute()).toBe('JournalScreen'));
+
+  const after = await act(() => readRecords(store));
+  expect(findNews(before, after)).toEqual([expect.objectContaining({ event_type: KEY })]);
+  expect(after.length - before.length).toBe(more);
+});
