@@ -9,7 +9,8 @@ export function DialogName() {
   useEffect(() => {
     // A window is a dialog only once it has the focus, a moment after it was drawn.
     const timer = setTimeout(() => {
-      const dialog = (place.current as unknown as HTMLElement).closest('[role=dialog]');
+      // There is no place while what stands beside it still loads.
+      const dialog = (place.current as unknown as HTMLElement | null)?.closest('[role=dialog]');
       const name = TITLES.map((title) => dialog?.querySelector(title)?.textContent).find(Boolean);
       if (name) dialog?.setAttribute('aria-label', name);
     });
