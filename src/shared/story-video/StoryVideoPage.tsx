@@ -16,7 +16,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ignoreInterruptedPlay } from '~/platform/film/ignore-interrupted-play';
+import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
 import '~/translations/en/design-system';
@@ -92,12 +92,6 @@ export function StoryVideoPage({
   const [hasSubtitles, setHasSubtitles] = useState(true);
   const [areControlsShown, setAreControlsShown] = useState(false);
 
-  function start() {
-    // What couldn't be loaded is asked for once more.
-    if (player.status === 'error') player.replace(url);
-    player.play();
-  }
-
   const play = useEffectEvent(() => {
     if (isMissing) {
       showToast(t('story-carousel.video-not-found'), { dismissAfter: 3000 });
@@ -105,8 +99,7 @@ export function StoryVideoPage({
     }
     // A member who turned the sound on wants to hear the next film, too.
     setSound(player, carouselRef?.current?.isCarouselMuted() ?? true);
-    ignoreInterruptedPlay();
-    start();
+    startFilm(player, url);
   });
   useEffect(() => {
     if (shouldPlay) play();
@@ -147,7 +140,7 @@ export function StoryVideoPage({
   function togglePlaying() {
     onInteractionTrack?.(isPlaying ? 'pause' : 'play');
     if (isPlaying) player.pause();
-    else start();
+    else startFilm(player, url);
   }
 
   function toggleSound() {

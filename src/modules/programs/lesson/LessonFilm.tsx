@@ -1,14 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSGrid } from 'design-system';
-import { useEventListener } from 'expo';
+import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ProgramLearnContent } from '~/domain/programs/program-levels';
+import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import type { createWatchedValue } from '~/platform/watched-value/watched-value';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { Subtitles } from '~/shared/story-video/Subtitles';
 
 interface Props {
@@ -26,26 +28,28 @@ function setSound(player: VideoPlayer, isMuted: boolean) {
   player.muted = isMuted;
 }
 
-function startAnew(player: VideoPlayer) {
+function startAnew(player: VideoPlayer, address: string | null) {
   player.currentTime = 0;
-  player.play();
+  startFilm(player, address);
 }
 
 /** A page of a lesson that is a film. */
 export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFinished }: Props) {
+  const { streamingUrl = null, subtitlesUrl } = film;
   const insets = useSafeAreaInsets();
   const [position, setPosition] = useState(0);
   const isPlaying = useIsFocused() && isActive;
-  const player = useVideoPlayer(film.streamingUrl ?? null, (created) => {
+  const player = useVideoPlayer(streamingUrl, (created) => {
     created.timeUpdateEventInterval = 0.2;
     created.audioMixingMode = 'duckOthers';
   });
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
   useKeepAwake(isPlaying);
   useEffect(() => setSound(player, isMuted), [player, isMuted]);
   useEffect(() => {
-    if (isPlaying) startAnew(player);
+    if (isPlaying) startAnew(player, streamingUrl);
     else player.pause();
-  }, [player, isPlaying]);
+  }, [player, isPlaying, streamingUrl]);
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     setPosition(currentTime);
@@ -58,9 +62,14 @@ export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFin
   return (
     <View style={styles.page}>
       <VideoView player={player} contentFit="cover" nativeControls={false} style={styles.film} />
-      {hasSubtitles && film.subtitlesUrl ? (
+      {status === 'error' ? (
+        <View style={styles.failure}>
+          <LoadFailureLine onTryAgain={() => startAnew(player, streamingUrl)} />
+        </View>
+      ) : null}
+      {hasSubtitles && subtitlesUrl ? (
         <View style={[styles.subtitles, { bottom: DSGrid[24] + insets.bottom }]}>
-          <Subtitles url={film.subtitlesUrl} position={position} />
+          <Subtitles url={subtitlesUrl} position={position} />
         </View>
       ) : null}
     </View>
@@ -71,6 +80,7 @@ const BESIDE_BUTTONS = DSGrid[72];
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#000', flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },
   film: { height: '100%', width: '100%' },
   subtitles: { left: BESIDE_BUTTONS, pointerEvents: 'none', position: 'absolute', right: BESIDE_BUTTONS },
 });
