@@ -33,8 +33,10 @@ test('reminders come at their time and open what they name, and a task that is d
   await control({ member: 'tessa', study_day: 1 });
   await page.reload();
   const getLogin = watchLogin(page);
+  const scheduler = page.waitForResponse(/\/NotificationsScheduler-/);
   await signIn(page, 'tessa@kiv.test');
   await page.getByText('Let’s do your tests').waitFor();
+  await scheduler;
 
   const isShown = (title: string) =>
     page.waitForFunction(

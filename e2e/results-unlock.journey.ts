@@ -109,8 +109,10 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await shown(page, 'Your breakfasts').waitFor();
   await button(page, 'Add to favorites').click();
   await page.getByText('Added to my recipes').waitFor();
-  await page.getByText('See something you like?').waitFor();
+  const hint = page.getByText('See something you like?');
+  await hint.waitFor();
   await button(page, 'Got it').click();
+  await hint.waitFor({ state: 'detached' });
 
   await button(page, 'Next page').click();
   await button(page, 'Complete').dblclick();
