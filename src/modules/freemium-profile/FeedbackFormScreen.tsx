@@ -46,9 +46,10 @@ export function FeedbackFormScreen() {
 
   return (
     <DSScreen
+      backgroundColor="surfaceSecondary"
       scrollDisabled
       horizontalPadding={false}
-      stickyHeader={<DSTopNavigation colorVariant="white" back={useDiscardAlert(navigation.goBack)} />}
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(navigation.goBack)} />}
     >
       <WebView
         address={typeformUrl}
