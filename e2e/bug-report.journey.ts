@@ -9,6 +9,7 @@ test('a problem is reported with a picture and all that the app knows; the tools
   const { page, origin, control } = await openApp(t);
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await control({ flag: 'enable_dev_menu_access', variation: 'off' });
+  await page.reload();
   const getLogin = watchLogin(page);
   await signIn(page, 'frank@kiv.test');
   await press('Profile tab');
