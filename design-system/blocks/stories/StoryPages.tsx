@@ -1,6 +1,7 @@
-import { memo, useEffect, useMemo, useState, type ReactNode, type RefObject } from 'react';
+import { memo, useMemo, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, type ScrollView } from 'react-native';
 
+import { useSettled } from '../../base/use-settled';
 import { PAGE_TURN_DURATION, useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
 import type { StoryPage } from './DSStoryCarousel';
@@ -36,7 +37,8 @@ export function StoryPages({
   const [scrollX] = useState(() => new Animated.Value(currentIndex * pageWidth));
   // The pages between which a swipe is.
   const [span, setSpan] = useState([currentIndex, currentIndex]);
-  const leftSpan = useValueBefore(span, PAGE_TURN_DURATION);
+  // Those that it has left are still in view while they make way.
+  const leftSpan = useSettled(span, PAGE_TURN_DURATION);
   const handleScroll = useMemo(() => {
     const follow = (offset: number) => {
       const place = Math.round((offset / pageWidth) * 100) / 100;
@@ -84,16 +86,6 @@ export function StoryPages({
       ))}
     </Animated.ScrollView>
   );
-}
-
-/** The value as it was until it had been another one for so long. */
-function useValueBefore<Value>(value: Value, milliseconds: number): Value {
-  const [before, setBefore] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setBefore(value), milliseconds);
-    return () => clearTimeout(timer);
-  }, [value, milliseconds]);
-  return before;
 }
 
 interface PagePlaceProps {

@@ -3,7 +3,12 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import type { Plan } from '~/services/planning/types';
-import { isCopyOf, isFavouriteRecipe, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
+import {
+  isCopyOf,
+  isFavouriteCopyOf,
+  isFavouriteRecipe,
+  type FavouritableRecipe,
+} from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
 import { usePlanning, useTargetPlan } from '~/shared/planning/use-planning';
@@ -64,7 +69,7 @@ function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
 
   const toggleFavourite = ({ recipe, place }: CardPress) => {
     const { id, origin: recipeOrigin } = recipe;
-    const wasFavourite = customRecipes.some((copy) => copy.is_favourite && isCopyOf(id)(copy));
+    const wasFavourite = customRecipes.some(isFavouriteCopyOf(id));
     analyticsService.track({
       type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
       itemType: 'recipe',

@@ -17,6 +17,10 @@ export const isCopyOf =
     (!recipe.is_edited &&
       (recipe.cloned_from_reference_recipe_id === id || recipe.cloned_from_meal_id === id));
 
+/** Whether the recipe is why that one has a heart. */
+export const isFavouriteCopyOf = (id: string) => (recipe: CustomRecipe) =>
+  recipe.is_favourite === true && isCopyOf(id)(recipe);
+
 /** For analytics. */
 export const scoreNumberOf = (recipe: FavouritableRecipe): number | undefined =>
   recipeScoreOf(recipe) ?? undefined;

@@ -9,7 +9,13 @@ import { useFavouriteRecipeMutation } from '~/services/recipe-controller/endpoin
 import { useSaveOrUpdateCustomRecipeHandler } from '~/shared/recipes/use-save-recipe';
 import { useAppDispatch } from '~/store/store';
 
-import { isCopyOf, isFavouriteRecipe, scoreNumberOf, type FavouritableRecipe } from './favourite-recipes';
+import {
+  isCopyOf,
+  isFavouriteCopyOf,
+  isFavouriteRecipe,
+  scoreNumberOf,
+  type FavouritableRecipe,
+} from './favourite-recipes';
 import { oneAtATime } from './one-at-a-time';
 import { useRecipeMessages } from './use-recipe-messages';
 
@@ -62,7 +68,7 @@ export function useFavouriteRecipes({ source, showMessages = true }: Options) {
     ({ recipe: { id = '' } }: { recipe: { id?: string } }) =>
       oneAtATime(id, async () => {
         const { data = [] } = await dispatch(listAll());
-        const copy = data.find((recipe) => recipe.is_favourite && isCopyOf(id)(recipe));
+        const copy = data.find(isFavouriteCopyOf(id));
         if (!copy) return undefined;
         const { error } = await setIsFavourite({ id: copy.id, isFavourite: false });
         if (error) messages.sayNotUnfavourited();

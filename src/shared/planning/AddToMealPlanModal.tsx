@@ -7,7 +7,7 @@ import { RTKQFetchError } from '~/services/base/fetch-error';
 import type { PlanCategory } from '~/services/planning/types';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
-import { isCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
+import { isFavouriteCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
 import { MealTypePicker } from '~/shared/meal-time/MealTypePicker';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
@@ -161,7 +161,7 @@ function useConfirm(props: Props, plan_category: PlanCategory) {
 
   const add = async () => {
     if (!recipe.id) return;
-    const copy = customRecipes.filter((one) => one.is_favourite).find(isCopyOf(recipe.id));
+    const copy = customRecipes.find(isFavouriteCopyOf(recipe.id));
     const recipe_id = (copy ?? (await onFavourite()))?.id;
     if (!recipe_id) return;
     if (!targetMealPlan) {

@@ -1,11 +1,11 @@
 import { skipToken } from '@reduxjs/toolkit/query';
+import { useSettled } from 'design-system/base/use-settled';
 import { useMemo } from 'react';
 
 import { useCalculateMealScoreQuery } from '~/services/monolith/food-scores';
 import { servingsAfterApplying } from '~/shared/meal-logging/meal-change';
 import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
 import { useMealLoggingState } from '~/store/slices/meal-logging';
-import { useSettled } from '~/utils/use-settled';
 
 import { useValidatedMeasurementParams } from './validated-measurement';
 

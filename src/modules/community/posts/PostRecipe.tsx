@@ -8,7 +8,7 @@ import { getRecipeTotalTime } from '~/domain/meal/recipe';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { settings } from '~/platform/settings';
 import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
-import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { isFavouriteCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -45,7 +45,7 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
   }
   if (!recipe) return null;
 
-  const isFavourite = customRecipes.some((one) => one.is_favourite === true && isCopyOf(recipe.id)(one));
+  const isFavourite = customRecipes.some(isFavouriteCopyOf(recipe.id));
   const toggleFavourite = () => {
     void (isFavourite ? unfavourite({ recipe }) : favourite({ recipe }));
     analyticsService.track({

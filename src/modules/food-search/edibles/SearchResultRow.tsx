@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Edible } from '~/services/edibles-search/types';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
-import { isCopyOf } from '~/shared/favourites/favourite-recipes';
+import { isFavouriteCopyOf } from '~/shared/favourites/favourite-recipes';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { useAppSelector } from '~/store/store';
@@ -73,7 +73,7 @@ function useIsFavourited({ id, type }: Edible): boolean {
   const isFavouriteFood = useAppSelector((state) => FavFoodsSelectors.selectById(state, id) !== undefined);
   const { isFavouriteRecipe } = useListAllCustomRecipesQuery(undefined, {
     selectFromResult: ({ data = [] }) => ({
-      isFavouriteRecipe: data.some((copy) => copy.is_favourite && isCopyOf(id)(copy)),
+      isFavouriteRecipe: data.some(isFavouriteCopyOf(id)),
     }),
   });
   return type === 'food' ? isFavouriteFood : isFavouriteRecipe;

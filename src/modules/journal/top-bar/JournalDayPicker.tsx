@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { addDays, addWeeks, startOfWeek, subWeeks } from 'date-fns';
 import { DSScreenColumn } from 'design-system';
+import { useSettled } from 'design-system/base/use-settled';
 import {
   memo,
   useCallback,
@@ -34,7 +35,6 @@ import { journalDateSelected, selectJournalDateAsDate, updateViewingDate } from 
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
-import { useSettled } from '~/utils/use-settled';
 
 import { WeekOfDays } from './WeekOfDays';
 import { findWeek, getDiaryWeeks } from './weeks';
