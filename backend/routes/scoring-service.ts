@@ -18,6 +18,7 @@ import { measure } from '../rules/laboratory.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { driversOf } from '../rules/readiness.ts';
+import { resultsDueOn } from '../rules/study.ts';
 import { day, milliseconds } from '../times.ts';
 
 /** Scores foods, meals, days and diets. */
@@ -64,12 +65,16 @@ scoringService.get('/public/score-diet-range', (c) => {
 });
 
 /**
- * What a member told of their diet before the test. The questionnaire is stood in for by their first week of meals; who
- * has answered it and logged none has a score, too.
+ * What a member told of their diet before the test. The questionnaire is stood in for by their first week of meals before
+ * the results, so that the score stays as it was shown with them; who logged none then has a score, too.
  */
 export function firstDietScoreOf({ database, member }: MembersOnly['Variables']): number | null {
+  const resultsDay = resultsDueOn(member.study);
   const [first] = meals(database).all({ username: member.id }, { by: 'day', limit: 1 });
-  if (first) return dietScoreUpTo(addDays(first.day, 6), dayScorer(database, member.id)) ?? null;
+  if (first && resultsDay && first.day < resultsDay) {
+    const lastDay = [addDays(first.day, 6), addDays(resultsDay, -1)].sort()[0]!;
+    return dietScoreUpTo(lastDay, dayScorer(database, member.id)) ?? null;
+  }
   const hasAnswered = participantEvents(database)
     .all({ username: member.id })
     .some(({ event_type }) => event_type === ParticipantEventKey.TaskDescribeYourDiet);
