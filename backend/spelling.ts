@@ -11,7 +11,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\b(program)me(s?)\b/gi, '$1$2'],
   [/\b(y)oghurt/gi, '$1ogurt'],
   [/\b(fuel|level|travel)l(ed|ing)\b/gi, '$1$2'],
-  [/\b(optim|personal)is(e[ds]?|ing)\b/gi, '$1iz$2'],
+  [/\b(appet|optim|personal)is(ers?|e[ds]?|ing)\b/gi, '$1iz$2'],
 
   [/\baubergine/gi, 'eggplant'],
   [/\bbeetroot/gi, 'beet'],

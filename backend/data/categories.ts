@@ -57,7 +57,7 @@ export const recipeCategories: Readonly<Record<string, Category<CatalogueRecipe>
   lunch: { name: 'Lunch', holds: ofMeal('LUNCH') },
   dinner: { name: 'Dinner', holds: ofMeal('DINNER') },
   snacks: { name: 'Snacks', holds: ofMeal('SNACKS') },
-  'sides-appetizers': { name: 'Sides & appetizers', holds: ofMeal('SIDES_APPETIZERS') },
+  'sides-appetizers': { name: 'Sides & appetisers', holds: ofMeal('SIDES_APPETIZERS') },
   desserts: { name: 'Desserts', holds: ofMeal('DESSERTS') },
   'all-meals': { name: 'All meals', holds: () => true },
 };

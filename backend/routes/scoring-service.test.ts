@@ -14,7 +14,9 @@ test('what a member ate before the test has one score, which later meals leave a
     meal_type: 'Snack',
     start_at: new Date().toISOString(),
     start_at_tz: 'UTC',
-    dishes: [{ id: 'dish', servings: [{ id: 'serving', food: { id: 'sweets' }, quantity: '300', unit: 'g' }] }],
+    dishes: [
+      { id: 'dish', servings: [{ id: 'serving', food: { id: 'sweets' }, quantity: '300', unit: 'g' }] },
+    ],
   });
   expect(await scores()).toEqual([score, score]);
 });

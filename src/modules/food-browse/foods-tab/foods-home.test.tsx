@@ -19,7 +19,7 @@ async function openTab(controls: Record<string, string> = {}) {
 
 test.each([
   [
-    'Sides & appetizers',
+    'Sides & appetisers',
     'EdiblesSearch',
     { searchRequest: { filters: { mealTypes: ['SIDES_APPETIZERS'] } } },
   ],
