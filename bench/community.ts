@@ -8,6 +8,7 @@ import { signIn } from '../e2e/support/sign-in.ts';
 import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { countLongTasks, swipeUp } from './long-tasks.ts';
+import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
 
 const TIMES = 9;
@@ -82,6 +83,26 @@ const measurePosts = () =>
     return { name: `tasks over 50 ms in ${POSTS} posts`, value };
   });
 
+/** Of the posts in view, told by their hearts. */
+const measureRedraws = () =>
+  visit(async (scope): Promise<Figure> => {
+    const { page } = await openApp(scope, { addData: addPosts });
+    await watchRedraws(page);
+    await page.reload();
+    await signIn(page, 'rosa@kiv.test');
+    await page.getByRole('tab').first().waitFor();
+    await goTo(page, 'Community.Group', { groupId: 'plant_count' });
+    const hearts = page.getByTestId('community-reactions').filter({ visible: true });
+    await hearts.first().click();
+    const tile = shown(page, 'Add LOVE reaction');
+    await tile.waitFor();
+    const value = await countRedrawnRows(hearts, async () => {
+      await tile.tap();
+      await tile.waitFor({ state: 'detached' });
+    });
+    return { name: 'posts redrawn for one reaction', value, goal: 1 };
+  });
+
 const measureAnswers = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page } = await openApp(scope);
@@ -98,4 +119,5 @@ const measureAnswers = () =>
 export const measureCommunity = async (): Promise<Figure[]> => [
   ...(await measureAnswers()),
   await measurePosts(),
+  await measureRedraws(),
 ];

@@ -11,7 +11,7 @@ import {
 } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
-import { usePlanning, useTargetPlan } from '~/shared/planning/use-planning';
+import { useKnownTargetPlan, usePlanning } from '~/shared/planning/use-planning';
 import { useRemoveRecipesFromPlan } from '~/shared/planning/use-remove-from-plan';
 import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
@@ -35,7 +35,7 @@ type Source = 'companion' | 'foods-tab';
 /** For a place with recipe cards: what the cards need, and the sheet that belongs beside them. */
 export function useRecipeCards(source: Source) {
   const [lastPress, press] = useState<CardPress>();
-  const { targetPlan } = useTargetPlan();
+  const targetPlan = useKnownTargetPlan();
   const cards = useMemo<RecipeCards>(() => ({ press, targetPlan }), [targetPlan]);
   // It costs as much as a few cards, and most rails are only looked at.
   return { cards, planSheet: lastPress && <PlanSheet press={lastPress} source={source} /> };

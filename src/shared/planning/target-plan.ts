@@ -12,19 +12,30 @@ export interface WeekPlan {
   refetch: () => unknown;
 }
 
-interface Weeks {
+interface Weeks<Week> {
   weekOffset?: number;
-  current: WeekPlan;
-  next: WeekPlan;
+  current: Week;
+  next: Week;
 }
 
 /** Which of two weeks' plans recipes are added to: the second week takes over as soon as it is planned. */
-export function getTargetPlanAttributes({ weekOffset, current, next }: Weeks) {
+export function findTargetWeek<Week extends Pick<WeekPlan, 'plan' | 'isLoading' | 'error'>>({
+  weekOffset,
+  current,
+  next,
+}: Weeks<Week>): Week | undefined {
   const isNextPreferred = weekOffset === undefined || weekOffset === 1;
   const [preferred, other] = isNextPreferred ? [next, current] : [current, next];
+  if (preferred.plan) return preferred;
   // A week that hasn't answered, or couldn't, may well have a plan: the other one doesn't stand in for it.
   const isPreferredWithoutPlan = !preferred.isLoading && !preferred.error;
-  const target = preferred.plan ? preferred : isPreferredWithoutPlan && other.plan ? other : undefined;
+  return isPreferredWithoutPlan && other.plan ? other : undefined;
+}
+
+/** The plan that recipes are added to, and how it stands with reading it. */
+export function getTargetPlanAttributes(weeks: Weeks<WeekPlan>) {
+  const { current, next } = weeks;
+  const target = findTargetWeek(weeks);
   if (target) {
     return {
       targetPlan: target.plan,

@@ -7,14 +7,14 @@ import {
   useGetPlanByStartDateQuery,
   useRemoveRecipeFromPlanMutation,
 } from '~/services/planning/endpoints';
-import { PlanType, type PlanCategory } from '~/services/planning/types';
+import { PlanType, type Plan, type PlanCategory } from '~/services/planning/types';
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { useMessage } from '~/shared/messages/use-message';
 import { useAppDispatch } from '~/store/store';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { changePlannedServings } from './planned-servings';
-import { getTargetPlanAttributes, type WeekPlan } from './target-plan';
+import { findTargetWeek, getTargetPlanAttributes, type WeekPlan } from './target-plan';
 
 interface Options {
   /** From the current week. Without it, recipes go to next week's plan as soon as there is one. */
@@ -86,13 +86,22 @@ export function useTargetPlan({ weekOffset }: Options = {}) {
 }
 
 function useWeekPlan(weekOffset: number): WeekPlan {
-  const { currentData, error, isFetching, refetch } = useGetPlanByStartDateQuery({
-    startDate: getPlanStartDate(weekOffset),
-  });
-  const hasNone = isNotFound(error);
+  const { isFetching, refetch, ...answer } = useGetPlanByStartDateQuery(weekOf(weekOffset));
+  return { ...whatIsKnown(answer), isFetching, refetch };
+}
+
+/** The same plan alone, for what needn't be drawn anew because a week is read again. */
+export const useKnownTargetPlan = () =>
+  findTargetWeek({ current: useKnownWeek(0), next: useKnownWeek(1) })?.plan;
+
+const useKnownWeek = (weekOffset: number) =>
+  useGetPlanByStartDateQuery(weekOf(weekOffset), { selectFromResult: whatIsKnown });
+
+const weekOf = (weekOffset: number) => ({ startDate: getPlanStartDate(weekOffset) });
+
+function whatIsKnown({ currentData, error }: { currentData?: Plan; error?: unknown }) {
   // What was held before the week lost its plan is still there.
-  const plan = hasNone ? undefined : currentData;
+  if (isNotFound(error)) return { isLoading: false };
   // Whoever asks later has a failed week asked for again: what is known of it holds until then.
-  const isLoading = isFetching && !currentData && !error;
-  return { plan, isLoading, isFetching, error: hasNone ? undefined : error, refetch };
+  return { plan: currentData, isLoading: !currentData && !error, error };
 }

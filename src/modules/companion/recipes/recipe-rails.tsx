@@ -23,13 +23,22 @@ const titles: Record<RecipeType, () => string> = {
 
 /** Recipes that have something in common, with a heart each. */
 function RecipeRail({ type }: { type: RecipeType }) {
-  const navigation = useAppNavigation();
   const { name: componentName } = useCompanionComponent().companionComponent;
   const recipes = useGetScoredPayloadRecipes(componentName, type);
+  if (recipes.length === 0) throw new Error(`No recipes found in companion component: ${componentName}`);
+  return <Recipes componentName={componentName} type={type} recipes={recipes} />;
+}
+
+interface RecipesProps {
+  componentName: string;
+  type: RecipeType;
+  recipes: RailRecipe[];
+}
+
+const Recipes = memo(function Recipes({ componentName, type, recipes }: RecipesProps) {
+  const navigation = useAppNavigation();
   const { cards, planSheet } = useRecipeCards('companion');
   const title = titles[type]();
-  if (recipes.length === 0) throw new Error(`No recipes found in companion component: ${componentName}`);
-
   return (
     <>
       <CompanionRail
@@ -41,7 +50,7 @@ function RecipeRail({ type }: { type: RecipeType }) {
       {planSheet}
     </>
   );
-}
+});
 
 interface CardProps {
   recipe: RailRecipe;

@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useMemo } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import { recipeScoreOf } from '~/domain/meal/recipe-score';
@@ -65,7 +65,9 @@ export function useGetScoredPayloadRecipes(
     [payload, shouldAddExtraRecipes],
   );
   const ids = useMemo(() => recipes.map(({ id }) => id), [recipes]);
-  const { data } = useBatchGetRecipesByIdQuery(ids.length > 0 ? { ids } : skipToken);
+  const answer = useBatchGetRecipesByIdQuery(ids.length > 0 ? { ids } : skipToken);
+  // It comes while the member scrolls on, and changes each card of a rail.
+  const data = useDeferredValue(answer.data);
   return useMemo(
     () =>
       recipes.map(({ id, full_name, photo_url, streaming_url }) => {
