@@ -1,11 +1,12 @@
 import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
+import { RetestTasksMap } from '~/domain/test-programme/retests';
 
 import { addDays } from '../rules/days.ts';
 import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
 import { boxBarcodeOf, configIdOf, GUT_RESULTS_AFTER_DAYS, kitOf } from '../rules/testing-cycles.ts';
 import type { Database } from './database.ts';
 import type { Study } from './members.ts';
-import { participantEvents } from './participant-events.ts';
+import { participantEvents, type ParticipantEvent } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
 const lastsLonger = ({ sensor }: Study) => sensor === 'LIBRE_2_PLUS';
@@ -43,20 +44,10 @@ export function addSampleEvents(
   today: string,
   events?: readonly string[],
 ): void {
-  const add = (event: string, day: string) => {
-    const measured_at = `${day}T09:00:00.000Z`;
-    participantEvents(database).save({
-      id: `${username}-${event}`,
-      username,
-      event_type: event,
-      level: 0,
-      measured_at,
-      measured_at_tz: 'UTC',
+  const add = (event: string, day: string) =>
+    addEvent(database, username, event, day, {
       value: event === Key.BoxScanned ? boxBarcodeOf(kitOf(username, 1)) : undefined,
-      test_configuration_id: null,
-      created_at: measured_at,
     });
-  };
 
   const hasTestDay = study.startAt !== NO_TEST_DAY;
   const soon = addDays(today, -1);
@@ -81,21 +72,43 @@ export function addSampleEvents(
   if (gutResultsDay < today) add(Key.ViewYourMicrobiomeResults, gutResultsDay);
 }
 
-/** Lets a member have begun their second test on that day. */
-export function addSampleRetest(database: Database, username: string, startAt: string): void {
-  const configId = configIdOf(username, 2);
-  const measured_at = `${addDays(startAt, -5)}T09:00:00.000Z`;
-  retestStarts(database).save({ id: configId, username, startAt });
-  for (const event of [Key.RetestScanned, Key.RetestMicrobiomeSelectStartDate]) {
-    participantEvents(database).save({
-      id: `${username}-${event}`,
-      username,
-      event_type: event,
-      level: 0,
-      measured_at,
-      measured_at_tz: 'UTC',
-      test_configuration_id: configId,
-      created_at: measured_at,
-    });
-  }
+/** Lets a member have begun their second test on that day, and have done all of it once its days are over. */
+export function addSampleRetest(
+  database: Database,
+  username: string,
+  { retestKit }: Study,
+  { startAt, today }: { startAt: string; today: string },
+): void {
+  const test_configuration_id = configIdOf(username, 2);
+  const add = (event: string, day: string) =>
+    addEvent(database, username, event, day, { test_configuration_id });
+
+  retestStarts(database).save({ id: test_configuration_id, username, startAt });
+  for (const event of [Key.RetestScanned, Key.RetestMicrobiomeSelectStartDate])
+    add(event, addDays(startAt, -5));
+  const { setup: _, ...days } = RetestTasksMap[retestKit ?? 'GUT_RETEST_KIT']!;
+  const tasks = Object.entries(days).map(([day, events]) => ({ day: addDays(startAt, +day - 1), events }));
+  if (tasks.every(({ day }) => day < today))
+    for (const { day, events } of tasks) for (const event of events) add(event, day);
+}
+
+function addEvent(
+  database: Database,
+  username: string,
+  event_type: string,
+  day: string,
+  more: Partial<Pick<ParticipantEvent, 'value' | 'test_configuration_id'>>,
+): void {
+  const measured_at = `${day}T09:00:00.000Z`;
+  participantEvents(database).save({
+    id: [username, event_type, more.test_configuration_id].filter(Boolean).join('-'),
+    username,
+    event_type,
+    level: 0,
+    measured_at,
+    measured_at_tz: 'UTC',
+    test_configuration_id: null,
+    created_at: measured_at,
+    ...more,
+  });
 }

@@ -85,7 +85,8 @@ export function addSampleMember(database: Database, clock: Clock, sample: Sample
     study,
   });
   if (study) addSampleEvents(database, username, study, today, sample.events);
-  if (sample.retestDay) addSampleRetest(database, username, addDays(today, 1 - sample.retestDay));
+  if (study && sample.retestDay)
+    addSampleRetest(database, username, study, { startAt: addDays(today, 1 - sample.retestDay), today });
   if (membership) {
     const { plan, isCancelled } = membership;
     const cancelledOn = isCancelled && createdAt.slice(0, 10);
