@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { loadUser } from '~/shared/member/member-thunks';
+
+import { JournalScreen } from '../screens';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 14, 23, 30), advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+const dayWithDot = () => screen.getByText('•').closest('[aria-label]')?.getAttribute('aria-label');
+
+test('who comes back to the diary after midnight finds its day called yesterday, and the new one marked', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(loadUser());
+  await openScreen({ store, name: 'JournalScreen', screen: JournalScreen });
+  await screen.findByText('Today');
+  expect(dayWithDot()).toMatch('14 May');
+
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    jest.setSystemTime(new Date(2025, 4, 15, 0, 10));
+  }
+  await screen.findByText('Yesterday');
+  expect(dayWithDot()).toMatch('15 May');
+});
