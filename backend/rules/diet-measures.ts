@@ -29,7 +29,8 @@ interface Measure {
   unit: 'GRAMS' | 'QUANTITY' | 'PERCENTAGE' | 'HOURS';
   /** In percent where the unit is a percentage. */
   bands: readonly Band[];
-  ofDay: (meals: readonly Meal[]) => number;
+  /** Nothing where the meals of the day don't tell. */
+  ofDay: (meals: readonly Meal[]) => number | undefined;
   /** Else the whole period has the average of its days. */
   ofPeriod?: (meals: readonly Meal[]) => number;
   /** The kilocalories that count, where it is a part of all energy. */
@@ -99,7 +100,8 @@ const MEASURES: Record<MeasureType, Measure> = {
     ],
     ofDay(meals) {
       const hours = meals.map(hourOfMeal);
-      return Math.max(...hours) - Math.min(...hours);
+      // One meal alone opens no window: it would make a long one look short.
+      return Math.max(...hours) - Math.min(...hours) || undefined;
     },
   },
 };
@@ -123,20 +125,21 @@ export interface MeasuredDiet {
   sources: { foodId: string; percent: number }[];
 }
 
-/** How the diet of some days did in every respect; those without a meal don't count. */
+/** How the diet of some days did in every respect that their meals tell of; those without a meal don't count. */
 export function measureDiet(meals: readonly Meal[], from: string, to: string): MeasuredDiet[] {
   if (meals.length === 0) return [];
   const byDay = Map.groupBy(meals, ({ day }) => day);
   const eaten = eatenIn(meals);
-  return measureTypes.map((type) => {
+  return measureTypes.flatMap((type) => {
     const measure = MEASURES[type];
-    const ofDays = [...byDay.values()].map(measure.ofDay);
+    const ofDays = [...byDay.values()].map(measure.ofDay).filter((value) => value !== undefined);
+    if (ofDays.length === 0) return [];
     const average = ofDays.reduce((sum, value) => sum + value, 0) / ofDays.length;
     const value = measure.ofPeriod?.(meals) ?? average;
     const days = daysBetween(from, to).map((day) => {
-      const mealsOfDay = byDay.get(day);
-      if (!mealsOfDay) return { day, value: 0 };
-      const ofDay = measure.ofDay(mealsOfDay);
+      const mealsOfDay = byDay.get(day) ?? [];
+      const ofDay = mealsOfDay.length > 0 ? measure.ofDay(mealsOfDay) : undefined;
+      if (ofDay === undefined) return { day, value: 0 };
       const band = bandTypeOf(measure, type === 'PLANT' ? ofDay * PLANT_DAYS : ofDay);
       if (type !== 'EATING_WINDOW') return { day, value: ofDay, band };
       const hours = mealsOfDay.map(hourOfMeal);

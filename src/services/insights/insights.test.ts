@@ -1,9 +1,11 @@
 import { addDays, startOfWeek } from 'date-fns';
 import { startBackend } from 'test/backend';
 
+import { journalApi } from '~/services/journal/endpoints';
 import { getLocalDateFromDate } from '~/utils/dates';
 
 import { insightsEndpoints } from './endpoints';
+import type { Advice } from './types';
 
 const {
   confirmCheckin,
@@ -44,7 +46,7 @@ test('the advice of a week comes from its meals', async () => {
   const { store } = await startBackend('rosa');
   const adviceFrom = (sunday: Date) => {
     const week = { from: getLocalDateFromDate(sunday), to: getLocalDateFromDate(addDays(sunday, 6)) };
-    return store.dispatch(getAdvice.initiate(week)).unwrap();
+    return store.dispatch(getAdvice.initiate(week, { forceRefetch: true })).unwrap();
   };
   const lastSunday = addDays(startOfWeek(new Date()), -7);
   const advice = await adviceFrom(lastSunday);
@@ -54,7 +56,13 @@ test('the advice of a week comes from its meals', async () => {
   const whole = percents.reduce((sum, percent) => sum + percent, 0);
   expect(whole).toBeCloseTo(100 * processed!.insight_breakdown.actual_value);
   expect(processed!.daily_breakdown).toHaveLength(7);
-  const [window] = advice.filter(({ type }) => type === 'EATING_WINDOW');
-  expect(window!.insight_breakdown.actual_value).toBeCloseTo(10.75);
+  const windowIn = (week: Advice[]) => week.find(({ type }) => type === 'EATING_WINDOW')?.insight_breakdown;
+  expect(windowIn(advice)?.actual_value).toBeCloseTo(10.75);
+
+  const { getMealsForDate, deleteMeal } = journalApi.endpoints;
+  const monday = await store.dispatch(getMealsForDate.initiate(addDays(lastSunday, 1))).unwrap();
+  for (const meal of monday.slice(1)) await store.dispatch(deleteMeal.initiate(meal)).unwrap();
+  // A day with one meal has no window, and leaves the others as long as they are.
+  expect(windowIn(await adviceFrom(lastSunday))?.actual_value).toBeCloseTo(10.75);
   expect(await adviceFrom(addDays(lastSunday, -70))).toEqual([]);
 });
