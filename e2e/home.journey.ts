@@ -46,6 +46,21 @@ test('a returning member finds the same numbers, with and without a network', as
   await page.getByLabel(`Plant diversity: ${plants} out of 30 different plants.`).waitFor();
 });
 
+test('a day that begins while the app stays open begins with its own numbers', async (t) => {
+  const { page, control } = await openApp(t, { timezoneId: 'UTC' });
+  const evening = new Date().setUTCHours(23, 59, 0, 0);
+  const morning = evening + 8 * 3_600_000;
+  await control({ time: new Date(evening).toISOString() });
+  await page.clock.install({ time: evening });
+  await page.reload();
+  await signIn(page, 'frank@kiv.test');
+  await labelled(page, 'Mindful eating streak: 12').waitFor();
+
+  await control({ time: new Date(morning).toISOString() });
+  await page.clock.fastForward(morning - evening);
+  await labelled(page, 'Mindful eating streak: 0').waitFor();
+});
+
 test('a banner is swiped away, and the next one comes to the front', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');

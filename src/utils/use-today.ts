@@ -1,14 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { isToday, startOfToday } from 'date-fns';
-import { useCallback, useState } from 'react';
+import { addDays, isToday, startOfToday } from 'date-fns';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 
-/** When the local day began. Whoever comes back to the screen, or to the app, on another day sees that one. */
+/** Timers may come a little early. */
+const PAST_MIDNIGHT_MS = 100;
+
+/** When the local day began. Whoever stays past midnight, or comes back on another day, sees the new one. */
 export function useToday(): Date {
   const [today, setToday] = useState(startOfToday);
   const look = useCallback(() => setToday((before) => (isToday(before) ? before : startOfToday())), []);
   useFocusEffect(look);
   useAppStateEffect({ onForeground: look });
+  useEffect(() => {
+    const timer = setTimeout(look, addDays(today, 1).getTime() + PAST_MIDNIGHT_MS - Date.now());
+    return () => clearTimeout(timer);
+  }, [today, look]);
   return today;
 }

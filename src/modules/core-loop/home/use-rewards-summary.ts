@@ -1,4 +1,5 @@
 import { isToday } from 'date-fns';
+import { useEffect } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetRewardsSummaryQuery } from '~/services/rewards/endpoints';
@@ -6,6 +7,7 @@ import type { RewardsSummary, UnlockedItem } from '~/services/rewards/types';
 import { getUserCountryRegion } from '~/translations/locale';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
+import { useToday } from '~/utils/use-today';
 
 import { getCurrentWeek } from '../plants/weeks';
 
@@ -25,13 +27,18 @@ function withoutPastDay(summary: RewardsSummary, answeredAt: Date): RewardsSumma
   };
 }
 
-/** The member's progress as it was last heard of, and asked for again whenever the screen opens or the app comes back. */
+/** The member's progress as it was last heard of, and asked for again whenever the screen opens, the app comes back or a day begins. */
 export function useRewardsSummary() {
   const { data, error, fulfilledTimeStamp, refetch } = useGetRewardsSummaryQuery(
     { timeZone: getTimeZone() },
     { refetchOnMountOrArgChange: true },
   );
   useAppStateEffect({ onForeground: refetch });
+  const today = useToday();
+  const isOfPastDay = fulfilledTimeStamp !== undefined && fulfilledTimeStamp < today.getTime();
+  useEffect(() => {
+    if (isOfPastDay) refetch();
+  }, [isOfPastDay, refetch]);
   return {
     summary: data && withoutPastDay(data, new Date(fulfilledTimeStamp ?? 0)),
     /** The last request failed; it still counts as such while the next one is under way. */
