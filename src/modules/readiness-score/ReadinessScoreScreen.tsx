@@ -128,7 +128,8 @@ function WithoutScore({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   body: { gap: DSGrid[32], paddingVertical: DSGrid[24] },
-  character: { aspectRatio: 1, pointerEvents: 'none', width: '100%' },
+  // What turns with an arm reaches far beyond the picture, and would make room to scroll.
+  character: { aspectRatio: 1, overflow: 'hidden', pointerEvents: 'none', width: '100%' },
   column: { gap: DSGrid[24], paddingHorizontal: DSGrid[16] },
   head: {
     backgroundColor: DSColors.surfacePrimary,
