@@ -10,10 +10,6 @@ export const britishRewards: BritishTexts<typeof rewards> = {
       body: 'Science suggests that on average every 5g of fibre consumed reduces risk of early death by 15%!',
       footer: '*grams of fibre per 100g',
     },
-    protein: {
-      foods:
-        'Chicken 31g, tuna 25g, salmon 22g, almonds 21g, prawns 20g, tofu 13g, eggs 13g, edamame 12g, lentils 9g, chickpeas 9g, kidney beans 9g, yoghurt 5g',
-    },
   },
   'level-up-screen': {
     title: '<italic>You’ve levelled up!</italic>',
