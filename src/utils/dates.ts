@@ -52,11 +52,11 @@ export function newDateWithArgs(value?: DateValue): Date {
   throw new Error(`LocalDate ${String(value)} is invalid for conversion.`);
 }
 
-/** The day by the phone's clock, as "2025-03-04". */
-export function getLocalDateFromDate(date: Date): string {
-  const [month, day] = [date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0'));
-  return `${String(date.getFullYear()).padStart(4, '0')}-${month}-${day}`;
-}
+const twoDigits = (part: number) => (part < 10 ? `0${part}` : String(part));
+
+/** The day by the phone's clock, as "2025-03-04". Thousands of events are sorted by it as the app starts. */
+export const getLocalDateFromDate = (date: Date): string =>
+  `${String(date.getFullYear()).padStart(4, '0')}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 /** What is recorded for another day keeps the time at which it is recorded. */
 export function atThisTimeOfDay(date: Date): Date {

@@ -2,11 +2,12 @@ import {
   createEntityAdapter,
   createSelector,
   createSlice,
+  original,
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { isToday, startOfToday, startOfWeek } from 'date-fns';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 
 import type { DayPrediction, MealScore } from '~/domain/meal/meal-score';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
@@ -105,6 +106,10 @@ export const journalSlice = createSlice({
       mealScoresAdapter.removeOne(state.mealScores, payload);
     },
     setAllParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
+      const { ids, entities } = original(state.participantEvents)!;
+      // Each start reads them all again, and a member has thousands.
+      if (payload.length === ids.length && payload.every((event) => shallowEqual(entities[event.id], event)))
+        return;
       participantEventAdapter.setAll(state.participantEvents, payload);
     },
     setParticipantEvents(state, { payload }: PayloadAction<ParticipantEvent[]>) {
