@@ -20,3 +20,13 @@ test('what a member ate before the test has one score, which later meals leave a
   });
   expect(await scores()).toEqual([score, score]);
 });
+
+test('days have scores from the day on which the first results come, those before it too', async () => {
+  const { call } = await startTestBackend();
+  const span = 'start_date=2000-01-01&end_date=2100-01-01';
+  const countScores = async () =>
+    (await call('lena', 'POST', `/gateway/scoring-service/public/day-score-series/?${span}`)).body.length;
+  expect(await countScores()).toBe(0);
+  await call(null, 'POST', '/dev', { member: 'lena', study_day: 16 });
+  expect(await countScores()).toBe(13);
+});

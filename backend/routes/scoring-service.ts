@@ -11,14 +11,14 @@ import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { addDays } from '../rules/days.ts';
+import { addDays, dayOf } from '../rules/days.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { driversOf } from '../rules/readiness.ts';
-import { resultsDueOn } from '../rules/study.ts';
+import { resultsDayOf, resultsDueOn } from '../rules/study.ts';
 import { day, milliseconds } from '../times.ts';
 
 /** Scores foods, meals, days and diets. */
@@ -52,7 +52,10 @@ scoringService.get('/public/score-food-with-info/:foodId', (c) =>
 
 scoringService.post('/public/day-score-series', (c) => {
   const { start_date, end_date } = readQuery(c, z.object({ start_date: day, end_date: day }));
-  const scores = scoresByDay(mealsEaten(c.var.database, c.var.member.id, start_date, end_date));
+  const { clock, database, member } = c.var;
+  // A paying member's scores follow from their results.
+  if (member.study && !resultsDayOf(member.study, dayOf(clock.now(), 'UTC'))) return c.json([]);
+  const scores = scoresByDay(mealsEaten(database, member.id, start_date, end_date));
   return c.json([...scores].map(([date, day_score]) => ({ date, day_score })));
 });
 
