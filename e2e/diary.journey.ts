@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { format, previousMonday, startOfWeek } from 'date-fns';
 import type { Page } from 'playwright-core';
 
-import { openApp } from './support/app.ts';
+import { leaveAndReturn, openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 import { recordTestDay } from './support/test-day-records.ts';
 
@@ -47,6 +47,32 @@ test('on the test day one thing follows the other, and a fast is defended', asyn
   await goTo('12:05');
   await button(page, /5 minutes overdue.*Eat & log your lunch muffins/).waitFor();
   assert.equal(await page.getByText('Fast until').count(), 0);
+});
+
+test('a diary that is left open overnight goes on with the new day, and gets its tabs', async (t) => {
+  const { page, control } = await openApp(t, britain);
+  const moveTo = async (time: string) => {
+    await control({ time });
+    await page.clock.setSystemTime(time);
+  };
+  const title = (text: string) => page.getByRole('heading', { name: text, exact: true }).waitFor();
+  await page.clock.install({ time: '2027-03-10T23:50:00Z' });
+  await control({ time: '2027-03-10T23:50:00Z' });
+  await control({ member: 'tessa', study_day: 1 });
+  await page.reload();
+  await signIn(page, 'tessa@kiv.test');
+  await button(page, /^Task.*Test your sensor/).waitFor();
+  assert.equal(await page.getByRole('tab').count(), 0);
+
+  await leaveAndReturn(page, () => moveTo('2027-03-11T00:10:00Z'));
+  await title('Yesterday');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  // Late tasks stand on today's list alone.
+  await button(page, /Test your sensor/).waitFor({ state: 'detached' });
+
+  await leaveAndReturn(page, () => moveTo('2027-03-11T08:00:00Z'));
+  await title('Today');
+  await button(page, /Overdue.*Test your sensor/).waitFor();
 });
 
 test('a meal of another week is found, kept and deleted without a finger', async (t) => {

@@ -131,11 +131,14 @@ export async function openApp(
 export const savedEntries = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('persist:')));
 
-/** Puts the app in the background and back in front. */
-export const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+/** Puts the app in the background and, when all that happens meanwhile is done, back in front. */
+export async function leaveAndReturn(page: Page, meanwhile?: () => Promise<unknown>) {
+  const turn = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+    }, state);
+  await turn('hidden');
+  await meanwhile?.();
+  await turn('visible');
+}

@@ -26,6 +26,7 @@ import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/aut
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
+import { useToday } from '~/utils/use-today';
 
 import { AddMealFAB } from './add-meal/AddMealFAB';
 import { JournalMealTypePickerModal } from './add-meal/JournalMealTypePickerModal';
@@ -47,11 +48,13 @@ const noMeals: ServerMeal[] = [];
 
 /** The diary: one day at a time, with what it asks of the member and what they ate and did on it. */
 export function JournalScreen() {
+  const today = useToday();
   const viewingDate = useJournalViewingDateAsDate();
   // The chosen day shows as chosen at once; what it holds may take a moment longer.
   const date = useDeferredValue(viewingDate);
   useFavouritesHint();
-  return <DiaryDay date={date} />;
+  // Past midnight the same day is yesterday, and asks for other things.
+  return <DiaryDay key={today.getTime()} date={date} />;
 }
 
 const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {

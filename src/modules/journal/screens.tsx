@@ -11,6 +11,9 @@ declare module '~/utils/navigation' {
 
 /** The diary: a tab of the Classic edition, and a screen of its own before there are tabs to choose from. */
 export const JournalScreen = lazyScreen(async () => (await import('./JournalScreen')).JournalScreen);
+export const DiaryWithoutTabs = lazyScreen(
+  async () => (await import('./DiaryWithoutTabs')).DiaryWithoutTabs,
+);
 const FirstTimeLoggingOnboarding = lazyScreen(
   async () => (await import('./first-logging/FirstTimeLoggingOnboarding')).FirstTimeLoggingOnboarding,
 );
@@ -20,7 +23,7 @@ const PastLessonsScreen = lazyScreen(
 
 export const journalScreensGroup: ScreensGroup = (stack) => (
   <stack.Group>
-    <stack.Screen name="JournalScreen" component={JournalScreen} />
+    <stack.Screen name="JournalScreen" component={DiaryWithoutTabs} />
     <stack.Screen name="FirstTimeLoggingOnboarding" component={FirstTimeLoggingOnboarding} />
     <stack.Screen name="PastLessons" component={PastLessonsScreen} />
   </stack.Group>
