@@ -11,9 +11,7 @@ declare module '~/utils/navigation' {
 
 /** The diary: a tab of the Classic edition, and a screen of its own before there are tabs to choose from. */
 export const JournalScreen = lazyScreen(async () => (await import('./JournalScreen')).JournalScreen);
-export const DiaryWithoutTabs = lazyScreen(
-  async () => (await import('./DiaryWithoutTabs')).DiaryWithoutTabs,
-);
+export const DiaryWithoutTabs = lazyScreen(async () => (await import('./DiaryWithoutTabs')).DiaryWithoutTabs);
 const FirstTimeLoggingOnboarding = lazyScreen(
   async () => (await import('./first-logging/FirstTimeLoggingOnboarding')).FirstTimeLoggingOnboarding,
 );

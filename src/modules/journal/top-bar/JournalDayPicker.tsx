@@ -40,7 +40,6 @@ import { WeekOfDays } from './WeekOfDays';
 import { findWeek, getDiaryWeeks } from './weeks';
 
 interface Props {
-  today: Date;
   backgroundColor: string;
   selectedBackgroundColor: string;
   onDateSelected: (day: Date) => Promise<void>;
@@ -99,7 +98,6 @@ interface StripProps extends Props {
 const WeekStrip = memo(function WeekStrip({
   journalDate,
   isFocused,
-  today,
   backgroundColor,
   selectedBackgroundColor,
   onDateSelected,
@@ -171,7 +169,6 @@ const WeekStrip = memo(function WeekStrip({
             {distance <= 1 ? (
               <WeekOfDays
                 sunday={sunday}
-                today={today}
                 width={width}
                 isInView={distance === 0}
                 backgroundColor={backgroundColor}

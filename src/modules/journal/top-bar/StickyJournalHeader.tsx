@@ -12,7 +12,6 @@ import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
-import { useToday } from '~/utils/use-today';
 
 import { JournalDayPicker } from './JournalDayPicker';
 
@@ -49,8 +48,6 @@ function useOnDateSelected() {
 export const StickyJournalHeader = memo(function StickyJournalHeader({ date, isInPlan, scrollY }: Props) {
   const theme = isInPlan ? 'white' : 'grey';
   const { strip, selected } = looks[theme];
-  // The title calls the day by how far it lies from this one.
-  const today = useToday();
   const hasDays = useStudyStartDate() !== null;
   const icons = useHeaderIcons({ source: 'journal', chatLocation: 'journal_header_icon' });
   const onDateSelected = useOnDateSelected();
@@ -65,7 +62,6 @@ export const StickyJournalHeader = memo(function StickyJournalHeader({ date, isI
       {hasDays ? (
         <FadeIn fromOffsetY={DSGrid[16]}>
           <JournalDayPicker
-            today={today}
             backgroundColor={strip}
             selectedBackgroundColor={selected}
             onDateSelected={onDateSelected}

@@ -1,4 +1,4 @@
-import { addDays, addWeeks, isSameDay } from 'date-fns';
+import { addDays, addWeeks, isSameDay, isToday } from 'date-fns';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,7 +13,6 @@ const isInWeek = (day: Date, sunday: Date) => day >= sunday && day < addWeeks(su
 
 interface Props {
   sunday: Date;
-  today: Date;
   width: number;
   isInView: boolean;
   backgroundColor: string;
@@ -24,7 +23,6 @@ interface Props {
 /** A page of the strip. The Tab key stops there once, at the chosen day or else at the first. */
 export const WeekOfDays = memo(function WeekOfDays({
   sunday,
-  today,
   width,
   isInView,
   backgroundColor,
@@ -47,7 +45,7 @@ export const WeekOfDays = memo(function WeekOfDays({
             key={day.getTime()}
             date={day}
             score={scores[place]}
-            today={isSameDay(day, today)}
+            today={isToday(day)}
             width={(width - GAP_BETWEEN_WEEKS) / 7}
             gapBetweenWeeks={GAP_BETWEEN_WEEKS}
             isSelected={isSelected}
