@@ -118,6 +118,9 @@ const confettiColors = [
   '#F5647A',
   '#C0D904',
 ];
+/** Half of the largest piece: none is cut off at the edge. */
+const CONFETTI_MARGIN = 18;
+
 export function confetti(width: number, height: number, count: number, seed = 11) {
   const random = randomFrom(seed);
   return Array.from({ length: count }, (_, place) => {
@@ -129,8 +132,8 @@ export function confetti(width: number, height: number, count: number, seed = 11
     ][place % 3]!;
     return at(
       {
-        x: Math.round(random(0, width)),
-        y: Math.round(random(0, height)),
+        x: Math.round(random(CONFETTI_MARGIN, width - CONFETTI_MARGIN)),
+        y: Math.round(random(CONFETTI_MARGIN, height - CONFETTI_MARGIN)),
         turn: Math.round(random(0, 360)),
         scale: random(0.9, 1.5),
       },
