@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Locator } from 'playwright-core';
+
+import { comeToRest } from './support/come-to-rest.ts';
+import { holdAnswers } from './support/hold-answers.ts';
 import { openCamera, type FakeCamera } from './support/open-camera.ts';
 import { choosePhoto, watchDiary } from './support/photographed-meal.ts';
 
@@ -44,22 +48,33 @@ test('a single food is logged from its sheet, and the camera scans nothing more'
 });
 
 test('the late answer to a barcode is shown, unless a photo was taken since', async (t) => {
-  const slowLookUps = { fault: 'slow', path: '/food_catalogue/', times: 2 };
-  const { page, shutter } = await openCamera(t, showPeanutButter, slowLookUps);
+  const { page, shutter } = await openCamera(t, showPeanutButter);
   const sheet = page.getByRole('dialog');
-  const closeSheet = async () => {
-    await sheet.waitFor();
+  const lookUp = sheet.getByRole('progressbar');
+  const food = sheet.getByText('Peanut butter').first();
+  const lastAnswer = /score-foods-with-info/;
+  const leave = async (content: Locator) => {
+    await content.waitFor();
     await page.keyboard.press('Escape');
-    await sheet.waitFor({ state: 'detached' });
   };
-  await closeSheet();
-  await page.getByText('Peanut butter').first().waitFor();
-  await closeSheet();
 
-  await closeSheet();
+  await food.waitFor();
+  const answerFirst = await holdAnswers(page, lastAnswer);
+  await leave(food);
+  await leave(lookUp);
+  await lookUp.waitFor({ state: 'detached' });
+  answerFirst();
+  await food.waitFor();
+
+  const answerSecond = await holdAnswers(page, lastAnswer);
+  await leave(food);
+  await leave(lookUp);
   await shutter.click();
   await page.getByText('Log meal').waitFor();
-  await page.waitForTimeout(4000);
+  const answered = page.waitForResponse(lastAnswer);
+  answerSecond();
+  await answered;
+  await comeToRest(page);
   assert.equal(await sheet.count(), 0);
   assert.equal(await page.getByText('Peanut butter').count(), 0);
 });

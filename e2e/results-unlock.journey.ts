@@ -103,16 +103,18 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await button(page, 'Next page').click();
   await shown(page, 'Every meal has a score of your own').waitFor();
   await button(page, 'Next page').click();
+  // It comes to whoever looks at the meals for a while, and then lies over them.
+  const hint = page.getByText('See something you like?');
+  await hint.waitFor();
+  await button(page, 'Got it').click();
+  await hint.waitFor({ state: 'detached' });
+
   await meal.click();
   await button(page, 'Update Breakfast').waitFor();
   await page.goBack();
   await shown(page, 'Your breakfasts').waitFor();
   await button(page, 'Add to favorites').click();
-  await page.getByText('Added to my recipes').waitFor();
-  const hint = page.getByText('See something you like?');
-  await hint.waitFor();
-  await button(page, 'Got it').click();
-  await hint.waitFor({ state: 'detached' });
+  await isTold(page, 'Added to my recipes');
 
   await button(page, 'Next page').click();
   await button(page, 'Complete').dblclick();

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
 import { openApp, type Scope } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
@@ -75,7 +76,7 @@ for (const { name, viewport, fontScale } of windows) {
     await page.getByTestId('button-start-for-free').waitFor();
     await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
     const check = async (screen: string) => {
-      await page.waitForTimeout(700); // until nothing moves
+      await comeToRest(page);
       assert.deepEqual(await findFaults(page), [], screen);
     };
     const checkScreens = async (...screens: string[]) => {
