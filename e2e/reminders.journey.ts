@@ -9,7 +9,10 @@ const MORNING = '2027-03-10T08:00:00Z';
 
 interface JourneyPage {
   shownNotifications: (EventTarget & { title: string })[];
-  journeyHandle: { navigationRef: { getCurrentRoute: () => { name: string } } };
+  journeyHandle: {
+    navigationRef: { getCurrentRoute: () => { name: string } };
+    getScheduledNotifications: () => Promise<{ content: { title: string } }[]>;
+  };
 }
 
 test('reminders come at their time and open what they name, and a task that is done has none', async (t) => {
@@ -33,10 +36,8 @@ test('reminders come at their time and open what they name, and a task that is d
   await control({ member: 'tessa', study_day: 1 });
   await page.reload();
   const getLogin = watchLogin(page);
-  const scheduler = page.waitForResponse(/\/NotificationsScheduler-/);
   await signIn(page, 'tessa@kiv.test');
   await page.getByText('Let’s do your tests').waitFor();
-  await scheduler;
 
   const isShown = (title: string) =>
     page.waitForFunction(
@@ -55,13 +56,24 @@ test('reminders come at their time and open what they name, and a task that is d
       screen,
     );
   };
-  /** Changes of what a reminder hangs on take five quiet seconds. */
-  const settle = async () => {
-    await page.waitForLoadState('networkidle');
-    await page.clock.fastForward(6000);
+  /** Reminders follow what they hang on after some quiet seconds; before that the clock must not run ahead. */
+  const isPlanned = async (title: string, isExpected = true) => {
+    const plan = await page.evaluateHandle((): { titles?: string[] } => ({}));
+    await page.waitForFunction(
+      ([now, name, expected]) => {
+        const { journeyHandle } = globalThis as unknown as JourneyPage;
+        void journeyHandle.getScheduledNotifications().then((planned) => {
+          now.titles = planned.map(({ content }) => content.title);
+        });
+        return now.titles?.includes(name) === expected;
+      },
+      [plan, title, isExpected] as const,
+    );
   };
 
-  await settle();
+  await isPlanned('Check that your sensor works');
+  await isPlanned('Have you had your test breakfast?');
+  await isPlanned('Your gut health test is waiting');
   await page.clock.fastForward('01:00:00');
   await tap('Check that your sensor works', 'TestBloodSugarSensor');
   await page.clock.fastForward('01:50:00');
@@ -84,7 +96,7 @@ test('reminders come at their time and open what they name, and a task that is d
   const events = page.waitForResponse(/participant-events\/\?/);
   await leaveAndReturn(page);
   await events;
-  await settle();
+  await isPlanned('Your gut health test is waiting', false);
   await page.clock.fastForward('10:00:00');
   await isShown("That's day 1 done");
   const titles = await page.evaluate(() =>

@@ -2,9 +2,12 @@ import { setFontScale } from 'design-system/base/font-scale';
 
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { openBugReport } from '~/platform/bug-reports';
+import { getScheduledNotifications } from '~/platform/notifications';
 import { isNotProdBuild } from '~/utils/build-info';
 import { navigationRef } from '~/utils/navigation';
 
 /** What browser journeys ask of the app that no single control does. Members' builds have none of it. */
 if (isNotProdBuild())
-  Object.assign(globalThis, { journeyHandle: { navigationRef, openAppModal, openBugReport, setFontScale } });
+  Object.assign(globalThis, {
+    journeyHandle: { navigationRef, openAppModal, openBugReport, setFontScale, getScheduledNotifications },
+  });
