@@ -45,14 +45,14 @@ test('a member and a coach talk, and no word is lost when the connection is', as
   await stopBackend();
   await says(rosa, 'Loading your Community Group...').waitFor();
   await startBackend();
-  await field.waitFor({ timeout: 30_000 });
+  await field.waitFor();
   assert.equal(await field.inputValue(), 'And this morning I');
   await field.press('End');
   await field.pressSequentially(' had porridge.');
   await button(rosa, 'Send').click();
   // Coaches are back at their list of groups.
-  await says(stella, 'Spring starters').click({ timeout: 30_000 });
-  await says(stella, 'And this morning I had porridge.').waitFor({ timeout: 30_000 });
+  await says(stella, 'Spring starters').click();
+  await says(stella, 'And this morning I had porridge.').waitFor();
 });
 
 test('who waits for a group is told so, and gets back to where they were', async (t) => {
