@@ -15,7 +15,13 @@ const WAY_IN = 120;
 /** Draws the toasts that have a look of their own. */
 export function ToastHost({ config }: { config: ToastConfig }) {
   const toast = useShownToast();
-  return toast ? <ToastLayer key={toast.id} toast={toast} config={config} /> : null;
+  if (!toast) return null;
+  // Around the layer, whose time begins when there is something to read: its code may take a while to come.
+  return (
+    <ScreenFrame key={toast.id} isOptional>
+      <ToastLayer toast={toast} config={config} />
+    </ScreenFrame>
+  );
 }
 
 function usePassage({ id, visibilityTime = DEFAULT_VISIBILITY_TIME }: ShownToast) {
@@ -41,9 +47,7 @@ function ToastLayer({ toast, config }: { toast: ShownToast; config: ToastConfig 
   const Toast = config[toast.type] as FunctionComponent<typeof toast.props>;
   return (
     <Animated.View style={[styles.layer, { top }, usePassage(toast)]} aria-live="polite">
-      <ScreenFrame isOptional>
-        <Toast {...toast.props} />
-      </ScreenFrame>
+      <Toast {...toast.props} />
     </Animated.View>
   );
 }
