@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
@@ -156,8 +157,9 @@ test('a reminder opens the blood test that is due, and its barcode goes on recor
   assert.equal(logged?.barcode, '123456789012');
   assert.equal(logged?.blood_test_type, 'NIGHTINGALE');
 
-  // While the day is read anew, its rows change places, and a press could meet another one.
-  await page.waitForTimeout(4000);
+  // Until the day has been read anew, its rows change places, and a press could meet another one.
+  await page.getByRole('heading', { name: 'To-do list' }).waitFor();
+  await comeToRest(page);
   await press(page, 'Do your Nightingale blood test');
   await press(page, 'Edit task');
   await camera.showBarcode('210987654321', 'Code128');

@@ -27,7 +27,8 @@ export function useSetMeals<Meal extends LoggedMeal>(
 
 /** The blood tests of a day, by what has become of them. */
 export function useTodayBloodTests(date: Date, todaysMeals: readonly LoggedMeal[]) {
-  const { data: cards = [] } = useGetBloodSpotCardsQuery();
+  const { data: cards = [], isLoading } = useGetBloodSpotCardsQuery();
   const studyTests = useAppSelector(selectBloodTests) ?? [];
-  return getBloodTestsData(studyTests, cards, todaysMeals, date);
+  // Until the cards are there, nobody can tell which tests are done: one that is would be asked for again.
+  return { isLoading, ...getBloodTestsData(isLoading ? [] : studyTests, cards, todaysMeals, date) };
 }

@@ -119,5 +119,5 @@ export function useTodoItems(
     ...overdueTasks.map((todo) => toTask(todo, true)),
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
-  return { todoItems: todoItems.sort(compareTodoItems), isFetching };
+  return { todoItems: todoItems.sort(compareTodoItems), isFetching: isFetching || bloodTests.isLoading };
 }
