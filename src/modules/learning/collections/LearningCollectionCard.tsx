@@ -17,6 +17,9 @@ interface Props {
   parentContentId?: string;
 }
 
+/** A card on a small phone has to hold each word of its title. */
+const wholeWords = { maxFontSizeMultiplier: 1.6 };
+
 /** One collection, with how far the member is in it. */
 export const LearningCollectionCard = memo(function LearningCollectionCard({
   content,
@@ -43,7 +46,7 @@ export const LearningCollectionCard = memo(function LearningCollectionCard({
         </DSText>
       ) : null}
       <View style={styles.foot}>
-        <DSRenderHtml typography="nantesH3Light" color="textInverse">
+        <DSRenderHtml typography="nantesH3Light" color="textInverse" textNodeProps={wholeWords}>
           {schema?.title ?? ''}
         </DSRenderHtml>
         <DSChip size="M" {...describeProgress(progress, isLocked)} />
