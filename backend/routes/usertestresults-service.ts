@@ -27,7 +27,7 @@ userTestResultsService.get('/public/results/me', (c) => {
 const retestedCycles = (today: string) =>
   testingCyclesOf(
     { id: 'retested', study: { type: 'PRODUCT1', startAt: startOfStudy(today, 300) } },
-    () => addDays(today, -150),
+    () => ({ startAt: addDays(today, -150), hasStoolSample: true }),
     today,
   );
 

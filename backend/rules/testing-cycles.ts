@@ -24,23 +24,29 @@ export interface TestingCycle {
 
 type TestedStudy = Pick<Study, 'startAt' | 'type' | 'resultsOnDay' | 'retestKit'>;
 
+/** What is known of a retest: its day is the member’s choice. */
+interface Retest {
+  startAt?: string;
+  hasStoolSample: boolean;
+}
+
 const reached = (day: string | undefined, today: string) => (day && day <= today ? day : undefined);
 
 /** The first test, and the retest, whose kit comes three months later. */
 export function testingCyclesOf(
   { id, study }: { id: string; study?: TestedStudy },
-  startOf: (configId: string) => string | undefined,
+  retestOf: (configId: string) => Retest,
   today: string,
 ): TestingCycle[] {
   if (!study) return [];
   const cycles = [firstCycle(id, study, today)];
   if (study.startAt !== NO_TEST_DAY && addDays(study.startAt, RETEST_KIT_AFTER_DAYS) <= today) {
     const kit = kitOf(id, 2);
-    const startAt = startOf(kit.configId);
+    const { startAt, hasStoolSample } = retestOf(kit.configId);
     const resultsDay = startAt && addDays(startAt.slice(0, 10), RETEST_RESULTS_AFTER_DAYS);
     const { retestKit = 'GUT_RETEST_KIT' } = study;
     // The laboratory keeps the blood of a retest for research, and tells nobody its results.
-    const gutResultsDay = hasStoolTube(retestKit) ? reached(resultsDay, today) : undefined;
+    const gutResultsDay = hasStoolTube(retestKit) && hasStoolSample ? reached(resultsDay, today) : undefined;
     cycles.push({ ...kit, kit: retestKit, startAt, gutResultsDay });
   }
   return cycles;
