@@ -11,7 +11,6 @@ export const studyStartDate = {
   },
   'select-study-start-date': {
     'completed-task-title': 'Your tests start {{date}}',
-    'completed-task-title-past': 'Your tests started {{date}}',
     'completed-task-title-no-date': "You've picked a start date",
     'holding-no-date-found': ': No start date found',
     'holding-edit-body':

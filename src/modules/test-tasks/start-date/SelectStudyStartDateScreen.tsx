@@ -3,12 +3,12 @@ import pickStartDate from 'assets/images/kit-onboarding/pick-start-date.png';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { StudyType } from '~/domain/test-programme/study';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
-import { getStartDateTitle } from '~/shared/test-programme/start-date-title';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
 import { selectFirstName, usePrimaryStudy, useStudyStartDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/study-start-date';
 import { t } from '~/translations/i18n';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { SelectStudyStartDateContent } from './SelectStudyStartDateContent';
@@ -22,6 +22,9 @@ export function SelectStudyStartDateScreen() {
   const startDate = useStudyStartDate();
   const canChange = useCheckShouldAllowEditTask({ participantEventKey: KEY });
   const showDatePicker = useShowDatePicker();
+  const date = startDate
+    ? formatRelativeWithoutTime(startDate, true, 'EEE d LLLL')
+    : t('select-study-start-date.holding-no-date-found');
   const Content =
     study && study.study !== StudyType.Product1P3
       ? SelectStudyStartDateContentNS
@@ -32,13 +35,7 @@ export function SelectStudyStartDateScreen() {
       participantEventKey={KEY}
       isDone={startDate !== null}
       image={pickStartDate}
-      completedTitle={
-        startDate
-          ? getStartDateTitle(startDate, 'EEE d LLLL')
-          : t('select-study-start-date.completed-task-title', {
-              date: t('select-study-start-date.holding-no-date-found'),
-            })
-      }
+      completedTitle={t('select-study-start-date.completed-task-title', { date })}
       completedBody={canChange ? t('select-study-start-date.holding-edit-body') : undefined}
       editOptions={[{ label: t('select-study-start-date.edit-task-option'), onPress: showDatePicker }]}
     >

@@ -10,10 +10,10 @@ import '~/translations/en/set-meals';
 import '~/translations/en/study-start-date';
 import '~/translations/en/todo';
 import { t } from '~/translations/i18n';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { DescriptorSeparator } from '~/domain/texts/descriptor';
 
 import { task_fast } from '../set-meals/task-images';
-import { getStartDateTitle } from '../start-date-title';
 import { describeDueTime, describeSensorWait } from './due-texts';
 import type { TodoItemData } from './todo-item';
 
@@ -72,5 +72,6 @@ export function getTitleForTask(todo: TodoData, isCompleted: boolean, studyStart
   if (!isCompleted) return todo.title;
   if (todo.eventType !== TaskSelectStartDate) return todo.completedTitle || todo.title;
   if (!studyStartDate) return t('select-study-start-date.completed-task-title-no-date');
-  return getStartDateTitle(studyStartDate, 'EEE d LLL');
+  const date = formatRelativeWithoutTime(studyStartDate, true, 'EEE d LLL');
+  return t('select-study-start-date.completed-task-title', { date });
 }

@@ -79,7 +79,6 @@ describe('a task', () => {
     expect(getTitleForTask(pickDate, false, at(0))).toBe('Check it');
     expect(getTitleForTask(pickDate, true, new Date(2025, 2, 5))).toBe('Your tests start tomorrow');
     expect(getTitleForTask(pickDate, true, new Date(2025, 2, 11))).toBe('Your tests start Tue 11 Mar');
-    expect(getTitleForTask(pickDate, true, new Date(2025, 2, 3))).toBe('Your tests started yesterday');
     expect(getTitleForTask(pickDate, true, null)).toBe("You've picked a start date");
     expect(getTitleForTask(task('X', { completedTitle: 'Checked' }), true, null)).toBe('Checked');
     expect(getTitleForTask(task('X'), true, null)).toBe('Check it');
