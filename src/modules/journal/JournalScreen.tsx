@@ -74,6 +74,8 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const canLogGutTransitTime = useCanLogGutTransitTime(date);
   const canAddMeal = (useDaysSinceStudyStarted(date) ?? -1) > 0;
   const isInPlan = inPlan(place.contentBlock);
+  // The page answers presses before all that was eaten and done is drawn.
+  const hasTimeline = useDeferredValue(true, false);
 
   return (
     <View style={styles.screen}>
@@ -107,13 +109,15 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
           </View>
           <View style={styles.panel}>
             <View style={DSScreenColumn}>
-              <JournalList
-                date={date}
-                place={place}
-                meals={meals}
-                completedTasks={completedTasks}
-                completedBloodTests={completedBloodTests}
-              />
+              {hasTimeline ? (
+                <JournalList
+                  date={date}
+                  place={place}
+                  meals={meals}
+                  completedTasks={completedTasks}
+                  completedBloodTests={completedBloodTests}
+                />
+              ) : null}
             </View>
             {canAddMeal ? <DSSpacer size={FABSize + 2 * FABMarginBottom} orientation="column" /> : null}
           </View>
