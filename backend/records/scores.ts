@@ -62,7 +62,9 @@ export const withFoods = <T extends Dish>(c: Context, dishes: readonly T[]) =>
 /** How a meal scores, be it logged or only thought of. */
 export function mealScoreRecord<T extends { id?: string; dishes: Dish[] }>(c: Context, meal: T) {
   const eaten = eatenFoodsOf(meal.dishes);
-  const nutrition = nutritionRecord(totalOf(eaten));
+  const total = totalOf(eaten);
+  // A day adds up what its meals say: fractions that no meal shows would make it a kilocalorie more or less.
+  const nutrition = { ...nutritionRecord(total), calories: Math.round(total.calories) };
   const username: string | undefined = c.var.member?.id;
   return {
     id: meal.id,

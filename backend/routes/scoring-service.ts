@@ -12,7 +12,7 @@ import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { addDays, dayOf } from '../rules/days.ts';
-import { eatenFoodsOf, totalOf, type EatenFood } from '../rules/eaten-foods.ts';
+import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
@@ -99,25 +99,30 @@ function mealsInSpan(c: Context<MembersOnly>) {
   return meals(c.var.database).all({ username: c.var.member.id }, span);
 }
 
-const macrosOf = (eaten: readonly EatenFood[]) => {
-  const { carbohydrate: carbs, fat, protein, calories } = totalOf(eaten);
-  return { carbs, fat, protein, calories };
-};
+/** What meals hold together: the sum of what each of them says. */
+function macrosOf(scores: readonly ReturnType<typeof mealScoreRecord>[]) {
+  const sumOf = (nutrient: 'carbohydrate' | 'fat' | 'protein' | 'calories') =>
+    scores.reduce((sum, { total_nutrition }) => sum + total_nutrition[nutrient], 0);
+  return {
+    carbs: sumOf('carbohydrate'),
+    fat: sumOf('fat'),
+    protein: sumOf('protein'),
+    calories: sumOf('calories'),
+  };
+}
 
 scoringService.get('/public/score-meals-with-info', (c) => {
-  const eaten = mealsInSpan(c);
-  return c.json({
-    meals: eaten.map((meal) => {
-      const record = mealRecord(c, meal);
-      return { ...record, score_response: mealScoreRecord(c, record) };
-    }),
-    macros: macrosOf(eaten.flatMap(({ dishes }) => eatenFoodsOf(dishes))),
+  const meals = mealsInSpan(c).map((meal) => {
+    const record = mealRecord(c, meal);
+    return { ...record, score_response: mealScoreRecord(c, record) };
   });
+  return c.json({ meals, macros: macrosOf(meals.map(({ score_response }) => score_response)) });
 });
 
 scoringService.get('/public/readiness-score', (c) => {
   const meals = mealsInSpan(c).map((meal) => mealRecord(c, meal));
   const eaten = meals.flatMap(({ dishes }) => eatenFoodsOf(dishes));
+  const scores = meals.map((meal) => mealScoreRecord(c, meal));
   return c.json({
     score: scoreTogether(eaten) ?? null,
     drivers: driversOf(eaten).map(({ foods, ...driver }) => ({
@@ -127,7 +132,7 @@ scoringService.get('/public/readiness-score', (c) => {
         value,
       })),
     })),
-    macros: macrosOf(eaten),
-    meals: meals.map((meal) => mealScoreRecord(c, meal)),
+    macros: macrosOf(scores),
+    meals: scores,
   });
 });

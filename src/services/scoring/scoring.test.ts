@@ -139,7 +139,9 @@ it('looks back on the days that a member has logged', async () => {
   expect(history.meals.map(({ score_response }) => score_response?.score)).toEqual(
     readiness.meals.map(({ score }) => score),
   );
-  expect(history.macros?.calories).toBeCloseTo(readiness.macros!.calories!);
+  const shownCalories = readiness.meals.map(({ nutritionMacros }) => Math.round(nutritionMacros.calories!));
+  const dayCalories = shownCalories.reduce((sum, calories) => sum + calories, 0);
+  expect([readiness.macros?.calories, history.macros?.calories]).toEqual([dayCalories, dayCalories]);
 
   const endDates = [span.startDate, '2020-01-01'];
   const diet = await store.dispatch(endpoints.scoreDietRange.initiate({ endDates })).unwrap();
