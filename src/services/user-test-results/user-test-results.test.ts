@@ -1,5 +1,7 @@
 import { startBackend } from 'test/backend';
 
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { testingCycleEndpoints } from '~/services/testing-cycle/endpoints';
 
 import {
@@ -33,7 +35,7 @@ test('results come one after the other, those of the blood first', async () => {
   expect(log).toEqual([]);
 });
 
-test('a retest begins when the member says so, and its results join the others', async () => {
+test('a retest begins when the member says so, and the results of its sample join the others', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ member: 'rosa', study_day: 100 });
   const latest = async () => (await store.dispatch(getLatestTestConfig.initiate())).data?.test_configurations;
@@ -48,6 +50,8 @@ test('a retest begins when the member says so, and its results join the others',
   const all = await store.dispatch(getFullTestConfigurations.initiate()).unwrap();
   expect(all.test_configurations).toHaveLength(2);
 
+  const sample = { event_type: ParticipantEventKey.TaskDoGutHealthTest, test_config_id: change.id };
+  await store.dispatch(submitParticipantEvent(sample));
   await control({ time: new Date(Date.now() + 40 * DAY_MS).toISOString() });
   const { test_results } = await store.dispatch(getTestingHistory.initiate({ dummyData: false })).unwrap();
   expect(test_results.map(({ test_config_id }) => test_config_id)).toEqual([
