@@ -44,7 +44,8 @@ export interface Recording {
 export const EVENTS = { '/participant-events': 'Network error' };
 
 export const turnHour = () => {
-  const key = new Date().getHours() === 0 ? 'ArrowDown' : 'ArrowUp';
+  // Twelve is the first hour of a wheel that knows noon and midnight.
+  const key = new Date().getHours() % 12 === 0 ? 'ArrowDown' : 'ArrowUp';
   fireEvent.keyDown(screen.getByLabelText('Hour'), { key });
 };
 export const typeBarcode = (barcode: string) => userEvent.type(screen.getByLabelText('Barcode'), barcode);
