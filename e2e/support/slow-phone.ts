@@ -51,21 +51,38 @@ export function watchLook(control: Element) {
   return () => look() !== before;
 }
 
-/** Milliseconds from a touch until the control looks pressed. The finger then leaves without a press. */
-export async function timePress(control: Locator): Promise<number> {
+async function putFingerOn(control: Locator) {
   const page = control.page();
   await control.scrollIntoViewIfNeeded();
   const box = await control.boundingBox();
   if (!box) throw new Error(`${control} is not on the page.`);
-
-  const looksPressed = await control.evaluateHandle(watchLook);
   const finger = await page.context().newCDPSession(page);
   const touchPoints = [{ x: box.x + box.width / 3, y: box.y + box.height / 2 }];
-  const time = await timeUntil(page, looksPressed, () =>
-    finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
-  );
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
-  await finger.detach();
-  await page.waitForTimeout(100);
+  return {
+    touch: () => finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+    async leave(type: 'touchEnd' | 'touchCancel') {
+      await finger.send('Input.dispatchTouchEvent', { type, touchPoints: [] });
+      await finger.detach();
+    },
+  };
+}
+
+/** Milliseconds from a touch until the control looks pressed. The finger then leaves without a press. */
+export async function timePress(control: Locator): Promise<number> {
+  const finger = await putFingerOn(control);
+  const looksPressed = await control.evaluateHandle(watchLook);
+  const time = await timeUntil(control.page(), looksPressed, finger.touch);
+  await finger.leave('touchCancel');
+  await control.page().waitForTimeout(100);
   return time;
+}
+
+const TOUCH_MS = 80;
+
+/** Presses as a finger does, which stays for a moment: by the time that it leaves, the control looks pressed. */
+export async function pressSlowly(control: Locator) {
+  const finger = await putFingerOn(control);
+  await finger.touch();
+  await control.page().waitForTimeout(TOUCH_MS);
+  await finger.leave('touchEnd');
 }
