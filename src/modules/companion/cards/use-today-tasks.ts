@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
-import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useTodoItems } from '~/shared/test-programme/timeline/use-todo-items';
 import { useToday } from '~/utils/use-today';
@@ -19,8 +18,7 @@ export function useTodayTasks() {
       ),
     [content],
   );
-  const { todoItems } = useTodoItems(today, taskContent);
-  const { isLoading } = useGetBloodSpotCardsQuery();
+  const { todoItems, isLoading } = useTodoItems(today, taskContent);
   // Without the programme's content and the logged blood tests nobody can tell.
   return { today, todoItems, hasNone: content.length > 0 && !isLoading && todoItems.length === 0 };
 }

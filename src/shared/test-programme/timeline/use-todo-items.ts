@@ -35,7 +35,7 @@ const noMeals: readonly LoggedMeal[] = [];
 export function useTodoItems(
   date: Date,
   content: readonly TimelineContentItem[],
-): { todoItems: TodoItemData[]; isFetching: boolean } {
+): { todoItems: TodoItemData[]; isLoading: boolean; isFetching: boolean } {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   const hasSensor = useHasCgmSensor();
@@ -119,5 +119,6 @@ export function useTodoItems(
     ...overdueTasks.map((todo) => toTask(todo, true)),
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
-  return { todoItems: todoItems.sort(compareTodoItems), isFetching: isFetching || bloodTests.isLoading };
+  const { isLoading } = bloodTests;
+  return { todoItems: todoItems.sort(compareTodoItems), isLoading, isFetching: isFetching || isLoading };
 }
