@@ -68,11 +68,11 @@ export const contentEndpoints = datoApi.injectEndpoints({
         const { readMockPage } = await import('./mock-timeline');
         return { data: readMockPage(page.skip) };
       },
-      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
-        void queryFulfilled.then(
-          ({ data }) => dispatch(setTimelineContent(data)),
-          () => undefined,
-        ),
+      async onQueryStarted(_, { dispatch, queryFulfilled, getCacheEntry }) {
+        const answer = await queryFulfilled.catch(() => undefined);
+        // A log-out meanwhile has emptied the store, which then keeps nothing that comes late.
+        if (answer && getCacheEntry().isSuccess) dispatch(setTimelineContent(answer.data));
+      },
       keepUnusedDataFor: Infinity,
     }),
     getStoryVideoContents: build.query<StoryVideoItem[], ContentPage>({
