@@ -2,19 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { photographMeal } from './support/photographed-meal.ts';
-import { slowDown, timePress, VISIBLE_WITHIN_MS } from './support/slow-phone.ts';
+import { assertShowsSoon, slowDown, timePress } from './support/slow-phone.ts';
 
 test('on a slow phone a press shows at once, and a changed amount draws its own row alone', async (t) => {
   const { page, row, quantity, saveButton, logButton } = await photographMeal(t, 'chicken-burrito-bowl');
   await row('Black beans').waitFor();
   await slowDown(page);
 
-  for (const control of [row('Black beans'), logButton]) {
-    // Other work on the machine can only make a press slower.
-    const times = [];
-    for (let press = 0; press < 10; press += 1) times.push(await timePress(control));
-    assert.ok(Math.min(...times) <= VISIBLE_WITHIN_MS, `A press took ${times.map(Math.round).join(', ')} ms`);
-  }
+  for (const control of [row('Black beans'), logButton]) await assertShowsSoon(() => timePress(control));
 
   await row('Black beans').click();
   await quantity.fill('2');

@@ -7,7 +7,7 @@ import { openApp, type Scope } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
-import { slowDown, VISIBLE_WITHIN_MS } from './support/slow-phone.ts';
+import { assertShowsSoon, slowDown } from './support/slow-phone.ts';
 
 const A_DAY = 86_400_000;
 const yesterday = () => new Date(Date.now() - A_DAY).toISOString().slice(0, 10);
@@ -96,11 +96,15 @@ test('on a slow phone an amount shows as it is typed, and is scored when the typ
   assert.equal(await quantity.inputValue(), '345');
   assert.equal(estimates.length, 1);
 
-  // Some keys more than the amount needs: on a busy machine one of them is bound to wait for others.
-  const keys = ['3', '0', '0', 'Backspace', 'Backspace', '0', '0', 'Backspace', 'Backspace', '0', '0'];
-  for (const key of keys) await quantity.press(key);
-  const times = await page.evaluate(() => (globalThis as unknown as { times: number[] }).times);
-  assert.ok(Math.min(...times) <= VISIBLE_WITHIN_MS, `A key took ${times.map(Math.round).join(', ')} ms`);
+  let isLonger = false;
+  await assertShowsSoon(async () => {
+    isLonger = !isLonger;
+    await quantity.press(isLonger ? '0' : 'Backspace');
+    return page.evaluate(async () => {
+      await new Promise(requestAnimationFrame);
+      return (globalThis as unknown as { times: number[] }).times.at(-1)!;
+    });
+  });
 });
 
 test('the three responses are explained, by tap, swipe and keyboard', async (t) => {

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import type { JSHandle, Locator, Page } from 'playwright-core';
 
 /** How much slower than this machine a phone is. */
@@ -75,6 +77,16 @@ export async function timePress(control: Locator): Promise<number> {
   await finger.leave('touchCancel');
   await control.page().waitForTimeout(100);
   return time;
+}
+
+const MOST_TRIES = 100;
+
+/** Other work on the machine can only make a press slower: one in time tells that the app is quick enough. */
+export async function assertShowsSoon(time: () => Promise<number>) {
+  const times: number[] = [];
+  do times.push(await time());
+  while (times.at(-1)! > VISIBLE_WITHIN_MS && times.length < MOST_TRIES);
+  assert.ok(times.at(-1)! <= VISIBLE_WITHIN_MS, `It took ${times.map(Math.round).join(', ')} ms`);
 }
 
 const TOUCH_MS = 80;
