@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('a member browses meals to the last one, and from a food to a better one and back', async (t) => {
@@ -74,6 +75,8 @@ test('what a food does to the body is promised until there are results, and told
   await button(/^Green lentils/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
   await details.waitFor();
+  // The meal below, whose own impact is yet to come, stays in view until this screen has slid in.
+  await comeToRest(page);
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);
 
   await control({ member: 'paula', study_day: 20 });

@@ -5,6 +5,7 @@ import { addWeeks } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp } from './support/app.ts';
+import { installClock } from './support/clock.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -113,7 +114,7 @@ test('the first check-in looks back at the time before the test, and one without
 
   const inTwoWeeks = addWeeks(new Date(), 2);
   await control({ time: inTwoWeeks.toISOString() });
-  await page.clock.setSystemTime(inTwoWeeks);
+  await installClock(page, inTwoWeeks);
   await openCheckin(app);
   await page.getByText('Looks like you didn’t log any meals').waitFor();
   await leave(page, "Last week's diet");

@@ -2,6 +2,7 @@ import { test } from 'node:test';
 
 import { getPlanStartDate } from '~/utils/weeks';
 
+import { installClock } from './support/clock.ts';
 import { openPlanner } from './support/planner.ts';
 
 const nextWeek = getPlanStartDate(1);
@@ -55,7 +56,7 @@ for (const { zone, lastMinute } of [
       await text('Your plan is empty').waitFor();
     };
     const sunday = new Date(lastMinute);
-    await page.clock.install();
+    await installClock(page);
     await goTo(sunday);
     await planThisWeek();
     await keeps([], '2027-03-01');

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
+import { installClock } from './support/clock.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
@@ -25,7 +26,7 @@ for (const [timezoneId, offset] of [
       await page.reload();
       await page.getByRole('tab', { name: 'Diary' }).click();
     };
-    await page.clock.install({ time: `2027-03-10T10:00:00${offset}` });
+    await installClock(page, `2027-03-10T10:00:00${offset}`);
     await control({ time: new Date(`2027-03-10T10:00:00${offset}`).toISOString() });
     await control({ member: 'olga', study_day: 130 });
     await page.reload();
