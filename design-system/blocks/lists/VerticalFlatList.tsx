@@ -1,6 +1,6 @@
 import { AnimatedFlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
 import { Fragment, memo, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { FadeIn } from '../../motion/FadeIn';
 import { DSGrid } from '../tokens/spacing';
@@ -37,14 +37,12 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
         paddingRight: (gap * (numColumns - column - 1)) / numColumns,
       };
       return (
-        <View style={[styles.cell, spacing]}>
-          <FadeIn delayType="list-item" mountOrder={info.index + 1} style={styles.item}>
-            {/* The list uses its cells again. The key keeps an item from taking over what another one was like. */}
-            <Fragment key={areRowsReused ? undefined : (keyExtractor?.(info.item, info.index) ?? info.index)}>
-              {renderItem?.(info)}
-            </Fragment>
-          </FadeIn>
-        </View>
+        <FadeIn delayType="list-item" mountOrder={info.index + 1} style={[styles.cell, spacing]}>
+          {/* The list uses its cells again. The key keeps an item from taking over what another one was like. */}
+          <Fragment key={areRowsReused ? undefined : (keyExtractor?.(info.item, info.index) ?? info.index)}>
+            {renderItem?.(info)}
+          </Fragment>
+        </FadeIn>
       );
     },
     [renderItem, keyExtractor, numColumns, gap, areRowsReused],
@@ -62,5 +60,4 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
 
 const styles = StyleSheet.create({
   cell: { flexGrow: 1 },
-  item: { flexGrow: 1 },
 });

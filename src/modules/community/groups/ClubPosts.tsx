@@ -1,4 +1,4 @@
-import { useCallback, useMemo, type ComponentProps } from 'react';
+import { useMemo, type ComponentProps } from 'react';
 
 import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
@@ -22,15 +22,17 @@ const noRoles: string[] = [];
  */
 export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   const { data: roles } = useGetUserRolesQuery();
-  const { currentData, isFetching, hasNextPage, fetchNextPage, refetch } = useGetPostsInfiniteQuery({
-    groupId,
-    sort,
-  });
-  const pages = currentData?.pages;
+  // Nothing is drawn for a page that is merely asked for.
+  const { pages, isLoading, fetchNextPage, refetch } = useGetPostsInfiniteQuery(
+    { groupId, sort },
+    {
+      selectFromResult: ({ currentData, isFetching }) => ({
+        pages: currentData?.pages,
+        isLoading: isFetching && !currentData,
+      }),
+    },
+  );
   const posts = useMemo(() => joinPages(pages), [pages]);
-  const loadMore = useCallback(async () => {
-    if (hasNextPage && !isFetching) await fetchNextPage();
-  }, [hasNextPage, isFetching, fetchNextPage]);
 
   return (
     <CommunityListPosts
@@ -38,9 +40,9 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       posts={posts}
       userRoles={roles?.roles ?? noRoles}
       postVariant="postForGroup"
-      isLoading={isFetching && !currentData}
+      isLoading={isLoading}
       onRefresh={refetch}
-      onEndReached={loadMore}
+      onEndReached={fetchNextPage}
     />
   );
 }

@@ -8,8 +8,8 @@ import {
   DSText,
   Touchable,
 } from 'design-system';
-import { memo, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CommunityPost as Post } from '~/services/social-gateway/types';
@@ -41,19 +41,17 @@ const Body = ({ post, isExcerpt }: { post: Post; isExcerpt?: boolean }) => (
   </>
 );
 
-interface CardProps extends Props {
+interface WholeProps extends Props {
   replyType: ReplyType;
   isExcerpt?: boolean;
-  children?: ReactNode;
 }
 
-const Card = ({ post, userRoles, replyType, isExcerpt, children }: CardProps) => (
-  <DSColumn style={styles.card}>
+const Whole = ({ post, userRoles, replyType, isExcerpt }: WholeProps) => (
+  <>
     <CommunityPostHeader post={post} userRoles={userRoles} replyType={replyType} />
     <Body post={post} isExcerpt={isExcerpt} />
     <CommunityPostFooter post={post} replyType={replyType} shouldShowReplyCount={replyType !== 'none'} />
-    {children}
-  </DSColumn>
+  </>
 );
 
 /** A post in the list of its club. */
@@ -69,15 +67,15 @@ function PostForGroup({ post, userRoles }: Props) {
     navigation.navigate('Community.ViewPost', { postId: post.id, post });
   };
   return (
-    <Touchable accessible={false} onPress={open} style={styles.surface}>
-      <Card post={post} userRoles={userRoles} replyType="comment" isExcerpt />
+    <Touchable accessible={false} onPress={open} style={styles.card}>
+      <Whole post={post} userRoles={userRoles} replyType="comment" isExcerpt />
     </Touchable>
   );
 }
 
 /** A post on its own screen, whose top bar names the author. */
 const PostForViewPost = ({ post }: Props) => (
-  <DSColumn style={[styles.card, styles.surface]}>
+  <DSColumn style={styles.card}>
     <Body post={post} />
     <CommunityPostFooter post={post} replyType="comment" shouldShowReplyCount />
   </DSColumn>
@@ -88,24 +86,23 @@ function CommentForViewPost({ post, userRoles }: Props) {
   const [numberShown, setNumberShown] = useState(REPLIES_AT_FIRST);
   const { replies } = post;
   return (
-    <View style={styles.surface}>
-      <Card post={post} userRoles={userRoles} replyType="reply">
-        {replies.slice(0, numberShown).map((reply) => (
-          <View key={reply.id} style={styles.reply}>
-            <Card post={reply} userRoles={userRoles} replyType="none" />
-          </View>
-        ))}
-        {replies.length > numberShown ? (
-          <DSButton
-            variant="tertiary"
-            size="xl"
-            text={t('community.post.show-more-replies')}
-            onPress={() => setNumberShown(numberShown + REPLIES_MORE)}
-          />
-        ) : null}
-        <AddReplyFooter groupId={post.group_id} replyTo={post.author.display_name} parentId={post.id} />
-      </Card>
-    </View>
+    <DSColumn style={styles.card}>
+      <Whole post={post} userRoles={userRoles} replyType="reply" />
+      {replies.slice(0, numberShown).map((reply) => (
+        <DSColumn key={reply.id} style={[styles.card, styles.reply]}>
+          <Whole post={reply} userRoles={userRoles} replyType="none" />
+        </DSColumn>
+      ))}
+      {replies.length > numberShown ? (
+        <DSButton
+          variant="tertiary"
+          size="xl"
+          text={t('community.post.show-more-replies')}
+          onPress={() => setNumberShown(numberShown + REPLIES_MORE)}
+        />
+      ) : null}
+      <AddReplyFooter groupId={post.group_id} replyTo={post.author.display_name} parentId={post.id} />
+    </DSColumn>
   );
 }
 
@@ -156,8 +153,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[20],
     paddingVertical: DSGrid[8],
   },
-  card: { gap: DSGrid[12], padding: DSGrid[16] },
+  card: { backgroundColor: DSColors.surfacePrimary, gap: DSGrid[12], padding: DSGrid[16] },
   picture: { borderRadius: DSBorderRadius[8], height: 220, width: '100%' },
   reply: { backgroundColor: DSColors.surfaceQuinary, borderRadius: DSBorderRadius[16] },
-  surface: { backgroundColor: DSColors.surfacePrimary },
 });

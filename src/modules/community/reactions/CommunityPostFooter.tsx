@@ -66,11 +66,13 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
             onPress={() => setIsOpen(true)}
           />
         </DSRow>
-        <DSRow style={styles.icons}>
-          {applied.map((reaction) => (
-            <DSIcon key={reaction} name={communityReactions[reaction].icon} size="l" strokeWidth={1.5} />
-          ))}
-        </DSRow>
+        {applied.length > 0 ? (
+          <DSRow style={styles.icons}>
+            {applied.map((reaction) => (
+              <DSIcon key={reaction} name={communityReactions[reaction].icon} size="l" strokeWidth={1.5} />
+            ))}
+          </DSRow>
+        ) : null}
       </DSRow>
       <BottomModal isOpen={isOpen} setIsOpen={setIsOpen} shouldShowCloseButton={false}>
         <ReactionChoice
