@@ -89,8 +89,8 @@ function costOfJoining(one, other) {
 /** What a script is known by in the page, which should stay short: the start of the hash in its name. */
 const idOf = (name) => /([^-]{8})[^-]*$/.exec(name)[1];
 
-/** The page's loader, taught which pieces belong to which file. */
-const loader = (pieces, needs) => `<script>(() => {
+/** The page's loader, taught which pieces belong to which file. As a module it runs once the page shows. */
+const loader = (pieces, needs) => `<script type="module">
   const pieces = ${JSON.stringify(pieces)};
   const needs = ${JSON.stringify(needs)};
   const idOf = ${idOf};
@@ -100,7 +100,7 @@ const loader = (pieces, needs) => `<script>(() => {
     set: (own) => { load = own; },
     get: () => load && ((path) => Promise.all([path, ...piecesOf(path)].map((one) => load(one))).then(([all]) => all)),
   });
-})();</script>`;
+</script>`;
 
 export function shareCode(folder) {
   const scripts = join(folder, SCRIPTS);
