@@ -1,4 +1,4 @@
-import { useMemo, type ComponentProps } from 'react';
+import { useEffect, useMemo, useState, type ComponentProps } from 'react';
 
 import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
@@ -32,7 +32,8 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       }),
     },
   );
-  const posts = useMemo(() => joinPages(pages), [pages]);
+  const count = useShownPages(pages?.length);
+  const posts = useMemo(() => joinPages(pages?.slice(0, count)), [pages, count]);
 
   return (
     <CommunityListPosts
@@ -45,4 +46,14 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       onEndReached={fetchNextPage}
     />
   );
+}
+
+/** How many pages are drawn: one that comes in while the member scrolls waits until the next frame is out. */
+function useShownPages(loaded = 1) {
+  const [shown, setShown] = useState(1);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(loaded));
+    return () => clearTimeout(timer);
+  }, [loaded]);
+  return shown;
 }
