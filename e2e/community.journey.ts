@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { openOnAnotherPhone } from './support/another-browser.ts';
 import { openApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { signIn } from './support/sign-in.ts';
 
 const PHOTO = 'assets/images/community/community-announcement.png';
@@ -18,6 +19,8 @@ async function openClub(page: Page, club: string) {
   await page.getByTestId('Community-tab-bar-button').click();
   await says(page, club).click();
   await button(page, 'Add post').waitFor();
+  // Until the club has slid in, the clubs below it are in view, each with its newest post.
+  await comeToRest(page);
 }
 
 test('a newcomer asks a question, is answered, and a coach keeps the clubs in order', async (t) => {
