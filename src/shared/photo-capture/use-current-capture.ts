@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { afterInteractions } from '~/platform/deferred-work';
 import { giveUpCapture } from '~/store/slices/core-loop-meal-logging';
@@ -11,16 +11,19 @@ import type { PhotoInProcess } from './camera-state';
 export function useCurrentCapture() {
   const dispatch = useAppDispatch();
   const [photo, setPhoto] = useState<PhotoInProcess>();
+  const keepPhoto = useRef<() => void>(undefined);
 
   useFocusEffect(
-    useCallback(
-      () => () => {
+    useCallback(() => {
+      // Whoever is back by then may have taken another one.
+      keepPhoto.current?.();
+      setPhoto(undefined);
+      return () => {
         dispatch(giveUpCapture());
         // The photo shows until the next screen has slid over it.
-        afterInteractions(() => setPhoto(undefined));
-      },
-      [dispatch],
-    ),
+        keepPhoto.current = afterInteractions(() => setPhoto(undefined));
+      };
+    }, [dispatch]),
   );
 
   return {
