@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { choosePhoto } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
@@ -68,6 +69,8 @@ for (const fault of ['offline', 'slow'] as const) {
     await button('Continue').click();
     await button('Total beans 500.').waitFor();
 
+    // Right after the button that lay above it, it would take this for that one's second tap.
+    await comeToRest(page);
     await page.getByTestId('log-button').click();
     await take({
       path: '/photo-store/',

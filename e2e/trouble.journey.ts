@@ -15,6 +15,8 @@ async function breakSplash(page: Page) {
     const body = code.replace(text, '(globalThis.isBroken ? null.broken : $&)');
     await route.fulfill({ contentType: 'text/javascript', body });
   });
+  // The page loads the splash ahead, and may have it already.
+  await page.reload();
   await page.evaluate('isBroken = true');
 }
 

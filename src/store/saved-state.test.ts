@@ -38,6 +38,9 @@ async function startApp() {
 
 const savedKeys = async () => (await storage.getAllKeys()).filter((key) => key.startsWith('persist:')).sort();
 
+// A second try would find loaded what the first one has loaded, and pass.
+jest.retryTimes(0);
+
 beforeEach(async () => storage.multiRemove(await storage.getAllKeys()));
 
 it('brings back what is kept and nothing else', async () => {
@@ -228,7 +231,7 @@ it.each(persistedEntries)('opens whatever has become of the entry $key', async (
   }
 });
 
-it('keeps the saved answers of a service until its code is loaded', async () => {
+it('keeps the saved answers of a service until its code is loaded, and saves nothing where it had none', async () => {
   const query = { endpointName: 'getRewardsSummary', data: { wallet: 5 }, status: 'fulfilled' };
   const cache = { queries: { summary: query }, provided: { tags: {}, keys: {} } };
   const saved = JSON.stringify({ version: 0, state: { rewardsServiceApi: cache } });
@@ -236,9 +239,11 @@ it('keeps the saved answers of a service until its code is loaded', async () => 
   const { store, writer } = await startApp();
 
   await import('~/services/rewards/client');
+  await import('~/services/member-directory/client');
   expect(store.getState().rewardsServiceApi).toMatchObject({ ...cache, subscriptions: {} });
   await writer.flush();
   expect(await storage.getItem('persist:rewards')).toBe(saved);
+  expect(await savedKeys()).toEqual(['persist:rewards']);
 
   store.dispatch(manualPurgeWithExceptions());
   expect(store.getState().rewardsServiceApi.queries).toEqual({});

@@ -193,11 +193,13 @@ export function startSaving(
     const isTouched = (rootKey: string) =>
       state[rootKey as keyof RootState] !== before[rootKey as keyof RootState];
     for (const entry of entries) {
-      if (!Object.keys(entry.kept).some(isTouched)) continue;
+      const rootKeys = Object.keys(entry.kept);
+      if (!rootKeys.some(isTouched)) continue;
       const values = pickKept(state, entry);
       if (isSame(seen.get(entry), values)) continue;
       seen.set(entry, values);
-      changed.add(entry);
+      // A service joins the store empty, which is nothing to save.
+      if (rootKeys.some((rootKey) => rootKey in before)) changed.add(entry);
     }
     if (changed.size > 0) timer ??= setTimeout(() => void flush(), GATHER_MS);
   }
