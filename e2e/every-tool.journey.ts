@@ -66,7 +66,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
       await coveredMenu.or(dialog).first().waitFor({ state: 'attached' });
       await followers[name]?.waitFor();
       await page.goBack();
-      await menu.and(page.locator(':not([inert] *)')).or(discard).first().waitFor();
+      await menu.and(page.locator(':not([inert] *)')).or(discard).filter({ visible: true }).first().waitFor();
       if (await discard.isVisible()) await discard.click();
       await dialog.waitFor({ state: 'detached' });
       await coveredMenu.waitFor({ state: 'detached' });

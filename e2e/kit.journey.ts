@@ -96,9 +96,11 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   await page.reload();
   await signIn(page, 'kira@kiv.test');
   await page.waitForRequest(/participant-events/);
-  await page.route(/track\/me\/kit/, (route) => route.abort(), { times: 1 });
+  const tracking = /track\/me\/kit/;
+  await page.route(tracking, (route) => route.abort());
   await page.reload();
   await press(page, 'Scan my kit');
+  await page.unroute(tracking);
 
   /** Lets the request fail, then lose its answer, then arrive. */
   const insist = async (path: RegExp, word: string, act: () => Promise<void>) => {

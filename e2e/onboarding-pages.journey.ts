@@ -18,19 +18,21 @@ test('what a newcomer gives without a network reaches the backend once it is bac
   await page.getByText('Nice to meet you!').waitFor();
 
   await restoreServices();
-  const accepted: unknown[] = [];
+  const accepted: Record<string, unknown[]> = { [CONSENTS]: [], [FIRST_NAME]: [] };
   page.on('response', (response) => {
-    const isOurs = [CONSENTS, FIRST_NAME].some((path) => response.url().endsWith(path));
-    if (isOurs && response.ok()) accepted.push(response.request().postDataJSON());
+    const path = Object.keys(accepted).find((one) => response.url().endsWith(one));
+    if (path && response.ok()) accepted[path]?.push(response.request().postDataJSON());
   });
+  const consented = page.waitForResponse((response) => response.url().endsWith(CONSENTS) && response.ok());
   await page.evaluate(() => dispatchEvent(new Event('online')));
   await page.getByText('Nice to meet you, Nora!').waitFor();
+  await consented;
   await page.reload();
   await page.getByText('built on').waitFor();
-  assert.deepEqual(accepted, [
-    ['TERMS_AND_CONDITIONS', 'PRIVACY_POLICY', 'PRODUCT_IMPROVEMENT'],
-    { first_name: 'Nora', updated_by: 'freemium-onboarding' },
-  ]);
+  assert.deepEqual(accepted, {
+    [CONSENTS]: [['TERMS_AND_CONDITIONS', 'PRIVACY_POLICY', 'PRODUCT_IMPROVEMENT']],
+    [FIRST_NAME]: [{ first_name: 'Nora', updated_by: 'freemium-onboarding' }],
+  });
 });
 
 test('answers outlast a restart right after the tap, until the newcomer gives them up', async (t) => {
