@@ -105,7 +105,7 @@ test('a meal that nobody has given a type or a time asks for both before it is s
   store.dispatch(setViewMeal(new Meal({ dishes: [breakfast] }).serialize()));
   await open(store);
   await userEvent.click(await screen.findByTestId('add-meal-sticky-cta'));
-  await userEvent.click(await screen.findByLabelText('Dinner'));
+  await userEvent.click(await screen.findByRole('radio', { name: 'Dinner' }));
   await userEvent.click(screen.getByText('Save'));
   await screen.findByText('HomeTabs');
   expect(await mealsOfToday(store)).toEqual([expect.objectContaining({ meal_type: 'Dinner' })]);
