@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { comeToRest } from './support/come-to-rest.ts';
 import { meetNewcomer } from './support/newcomer.ts';
 
 test('a meal of their own ends in an account that keeps it, however often a newcomer taps', async (t) => {
@@ -89,6 +90,7 @@ test('whatever goes wrong is told, and the newcomer goes on with what was typed'
   await newcomer.start();
 
   await newcomer.jumpTo('PreDefinedMealSnap', { selectedPreDefinedMeal: 'STUFFED_PEPPERS' });
+  await comeToRest(page);
   await cutServices();
   await press('take photo');
   await page.getByText('We couldn’t read your photo. Please try again.').waitFor();

@@ -60,6 +60,11 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await page.keyboard.press('Enter');
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
   await quantity.waitFor();
+  // The amount is marked once it has the focus, so that a key replaces it.
+  await page.waitForFunction(() => {
+    const field = document.activeElement as HTMLInputElement;
+    return field.selectionStart !== field.selectionEnd;
+  });
   await page.keyboard.type('2');
   assert.equal(await quantity.inputValue(), '2');
   await reach(page, /^Save quantity$/);

@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 
 import { openApp, type Scope } from './app.ts';
+import { comeToRest } from './come-to-rest.ts';
 import { fakeCamera } from './fake-camera.ts';
 import { watchDiary } from './photographed-meal.ts';
 
@@ -12,6 +13,7 @@ const QUIZ_PAGES = 30;
 /** At once, as hasty fingers do: on a busy machine, two clicks of their own would be two taps. */
 async function tapTwice(control: Locator) {
   await control.click({ trial: true });
+  await comeToRest(control.page());
   const { x, y, width, height } = (await control.boundingBox())!;
   const { mouse } = control.page();
   await mouse.move(x + width / 2, y + height / 2);

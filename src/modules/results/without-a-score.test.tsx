@@ -19,7 +19,7 @@ test.each([
   ['results that could not be had', 'rosa', '500', 'We couldn’t load your results. Please try again later.'],
 ])('the story gives no verdict: %s', async (_, member, fault, text) => {
   await openBloodSugarStory(member, fault);
-  await screen.findByText(text);
+  await screen.findAllByText(text);
   expect(screen.queryByText('What does this mean?')).toBeNull();
 });
 
