@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -113,6 +114,7 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await button(page, 'Update Breakfast').waitFor();
   await page.goBack();
   await shown(page, 'Your breakfasts').waitFor();
+  await comeToRest(page);
   await button(page, 'Add to favorites').click();
   await isTold(page, 'Added to my recipes');
 
