@@ -11,6 +11,7 @@ import {
   removeParticipantEvent,
   setAllParticipantEvents,
   setParticipantEvents,
+  type JournalState,
 } from '~/store/slices/journal';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { getTimeZone } from '~/utils/time-zone';
@@ -24,16 +25,23 @@ const PAGE_SIZE = 1000;
 /** Loads all that the member has done in the programme, page by page, and only then replaces what is known. */
 export const getParticipantEvents = createServiceThunk(
   'journal/getParticipantEvents',
-  async (_, { dispatch }) => {
-    const results: ParticipantEvent[] = [];
+  async (_: void, { dispatch, getState }: ServiceThunkApi<{ journal: JournalState }>) => {
+    let known = getState().journal.participantEvents;
+    let results: ParticipantEvent[] = [];
     for (;;) {
       const span = { limit: PAGE_SIZE, offset: results.length };
       const request = endpoints.getParticipantEvents.initiate(span, { forceRefetch: true });
       const page = await dispatchQuery(dispatch, request);
       results.push(...page.results);
       if (results.length < page.count && page.results.length > 0) continue;
-      dispatch(setAllParticipantEvents(results));
-      return { ...page, results };
+      const { participantEvents } = getState().journal;
+      if (participantEvents === known) {
+        dispatch(setAllParticipantEvents(results));
+        return { ...page, results };
+      }
+      // What the member has done meanwhile may be missing here: it would be undone before their eyes.
+      known = participantEvents;
+      results = [];
     }
   },
 );

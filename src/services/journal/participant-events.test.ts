@@ -91,6 +91,26 @@ it('stores once what is sent again because its answer was lost', async () => {
   expect(ParticipantEventSelectors.selectAll(store.getState())).toHaveLength(1);
 });
 
+it('keeps what the member has done while the events were read', async () => {
+  const { store } = await startBackend(newcomer);
+  const { fetch } = globalThis;
+  const { promise: isRead, resolve: read } = Promise.withResolvers<void>();
+  const { promise: mayArrive, resolve: letArrive } = Promise.withResolvers<void>();
+  globalThis.fetch = async (input) => {
+    const answer = await fetch(input);
+    if ((input as Request).method !== 'GET') return answer;
+    read();
+    await mayArrive;
+    return answer;
+  };
+  const loading = store.dispatch(getParticipantEvents()).unwrap();
+  await isRead;
+  await store.dispatch(submitParticipantEvent({ event_type: BoxScanned })).unwrap();
+  letArrive();
+  await loading;
+  expect(ParticipantEventSelectors.selectTotal(store.getState())).toBe(1);
+});
+
 it.each([
   ['all pages, however short', [2, 2, 1], 5],
   ['no page after an empty one', [2, 0], 2],
