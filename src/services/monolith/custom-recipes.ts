@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
-import { planningApi } from '~/services/planning/client';
+import { planningApi, planningTagTypes } from '~/services/planning/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { customRecipePages, recipeControllerApi } from '~/services/recipe-controller/client';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
@@ -32,7 +32,7 @@ const refreshPages = () => recipeControllerApi.util.invalidateTags([customRecipe
 
 /** What was saved shows at once wherever the recipe stands outside this client. */
 function refreshOthers(dispatch: Dispatch, id: string) {
-  dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }]));
+  dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
   dispatch(refreshPages());
 }
 

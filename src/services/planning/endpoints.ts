@@ -27,10 +27,14 @@ const readWeek = (plan: Plan): Plan => ({ ...plan, planned_recipes: plan.planned
 /** There may be no plan yet. */
 const readPlan = (plan: Plan | null) => plan && readWeek(plan);
 
+/** The member may change a planned recipe of their own, and with it the shopping list. */
+const tagsOfRecipes = (plan: Plan | null | undefined) =>
+  (plan?.planned_recipes ?? []).map(({ recipe_id }) => ({ type: customRecipes, id: recipe_id }));
+
 const tagsOfPlan = (plan: Plan | null | undefined) => [
   planTag,
   ...(plan ? [{ type: planTag, id: plan.id }] : []),
-  ...(plan?.planned_recipes ?? []).map(({ recipe_id }) => ({ type: customRecipes, id: recipe_id })),
+  ...tagsOfRecipes(plan),
 ];
 
 /** Changes the week's plan in the cache, if it is the plan that is meant. */
@@ -63,7 +67,10 @@ export const planningEndpoints = planningApi.injectEndpoints({
     getPlanByStartDate: build.query<Plan, { startDate: string }>({
       query: ({ startDate }) => ({ url: '/plans', params: { start_date: startDate } }),
       transformResponse: readWeek,
-      providesTags: (_plan, _error, { startDate }) => [{ type: planByDate, id: startDate }],
+      providesTags: (plan, _error, { startDate }) => [
+        { type: planByDate, id: startDate },
+        ...tagsOfRecipes(plan),
+      ],
     }),
     getLatestPlan: build.query<Plan | null, void>({
       query: () => '/plans/latest',

@@ -41,15 +41,19 @@ test('a saved recipe stands in every list once the service has it, and changes r
   await waitFor(() => expect(names()).toEqual({ all: ['My soup'], paged: ['My soup'] }));
   expect(paged()?.[0]).toMatchObject({ is_favourite: true, text_servings: soup.text_servings });
 
-  const { generateNewPlan, addRecipeToPlan, getLatestPlan } = planningEndpoints.endpoints;
+  const { generateNewPlan, addRecipeToPlan, getLatestPlan, getPlanByStartDate } = planningEndpoints.endpoints;
   const { id: planId, start_date: startDate } = await dispatch(generateNewPlan.initiate({})).unwrap();
   const planned = { planId, startDate, recipeId: soup.id, category: 'LUNCH' as const };
   await dispatch(addRecipeToPlan.initiate(planned)).unwrap();
   await dispatch(getLatestPlan.initiate());
+  await dispatch(getPlanByStartDate.initiate({ startDate }));
   await dispatch(patchCustomRecipe.initiate({ id: soup.id, name: 'Green soup' })).unwrap();
   await waitFor(() => expect(names()).toEqual({ all: ['Green soup'], paged: ['Green soup'] }));
-  const inPlan = () => getLatestPlan.select()(store.getState()).data?.planned_recipes[0]?.name;
-  await waitFor(() => expect(inPlan()).toBe('Green soup'));
+  const inPlans = () =>
+    [getLatestPlan.select(), getPlanByStartDate.select({ startDate })].map(
+      (select) => select(store.getState()).data?.planned_recipes[0]?.name,
+    );
+  await waitFor(() => expect(inPlans()).toEqual(['Green soup', 'Green soup']));
   expect(log).toEqual([]);
 });
 
