@@ -14,6 +14,7 @@ const {
   getPost,
   getPosts,
   postComment,
+  postCommentReply,
   postPost,
   removeUpvoteFromPost,
   upvotePost,
@@ -109,8 +110,11 @@ test('an answer reaches its post, and the member whom it is for', async () => {
   const { dispatch, store, posts } = await startInClub('paula');
   const [post] = posts();
   const answer = { post_id: post!.id, text_content: 'Me too!' };
-  await dispatch(postComment.initiate({ createCommentRequest: answer })).unwrap();
+  const comment = await dispatch(postComment.initiate({ createCommentRequest: answer })).unwrap();
   await waitFor(() => expect(posts()[0]?.total_replies_count).toBe(post!.total_replies_count + 1));
+  const reply = { commentId: comment.id, createCommentRequest: { ...answer, post_id: comment.id } };
+  await dispatch(postCommentReply.initiate(reply)).unwrap();
+  await waitFor(() => expect(posts()[0]?.total_replies_count).toBe(post!.total_replies_count + 2));
 
   const list = () => getNotifications.select()(store.getState()).data;
   const [first] = await dispatch(getNotifications.initiate()).unwrap();

@@ -125,7 +125,11 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           params: { limit: POSTS_ON_A_PAGE, page: pageParam, sort },
         }),
         transformResponse: (page: CommunityPost[] | null) => (page ?? []).map(readPost),
-        providesTags: (list) => [allPosts, ...joinPages(list?.pages).map(({ id }) => ({ type: posts, id }))],
+        // Each post tells how many answers it has, those to its comments included.
+        providesTags: (list) => [
+          allPosts,
+          ...joinPages(list?.pages).flatMap((post) => [{ type: posts, id: post.id }, ...tagsOfReplies(post)]),
+        ],
       }),
       getPost: build.query<CommunityPost, { postId: string; sort?: PostSort }>({
         query: ({ postId, sort }) => ({ url: postAt(postId), params: { sort } }),
