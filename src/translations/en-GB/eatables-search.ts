@@ -3,7 +3,7 @@ import type { BritishTexts } from '../types';
 
 export const britishEatablesSearch: BritishTexts<typeof eatablesSearch> = {
   'eatables-search': {
-    'nutrition-filter': { HIGH_FIBRE: 'High fibre' },
+    'nutrition-filter': { HIGH_FIBRE: 'High-fibre' },
     'meal-type-filter': { SIDES_APPETIZERS: 'Sides & appetisers' },
   },
 };

@@ -1,6 +1,7 @@
+import { britishBloodTests } from '../en-GB/blood-tests';
 import { addTexts } from '../tables';
 
-const bloodTests = {
+export const bloodTests = {
   'blood-test-tasso-task': {
     'mini-title-1': 'Your blood test',
     'title-1': 'A few drops from your arm are all it takes',
@@ -20,7 +21,7 @@ const bloodTests = {
     },
     'mini-title-2': 'A quick check',
     'title-2': 'Have you collected enough blood?',
-    'enough-blood': 'It should at least cover the base of the tube, so that our lab can test it.',
+    'enough-blood': 'To analyze your sample, we need at least enough to cover the base of the tube.',
     'cta-i-havent': "I haven't",
     'cta-i-have': 'I have',
     package: {
@@ -144,7 +145,7 @@ const bloodTests = {
   },
 } as const;
 
-addTexts(bloodTests);
+addTexts(bloodTests, britishBloodTests);
 
 type Texts = typeof bloodTests;
 declare module '../types' {

@@ -17,8 +17,8 @@ export const eatablesSearch = {
     },
     'nutrition-filter': {
       title: 'Nutrition',
-      HIGH_PROTEIN: 'High protein',
-      HIGH_FIBRE: 'High fiber',
+      HIGH_PROTEIN: 'High-protein',
+      HIGH_FIBRE: 'High-fiber',
       GUT_BOOSTERS: 'Gut boosters',
       FERMENTED: 'Fermented',
       PLANT_POWERED: 'Plant-powered',

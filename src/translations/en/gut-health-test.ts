@@ -16,12 +16,13 @@ export const gutHealthTest = {
     'title-3': 'Pee first, and flush',
     'body-3': 'Your sample must stay free of urine and water.',
     'mini-title-4': 'Step 2',
-    'title-4': 'Lay the sampling sheet over the toilet and poop on it',
-    'body-4': 'Stick its ends to the seat, so that it hangs above the water.',
+    'title-4': 'Poop in the center of the sampling sheet',
+    'body-4':
+      'Lay the sheet over the toilet first, and stick its ends to the seat, so that it hangs above the water.',
     'mini-title-5': 'Step 3',
     'title-5': 'Unscrew the tube and take out the little spoon',
     'body-5':
-      "Hold the tube upright: the liquid in it keeps your poop sample fresh, so please don't spill it. If it gets on your skin, rinse it off.",
+      'Do not spill the liquid inside the tube. If you do, we will not be able to analyze your sample.',
     'mini-title-6': 'Step 4',
     'title-6': 'Fill the spoon once',
     'body-6':
