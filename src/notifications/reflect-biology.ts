@@ -1,4 +1,4 @@
-import { addMinutes, isBefore } from 'date-fns';
+import { differenceInMinutes } from 'date-fns';
 
 import { cancelNotificationsWith } from './reschedule-reminders';
 
@@ -10,4 +10,4 @@ export const cancelOldReflectBiologyReminders = () =>
 
 /** The questions are about the day of the reminder, so its link dies soon after. */
 export const isOldReflectBiologyTaskNotification = (firedAt: Date): boolean =>
-  isBefore(addMinutes(firedAt, LINK_LIFETIME_MINUTES), new Date());
+  differenceInMinutes(new Date(), firedAt) > LINK_LIFETIME_MINUTES;

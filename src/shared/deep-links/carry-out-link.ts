@@ -6,6 +6,7 @@ import { getAppProperties } from '~/analytics/freemium/app-properties';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { createFreemiumUnIdentifiedUserProperties } from '~/analytics/freemium/user-properties';
 import { convertSetMealType } from '~/domain/set-meals/set-meal-config';
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { isOldReflectBiologyTaskNotification } from '~/notifications/reflect-biology';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
@@ -69,7 +70,8 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
     case 'open-reflect-biology':
       if (isOldReflectBiologyTaskNotification(firedAt)) return;
       analyticsService.track({ type: 'biology_notification_handled' });
-      return openDiary(firedAt, dispatch);
+      openDiary(firedAt, dispatch);
+      return dispatch(openTaskOrLesson(ParticipantEventKey.TaskReflectBiology, 'deeplink', firedAt));
     case 'open-timeline-task': {
       const today = startOfToday();
       openDiary(today, dispatch);

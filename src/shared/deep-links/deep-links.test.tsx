@@ -1,5 +1,6 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { subMinutes } from 'date-fns';
+import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
@@ -8,12 +9,15 @@ import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/rep
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import * as identity from '~/shared/identity/FirebaseAuthProvider';
 import { setUser } from '~/store/slices/auth';
+import { setTimelineContent } from '~/store/slices/content';
 import { store } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
+import { useUnhandledDeeplink } from './parked-link';
 import { useHandleDeepLink } from './use-handle-deep-link';
+import { useParkLinks } from './use-park-links';
 
-const dispatched: { payload: { routes: object[] } }[] = [];
+const dispatched: { payload: { routes?: object[]; name?: string } }[] = [];
 
 const member = { username: 'clara', user_type: 'product', app_access_status: 'Allow', studies: [{}] };
 
@@ -23,7 +27,7 @@ function openLink(url: string, firedAt?: Date) {
   });
   result.current.handleDeepLinkUrl(url, firedAt);
   unmount();
-  return dispatched.splice(0).map(({ payload }) => payload.routes);
+  return dispatched.splice(0).map(({ payload }) => payload.routes ?? payload.name);
 }
 
 beforeEach(() => {
@@ -68,14 +72,32 @@ it('opens developer screens for testers alone', () => {
   expect(openLink(link)).toEqual([[home, { name: 'DevUserState' }]]);
 });
 
-it('ignores the question of a day long past', () => {
-  expect(openLink('kiv://open-reflect-biology', subMinutes(new Date(), 1651))).toEqual([]);
-  expect(openLink('kiv://open-reflect-biology', subMinutes(new Date(), 1649))).toHaveLength(1);
+it('asks how the day of the reminder was, unless it is long past', () => {
+  const eventType = { key: 'REFLECT_BIOLOGY_TASK' };
+  const question = { id: '7', name: 'Reflect', contentType: 'task', eventType, icon: { url: '' } } as const;
+  store.dispatch(setTimelineContent([question]));
+  const openReminder = (minutesAgo: number) =>
+    openLink('kiv://open-reflect-biology', subMinutes(new Date(), minutesAgo));
+  expect(openReminder(1651)).toEqual([]);
+  expect(openReminder(1650)).toEqual([[home, tab('JournalScreen')], 'ReflectOnBiology']);
 });
 
 it('reports what is no address', () => {
   expect(openLink('open-meal-planning')).toEqual([]);
   expect(getCrashReports()).toMatchObject([{ title: 'Deeplink Error' }]);
+});
+
+it('parks the links that come, but not the token of a sign-in', () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  const { result } = renderHook(() => {
+    useParkLinks();
+    return useUnhandledDeeplink().unhandledUrl?.url;
+  });
+  const hear = (url: string) => act(() => listen.mock.lastCall?.[1]({ url }));
+  hear('kiv://google-account#id_token=secret');
+  expect(result.current).toBeUndefined();
+  hear('kiv://open-meal/7');
+  expect(result.current).toBe('kiv://open-meal/7');
 });
 
 it('opens a post in its club, and the community where the post is gone', async () => {
