@@ -9,21 +9,22 @@ const QUIET_MS = 5000;
 
 interface Props {
   identifier: NotificationIdentifier;
-  /** Works out the reminders of that kind from what the member did. */
-  inputsHook: () => readonly ReminderRequest[];
+  /** Works out the reminders of that kind from what the member did. While that isn't known, those planned stay. */
+  inputsHook: () => readonly ReminderRequest[] | undefined;
 }
 
 /** Keeps the phone's reminders of one kind in step with the member, once their changes have settled. */
 export function Scheduler({ identifier, inputsHook }: Props) {
   const requests = inputsHook();
-  const reschedule = useEffectEvent(() =>
-    rescheduleReminders(identifier, requests).catch(
+  const reschedule = useEffectEvent(async () => {
+    if (!requests) return;
+    await rescheduleReminders(identifier, requests).catch(
       sentryService.reportAs({
         title: 'Notifications Error',
         message: `Could not reschedule the ${identifier}s`,
       }),
-    ),
-  );
+    );
+  });
 
   const content = JSON.stringify(requests);
   const isWaiting = useRef(false);

@@ -57,7 +57,7 @@ describe('rescheduling', () => {
   });
 
   it('waits until the inputs have been quiet for five seconds', async () => {
-    const inputs = { requests: [reminder('First', 10)] };
+    const inputs: { requests?: ReminderRequest[] } = { requests: [reminder('First', 10)] };
     const draw = () => <Scheduler identifier="daily-reminder" inputsHook={() => inputs.requests} />;
     const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
     const { rerender, unmount } = render(draw());
@@ -69,6 +69,12 @@ describe('rescheduling', () => {
     rerender(draw());
     expect(await getTitles()).toEqual([]);
     await wait(1000);
+    expect(await getTitles()).toEqual(['Second']);
+
+    // As when the phone has no network.
+    inputs.requests = undefined;
+    rerender(draw());
+    await wait(5000);
     expect(await getTitles()).toEqual(['Second']);
 
     // As when the member logs out.

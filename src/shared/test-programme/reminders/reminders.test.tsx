@@ -1,9 +1,14 @@
-import { act, render, waitFor } from '@testing-library/react';
+import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { manualPurgeWithExceptions } from '~/store/slices/app';
+
 import { NotificationsScheduler } from './NotificationsScheduler';
+import { useScanReminderInputs } from './use-reminder-inputs';
 
 test('meals that can’t be loaded are not asked for without end', async () => {
   const { store, control } = await startBackend('paula');
@@ -18,4 +23,15 @@ test('meals that can’t be loaded are not asked for without end', async () => {
   await waitFor(() => expect(asked()).not.toEqual([]));
   await act(() => wait(1000));
   expect(asked().length).toBeLessThan(9);
+});
+
+test('while it isn’t known what was eaten, reminders stay as they are; with a log-out they go', async () => {
+  const { store, control } = await startBackend('tessa');
+  await store.dispatch(reloadProfile());
+  await control({ fault: '500', path: '/meals' });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useScanReminderInputs, { wrapper });
+  expect(result.current).toBeUndefined();
+  act(() => void store.dispatch(manualPurgeWithExceptions()));
+  expect(result.current).toEqual([]);
 });

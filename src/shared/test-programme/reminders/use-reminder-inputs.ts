@@ -34,26 +34,38 @@ import { useParticipantEvents } from '../use-participant-events';
 const DAYS_AHEAD = 6;
 const noMeals: ServerMeal[] = [];
 
-const useTodaysMeals = () => useGetMealsForDateQuery(useSameDate(startOfToday())).data ?? noMeals;
+/** Without a network it isn't known what was eaten; with a log-out there is nobody left who could have. */
+function useTodaysMeals(): ServerMeal[] | undefined {
+  const { data } = useGetMealsForDateQuery(useSameDate(startOfToday()));
+  const hasMember = usePrimaryStudy() !== undefined;
+  return data ?? (hasMember ? undefined : noMeals);
+}
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
 export function useBloodTestReminderInputs() {
   const { data: cards = [] } = useGetBloodSpotCardsQuery();
   const bloodTests = usePrimaryStudy()?.blood_tests ?? [];
   const hasTassoDevice = useAppSelector(selectHasTassoDevice);
-  return calculateBloodTestReminderInputs(useTodaysMeals(), bloodTests, cards, hasTassoDevice);
+  const meals = useTodaysMeals();
+  return meals && calculateBloodTestReminderInputs(meals, bloodTests, cards, hasTassoDevice);
 }
 
 export const useDailyReminderInputs = () =>
   calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort);
 
-export const useScanReminderInputs = () =>
-  calculateScanReminderInputs(usePrimaryStudy()?.cohort, useTodaysMeals(), useHasLibre3());
+export function useScanReminderInputs() {
+  const cohort = usePrimaryStudy()?.cohort;
+  const hasLibre3 = useHasLibre3();
+  const meals = useTodaysMeals();
+  return meals && calculateScanReminderInputs(cohort, meals, hasLibre3);
+}
 
 export function useSetMealReminderInputs() {
   const setMeals = usePrimaryStudy()?.set_meals ?? [];
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
-  return calculateSetMealReminderInputs(useStudyStartDate(), setMeals, useTodaysMeals(), isCookiesSetMeal);
+  const studyStart = useStudyStartDate();
+  const meals = useTodaysMeals();
+  return meals && calculateSetMealReminderInputs(studyStart, setMeals, meals, isCookiesSetMeal);
 }
 
 export function useTaskAbsoluteReminderInputs() {
@@ -76,11 +88,16 @@ export function useCheckLibre3SensorReminderInputs() {
 
 export function useBloodSugarReminderInputs() {
   const programme = useMemberProgramme();
+  const hasLibre3 = useHasLibre3();
+  const breakfastTime = usePrimaryStudy()?.breakfast_time;
+  const todaysMeals = useTodaysMeals();
+  if (!todaysMeals) return undefined;
+  const { studyStart } = programme;
   return calculateBloodSugarReminderInputs({
-    hasLibre3: useHasLibre3(),
-    studyStart: programme.studyStart,
+    hasLibre3,
+    studyStart,
     today: findBlockAndDay(programme),
-    breakfastTime: usePrimaryStudy()?.breakfast_time,
-    todaysMeals: useTodaysMeals(),
+    breakfastTime,
+    todaysMeals,
   });
 }
