@@ -2,6 +2,11 @@ import type { ExpoConfig } from 'expo/config';
 
 import { fontNames } from './design-system/fonts.ts';
 
+const { EXPO_PUBLIC_APP_LINK_HOST, EXPO_PUBLIC_BACKEND } = process.env;
+
+/** Where links into the app begin; the same as in its settings. */
+const appLinks = new URL(EXPO_PUBLIC_APP_LINK_HOST || EXPO_PUBLIC_BACKEND || 'http://10.0.2.2:4000');
+
 const config: ExpoConfig = {
   name: 'Kiv',
   slug: 'kiv',
@@ -17,6 +22,20 @@ const config: ExpoConfig = {
       foregroundImage: './assets/app-icon/foreground.png',
     },
     predictiveBackGestureEnabled: false,
+    // Meals, recipes and posts are shared as web addresses: where the app is installed, they open in it.
+    intentFilters: [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        autoVerify: true,
+        data: {
+          scheme: appLinks.protocol.slice(0, -1),
+          host: appLinks.hostname,
+          ...(appLinks.port && { port: appLinks.port }),
+          pathPrefix: '/mobile-app/',
+        },
+      },
+    ],
   },
   web: { favicon: './assets/app-icon/favicon.png', bundler: 'metro', output: 'single' },
   plugins: [
