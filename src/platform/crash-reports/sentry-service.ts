@@ -1,8 +1,9 @@
 import { addBreadcrumb, recordReport, type FailureReport } from './reports';
 import { trace } from './spans';
 
-// Reports of a meal plan that does not exist yet are expected and would drown the others.
-const IGNORED = /\/recipe-service\/public\/plans.*? - Not Found/;
+/** Many members have no meal plan yet, and what says so would drown the other reports. */
+const isOfMissingPlan = ({ tags }: FailureReport) =>
+  tags?.status === 404 && String(tags.path).includes('/recipe-service/public/plans');
 
 interface Scope {
   user: { username?: string } | null;
@@ -14,8 +15,7 @@ const scope: Scope = { user: null, tags: {} };
 /** Reports errors and times traces. Callers are in the middle of an error of their own, so nothing here raises. */
 export const sentryService = {
   captureException(report: FailureReport) {
-    if (IGNORED.test(`${report.title} ${report.message ?? ''}`)) return;
-    recordReport(report);
+    if (!isOfMissingPlan(report)) recordReport(report);
   },
   /** An area's reporter: it takes the cause, as `catch` hands it on. */
   reportAs: (report: Omit<FailureReport, 'cause'>) => (cause: unknown) =>
