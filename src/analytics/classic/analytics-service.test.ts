@@ -108,6 +108,9 @@ describe('once set up', () => {
       { name: 'scan', attributes: { manifestVersion } },
     ]);
     expect(callsTo('usage-metrics', 'performanceTrace')[1]?.attributes).not.toHaveProperty('user');
-    expect(sentryService.getScope().user).toBeNull();
+    expect(sentryService.getScope()).toMatchObject({
+      user: null,
+      tags: expect.not.objectContaining({ name: expect.anything() }),
+    });
   });
 });
