@@ -70,5 +70,5 @@ test('of ten modals asked for at once the last one shows, and each way out close
   await isTold(page, 'Sorry, something went wrong');
   await modal.waitFor({ state: 'detached' });
   await start.click();
-  await page.getByText('Any second now...').waitFor();
+  await page.getByText('Any second now..').waitFor();
 });

@@ -21,7 +21,7 @@ async function breakSplash(page: Page) {
 }
 
 for (const { name, next } of [
-  { name: 'Restart', next: 'Any second now...' },
+  { name: 'Restart', next: 'Any second now..' },
   { name: 'Log out', next: 'Start for free' },
 ]) {
   test(`a screen that breaks makes way for a page with "${name}"`, async (t) => {

@@ -20,7 +20,7 @@ const shell = {
     'error-title': 'Error message:',
   },
   splash: { progress: { 'fetching-profile': 'Setting up your profile' } },
-  'freemium-splash-screen': { title: 'Any second now...' },
+  'freemium-splash-screen': { title: 'Any second now..' },
   'load-failure': {
     title: 'This didn’t load',
     body: 'Check your connection, then try again.',
