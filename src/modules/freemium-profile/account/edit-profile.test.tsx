@@ -1,0 +1,34 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
+import { navigationRef } from '~/utils/navigation';
+
+import { EditFreemiumProfileScreen } from './EditFreemiumProfileScreen';
+
+test('a name that is saved late leaves the member where they are by then', async () => {
+  const { store } = await startBackend('frank');
+  await openScreen({
+    store,
+    name: 'EditFreemiumProfile',
+    screen: EditFreemiumProfileScreen,
+    leadsTo: ['Legals'],
+  });
+  const { fetch } = globalThis;
+  const { promise: mayArrive, resolve: letArrive } = Promise.withResolvers<void>();
+  globalThis.fetch = async (input) => {
+    if ((input as Request).method === 'POST') await mayArrive;
+    return fetch(input);
+  };
+  await userEvent.type(await screen.findByDisplayValue('Frank'), 'ie');
+  await userEvent.click(screen.getByText('Save'));
+  act(() => navigationRef.navigate('Legals'));
+  letArrive();
+
+  const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
+  const readName = () => getMemberByUsername.select()(store.getState()).data?.details.name?.first_name;
+  await waitFor(() => expect(readName()).toBe('Frankie'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Legals');
+});
