@@ -14,7 +14,6 @@ import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import type { CameraHandle } from '~/platform/camera/types';
 import { useUploadImage } from '~/services/monolith/photo-upload';
 import { KivCamera } from '~/shared/camera/KivCamera';
@@ -23,7 +22,7 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/design-system';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
-import { FreemiumUGCScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { uuid } from '~/utils/uuid';
 
 import { packPhotoSaved } from '../pack-photos';
@@ -38,7 +37,6 @@ export function UGCCameraScreen() {
   const { photo, texts } = ugcSteps[index] ?? ugcSteps[0];
   const [flash, setFlash] = useState<'on' | 'off'>('off');
   const { camera, photoUrl, takePhoto, clearPhoto } = usePackPhoto({ onTaken: () => setFlash('off') });
-  useTrackFreemiumAppScreenView(FreemiumUGCScreens.UGCCamera);
 
   const submit = () => {
     if (!photoUrl) return;

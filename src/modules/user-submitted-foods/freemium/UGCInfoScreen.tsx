@@ -3,13 +3,12 @@ import { DSButton, DSColors, DSGrid, DSImage, DSRoundButton, DSRow, DSScreen, DS
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { showAlert } from '~/platform/dialogs';
 import '~/translations/en/app-modal';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 import { getUserCountryLocale } from '~/translations/locale';
-import { CoreLoopScreens, FreemiumUGCScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { CoreLoopScreens, useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useSubmitFood } from '../use-submit-food';
 import { indexOfStep, ugcSteps } from './ugc-steps';
@@ -21,7 +20,6 @@ export function UGCInfoScreen() {
   const index = indexOfStep(useAppRoute<'UGCInfo'>().params?.imageType);
   const step = ugcSteps[index];
   const submitFood = useSubmitFood(getUserCountryLocale());
-  useTrackFreemiumAppScreenView(FreemiumUGCScreens.UGCInfo);
 
   const returnToCapture = () => navigation.navigate(CoreLoopScreens.Capture);
   const askToDiscard = () =>
