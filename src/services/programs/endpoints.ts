@@ -27,6 +27,8 @@ const listOfUserPrograms = { type: userPrograms, id: 'LIST' };
 const onceAnswered = <Answer>(answer: Promise<{ data: Answer }>, store: (answer: Answer) => void) =>
   answer.then(({ data }) => store(data)).catch(() => undefined);
 
+const readOpenProgram = (getState: () => unknown) => (getState() as { program: ProgramState }).program;
+
 export const programsEndpoints = programsApi.injectEndpoints({
   endpoints: (build) => ({
     getPrograms: build.query<ServerProgram[], InLocale>({
@@ -60,7 +62,7 @@ export const programsEndpoints = programsApi.injectEndpoints({
       /** Several programmes may be asked for: the store keeps the one that it has. */
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
         await onceAnswered(queryFulfilled, (userProgram) => {
-          const { programId, userProgramId } = (getState() as unknown as { program: ProgramState }).program;
+          const { programId, userProgramId } = readOpenProgram(getState);
           if (!programId || userProgramId === userProgram.id)
             dispatch(setProgram(mapUserProgram(userProgram)));
         });
@@ -90,7 +92,8 @@ export const programsEndpoints = programsApi.injectEndpoints({
               ),
             );
           }
-          dispatch(setProgram(mapProgress(patched)));
+          // The member may have opened another one meanwhile.
+          if (readOpenProgram(getState).userProgramId === id) dispatch(setProgram(mapProgress(patched)));
         });
         // Screens wait for it before they ask again, so a failure ends it too.
         dispatch(setPatchUserProgramIsFetching(false));

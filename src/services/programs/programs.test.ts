@@ -3,7 +3,7 @@ import { startBackend } from 'test/backend';
 
 import { companionTabEndpoints } from '~/services/companion-tab/endpoints';
 import { journalApi } from '~/services/journal/endpoints';
-import { selectActiveTask } from '~/store/slices/program';
+import { openProgram, selectActiveTask } from '~/store/slices/program';
 
 import { programsEndpoints } from './endpoints';
 import { mapLevels } from './mappers';
@@ -17,6 +17,7 @@ const {
   getUserProgram,
   getUserPrograms,
   inviteUserToSpecificProgramVersion: invite,
+  patchUserProgram,
   unenrollUserFromProgram,
 } = programsEndpoints.endpoints;
 
@@ -100,6 +101,20 @@ test('a challenge counts what fits it, and a failure holds up neither the member
   expect((await finish()).type).toBe('programs/updateUserProgram/rejected');
   expect(program().patchUserProgramIsFetching).toBe(false);
   expect(progress()).toBe(1);
+});
+
+test('a late answer changes nothing of the programme that the member has opened since', async () => {
+  const { dispatch, id, program, active } = await startEnrolled();
+  const other = {
+    programId: 'other',
+    programStatus: 'NOT_STARTED',
+    patchUserProgramIsFetching: false,
+  } as const;
+  const user_task = { user_task_id: active()!.userTaskId, status: 'COMPLETED' as const };
+  const patching = dispatch(patchUserProgram.initiate({ id, patchParams: { user_task } }));
+  dispatch(openProgram(other));
+  await patching.unwrap();
+  await waitFor(() => expect(program()).toEqual(other));
 });
 
 test('an invitation puts the programme on the home tab', async () => {

@@ -9,6 +9,7 @@ import { selectActiveTask, selectUserProgramId, type ProgramState } from '~/stor
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 
 import { programsEndpoints } from './endpoints';
+import { mapProgress } from './mappers';
 import type { ServerUserProgram, UserProgramChange } from './types';
 
 interface State {
@@ -42,7 +43,9 @@ export const updateUserProgram = createAsyncThunk<
     const answer = await dispatch(request).unwrap();
     const { patchParams } = change;
     const isSkip = 'user_task' in patchParams && patchParams.user_task.status === 'SKIPPED';
-    listeners.forEach((listener) => listener({ before, after: getState(), answer, isSkip }));
+    // Not as the store has it by now: another programme may be open there.
+    const after = { program: { ...before.program, ...mapProgress(answer) } };
+    listeners.forEach((listener) => listener({ before, after, answer, isSkip }));
     return answer;
   } catch (error) {
     return rejectWithValue(error);
