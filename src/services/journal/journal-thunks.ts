@@ -71,9 +71,10 @@ export const addDayToDayScores = createJournalThunk(
     if (!selectDayPredictionByDate(getState(), date)) save(null);
     try {
       const meals = await dispatchQuery(dispatch, getMealsForDate.initiate(date));
-      const isScored = fetchScores && areScoresAllowed(getState()) && meals.length > 0;
+      // What is known of the day stays when nobody asks for more.
+      if (!fetchScores || !areScoresAllowed(getState())) return;
       const question = { date, meals, alwaysShowFatWarning: true };
-      save(isScored ? await dispatchQuery(dispatch, getPredictionForDay.initiate(question)) : null);
+      save(meals.length > 0 ? await dispatchQuery(dispatch, getPredictionForDay.initiate(question)) : null);
     } catch {
       // Offline, the day keeps the score that it had.
     }

@@ -104,6 +104,8 @@ it('forecasts a day anew after each meal, and keeps the forecast when the backen
   const better = predictionOf(today);
   expect(better?.score).toBeGreaterThan(fatty!.score!);
   expect(store.getState().userProfile.kivScore[dayScoreKey(today)]?.day_score).toBe(better?.score);
+  await store.dispatch(addDayToDayScores({ date: today }));
+  expect(predictionOf(today)).toEqual(better);
 
   const mealScore = await store.dispatch(getScoresByExistingMealId('kale')).unwrap();
   expect(store.getState().journal.mealScores.entities.kale?.score).toBe(mealScore.score);
