@@ -1,5 +1,5 @@
 import { DSActivityCard } from 'design-system';
-import { Touchable } from 'design-system/base/Touchable';
+import { DebouncedPressable } from 'design-system/base/DebouncedPressable';
 
 import type { TodoItemData } from '~/shared/test-programme/todo-items/todo-item';
 
@@ -10,13 +10,13 @@ interface Props extends Pick<TodoItemData, 'title' | 'image' | 'descriptor' | 'i
 /** One thing that a day asks of the member. */
 export function TodoItem({ title, image, descriptor, isOverdue, onPress, testID }: Props) {
   return (
-    <Touchable accessibilityRole="button" onPress={onPress} testID={testID}>
+    <DebouncedPressable accessibilityRole="button" onPress={onPress} testID={testID}>
       <DSActivityCard
         title={title}
         imageSource={image}
-        info={descriptor}
+        info={descriptor.filter(Boolean)}
         infoStatus={isOverdue ? 'overdue' : undefined}
       />
-    </Touchable>
+    </DebouncedPressable>
   );
 }

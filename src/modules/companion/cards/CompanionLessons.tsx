@@ -1,4 +1,5 @@
-import { DSActivityCard, Touchable } from 'design-system';
+import { DSActivityCard } from 'design-system';
+import { DebouncedPressable } from 'design-system/base/DebouncedPressable';
 import { useMemo } from 'react';
 
 import type { ContentBlock } from '~/domain/test-programme/content-blocks';
@@ -62,7 +63,7 @@ export function CompanionLessons() {
       data={useDisplayedLessons()}
       describe={({ eventType, title }) => ({ id: eventType, title })}
       renderContent={({ eventType, title, image, typeDescriptor, isRead }, contentIndex) => (
-        <Touchable
+        <DebouncedPressable
           accessibilityRole="button"
           onPress={() => {
             const content = { contentId: eventType, contentIndex, contentTitle: title };
@@ -77,7 +78,7 @@ export function CompanionLessons() {
             info={typeDescriptor ?? ''}
             isCompleted={isRead}
           />
-        </Touchable>
+        </DebouncedPressable>
       )}
     />
   );

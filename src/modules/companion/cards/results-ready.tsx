@@ -1,5 +1,6 @@
 import gutHealthRetest from 'assets/images/tasks/retest/microbiome/gut-health-retest.png';
 import { DSButton, DSColorPalette, DSGrid, DSImage, DSText, Touchable } from 'design-system';
+import { useFirstPress } from 'design-system/base/use-first-press';
 import { StyleSheet, View } from 'react-native';
 
 import { settings } from '~/platform/settings';
@@ -70,7 +71,7 @@ export function CompanionRetestAnnouncement() {
         body: t('companion.retest-announcement.title'),
         image: { source: gutHealthRetest },
       }}
-      onPress={() => navigation.push('RetestScanBox')}
+      onPress={useFirstPress(() => navigation.push('RetestScanBox'))}
     />
   );
 }

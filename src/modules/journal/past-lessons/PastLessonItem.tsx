@@ -1,4 +1,5 @@
-import { DSActivityCard, DSBorderRadius, DSColors, DSGrid, Touchable } from 'design-system';
+import { DSActivityCard, DSBorderRadius, DSColors, DSGrid } from 'design-system';
+import { DebouncedPressable } from 'design-system/base/DebouncedPressable';
 import { StyleSheet } from 'react-native';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
@@ -22,7 +23,7 @@ export function PastLessonItem({ todoData, readEvent, onPress }: Props) {
   const kind = typeDescriptor?.split(DescriptorSeparator)[0];
   const readOn = readEvent && formatDateLocale(newDateWithArgs(readEvent.measured_at), 'd LLL');
   return (
-    <Touchable accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <DebouncedPressable accessibilityRole="button" onPress={onPress} style={styles.row}>
       <DSActivityCard
         imageSource={image}
         title={readEvent ? (completedTitle ?? title) : title}
@@ -30,7 +31,7 @@ export function PastLessonItem({ todoData, readEvent, onPress }: Props) {
         infoStatus={readEvent ? undefined : 'new'}
         isCompleted={readEvent !== undefined}
       />
-    </Touchable>
+    </DebouncedPressable>
   );
 }
 

@@ -3,7 +3,6 @@ import { DSColors, DSImage, FadeIn } from 'design-system';
 import { FoodImagePlaceholder } from 'design-system/blocks/lists/FoodImagePlaceholder';
 import { SwipeableRow, type SwipeableRowHandle } from 'design-system/blocks/lists/SwipeableRow';
 import { FoodScoreTag } from 'design-system/blocks/scores/FoodScoreTag';
-import { OPENS_ONCE_IN_MS, useFirstPress } from 'design-system/base/use-first-press';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,7 +33,6 @@ export function MealTimelineItem({ meal, onPress }: Props) {
   const photo = useMealPhotoSource(meal);
   const score = useExistingMealScores(meal.id)?.score;
   const row = useRef<SwipeableRowHandle>(null);
-  const press = useFirstPress(onPress, OPENS_ONCE_IN_MS);
   const closeIn = (time: number) => setTimeout(() => row.current?.close(), time);
 
   const isHinted = useAppSelector(({ journal: { addMealToFavouritesHintState: hint } }) =>
@@ -86,7 +84,7 @@ export function MealTimelineItem({ meal, onPress }: Props) {
               </FadeIn>
             ) : null
           }
-          onPress={press}
+          onPress={onPress}
         />
       </View>
     </SwipeableRow>

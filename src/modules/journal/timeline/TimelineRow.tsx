@@ -1,4 +1,6 @@
-import { DSBorderRadius, DSColors, DSGrid, DSIcon, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon } from 'design-system';
+import { DebouncedPressable } from 'design-system/base/DebouncedPressable';
+import { OPENS_ONCE_IN_MS } from 'design-system/base/use-first-press';
 import { GenericListItem } from 'design-system/blocks/lists/GenericListItem';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -50,13 +52,14 @@ export function TimelineRow({
   );
   if (!onPress) return row;
   return (
-    <Touchable
+    <DebouncedPressable
+      debounceTime={OPENS_ONCE_IN_MS}
       accessibilityRole="button"
       accessibilityLabel={[title, ...descriptors].join(', ')}
       onPress={onPress}
     >
       {row}
-    </Touchable>
+    </DebouncedPressable>
   );
 }
 
