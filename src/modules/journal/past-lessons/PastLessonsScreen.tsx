@@ -18,6 +18,7 @@ import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-t
 import '~/translations/en/plan-progress';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+import { useToday } from '~/utils/use-today';
 
 import type { LessonFilter } from './LessonFilterPill';
 import { MyLessonsFilterList } from './MyLessonsFilterList';
@@ -30,8 +31,8 @@ export function PastLessonsScreen() {
   const navigation = useAppNavigation();
   useLoadedTimelineContent();
   const programme = useMemberProgramme();
-  const unlocked = useMemo(() => getUnlockedContentBlocks(programme), [programme]);
-  const [today] = useState(() => new Date());
+  const today = useToday();
+  const unlocked = useMemo(() => getUnlockedContentBlocks(programme, today), [programme, today]);
   const { onTaskSelected } = useOnJournalItemSelected(today);
 
   const [completionFilter, setCompletionFilter] = useState<CompletionFilter>('all');

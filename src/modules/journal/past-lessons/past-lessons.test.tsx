@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { addDays } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -11,6 +11,8 @@ import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineSche
 import { formatDateLocale } from '~/utils/format-dates';
 
 import { PastLessonsScreen } from './PastLessonsScreen';
+
+afterEach(() => jest.useRealTimers());
 
 const MyLessons = () => (
   <>
@@ -49,4 +51,19 @@ it('tells read lessons from unread ones, and when a block opens', async () => {
   await screen.findByText(`Great progress. Unlock these lessons on ${opensOn}.`);
   await press('KIV 201');
   await screen.findByText(/Unlock these lessons when your results are ready/);
+});
+
+it('opens the next block to whoever stays until its day', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 14, 23, 58), advanceTimers: true });
+  const { store, control } = await startBackend('wanda');
+  await control({ member: 'wanda', study_day: 4 });
+  await store.dispatch(loadUser());
+  await store.dispatch(getParticipantEvents());
+  await openScreen({ store, name: 'PastLessons', screen: MyLessons });
+  await press('KIV 102');
+  await screen.findByText(/Unlock these lessons on/);
+
+  act(() => jest.advanceTimersByTime(3 * 60_000));
+  // Besides the filter, now over its lessons.
+  await waitFor(() => expect(screen.getAllByText('KIV 102')).toHaveLength(2));
 });
