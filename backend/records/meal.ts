@@ -11,7 +11,7 @@ export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: 
     activity_level: 0,
     photos: [],
     ...meal,
-    name: meal.name ?? undefined,
+    name: meal.name || undefined,
     photo: meal.photo?.url ? { id: meal.photo.id ?? undefined, url: meal.photo.url } : null,
     created_at: meal.logged_at,
     dishes: withFoods(c, meal.dishes).map((dish) => ({

@@ -47,9 +47,11 @@ export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
 export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) =>
   ({
     ...recipe,
+    // The app sends an empty one where there is none, and calls a recipe without a name after its foods.
+    name: recipe.name || undefined,
     servings: servingsRecord(c, recipe.servings),
     score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
-  }) satisfies Pick<ServerRecipe, 'score'> & { servings: unknown };
+  }) satisfies Pick<ServerRecipe, 'name' | 'score'> & { servings: unknown };
 
 /**
  * What someone else gets who was sent a link to the recipe: neither the member's photos, nor the meal it was made from,

@@ -6,6 +6,7 @@ const DAY = `${MEALS}?from=2025-03-04T00:00:00Z&to=2025-03-04T23:59:59Z`;
 
 const mealOf = (foodId: string, quantity: unknown = '80') => ({
   id: 'meal-1',
+  name: '',
   meal_type: 'Lunch',
   start_at: '2025-03-04T12:00:00Z',
   start_at_tz: 'Europe/London',
@@ -17,6 +18,19 @@ const mealOf = (foodId: string, quantity: unknown = '80') => ({
       servings: [{ id: 'serving-1', food: { id: foodId }, quantity, unit: 'g' }],
     },
   ],
+});
+
+test('a meal or recipe without a name has none, so that the app calls it after what is in it', async () => {
+  const { call } = await startTestBackend();
+  await call('rosa', 'POST', MEALS, mealOf('kale'));
+  expect((await call('rosa', 'GET', `${MEALS}/meal-1`)).body).not.toHaveProperty('name');
+  const { body } = await call('rosa', 'POST', RECIPES, {
+    id: 'greens',
+    name: '',
+    number_of_servings: 1,
+    servings: mealOf('kale').dishes[0]?.servings,
+  });
+  expect(body).not.toHaveProperty('name');
 });
 
 test('a meal belongs to its member; with its link others may look at it, but not at the photos', async () => {

@@ -5,7 +5,7 @@ import { z } from 'zod';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 
-import type { Food } from '../data/foods.ts';
+import { findFood, type Food } from '../data/foods.ts';
 import type { CustomRecipe } from '../data/custom-recipes.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
@@ -156,11 +156,12 @@ function recipeHit(c: Context, recipe: CatalogueRecipe) {
 }
 
 function ownRecipeHit(c: Context, recipe: CustomRecipe) {
+  const { name, score } = customRecipeRecord(c, recipe);
   return {
     id: recipe.id,
-    name: recipe.name ?? '',
+    name: name ?? recipe.servings.flatMap(({ food }) => findFood(food.id)?.name ?? []).join(', '),
     photo_url: photoUrls(recipe) ?? null,
-    score: customRecipeRecord(c, recipe).score.score,
+    score: score.score,
     score_confidence: 'high',
     edible_type: 'RECIPE',
     tags: [] as string[],
