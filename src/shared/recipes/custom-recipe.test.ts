@@ -42,6 +42,8 @@ test('only changed fields are sent, and the whole recipe once an ingredient has 
     name: 'Oats',
   });
   expect(changesOf({ servings: [{ ...oats, quantity: '80' }] })).toBeUndefined();
+  const photo = { id: 'photo', url: 'photo.jpg' };
+  expect(changesOf({ photo })).toEqual({ photo });
   expect(hasRecipeBeenEdited({ originalRecipe: porridge, compareTo: structuredClone(porridge) })).toBe(false);
   expect(hasRecipeBeenEdited({ compareTo: porridge })).toBe(true);
 });

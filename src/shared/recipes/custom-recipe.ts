@@ -90,8 +90,10 @@ export const isCustomRecipeChangesPatchable = ({ originalRecipe, compareTo }: Co
 export function getRecipePatchableChanges(comparison: Comparison): RecipeDraft | undefined {
   const { originalRecipe, compareTo } = comparison;
   if (!originalRecipe || !isCustomRecipeChangesPatchable(comparison)) return undefined;
-  const changed = (Object.keys(originalRecipe) as (keyof RecipeDraft)[]).filter(
-    (name) => name !== 'servings' && compareTo[name] && compareTo[name] !== originalRecipe[name],
+  // A recipe may get its first name or photo.
+  const fields = new Set(['name', 'photo', ...Object.keys(originalRecipe)] as (keyof RecipeDraft)[]);
+  const changed = [...fields].filter(
+    (field) => field !== 'servings' && compareTo[field] && compareTo[field] !== originalRecipe[field],
   );
-  return Object.fromEntries(changed.map((name) => [name, compareTo[name]]));
+  return Object.fromEntries(changed.map((field) => [field, compareTo[field]]));
 }

@@ -92,7 +92,7 @@ export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'sourc
   const in_meal_logging_flow = useIsInMealLoggingFlow();
 
   return useCallback(
-    async (changes: RecipeDraft, score?: ScoreRecord, onSuccess?: () => Promise<void>): Promise<void> => {
+    async (changes: RecipeDraft, score?: ScoreRecord, onSuccess?: () => Promise<void>) => {
       const valid = validatePartialCustomRecipe(changes);
       const saved = await patch(valid).unwrap().catch(failWithReason);
       analyticsService.track({
@@ -104,12 +104,13 @@ export function usePatchCustomRecipeHandler({ source }: Pick<SaveOptions, 'sourc
         in_meal_logging_flow,
       });
       await onSuccess?.();
+      return saved ?? undefined;
     },
     [source, patch, in_meal_logging_flow],
   );
 }
 
-/** Returns what writes the changes of a saved recipe, and no more than it must. */
+/** Returns what writes the changes of a saved recipe, and no more than it must. It gives the recipe as it was saved. */
 export function useUpdateRecipe(source: string) {
   const writeWhole = useSaveOrUpdateCustomRecipeHandler({ type: 'update', source });
   const writeChanges = usePatchCustomRecipeHandler({ source });
@@ -119,14 +120,13 @@ export function useUpdateRecipe(source: string) {
       compareTo: RecipeDraft,
       originalRecipe: RecipeDraft | undefined,
       score?: ScoreRecord,
-    ): Promise<void> => {
+    ): Promise<CustomRecipe | undefined> => {
       const comparison = { compareTo, originalRecipe };
       // One that was never seen as it is stored is written whole.
       if (originalRecipe && isCustomRecipeChangesPatchable(comparison)) {
-        await writeChanges({ id: originalRecipe.id, ...getRecipePatchableChanges(comparison) }, score);
-      } else {
-        await writeWhole(compareTo, score?.score ?? undefined);
+        return writeChanges({ id: originalRecipe.id, ...getRecipePatchableChanges(comparison) }, score);
       }
+      return writeWhole(compareTo, score?.score ?? undefined);
     },
     [writeWhole, writeChanges],
   );

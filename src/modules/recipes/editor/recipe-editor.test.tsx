@@ -7,6 +7,7 @@ import { openScreen } from 'test/open-screen';
 import type { PlainServing } from '~/domain/meal/serving';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
+import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
 import {
   createDraftRecipe,
   insertServingToRecipe,
@@ -18,7 +19,7 @@ import { navigationRef } from '~/utils/navigation';
 import { ImportRecipeFromUrlScreen } from '../import/ImportRecipeFromUrlScreen';
 import { UpdatedCustomRecipeEditScreen } from './UpdatedCustomRecipeEditScreen';
 
-const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
+const { addFavouriteRecipe, getCustomRecipesById, listAllCustomRecipes } = customRecipesApi.endpoints;
 
 const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
 const kale: PlainServing = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' };
@@ -48,11 +49,11 @@ test('a recipe that was looked at meanwhile takes nothing from the one being wri
   await waitFor(() => expect(inEdit().score?.score).toBeGreaterThan(0));
 });
 
-test('a recipe that is called after its foods is stored so, and costs none that is still unsaved', async () => {
+/** Opens the editor for a stored recipe that has no name. */
+async function editGreens() {
   const { store } = await startBackend('rosa');
   const greens = { id: 'greens', number_of_servings: 2, servings: [kale] };
   await store.dispatch(addFavouriteRecipe.initiate(greens)).unwrap();
-  store.dispatch(keepUnsavedRecipe({ recipe: stew, isNewRecipe: true }));
   store.dispatch(prepareRecipeToView(greens));
   await openScreen({
     store,
@@ -67,12 +68,36 @@ test('a recipe that is called after its foods is stored so, and costs none that 
     leadsTo: ['MyRecipes'],
     cameFrom: 'MyRecipes',
   });
+  return store;
+}
+
+test('a recipe that is called after its foods is stored so, and costs none that is still unsaved', async () => {
+  const store = await editGreens();
+  store.dispatch(keepUnsavedRecipe({ recipe: stew, isNewRecipe: true }));
   await userEvent.click(screen.getByText('Save recipe'));
   await userEvent.click(await screen.findByText('Update existing recipe'));
   await screen.findByText('MyRecipes');
   const stored = await store.dispatch(listAllCustomRecipes.initiate()).unwrap();
   expect(stored).toMatchObject([{ id: 'greens', name: 'Kale' }]);
-  expect(Object.keys(store.getState().recipeEdit.unsavedRecipes)).toEqual(['stew']);
+  const { recipe, unsavedRecipes } = store.getState().recipeEdit;
+  expect(Object.keys(unsavedRecipes)).toEqual(['stew']);
+  // The next edit begins with nothing to lose.
+  const { data: originalRecipe } = getCustomRecipesById.select({ id: 'greens' })(store.getState());
+  expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
+});
+
+test('changes that are given up take their score with them', async () => {
+  const store = await editGreens();
+  const score = () => store.getState().recipeEdit.score?.score;
+  await waitFor(() => expect(score()).toBeGreaterThan(0));
+  const before = score();
+  const crisps: PlainServing = { ...kale, id: 'b', food: { id: 'crisps', name: 'Crisps' } };
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  await waitFor(() => expect(score()).not.toBe(before));
+  await userEvent.click(screen.getByLabelText('Go back'));
+  await userEvent.click(await screen.findByText('Leave'));
+  await screen.findByText('MyRecipes');
+  expect(score()).toBe(before);
 });
 
 test('an import that the member has left opens nothing over what they do now', async () => {

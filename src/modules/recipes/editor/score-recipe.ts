@@ -2,9 +2,15 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import type { Recipe } from '~/domain/meal/recipe';
 import { getMealScoreByMeal, scoreFoodsBulk } from '~/services/monolith/food-requests';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
 import type { RootState } from '~/store/root-reducer';
 import { FoodsSelectors } from '~/store/slices/food';
-import { addServingsScoreInRecipe, setRecipeInEditScore } from '~/store/slices/recipe-edit';
+import {
+  addServingsScoreInRecipe,
+  prepareRecipeToView,
+  setRecipeInEditScore,
+} from '~/store/slices/recipe-edit';
+import type { AppThunk } from '~/store/store';
 import { getTimeZone } from '~/utils/time-zone';
 
 const createRecipeThunk = createAsyncThunk.withTypes<{ state: RootState }>();
@@ -20,12 +26,22 @@ export const scoreRecipeInEdit = createRecipeThunk(
         start_at: new Date().toISOString(),
         start_at_tz: getTimeZone(),
       });
-      if (getState().recipeEdit.recipe.id === id) dispatch(setRecipeInEditScore(score));
+      const { recipe } = getState().recipeEdit;
+      const isStillSo = recipe.servings === servings && recipe.number_of_servings === number_of_servings;
+      if (recipe.id === id && isStillSo) dispatch(setRecipeInEditScore(score));
     } catch {
       // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
     }
   },
 );
+
+/** Puts the recipe as it is stored, with its score, in the place of what was written: it shows so on its page. */
+export const showStoredRecipe =
+  (stored: CustomRecipe): AppThunk =>
+  (dispatch) => {
+    dispatch(prepareRecipeToView(stored));
+    if (typeof stored.score === 'object') dispatch(setRecipeInEditScore(stored.score ?? undefined));
+  };
 
 /** Gives the ingredients the scores that they lack. Those that can't be had now are asked for the next time. */
 export const getMissingFoodScoresForRecipe = createRecipeThunk(

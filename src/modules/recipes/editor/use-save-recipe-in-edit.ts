@@ -11,9 +11,12 @@ import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/re
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import type { RootState } from '~/store/root-reducer';
 import type { RecipeEditState } from '~/store/slices/recipe-edit';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation } from '~/utils/navigation';
+
+import { showStoredRecipe } from './score-recipe';
 
 const TOAST_MS = 2500;
 
@@ -32,6 +35,7 @@ interface Options {
 /** What the buttons of the editor do. They settle once all is written, and only one of them works at a time. */
 export function useSaveRecipeInEdit(options: Options) {
   const { isNewRecipe, source, origin, saved, takeInName, showNumberOfServingsModal } = options;
+  const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const { getState } = useStore<RootState>();
   const { showToast, showGenericErrorMessage } = useMessage();
@@ -55,8 +59,13 @@ export function useSaveRecipeInEdit(options: Options) {
   const writeChanges = async ({ recipe, score }: RecipeEditState) => {
     const choice = await askHowToSave();
     if (!choice) return;
-    if (choice === 'update') await update(recipe, saved, score);
-    else await saveAsNew(recipe, score?.score);
+    if (choice === 'update') {
+      const stored = await update(recipe, saved, score);
+      // Else the next edit would take what the service adds to its foods for changes.
+      if (stored) dispatch(showStoredRecipe(stored));
+    } else {
+      await saveAsNew(recipe, score?.score);
+    }
     tell(t(choice === 'update' ? 'create-recipes.recipe-updated' : 'create-recipes.recipe-saved'));
     navigation.goBack();
   };
