@@ -96,7 +96,7 @@ function RecipeInstructions({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
 function RecipeWithoutSteps({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   const { instruction_url } = recipe;
   const showInstructions = (url: string) => {
-    analyticsService.track({ type: 'recipe_instructions_tapped' });
+    analyticsService.track({ type: isCustom ? 'recipe_method_opened' : 'recipe_instructions_tapped' });
     void openUrlInAppBrowser(url);
   };
   return (

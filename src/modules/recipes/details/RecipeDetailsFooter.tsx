@@ -34,9 +34,12 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, onDone }: Props)
   ) : null;
   if (flow === 'meal-planning') {
     return (
-      <View style={styles.single}>
-        <PlanningAddToPlanButton recipe={recipe} score={scoreNumberOf(recipe)} />
-      </View>
+      <DSRow style={styles.row}>
+        {doneButton}
+        <View style={styles.button}>
+          <PlanningAddToPlanButton recipe={recipe} score={scoreNumberOf(recipe)} />
+        </View>
+      </DSRow>
     );
   }
   if (isCustom && flow === 'meal-logging') {
@@ -83,5 +86,4 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, onDone }: Props)
 const styles = StyleSheet.create({
   button: { flex: 1 },
   row: { gap: DSGrid[16], paddingHorizontal: DSGrid[16] },
-  single: { paddingHorizontal: DSGrid[16] },
 });

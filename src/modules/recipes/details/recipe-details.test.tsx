@@ -5,6 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { setRecipe } from '~/store/slices/recipe';
 import { prepareRecipeToView, updateRecipeName } from '~/store/slices/recipe-edit';
 import { navigationRef } from '~/utils/navigation';
@@ -117,6 +118,24 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   screen.getByText('100 g');
   await userEvent.click(screen.getByLabelText('Remove from favorites'));
   await screen.findByLabelText('Add to favorites');
+});
+
+test('a recipe that was brought in for the meal plan needn’t be planned', async () => {
+  const { store } = await startBackend('rosa');
+  const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
+  await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipe',
+    screen: () => (
+      <SearchStackContext value={{ flow: 'meal-planning' }}>
+        <UpdatedCustomRecipeScreen />
+      </SearchStackContext>
+    ),
+    params: { recipeId: 'soup', isNewlyImported: true },
+  });
+  await screen.findByText('Add to plan');
+  screen.getByText('Done');
 });
 
 test('an own recipe shows as its editor leaves it, and stays as it is until then', async () => {
