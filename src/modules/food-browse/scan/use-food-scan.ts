@@ -18,7 +18,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 export type FoodScan =
   | { state: 'LOADING' }
   | { state: 'SUCCESS'; foods: readonly [Food, ...Food[]]; searchId?: string }
-  | { state: 'FAILURE' }
+  | { state: 'FAILURE'; searchId?: string }
   | { state: 'ERROR'; errorType: BarcodeScannerBottomSheetErrorType };
 
 /** Finds the foods behind a barcode. An answer counts only as long as the member waits for it. */
@@ -53,7 +53,7 @@ export function useFoodScan() {
       withScores,
     });
     const [first, ...others] = new Map(results.map((food) => [food.id, food])).values();
-    return first ? { state: 'SUCCESS', foods: [first, ...others], searchId } : { state: 'FAILURE' };
+    return first ? { state: 'SUCCESS', foods: [first, ...others], searchId } : { state: 'FAILURE', searchId };
   };
 
   const begin = async (barcode: string) => {
@@ -67,10 +67,10 @@ export function useFoodScan() {
     }));
     if (id !== lastScan.current) return;
     setScan(found);
-    if (found.state === 'ERROR') return;
+    if (found.state !== 'SUCCESS' && found.state !== 'FAILURE') return;
 
     const foods = found.state === 'SUCCESS' ? found.foods : [];
-    const searchId = found.state === 'SUCCESS' ? found.searchId : undefined;
+    const { searchId } = found;
     if (foods.length === 0) dispatch(missingBarcodeRead(barcode));
     if (!hasTestedBarcodeScan) {
       void dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.TestedBarcodeScan }));
