@@ -4,7 +4,7 @@ import { selectMealLoggingMealName, updateMealName } from '~/store/slices/core-l
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
-/** Names a meal that began empty after its only ingredient, unless it has been given another name by then. */
+/** Names a meal that began empty after its only ingredient, once, unless it has been given another name by then. */
 export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[] }) {
   const dispatch = useAppDispatch();
   const mealName = useAppSelector(selectMealLoggingMealName);
@@ -16,6 +16,8 @@ export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[]
   }
 
   const onlyName = ingredients.length === 1 ? ingredients[0]?.name : undefined;
+  // It had that name already, and keeps it when another food takes the place.
+  if (mayBeNamed && onlyName && onlyName === mealName) setMayBeNamed(false);
   useEffect(() => {
     if (mayBeNamed && onlyName) dispatch(updateMealName(onlyName));
   }, [dispatch, mayBeNamed, onlyName]);

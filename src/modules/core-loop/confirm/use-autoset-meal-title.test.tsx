@@ -1,0 +1,26 @@
+import { renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import { selectMealLoggingMealName, updateMealName } from '~/store/slices/core-loop-meal-logging';
+import { createStore } from '~/store/store';
+
+import { useAutosetMealTitle } from './use-autoset-meal-title';
+
+it.each([
+  ['after its first food', 'Snack', 'Granola bar'],
+  ['as it was recognised', 'Granola bar', 'Granola bar'],
+])('names a meal once, %s', (_, recognisedName, name) => {
+  const store = createStore();
+  store.dispatch(updateMealName(recognisedName));
+  const { rerender } = renderHook(
+    (foods: string[]) =>
+      useAutosetMealTitle({ ingredients: foods.map((food) => ({ id: food, servingId: food, name: food })) }),
+    {
+      initialProps: new Array<string>(),
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  rerender(['Granola bar']);
+  rerender(['Apple']);
+  expect(selectMealLoggingMealName(store.getState())).toBe(name);
+});
