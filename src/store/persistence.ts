@@ -43,9 +43,12 @@ const settleServiceCache =
 /** The home screen shows it at once; all else is asked for when it is wanted. */
 const isRewardsSummary = ({ endpointName }: SavedQuery) => endpointName === 'getRewardsSummary';
 
-/** A photo's recognition ends with the app, and no meal can be logged while one is said to run. */
-const endMealLoading = ({ coreLoop }: Record<string, Fields>): Record<string, Fields> => ({
-  coreLoop: { ...coreLoop, isMealLoading: false },
+/**
+ * A photo's recognition ends with the app, and no meal can be logged while one is said to run. So does the search for an
+ * ingredient: the next one would begin with its foods.
+ */
+const endMealInConfirmation = ({ coreLoop }: Record<string, Fields>): Record<string, Fields> => ({
+  coreLoop: { ...coreLoop, isMealLoading: false, foodSearchTerm: null },
 });
 
 /** Whatever change was on its way has ended with the app. */
@@ -114,7 +117,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
     kept: { coreLoop: 'whole' },
     isSpare: true,
     tryOut: (saved) => [selectMealRewardsEarned(saved), selectMindfulEatingStreak(saved)],
-    settle: endMealLoading,
+    settle: endMealInConfirmation,
   },
   { key: 'communityChat', version: 0, kept: { communityChat: 'whole' }, settle: endChatSending },
   { key: 'outbox', version: 0, kept: { outbox: 'whole' } },

@@ -12,6 +12,7 @@ import { setTimelineContent, StoryVideoContentSelectors, TimelineContentSelector
 import {
   selectMealRewardsEarned,
   selectMindfulEatingStreak,
+  setFoodSearchTerm,
   setImageSource,
   setIsMealLoading,
 } from './slices/core-loop';
@@ -88,7 +89,11 @@ it('leaves out what an older app kept in another form', async () => {
   await storage.setItem('persist:memberDirectory', JSON.stringify({ version: 0, state: cache }));
 
   const { store } = await startApp();
-  expect(store.getState().coreLoop).toMatchObject({ isMealLoading: false, imageSource: 'camera' });
+  expect(store.getState().coreLoop).toMatchObject({
+    foodSearchTerm: null,
+    imageSource: 'camera',
+    isMealLoading: false,
+  });
   expect(store.getState().outbox).toEqual({});
 });
 
@@ -104,14 +109,19 @@ it('forgets what is gone', async () => {
   expect(store.getState().outbox).toEqual({});
 });
 
-it('lets a meal be logged after the app was closed while it recognised one', async () => {
+it('lets a meal be logged after the app was closed in the middle of one', async () => {
   const first = await startApp();
   first.store.dispatch(setIsMealLoading(true));
+  first.store.dispatch(setFoodSearchTerm('rice'));
   first.store.dispatch(setImageSource('camera'));
   await first.writer.flush();
 
   const { store } = await startApp();
-  expect(store.getState().coreLoop).toMatchObject({ isMealLoading: false, imageSource: 'camera' });
+  expect(store.getState().coreLoop).toMatchObject({
+    foodSearchTerm: null,
+    imageSource: 'camera',
+    isMealLoading: false,
+  });
 });
 
 it('keeps of each feature what outlives the app, and ends what was under way', async () => {
