@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useGetUserContentQuery } from '~/services/learning-journey/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
@@ -25,5 +26,7 @@ export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes
     { skip: !isFreemiumMember || !parentId },
   );
   const children = useGetUserContentQuery({ parentId }, { skip: !isFreemiumMember });
+  // Chapters open with time, and the tab that lists them stays mounted.
+  useAppStateEffect({ onForeground: () => void (isFreemiumMember && children.refetch()) });
   return { siblings, content: siblings.currentData?.find(({ id }) => id === parentId), children };
 }
