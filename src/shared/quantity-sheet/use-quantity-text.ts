@@ -12,23 +12,21 @@ export function parseQuantityInput(text: string): number | undefined {
   return Number.isFinite(quantity) && quantity >= 0 ? quantity : undefined;
 }
 
-/** For a field that shows what is typed, until the quantity it stands for is written in another way. */
+/** For a field that shows what was typed, with a point for the comma, for as long as that stands for the quantity. */
 export function useQuantityText(
   quantity: number | undefined,
   onChange: (quantity: number | undefined) => void,
 ) {
-  const [text, setText] = useState(String(quantity ?? ''));
-  const [lastQuantity, setLastQuantity] = useState(quantity);
-  if (quantity !== lastQuantity) {
-    setLastQuantity(quantity);
-    if (quantity !== undefined) setText(String(quantity));
-  }
+  const [typed, setTyped] = useState('');
+  // "1." is on its way to "1.2": written as "1" it would become "12".
+  const isAsTyped = quantity === undefined || parseQuantityInput(typed) === quantity;
+  const text = isAsTyped ? typed : String(quantity);
   return {
     inputMode: 'decimal',
     maxLength: calculateQuantityInputMaxLength(text),
-    onChangeText(typed) {
-      setText(typed);
-      onChange(parseQuantityInput(typed));
+    onChangeText(newText) {
+      setTyped(newText.replace(',', '.'));
+      onChange(parseQuantityInput(newText));
     },
     selectTextOnFocus: true,
     value: text,

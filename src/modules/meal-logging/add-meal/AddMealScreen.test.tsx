@@ -127,7 +127,10 @@ test('a saved meal is changed in its place, and only when something changed', as
 
   const [first] = saved.dishes[0]?.servings ?? [];
   await userEvent.click(screen.getByText(first!.food.name));
-  const quantity = await screen.findByLabelText('Enter quantity');
+  const quantity = await screen.findByLabelText<HTMLInputElement>('Enter quantity');
+  await userEvent.clear(quantity);
+  await userEvent.type(quantity, '1.5{Backspace}2');
+  expect(quantity.value).toBe('1.2');
   await userEvent.clear(quantity);
   await userEvent.type(quantity, '42');
   await userEvent.click(screen.getByText('Save quantity'));
