@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 
+import type { RootState } from '~/store/root-reducer';
 import { rawSearchTerm, setIsNotSearching, setSearchFilter, setSearchTerm } from '~/store/slices/search';
-import { useAppDispatch, useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { useTypedTerm } from './use-typed-term';
 
 /** The search screens share one term: the one in the field of the screen that is in view. */
 export function useSharedTermField() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState, subscribe } = useStore<RootState>();
   const navigation = useAppNavigation();
 
   const handOn = (term: string) => {
@@ -27,10 +28,15 @@ export function useSharedTermField() {
     if (isInView) handOnOwn();
   }, [isInView]);
 
-  const term = useAppSelector(rawSearchTerm);
+  // Heard at once: whoever ends a search may lead to another screen in the same breath.
   useEffect(() => {
-    if (navigation.isFocused()) showTerm(term);
-  }, [term, navigation, showTerm]);
+    let term = rawSearchTerm(getState());
+    return subscribe(() => {
+      const before = term;
+      term = rawSearchTerm(getState());
+      if (term !== before && navigation.isFocused()) showTerm(term);
+    });
+  }, [getState, subscribe, navigation, showTerm]);
 
   return { text, changeText };
 }
