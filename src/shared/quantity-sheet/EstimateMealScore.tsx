@@ -2,7 +2,7 @@ import { CountingNumber, DSGrid, DSIcon, DSRow, DSText, FadeIn, KivActivityIndic
 import { AnimationDurationOnMount } from 'design-system/motion/timings';
 import { useGlide } from 'design-system/motion/use-glide';
 import { memo } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import '~/translations/en/meal-logging';
@@ -38,18 +38,16 @@ export const EstimateMealScore = memo(function EstimateMealScore({ hasDisplaySep
 
   return (
     <FadeIn fromOffsetY={4}>
-      <DSRow style={{ alignItems: 'center', gap: DSGrid[4] }}>
+      <DSRow style={styles.row}>
         <DSText typography="p4Light" color="textSecondary">
           {`${hasDisplaySeperatorPrefix ? '· ' : ''}${t('journal-meal-item-quantity-modal.meal-impact')}`}
         </DSText>
-        {isFetching ? (
-          <KivActivityIndicator size="small" />
-        ) : (
-          <>
-            <Arrow isDown={difference < 0} score={after} />
-            <CountingNumber typography="p4Regular" to={difference} lasts={COUNT_MS} />
-          </>
-        )}
+        {isFetching ? <KivActivityIndicator size="small" /> : null}
+        {/* Stays meanwhile: it counts on from where it is. */}
+        <DSRow style={[styles.row, isFetching && styles.hidden]}>
+          <Arrow isDown={difference < 0} score={after} />
+          <CountingNumber typography="p4Regular" to={difference} lasts={COUNT_MS} />
+        </DSRow>
       </DSRow>
     </FadeIn>
   );
@@ -64,3 +62,8 @@ function Arrow({ isDown, score }: { isDown: boolean; score: number }) {
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  row: { alignItems: 'center', gap: DSGrid[4] },
+});

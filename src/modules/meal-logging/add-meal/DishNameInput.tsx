@@ -36,7 +36,14 @@ function useTypedOut(name: string, isOn: boolean): string | undefined {
       setLength((before) => before + 1);
       timer = setTimeout(type, LETTER_MS);
     }, TYPING_DELAY_MS);
-    const end = setTimeout(() => clearTimeout(timer), TYPING_DELAY_MS + whole.length * LETTER_MS);
+    const end = setTimeout(
+      () => {
+        clearTimeout(timer);
+        // On a busy phone the letters come late.
+        setLength(whole.length);
+      },
+      TYPING_DELAY_MS + whole.length * LETTER_MS,
+    );
     return () => {
       clearTimeout(timer);
       clearTimeout(end);
