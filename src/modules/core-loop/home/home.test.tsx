@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { subDays } from 'date-fns';
 import { startBackend } from 'test/backend';
@@ -7,6 +7,7 @@ import { openScreen } from 'test/open-screen';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { createStore } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
 import { stateRestored } from '~/utils/state-restored';
 import { getTimeZone } from '~/utils/time-zone';
 
@@ -31,6 +32,21 @@ test('a member buys the next level, and the numbers follow', async () => {
       { event_name: 'Homepage_Component_Viewed', component_name: 'Level up' },
     ]),
   );
+});
+
+test('a level that comes late calls nobody back from the camera', async () => {
+  const { store } = await startBackend('frank');
+  await openScreen({ store, name: 'Home', screen: HomeScreen, leadsTo: ['Capture', 'LevelUp'] });
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input) => {
+    const answer = await fetch(input);
+    if ((input as Request).url.includes('/purchase/level')) act(() => navigationRef.navigate('Capture'));
+    return answer;
+  };
+  await userEvent.click(await screen.findByText('Level up for 50 beans'));
+  await screen.findByText('Capture');
+  await waitFor(() => expect(store.getState().coreLoop.currentLevel).toBe(2));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Capture');
 });
 
 test('without a connection the last numbers stay, save those of a past day', async () => {
