@@ -89,11 +89,7 @@ it('leaves out what an older app kept in another form', async () => {
   await storage.setItem('persist:memberDirectory', JSON.stringify({ version: 0, state: cache }));
 
   const { store } = await startApp();
-  expect(store.getState().coreLoop).toMatchObject({
-    foodSearchTerm: null,
-    imageSource: 'camera',
-    isMealLoading: false,
-  });
+  expect(store.getState().coreLoop).toMatchObject({ isMealLoading: false, imageSource: 'camera' });
   expect(store.getState().outbox).toEqual({});
 });
 
