@@ -25,6 +25,10 @@ export function FeedbackFormScreen() {
   }));
   const isDone = useRef(false);
 
+  /** Once: the form may end while the member is asked whether to leave it. */
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const follow = async (address: string) => {
     if (isDone.current || !address.toLowerCase().includes(settings.formEndMarker)) return;
     isDone.current = true;
@@ -33,7 +37,7 @@ export function FeedbackFormScreen() {
         await dispatch(submitParticipantEvent({ event_type: participantEventKey, ...opened })).unwrap();
       }
       onComplete?.();
-      navigation.goBack();
+      leave();
     } catch (error) {
       isDone.current = false;
       showAlert({
@@ -49,7 +53,7 @@ export function FeedbackFormScreen() {
       backgroundColor="surfaceSecondary"
       scrollDisabled
       horizontalPadding={false}
-      stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(navigation.goBack)} />}
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(leave)} />}
     >
       <WebView
         address={typeformUrl}
