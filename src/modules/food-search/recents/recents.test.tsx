@@ -3,6 +3,11 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { Meal } from '~/domain/meal/meal';
+import { Unit } from '~/domain/meal/unit';
+import { submitMeal } from '~/shared/meal-logging/submit-meal';
+import { setViewMeal } from '~/store/slices/meal-logging';
+
 import { RecentFoodsScreen } from './RecentFoodsScreen';
 import { RecentMealsScreen } from './RecentMealsScreen';
 
@@ -22,3 +27,14 @@ test.each([
     await screen.findByText(first);
   },
 );
+
+test('a food of a dish for several is offered as it was eaten', async () => {
+  const { store } = await startBackend('rosa');
+  const kale = { id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: '400', unit: Unit.grams };
+  const dishes = [{ id: 'stew', serves: 4, serves_eaten: 1, servings: [kale] }];
+  const now = { start_at: new Date().toISOString(), start_at_tz: 'UTC' };
+  store.dispatch(setViewMeal(new Meal({ ...now, meal_type: 'Lunch', dishes }).serialize()));
+  await store.dispatch(submitMeal({ update: false })).unwrap();
+  await openScreen({ store, name: 'RecentFoods', screen: RecentFoodsScreen });
+  await screen.findByText(/^100 g · /);
+});

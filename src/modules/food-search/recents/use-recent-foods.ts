@@ -1,8 +1,11 @@
 import { useMemo } from 'react';
 
+import type { PlainDish } from '~/domain/meal/dish';
+import { readPortions } from '~/domain/meal/portions';
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
+import { CalculateQuantity, FormatQuantityForBackend, readNumber } from '~/utils/quantities';
 
 const noMeals: ServerMeal[] = [];
 
@@ -20,13 +23,26 @@ function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {
   );
   const foods = new Map<string, RecentFood>();
   for (const { dishes, start_at } of newestFirst) {
-    for (const { food, quantity, unit, serving_size } of dishes.flatMap(({ servings }) => servings)) {
+    for (const { food, quantity, unit, serving_size } of dishes.flatMap(eatenServingsOf)) {
       if (foods.has(food.id)) continue;
       foods.set(food.id, { ...food, photos: food.photos ?? [], quantity, unit, serving_size, start_at });
     }
   }
   return [...foods.values()];
 }
+
+/** Of a dish for four the member ate a part: that is what they have again. */
+const eatenServingsOf = ({ servings, serves, serves_eaten }: PlainDish) =>
+  servings.map((serving) => ({
+    ...serving,
+    quantity: FormatQuantityForBackend(
+      CalculateQuantity({
+        quantity: readNumber(serving.quantity),
+        serves: readPortions(serves) || 1,
+        servesEaten: readPortions(serves_eaten) || 1,
+      }),
+    ),
+  }));
 
 export function selectSearchTermFilteredRecentIngredients(
   foods: readonly RecentFood[],
