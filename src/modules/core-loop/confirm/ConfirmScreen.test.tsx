@@ -7,6 +7,7 @@ import { openScreen } from 'test/open-screen';
 import { Unit } from '~/domain/meal/unit';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
+import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { addServings, initMealFromPartialDish, updateMealName } from '~/store/slices/core-loop-meal-logging';
 import { navigationRef } from '~/utils/navigation';
@@ -47,12 +48,26 @@ test('a meal logged again is changed, and rewarded until it was', async () => {
   await control({ fault: 'offline', path: '/rewards/meal', times: 1 });
   expect(await logAs('Porridge')).toMatchObject({ hasReward: false });
   expect(await logAs('Oats')).toMatchObject({ hasReward: true });
+
+  const summaryHere = { timeZone: 'UTC' };
+  const { getRewardsSummary } = rewardsEndpoints.endpoints;
+  const { totalPlantsThisWeek: plants } = await store
+    .dispatch(getRewardsSummary.initiate(summaryHere))
+    .unwrap();
+  await act(async () =>
+    store.dispatch(
+      addServings({ servings: [{ ...porridge, id: 'kale', food: { id: 'kale', name: 'Kale' } }] }),
+    ),
+  );
   // The token stays with whoever fetches the photo.
   expect(await logAs('Warm oats')).toEqual({
     hasReward: false,
     mealImageSource: expect.stringMatching(/photo$/),
     mealScore: expect.any(Number),
   });
+
+  const summary = () => getRewardsSummary.select(summaryHere)(store.getState()).data;
+  await waitFor(() => expect(summary()?.totalPlantsThisWeek).toBe(plants + 1));
 
   const meals = await dispatchQuery(
     store.dispatch,

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { triggerSuccessHaptic } from '~/platform/haptics';
+import { rewardsServiceApi, rewardsServiceTagTypes } from '~/services/rewards/client';
 import { useMessage } from '~/shared/messages/use-message';
 import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
 import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-streak-repairable';
@@ -77,6 +78,8 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       return;
     }
 
+    // Without a new reward, nothing else would tell the home screen of other plants.
+    if (isRewarded) dispatch(rewardsServiceApi.util.invalidateTags([rewardsServiceTagTypes.rewardsSummary]));
     const reward = isRewarded
       ? undefined
       : await dispatch(askForReward(meal, { withStreakRepair, isExample }));
