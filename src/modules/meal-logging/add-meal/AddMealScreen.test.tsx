@@ -80,7 +80,9 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   await open(store);
   const name = await screen.findByLabelText('Meal name');
   await userEvent.clear(name);
-  await userEvent.type(name, 'Warm oats');
+  await userEvent.type(name, 'Warm Oats');
+  await userEvent.tab();
+  await userEvent.type(name, '{Backspace>4/}oats');
   const save = screen.getByText('Save Breakfast');
 
   // Nobody knows whether the meal is a new one.

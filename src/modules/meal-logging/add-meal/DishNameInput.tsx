@@ -60,10 +60,13 @@ export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName
   const [typed, setTyped] = useState<string>();
 
   const untaken = useRef<{ dishId: string; name: string }>(undefined);
+  // The title writes names in its own way: once one is taken in, it doesn't tell what the meal is called.
+  const taken = useRef<string>(undefined);
   const takeIn = () => {
     const change = untaken.current;
     untaken.current = undefined;
-    if (!change?.name || change.name === dishName) return;
+    if (!change?.name || change.name === (taken.current ?? dishName)) return;
+    taken.current = change.name;
     // The dish may have gone since.
     if (change.dishId === dishId) dispatch(onDishNameUpdate(change));
     dispatch(onMealNameUpdated(change.name));
