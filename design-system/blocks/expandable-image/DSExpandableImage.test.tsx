@@ -1,9 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { Touchable } from '../../base/Touchable';
 import { DSExpandableImage } from './DSExpandableImage';
+import { FullScreenImage } from './FullScreenImage';
+
+const PHOTO = 'https://kiv.test/photo.jpg';
 
 test('can be opened only once its size is known', async () => {
-  const { container } = render(<DSExpandableImage source={{ uri: 'https://kiv.test/photo.jpg' }} />);
+  const { container } = render(<DSExpandableImage source={{ uri: PHOTO }} />);
   expect(screen.queryByRole('button')).toBeNull();
 
   const image = container.querySelector('img')!;
@@ -11,4 +16,17 @@ test('can be opened only once its size is known', async () => {
   fireEvent.load(image);
   const button = screen.getByRole('button', { name: 'Tap to expand' });
   await waitFor(() => expect(button.querySelector('svg')).not.toBeNull());
+});
+
+test('keeps presses on the full picture from the card that it stands in', () => {
+  const openCard = jest.fn();
+  render(
+    <Touchable onPress={openCard}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <FullScreenImage source={{ uri: PHOTO }} aspectRatio={1} isOpen onClose={jest.fn()} />
+      </SafeAreaInsetsContext>
+    </Touchable>,
+  );
+  fireEvent.click(document.querySelector('img')!);
+  expect(openCard).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@ import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ownPresses } from '../../base/own-presses';
 import { DSRoundButton } from '../buttons/DSRoundButton';
 import { DSImage, type DSImageProps } from '../media/DSImage';
 import { colorPalette } from '../tokens/colors';
@@ -28,6 +29,7 @@ export function FullScreenImage({ aspectRatio, isOpen, onClose, ...imageProps }:
       transparent={false}
       statusBarTranslucent
       onRequestClose={onClose}
+      {...ownPresses}
     >
       <GestureHandlerRootView style={styles.window}>
         <ZoomContainer contentSize={size} windowSize={{ width, height }}>

@@ -1,3 +1,4 @@
+import { ownPresses } from 'design-system/base/own-presses';
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
 import { Modal } from 'react-native';
 
@@ -19,5 +20,5 @@ export function ModalLayer({ onLeave, ...props }: Props) {
     return true;
   });
   useEffect(() => returnFocusToScreen, []);
-  return <Modal transparent onRequestClose={onLeave} {...props} />;
+  return <Modal transparent onRequestClose={onLeave} {...ownPresses} {...props} />;
 }

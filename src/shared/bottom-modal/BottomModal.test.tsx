@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { DSButton, DSText } from 'design-system';
+import { DSButton, DSText, Touchable } from 'design-system';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -51,4 +51,15 @@ test('stays open after a press outside where that is switched off', () => {
   render(<Picker isBackdropPressToCloseDisabled />);
   pressOutside();
   screen.getByRole('dialog');
+});
+
+test('keeps a press beside its controls from the card that it is drawn in', () => {
+  const onPress = jest.fn();
+  render(
+    <Touchable onPress={onPress}>
+      <Picker />
+    </Touchable>,
+  );
+  fireEvent.click(screen.getByText('When?'));
+  expect(onPress).not.toHaveBeenCalled();
 });
