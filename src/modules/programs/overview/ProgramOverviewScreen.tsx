@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { DSButton, DSGrid, DSRenderHtml, FadeIn } from 'design-system';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -147,20 +148,31 @@ function useStartProgram(trackTap: (tapLocation: string) => void) {
       const level = levels?.[0];
       const task = level?.tasks?.[0]?.task;
       if (!level || !task) throw new Error('The programme has no first task');
-      navigation.navigate('ProgramTaskIntro', { levelId: level.level.id, taskId: task.id });
+      // The member may have left meanwhile.
+      if (navigation.isFocused())
+        navigation.navigate('ProgramTaskIntro', { levelId: level.level.id, taskId: task.id });
     } catch {
       showAlert({ title: 'Error', message: 'An unexpected error occurred. Please try again.' });
     }
   };
 }
 
-/** Each answer refreshes the stored programme; while a change is on its way, none is asked for. */
+/**
+ * Each answer refreshes the stored programme; while a change is on its way, none is asked for. Asked for again whenever
+ * the member comes back: some tasks are done elsewhere.
+ */
 function useFreshProgram() {
   const id = useSelector(selectUserProgramId);
   const isChanging = useSelector(selectPatchUserProgramIsFetching);
-  useGetUserProgramQuery(
+  const skip = !id || isChanging;
+  const { refetch } = useGetUserProgramQuery(
     { id: id ?? '', locale: getSupportedLocaleStringFromCurrentLanguage() },
-    { skip: !id || isChanging },
+    { skip },
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!skip) void refetch();
+    }, [skip, refetch]),
   );
 }
 

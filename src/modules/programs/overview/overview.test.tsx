@@ -1,0 +1,34 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { programsEndpoints } from '~/services/programs/endpoints';
+import { navigationRef } from '~/utils/navigation';
+
+import { ProgramOverviewScreen } from './ProgramOverviewScreen';
+
+test('a task that was done elsewhere in the app is done when the member comes back', async () => {
+  const { store } = await startBackend('rosa');
+  const { enrollUserToSpecificProgramVersion, getUserProgram } = programsEndpoints.endpoints;
+  const enrolment = { internalId: 'kiv_your_results', version: '1.0' };
+  const { id } = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
+  await store.dispatch(getUserProgram.initiate({ id })).unwrap();
+  await openScreen({
+    store,
+    name: 'ProgramOverview',
+    screen: ProgramOverviewScreen,
+    leadsTo: ['Profile'],
+  });
+
+  const isNextLocked = () =>
+    screen.getByRole('button', { name: /^Waves, not peaks/ }).getAttribute('aria-disabled') === 'true';
+  await waitFor(() => expect(isNextLocked()).toBe(true));
+  fireEvent.click(
+    screen.getByRole('button', { name: 'Play back your blood sugar results, task type: RESULT' }),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
+  await store.dispatch(submitParticipantEvent({ event_type: 'PLAYBACK_BLOOD_SUGAR_RESULTS' })).unwrap();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(isNextLocked()).toBe(false));
+});
