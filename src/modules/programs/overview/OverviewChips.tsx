@@ -1,12 +1,13 @@
 import { DSChip, DSColors, DSGrid } from 'design-system';
 import { GaugeRing } from 'design-system/blocks/gauges/GaugeRing';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ProgramLevelStatus } from '~/domain/programs/program-types';
-import { selectLevelsOnly, selectProgramStatus } from '~/store/slices/program';
+import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { selectActiveLevelIndex, selectLevelsOnly, selectProgramStatus } from '~/store/slices/program';
 
 interface Props {
   timeEstimate?: string;
@@ -25,11 +26,7 @@ const icons: Record<ProgramLevelStatus, IconName> = {
 export function OverviewChips({ timeEstimate = '', numberOfLevels = 0, selectedLevel, onPressLevel }: Props) {
   const status = useSelector(selectProgramStatus);
   const levels = useSelector(selectLevelsOnly) ?? [];
-  const row = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]);
-  useEffect(() => {
-    row.current?.scrollTo({ x: (places.current[selectedLevel] ?? 0) - DSGrid[16] });
-  }, [selectedLevel]);
+  const { row, measureLevel } = useActiveLevelInView();
 
   const hasStarted = status === 'IN_PROGRESS' || status === 'COMPLETED';
   if (hasStarted && levels.length <= 1) return null;
@@ -45,16 +42,17 @@ export function OverviewChips({ timeEstimate = '', numberOfLevels = 0, selectedL
         levels.map(({ levelId, status: levelStatus, levelProgress }, index) => {
           const isActive = status === 'IN_PROGRESS' && levelStatus === 'IN_PROGRESS';
           return (
-            <DSChip
-              key={levelId}
-              {...look}
-              text={`Level ${index + 1}`}
-              isSelected={status === 'IN_PROGRESS' && index === selectedLevel}
-              isDisabled={status === 'IN_PROGRESS' && levelStatus === 'NOT_STARTED'}
-              leftIconName={isActive ? undefined : icons[levelStatus]}
-              leftComponent={isActive ? <LevelRing progress={levelProgress} /> : undefined}
-              onPress={() => onPressLevel(index)}
-            />
+            <View key={levelId} onLayout={measureLevel(index)}>
+              <DSChip
+                {...look}
+                text={`Level ${index + 1}`}
+                isSelected={status === 'IN_PROGRESS' && index === selectedLevel}
+                isDisabled={status === 'IN_PROGRESS' && levelStatus === 'NOT_STARTED'}
+                leftIconName={isActive ? undefined : icons[levelStatus]}
+                leftComponent={isActive ? <LevelRing progress={levelProgress} /> : undefined}
+                onPress={() => onPressLevel(index)}
+              />
+            </View>
           );
         })
       ) : (
@@ -69,6 +67,27 @@ export function OverviewChips({ timeEstimate = '', numberOfLevels = 0, selectedL
       )}
     </ScrollView>
   );
+}
+
+/** The row moves to the member's own level as it opens, and once they reach the next one. */
+function useActiveLevelInView() {
+  const activeLevel = useSelector(selectActiveLevelIndex) ?? 0;
+  const row = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+  const show = useCallback(() => {
+    const place = places.current[activeLevel];
+    if (place === undefined) return;
+    row.current?.scrollTo({ x: Math.max(0, place - DSGrid[16]), animated: !prefersReducedMotion() });
+  }, [activeLevel]);
+  useEffect(show, [show]);
+
+  return {
+    row,
+    measureLevel: (index: number) => (event: LayoutChangeEvent) => {
+      places.current[index] = event.nativeEvent.layout.x;
+      if (index === activeLevel) show();
+    },
+  };
 }
 
 const LevelRing = ({ progress }: { progress: number }) => (
