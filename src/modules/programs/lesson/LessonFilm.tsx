@@ -47,9 +47,11 @@ export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFin
   useKeepAwake(isPlaying);
   useEffect(() => setSound(player, isMuted), [player, isMuted]);
   useEffect(() => {
-    if (isPlaying) startAnew(player, streamingUrl);
-    else player.pause();
-  }, [player, isPlaying, streamingUrl]);
+    if (!isPlaying) return player.pause();
+    // Its segment of the bar is empty until it plays, whatever the film before it came to.
+    share.set(0);
+    startAnew(player, streamingUrl);
+  }, [player, isPlaying, streamingUrl, share]);
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     setPosition(currentTime);
