@@ -133,7 +133,7 @@ export const programs = {
     'list-item': {
       'improved-label': 'Improved',
       'neutral-label': 'Steady',
-      'declined-label': 'Lower than before',
+      'declined-label': 'Worse than before',
       'positive-change-label': 'from {{startValue}} to {{endValue}}',
       'negative-change-label': 'from {{startValue}} to {{endValue}}',
     },
