@@ -28,10 +28,14 @@ export function BloodTestMeasurementTimePickerScreen() {
   const card = useStoredCard(existingBloodSpotCard);
   const [now] = useState(() => new Date());
   const logBloodTest = useLogBloodTest();
+  const kind = useAppSelector((state) => state.task.selectedBloodTest?.bloodTestType);
 
   const goBack = () => {
-    dispatch(clearScannedBloodSpotBarcode());
-    dispatch(clearScannedBloodSpotBarcodeImage());
+    // The page before leads back to the scanner, but for a research sample: there it leads here again.
+    if (kind !== BloodTestType.NIGHTINGALE) {
+      dispatch(clearScannedBloodSpotBarcode());
+      dispatch(clearScannedBloodSpotBarcodeImage());
+    }
     navigation.goBack();
   };
 

@@ -5,10 +5,13 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { BloodTestType } from '~/domain/test-programme/study';
+import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
+import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices/task';
 import { navigationRef } from '~/utils/navigation';
 
+import { BloodTestMeasurementTimePickerScreen } from './BloodTestMeasurementTimePickerScreen';
 import { BloodTestPostSampleScreen } from './BloodTestPostSampleScreen';
 import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
 
@@ -42,6 +45,32 @@ it('is corrected, not logged again, at the end of its instructions', async () =>
     name: 'BloodTestMeasurementTimePicker',
     params: { existingBloodSpotCard: { id: card.id } },
   });
+});
+
+it.each([
+  [BloodTestType.DBS, undefined],
+  [BloodTestType.NIGHTINGALE, '123456789012'],
+])('gives up the barcode (%s) only where the screen before scans it anew', async (kind, barcode) => {
+  const { store } = await startBackend('bella');
+  store.dispatch(setSelectedBloodTest({ bloodTestType: kind, timeAfterBreakfast: 0 }));
+  store.dispatch(setScannedBloodSpotBarcode('123456789012'));
+  const ScreenWithDialogs = () => (
+    <>
+      <BloodTestMeasurementTimePickerScreen />
+      <DialogHost />
+    </>
+  );
+  await openScreen({
+    store,
+    name: 'BloodTestMeasurementTimePicker',
+    screen: ScreenWithDialogs,
+    cameFrom: 'JournalScreen',
+    leadsTo: ['JournalScreen'],
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'Go back' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen'));
+  expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
 });
 
 it('is left for the diary, not for the screen that would log it again', async () => {
