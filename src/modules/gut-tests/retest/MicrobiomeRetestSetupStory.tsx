@@ -40,7 +40,7 @@ export function MicrobiomeRetestSetupStory({ mode, tagLineLabel, kit, chooseDate
           text: t('microbiome-retest.setup-task.are-you-ready.cta'),
           onPress: () => story.current?.nextPage(),
         }}
-        otherwise={{
+        above={{
           text: t('microbiome-retest.setup-task.are-you-ready.cancel'),
           onPress: navigation.goBack,
         }}

@@ -24,6 +24,7 @@ const stories: Readonly<Record<CgmSensorType, SensorStory>> = {
 };
 
 const ACCOUNT = 'libre-link-info';
+const SIGN_IN_CHECK = 'sign-in-check';
 
 interface Props {
   mode: TaskScreenMode;
@@ -69,14 +70,15 @@ export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Pr
       />
     ),
   };
+  const cancel = { text: t(story.signInCheck.cancel), onPress: answer(false) };
   const signInCheck: InformationPage = {
     ...story.signInCheck.page(),
-    id: 'sign-in-check',
+    id: SIGN_IN_CHECK,
     isLocked: !hasAnswered,
     foot: (
       <StoryButtons
         confirm={{ text: t(story.signInCheck.confirm), onPress: answer(true) }}
-        otherwise={{ text: t(story.signInCheck.cancel), onPress: answer(false) }}
+        {...(story.signInCheck.isCancelAbove ? { above: cancel } : { otherwise: cancel })}
       />
     ),
   };
@@ -111,13 +113,14 @@ export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Pr
           ...(instructions.mode === TaskScreenMode.Incomplete ? [ending] : []),
         ]),
   ];
+  const pageAfterDeletion = isPreview ? SIGN_IN_CHECK : ACCOUNT;
   return (
     <TaskStory
       {...instructions}
       pages={pages}
       story={carousel}
       // They go on from there as if they hadn't been asked yet.
-      onPageChanged={(pageId) => pageId === ACCOUNT && setHasWrongAccount(false)}
+      onPageChanged={(pageId) => pageId === pageAfterDeletion && setHasWrongAccount(false)}
     />
   );
 }

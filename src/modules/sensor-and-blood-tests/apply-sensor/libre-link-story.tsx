@@ -134,6 +134,7 @@ export const libreLinkStory: SensorStory = {
     }),
     confirm: 'apply-blood-sugar-sensor.libre-1.button-5-confirm',
     cancel: 'apply-blood-sugar-sensor.libre-1.button-5-cancel',
+    isCancelAbove: true,
   },
   deleteApp: {
     page: () => ({

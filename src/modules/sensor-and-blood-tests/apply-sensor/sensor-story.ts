@@ -9,7 +9,12 @@ export interface SensorStory {
   /** Up to the account for the reader app. */
   introduction: (isInBritain: boolean) => TaskPage[];
   accountPicture: ImageSourcePropType;
-  signInCheck: { page: () => InformationPage; confirm: TranslationKey; cancel: TranslationKey };
+  signInCheck: {
+    page: () => InformationPage;
+    confirm: TranslationKey;
+    cancel: TranslationKey;
+    isCancelAbove?: boolean;
+  };
   deleteApp: { page: () => InformationPage; confirm: TranslationKey };
   steps: (isInBritain: boolean) => TaskPage[];
   ending: () => InformationPage;
