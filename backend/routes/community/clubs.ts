@@ -45,9 +45,10 @@ clubRoutes.get('/public/users/groups', (c) => {
         id: club.id,
         display_name: club.name,
         image_url: clubPicture(c, club),
-        post: newest
-          ? { text_content: newest.isFlagged ? '' : newest.text, published_at: newest.publishedAt }
-          : null,
+        post:
+          newest && !newest.isFlagged
+            ? { text_content: newest.text, published_at: newest.publishedAt }
+            : null,
       };
     }),
   );

@@ -30,7 +30,7 @@ test('a picture tells nobody whose it is, and goes with its post or for another 
   expect(await statusOf(second)).toBe(404);
 });
 
-test('to send a post again undoes nothing that a coach has decided', async () => {
+test('what a coach has taken down stays so when it is sent again, and is no news of its club', async () => {
   const { call, send } = await start();
   const { post } = await send('Look');
   await call('stella', 'PUT', `${COMMUNITY}/posts/rosas-post/move`, { group_id: 'baking' });
@@ -39,4 +39,7 @@ test('to send a post again undoes nothing that a coach has decided', async () =>
   expect((await send('Look')).status).toBe(409);
   const { body } = await call('paula', 'GET', `${COMMUNITY}/posts/rosas-post`);
   expect(body).toMatchObject({ status: 'FLAGGED_BY_COACH', text_content: '' });
+  await call('paula', 'POST', `${COMMUNITY}/groups/baking/join`);
+  const { body: joined } = await call('paula', 'GET', `${COMMUNITY}/users/groups`);
+  expect(joined).toContainEqual(expect.objectContaining({ id: 'baking', post: null }));
 });
