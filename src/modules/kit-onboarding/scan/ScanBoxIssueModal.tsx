@@ -46,7 +46,10 @@ export function ScanBoxIssueModal({ scanBoxIssue, dismissModal }: Props) {
               text={look.body}
               elements={{
                 highlight: (
-                  <TextLink typography="p2Light" onPress={() => void openIntercomChat('scan_box_screen')} />
+                  <TextLink
+                    typography="p2Light"
+                    onPress={() => void openIntercomChat('scan_box_screen', 'chat')}
+                  />
                 ),
               }}
             />

@@ -69,7 +69,7 @@ export function ScanBoxScreen() {
       shouldShowManualEntryOption
       isDisabled={isSaving || scanBoxIssue !== undefined}
       onBarcodeScanned={({ data }) => takeBarcode(data)}
-      onCantScan={() => void openIntercomChat('scan_box_screen')}
+      onCantScan={() => void openIntercomChat('scan_box_screen', 'chat')}
     >
       <ScanBoxIssueModal scanBoxIssue={scanBoxIssue} dismissModal={() => setScanBoxIssue(undefined)} />
     </ScannerScreen>

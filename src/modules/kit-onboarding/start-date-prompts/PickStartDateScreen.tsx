@@ -23,7 +23,7 @@ export function PickStartDateScreen() {
   const chat = {
     iconName: 'Support',
     accessibilityLabel: t('test-kit-onboarding.header-accessibility-label'),
-    onPress: () => void openIntercomChat('pick_start_date_contact_us_selected'),
+    onPress: () => void openIntercomChat('pick_start_date_contact_us_selected', 'chat'),
   } as const;
   const chooseDate = () =>
     navigation.replace('SelectStudyStartDate', {

@@ -44,12 +44,13 @@ export function KitTrackingScreen() {
   const isTester = useAppSelector(selectIsTestUser);
   const { params = {} } = useAppRoute<'KitTracking'>();
   const { canHold = false, shouldSkip = isTester, initialStep } = params;
-  const { data, isError, refetch } = useGetOrderTrackingQuery(undefined, {
+  const { data, isSuccess, error, refetch } = useGetOrderTrackingQuery(undefined, {
     skip: shouldSkip,
     refetchOnMountOrArgChange: true,
   });
   useAppStateEffect({ onForeground: () => void (shouldSkip || refetch()) });
-  const status = data || isError ? statusOf(data) : undefined;
+  // A failure is known until there is an answer, also while it is asked for again.
+  const status = isSuccess || error ? statusOf(data) : undefined;
   useEffect(() => {
     if (status) analyticsService.track({ type: 'kit_status_viewed', status_type: status });
   }, [status]);
@@ -91,7 +92,7 @@ function Header({ canHold }: { canHold: boolean }) {
   const chat = {
     iconName: 'Support',
     accessibilityLabel: t('test-kit-onboarding.header-accessibility-label'),
-    onPress: () => void openIntercomChat('kit_tracking_onboarding'),
+    onPress: () => void openIntercomChat('kit_tracking_onboarding', 'chat'),
   } as const;
   return (
     <DSTopNavigation

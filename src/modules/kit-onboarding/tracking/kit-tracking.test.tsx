@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { setTimeout as wait } from 'node:timers/promises';
 import { Linking } from 'react-native';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -32,6 +33,17 @@ async function openKit({ hours = 0, country = 'GB', fault = {}, params }: Situat
   return { control };
 }
 
+/** The courier is asked again, and takes its time. */
+async function leaveAndReturn() {
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => undefined));
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await act(() => wait(100));
+}
+
 test.each<[Situation, string, string]>([
   [{ hours: 1 }, 'Welcome to KIV, Kira!', 'order_placed'],
   [{ hours: 21 }, "We're getting your kit ready...", 'kit_in_preparation'],
@@ -42,10 +54,12 @@ test.each<[Situation, string, string]>([
     'Start learning about your body!',
     'no_tracking_data',
   ],
-])('%j shows “%s”', async (situation, title, status_type) => {
+])('%j shows “%s”, also to whoever comes back', async (situation, title, status_type) => {
   const track = jest.spyOn(analyticsService, 'track').mockClear();
   await openKit(situation);
   await screen.findByText(title);
+  await leaveAndReturn();
+  screen.getByText(title);
   expect(track.mock.calls.flat().filter(({ type }) => type === 'kit_status_viewed')).toEqual([
     { type: 'kit_status_viewed', status_type },
   ]);
