@@ -121,6 +121,10 @@ export function StoryVideoPage({
     setAreControlsShown(true);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => setHasBegun(currentTime > startPosition));
+  // Browsers begin a film anew that is asked to play at its end, as when the member comes back to it.
+  useEventListener(player, 'playingChange', ({ isPlaying: hasStarted }) => {
+    if (hasStarted) setIsFinished(false);
+  });
   useEventListener(player, 'playToEnd', () => {
     setIsFinished(true);
     if (onFinish) onFinish();
