@@ -23,7 +23,8 @@ test('results that came while the app was open unlock their cards', async () => 
 });
 
 test('whoever goes back while their results are unlocked stays there', async () => {
-  const { store, control } = await startBackend('rosa');
+  const { store, control } = await startBackend('wanda');
+  await control({ member: 'wanda', study_day: 20 });
   await control({ fault: 'slow', path: '/participant-events', times: 1 });
   await openScreen({
     store,
@@ -33,6 +34,8 @@ test('whoever goes back while their results are unlocked stays there', async () 
     cameFrom: 'HomeTabs',
     leadsTo: ['HomeTabs', 'Profile'],
   });
+  // Known to be in no programme, the member is invited to one on the way.
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
   fireEvent.click(screen.getByText('View my results'));
   act(() => navigationRef.goBack());
   await waitFor(() => expect(ParticipantEventSelectors.selectAll(store.getState())).toHaveLength(1));

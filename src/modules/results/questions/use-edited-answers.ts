@@ -32,7 +32,7 @@ export function useEditedAnswers(
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
-  const { data: stored = [], refetch } = useGetQuestionsQuery();
+  const { data: stored = [] } = useGetQuestionsQuery();
   const [setQuestions] = useSetQuestionsMutation();
   const [changes, setChanges] = useState<Partial<Record<QuestionCode, string>>>({});
 
@@ -44,12 +44,12 @@ export function useEditedAnswers(
   async function save() {
     const questions = codes.map((id) => ({ id, answer: answerOf(id) }));
     if ('error' in (await setQuestions({ questions }))) return displayNetworkErrorMessage();
-    const { getAssessments } = userHealthAssessmentEndpoints.endpoints;
+    const { getAssessments, getQuestions } = userHealthAssessmentEndpoints.endpoints;
     await dispatch(getAssessments.initiate(undefined, { forceRefetch: true, subscribe: false }));
     analyticsService.track({ type: 'factor_info_modified', factor, modification: editMode });
     // The member may have left while it was being saved.
     if (navigation.isFocused()) navigation.goBack();
-    void refetch();
+    void dispatch(getQuestions.initiate(undefined, { forceRefetch: true, subscribe: false }));
     showToast(t(`results-playback.edit.${editMode}-success`), { dismissAfter: MESSAGE_MS });
   }
 

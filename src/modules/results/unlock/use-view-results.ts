@@ -4,6 +4,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import {
+  programsEndpoints,
   useGetUserProgramsQuery,
   useInviteUserToSpecificProgramVersionMutation,
 } from '~/services/programs/endpoints';
@@ -27,6 +28,7 @@ const eventOf: Record<ModularResultsType, string> = {
   'all-results': ParticipantEventKey.TaskViewYourResults,
 };
 
+const { getUserPrograms } = programsEndpoints.endpoints;
 const report = sentryService.reportAs({ title: 'ResultsPlayback Error' });
 
 /** Unlocks the results and opens them. No failure on the way holds the member up. */
@@ -35,7 +37,7 @@ export function useViewResults(type: ModularResultsType) {
   const dispatch = useAppDispatch();
   const hasSeenModal = useAppSelector(selectHasSeenModularResultsPlaybackModal);
   const forUsername = useAppSelector((state) => state.auth.emulateUser);
-  const { data: programs, error, refetch } = useGetUserProgramsQuery({ forUsername });
+  const { data: programs, error } = useGetUserProgramsQuery({ forUsername });
   const [invite] = useInviteUserToSpecificProgramVersionMutation();
   useEffect(() => {
     if (error) report(error);
@@ -50,7 +52,7 @@ export function useViewResults(type: ModularResultsType) {
         .unwrap()
         .catch(report);
       // Whoever has been invited isn't invited again.
-      void refetch();
+      void dispatch(getUserPrograms.initiate({ forUsername }, { forceRefetch: true, subscribe: false }));
     }
     await Promise.all([
       dispatch(reloadProfile()),
