@@ -22,6 +22,7 @@ const config: ExpoConfig = {
       foregroundImage: './assets/app-icon/foreground.png',
     },
     predictiveBackGestureEnabled: false,
+    permissions: ['android.permission.health.READ_SLEEP', 'android.permission.health.READ_STEPS'],
     // Meals, recipes and posts are shared as web addresses: where the app is installed, they open in it.
     intentFilters: [
       {
@@ -56,6 +57,9 @@ const config: ExpoConfig = {
     'expo-video',
     'expo-web-browser',
     'expo-notifications',
+    'react-native-health-connect',
+    // The phone's health store asks for Android 8.
+    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
   ],
 };
 

@@ -1,9 +1,38 @@
-import type { HealthStore } from './types';
+import {
+  getGrantedPermissions,
+  getSdkStatus,
+  initialize,
+  readRecords,
+  requestPermission,
+  SdkAvailabilityStatus,
+} from 'react-native-health-connect';
 
-/** The phone's own health store can't be read yet: it counts as missing, as on phones without one. */
+import type { HealthRecords, HealthRecordType, HealthStore } from './types';
+
+/** Health Connect: part of newer phones, an app of its own on others, and missing on some. */
 export const healthStore: HealthStore = {
-  isAvailable: async () => false,
-  getGranted: async () => [],
-  requestAccess: async () => undefined,
-  readRecords: async () => ({ records: [] }),
+  isAvailable: async () =>
+    (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE && (await initialize()),
+
+  async getGranted() {
+    const granted = await getGrantedPermissions();
+    return TYPES.filter((type) =>
+      granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === type),
+    );
+  },
+
+  async requestAccess(types) {
+    await requestPermission(types.map((recordType) => ({ accessType: 'read', recordType })));
+  },
+
+  readRecords: (type, span, pageToken) =>
+    readPage(type, { timeRangeFilter: { operator: 'between', ...span }, pageToken }),
 };
+
+const TYPES: readonly HealthRecordType[] = ['SleepSession', 'Steps'];
+
+/** Its own types can't follow a record whose kind is open. */
+const readPage = readRecords as <Type extends HealthRecordType>(
+  type: Type,
+  options: Parameters<typeof readRecords>[1],
+) => Promise<{ records: HealthRecords[Type][]; pageToken?: string }>;
