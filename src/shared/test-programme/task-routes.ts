@@ -1,6 +1,4 @@
 import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
-import type { MemberProgramme } from '~/domain/test-programme/tasks-of-day';
-import { canChangeStudyStartDate } from '~/domain/test-programme/task-edit-rules';
 import type { AppRoutes } from '~/utils/navigation';
 
 interface TaskRoute {
@@ -16,7 +14,8 @@ const surveyTask = (participantEventKey: string): TaskRoute => ({
   isReused: true,
 });
 
-const taskRoutes: Readonly<Record<string, TaskRoute>> = {
+/** The screen of each task of the test programme. */
+export const taskRoutes: Readonly<Record<string, TaskRoute>> = {
   [Key.LogGutTransitTime]: { name: 'LogGutTransitTime', isReused: true },
   [Key.TaskTimeGutTransitTime]: { name: 'TimeGutTransitTime', isReused: true },
   [Key.TaskDescribeYourDiet]: { name: 'DescribeDiet', isReused: true },
@@ -41,13 +40,3 @@ const taskRoutes: Readonly<Record<string, TaskRoute>> = {
   [Key.TaskHydrateBeforeTestDay]: { name: 'HydrateBeforeTestDay' },
   [Key.TaskPrepareForBloodTestTasso]: { name: 'PrepareForBloodTestTasso' },
 };
-
-/** The screen of a task. A test day that can't be moved any more is shown, and not asked for again. */
-export function getTaskRoute(
-  key: string,
-  { events, studyStart }: Pick<MemberProgramme, 'events' | 'studyStart'>,
-): TaskRoute | undefined {
-  if (key !== Key.TaskSelectStartDate || !studyStart) return taskRoutes[key];
-  const done = new Set(events.map(({ event_type }) => event_type));
-  return canChangeStudyStartDate(done, studyStart) ? taskRoutes[key] : { name: 'SelectStudyStartDate' };
-}

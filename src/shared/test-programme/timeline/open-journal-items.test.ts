@@ -35,7 +35,6 @@ const content = [
   item('CGM_SCAN_INITIAL', { contentType: 'task' }),
   item('TIME_YOUR_GUT_TRANSIT', { contentType: 'task' }),
   item('NEW_TASK', { contentType: 'task' }),
-  item('SELECT_START_DATE', { contentType: 'task' }),
   item('FORM', { typeformId: '7' }),
   item('ARTICLE', { url: 'https://kiv.test/article' }),
   item('EMPTY', {}),
@@ -76,18 +75,6 @@ it('opens tasks in their screens, and says so when there is none', async () => {
   });
   expect(() => store.dispatch(openTaskOrLesson('UNKNOWN', 'journal', today))).toThrow(/UNKNOWN/);
   expect(() => store.dispatch(openTaskOrLesson('EMPTY', 'journal', today))).toThrow(/EMPTY/);
-});
-
-it('asks for another test day until the sensor is on, and only shows it from then on', async () => {
-  const { store, opened } = await start();
-  const openTestDay = () => store.dispatch(openTaskOrLesson('SELECT_START_DATE', 'journal', today));
-  openTestDay();
-  await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' }));
-  openTestDay();
-  expect(opened).toMatchObject([
-    { payload: { name: 'PickStartDate', params: { canHold: true } } },
-    { payload: { name: 'SelectStudyStartDate' } },
-  ]);
 });
 
 it('counts an article that is read twice on a day once, on the day that it was opened for', async () => {

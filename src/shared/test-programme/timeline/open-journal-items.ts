@@ -42,7 +42,7 @@ import { getTimeZone } from '~/utils/time-zone';
 
 import { selectMemberProgramme } from '../member-programme';
 import { forgetSetMealAnswers } from '../set-meals/forget-answers';
-import { getTaskRoute } from '../task-routes';
+import { taskRoutes } from '../task-routes';
 import { getSetMealsOfDate } from './use-meals-and-blood-tests';
 import { selectContentByEventKey } from './use-timeline-content';
 
@@ -108,8 +108,8 @@ export const sayNotAvailable =
 
 const openTaskScreen =
   (key: string): AppThunk =>
-  (dispatch, getState) => {
-    const route = getTaskRoute(key, selectMemberProgramme(getState()));
+  (dispatch) => {
+    const route = taskRoutes[key];
     if (!route) {
       const message = `Unrecognized task type provided, unable to open task ${key}.`;
       dispatch(sayNotAvailable(new AppException(message)));
