@@ -50,7 +50,8 @@ export function ChallengeProgressToast({ prevActiveTask, activeTask }: ToastInpu
       task_progression: roundShare(completion / goal),
       ...base,
     });
-    navigationRef.navigate('ProgramChallengeProgress', { levelId, taskId });
+    // Whoever came from the challenge returns to it.
+    navigationRef.navigate('ProgramChallengeProgress', { levelId, taskId }, { pop: true });
     hideToast();
   };
   const counts = { currentProgress: completion, targetProgress: goal };

@@ -1,7 +1,9 @@
-import { render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { ProgramTask } from '~/domain/programs/program-levels';
 import { programsEndpoints } from '~/services/programs/endpoints';
 import {
   markProgramTaskComplete,
@@ -11,7 +13,9 @@ import {
 import * as appModal from '~/shared/app-modal/AppModalProvider';
 import * as toasts from '~/shared/messages/toasts';
 import { selectActiveTask } from '~/store/slices/program';
+import { navigationRef } from '~/utils/navigation';
 
+import { ChallengeProgressToast } from './ChallengeProgressToast';
 import { ProgramCelebrations } from './ProgramCelebrations';
 
 const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil, getUserProgram } =
@@ -58,4 +62,20 @@ test('each step is celebrated once, by the largest thing that it led to', async 
   await finish();
   expect(celebrated).toEqual(['PROGRAM_TASK_COMPLETE', 'PROGRAM_COMPLETE']);
   expect(log).toEqual([]);
+});
+
+test('the message of a step leads back to the challenge that the member came from', async () => {
+  const { store } = await startBackend('stella');
+  const challengeAt = (current: number) =>
+    ({ taskType: 'CHALLENGE', taskId: 'scan', progress: { current, target: 2 } }) as ProgramTask;
+  const Message = () => <ChallengeProgressToast prevActiveTask={challengeAt(0)} activeTask={challengeAt(1)} />;
+  await openScreen({
+    store,
+    name: 'SearchStack',
+    screen: Message,
+    cameFrom: 'ProgramChallengeProgress',
+    leadsTo: ['ProgramChallengeProgress'],
+  });
+  fireEvent.click(await screen.findByText('1 of 2 done'));
+  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(['ProgramChallengeProgress']);
 });
