@@ -40,9 +40,10 @@ import {
 
 const participantEventKey = ParticipantEventKey.TaskReflectBiology;
 
-/** How the day that the diary shows was for the member. */
+/** How the day was for the member that the diary showed as they began. */
 export function ReflectOnBiologyScreen() {
-  const viewingDate = useJournalViewingDateAsDate();
+  // Whoever comes back the next day finds today's diary, and yesterday's answers here.
+  const [viewingDate] = useState(useJournalViewingDateAsDate());
   const { form, change, isDirty, hasMeasurements } = useReflectionForm();
   const { isSending, send } = useSendReflection(form, viewingDate);
   const { displayBadInputError } = useBadInputErrorMessage();

@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { addDays, isToday, startOfToday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
+
+import { updateViewingDate } from '~/store/slices/journal';
 
 import { ReflectOnBiologyScreen } from './ReflectOnBiologyScreen';
 
@@ -9,9 +12,10 @@ const slide = (question: string, ...keys: string[]) => {
   for (const key of keys) fireEvent.keyDown(screen.getByRole('slider', { name: question }), { key });
 };
 
-test('a reflection is sent whole, refused measurements are told, and a day keeps one event', async () => {
+test('a reflection is sent whole for the day it began on, refused measurements are told, and a day keeps one event', async () => {
   const { store, control } = await startBackend('rosa');
   await openScreen({ store, name: 'ReflectOnBiology', screen: ReflectOnBiologyScreen });
+  act(() => void store.dispatch(updateViewingDate(addDays(startOfToday(), 1))));
   const weight = await screen.findByLabelText('What is your current weight? (kgs)');
   slide('How often did you feel hungry today?', 'End');
   slide('How energetic did you feel today?', 'End');
@@ -41,4 +45,5 @@ test('a reflection is sent whole, refused measurements are told, and a day keeps
   await control({ fault: 'none' });
   await userEvent.click(done);
   await waitFor(() => expect(reflections()).toHaveLength(1));
+  expect(isToday(reflections()[0]!.measured_at)).toBe(true);
 });
