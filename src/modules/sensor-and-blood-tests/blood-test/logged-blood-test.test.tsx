@@ -11,17 +11,19 @@ import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { setScannedBloodSpotBarcode, setSelectedBloodTest } from '~/store/slices/task';
 import { navigationRef } from '~/utils/navigation';
 
+import { DoBloodTestResearchScreen } from '../research-blood-test/retest-screens';
 import { BloodTestMeasurementTimePickerScreen } from './BloodTestMeasurementTimePickerScreen';
 import { BloodTestPostSampleScreen } from './BloodTestPostSampleScreen';
 import { DoYourBloodTestScreen } from './DoYourBloodTestScreen';
 
+// Whatever scrolls is at its end at once.
+Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
+Element.prototype.scroll = function scroll(this: Element) {
+  this.scrollLeft = 390 * 100;
+  this.dispatchEvent(new Event('scroll'));
+};
+
 it('is corrected, not logged again, at the end of its instructions', async () => {
-  // Whatever scrolls is at its end at once.
-  Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
-  Element.prototype.scroll = function scroll(this: Element) {
-    this.scrollLeft = 390 * 100;
-    this.dispatchEvent(new Event('scroll'));
-  };
   const { store } = await startBackend('paula');
   const dto = {
     measured_at: new Date().toISOString(),
@@ -71,6 +73,21 @@ it.each([
   await userEvent.click(await screen.findByRole('button', { name: 'Discard' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JournalScreen'));
   expect(store.getState().task.scannedBloodSpotBarcode).toBe(barcode);
+});
+
+it('begins anew with a scanner that reads when that of a retest was left halfway', async () => {
+  const { store } = await startBackend('erika');
+  store.dispatch(setScannedBloodSpotBarcode('123456789012'));
+  await openScreen({
+    store,
+    name: 'DoBloodTestResearch',
+    screen: DoBloodTestResearchScreen,
+    params: { initialMode: TaskScreenMode.Incomplete },
+    leadsTo: ['RetestResearchBloodTestScanBarcode'],
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'Scan the tube' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('RetestResearchBloodTestScanBarcode');
+  expect(store.getState().task.scannedBloodSpotBarcode).toBeUndefined();
 });
 
 it('is left for the diary, not for the screen that would log it again', async () => {
