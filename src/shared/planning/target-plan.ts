@@ -18,13 +18,16 @@ interface Weeks<Week> {
   next: Week;
 }
 
-/** Which of two weeks' plans recipes are added to: the second week takes over as soon as it is planned. */
+/**
+ * Which of two weeks' plans recipes are added to: the second week takes over as soon as it is planned, unless the
+ * first one was asked for by its offset.
+ */
 export function findTargetWeek<Week extends Pick<WeekPlan, 'plan' | 'isLoading' | 'error'>>({
   weekOffset,
   current,
   next,
 }: Weeks<Week>): Week | undefined {
-  const isNextPreferred = weekOffset === undefined || weekOffset === 1;
+  const isNextPreferred = weekOffset === undefined;
   const [preferred, other] = isNextPreferred ? [next, current] : [current, next];
   if (preferred.plan) return preferred;
   // A week that hasn't answered, or couldn't, may well have a plan: the other one doesn't stand in for it.
