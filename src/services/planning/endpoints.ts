@@ -51,6 +51,12 @@ export const editLatestPlan = (edit: (recipe: PlannedRecipe) => PlannedRecipe) =
     if (plan) plan.planned_recipes = plan.planned_recipes.map(edit);
   });
 
+/** Nobody who goes on to a new week is told meanwhile that it has no plan. */
+const showNewWeek = (plan: Plan) =>
+  planningEndpoints.util.upsertQueryEntries([
+    { endpointName: 'getPlanByStartDate', arg: { startDate: plan.start_date }, value: plan },
+  ]);
+
 const forgetLatestPlan = () => planningEndpoints.util.updateQueryData('getLatestPlan', undefined, () => null);
 
 /** Each planned recipe's category; an id that stands under two takes the last one. */
@@ -96,7 +102,12 @@ export const planningEndpoints = planningApi.injectEndpoints({
           plan_type: planType ?? PlanType.ByMealCategory,
         },
       }),
+      transformResponse: readWeek,
       invalidatesTags: (_plan, _error, { startDate }) => [planTag, { type: planByDate, id: startDate }],
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const made = await queryFulfilled.catch(() => undefined);
+        if (made) dispatch(showNewWeek(made.data));
+      },
     }),
     addRecipeToPlan: build.mutation<
       { id: string },

@@ -40,6 +40,10 @@ test('a week follows its member’s taps at once, and is read again when they pa
   await soup.unwrap();
   await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: CHILLI, category: 'LUNCH' })).unwrap();
   expect(planned()).toMatchObject([{ planned_recipe_id: expect.any(String), isLoading: true }, {}]);
+  const weekBefore = { startDate: '2026-12-14' };
+  const { id: planId } = await dispatch(generateNewPlan.initiate(weekBefore)).unwrap();
+  const another = { planId, ...weekBefore, recipeId: SOUP, category: 'DINNER' } as const;
+  await dispatch(addRecipeToPlan.initiate(another)).unwrap();
 
   await jest.advanceTimersByTimeAsync(3900);
   expect(planned()?.every(({ isLoading }) => isLoading)).toBe(true);
@@ -90,9 +94,13 @@ test('what the service refuses is taken back', async () => {
 });
 
 test('a new week is filled with what the member eats, or with last week’s recipes', async () => {
-  const { dispatch } = await startWithPlan();
+  const { store, dispatch } = await startWithPlan();
   const make = (options: object) => dispatch(generateNewPlan.initiate(options)).unwrap();
-  const filled = await make({ pre_populate: true, startDate: '2026-12-28' });
+  const nextWeek = { startDate: '2026-12-28' };
+  await dispatch(getPlanByStartDate.initiate(nextWeek));
+  const filled = await make({ pre_populate: true, ...nextWeek });
+  // A screen that opens now knows it, before the week is read again.
+  expect(getPlanByStartDate.select(nextWeek)(store.getState())).toMatchObject({ data: filled });
   const ids = filled.planned_recipes.map((one) => one.recipe_id);
   expect(new Set(ids).size).toBe(9);
   const copy = await make({ copyLastPlan: true, startDate: '2027-01-04' });

@@ -43,6 +43,8 @@ async function start(recipes: string[], params?: object) {
     const entry = { planId, ...week, recipeId, category: 'DINNER' } as const;
     await store.dispatch(addRecipeToPlan.initiate(entry)).unwrap();
   }
+  // As if it was planned on another phone.
+  store.dispatch(planningEndpoints.util.resetApiState());
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
   return {
     control,
