@@ -93,7 +93,10 @@ type RouteArguments<Routes, Name extends keyof Routes> = undefined extends Route
   ? [name: Name, params?: Routes[Name]]
   : [name: Name, params: Routes[Name]];
 
-/** What screens may do. `navigate` returns to a screen that is already open instead of opening it again. */
+/**
+ * What screens may do. `navigate` returns to a screen that is already open instead of opening it again; `push` opens
+ * another one, once, from the screen that is shown.
+ */
 export interface AppNavigation<Routes = RootParams> {
   navigate<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   push<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
@@ -115,8 +118,9 @@ export interface AppNavigation<Routes = RootParams> {
   dispatch(action: NavigationAction): void;
 }
 
-interface NavigationKit extends Omit<AppNavigation, 'navigate'> {
+interface NavigationKit extends Omit<AppNavigation, 'navigate' | 'push'> {
   navigate(name: string, params?: object, options?: { pop?: boolean }): void;
+  push(name: string, params?: object): void;
 }
 
 const wrapped = new WeakMap<NavigationKit, AppNavigation>();
@@ -125,7 +129,11 @@ function wrapNavigation(kit: NavigationKit): AppNavigation {
   const known = wrapped.get(kit);
   if (known) return known;
   const navigate = (name: string, params?: object) => kit.navigate(name, params, { pop: true });
-  const navigation = { ...kit, navigate } as AppNavigation;
+  // A second press can come before the new screen covers the old one: what it asks for is open already.
+  const push = (name: string, params?: object) => {
+    if (kit.isFocused()) kit.push(name, params);
+  };
+  const navigation = { ...kit, navigate, push } as AppNavigation;
   wrapped.set(kit, navigation);
   return navigation;
 }
