@@ -68,7 +68,9 @@ test('the message of a step leads back to the challenge that the member came fro
   const { store } = await startBackend('stella');
   const challengeAt = (current: number) =>
     ({ taskType: 'CHALLENGE', taskId: 'scan', progress: { current, target: 2 } }) as ProgramTask;
-  const Message = () => <ChallengeProgressToast prevActiveTask={challengeAt(0)} activeTask={challengeAt(1)} />;
+  const Message = () => (
+    <ChallengeProgressToast prevActiveTask={challengeAt(0)} activeTask={challengeAt(1)} />
+  );
   await openScreen({
     store,
     name: 'SearchStack',
@@ -77,5 +79,5 @@ test('the message of a step leads back to the challenge that the member came fro
     leadsTo: ['ProgramChallengeProgress'],
   });
   fireEvent.click(await screen.findByText('1 of 2 done'));
-  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(['ProgramChallengeProgress']);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['ProgramChallengeProgress']);
 });
