@@ -1,6 +1,6 @@
 import { DSButton, DSDivider, DSGrid, DSHeader, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { subDays } from 'date-fns';
+import { isBefore, startOfTomorrow, subDays } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 
 import { findEvent } from '~/domain/test-programme/participant-events';
@@ -31,6 +31,12 @@ export function TaskClearTestingConfirmDateScreen() {
   const wearsSensor = usePrimaryStudy()?.cohort !== Cohort.NS;
 
   const submitDate = async () => {
+    // The app may have been put aside here until that day had come.
+    if (isBefore(date, startOfTomorrow())) {
+      const body = t('select-study-start-date.clear-testing-b-flow.toast-select-date-within-6-weeks');
+      showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
+      return navigation.goBack();
+    }
     try {
       await onSelectedDateForEventKey({
         key,
