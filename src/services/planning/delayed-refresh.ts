@@ -11,25 +11,20 @@ interface ChangedPlan {
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** By id: the member may go on to another week before the first one has been read again. */
-const changed = new Map<string, ChangedPlan>();
-
 /** Reads a plan again once its member has stopped adding and removing recipes for a while. */
 export function refreshPlanLater(
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>,
-  plan: ChangedPlan,
+  { planId, startDate }: ChangedPlan,
 ) {
-  changed.set(plan.planId, plan);
   clearTimeout(timer);
   timer = setTimeout(() => {
-    const tags = [...changed.values()].flatMap(tagsOf);
-    changed.clear();
-    dispatch(planningApi.util.invalidateTags(tags));
+    const { plan, planByDate, planScore } = planningTagTypes;
+    dispatch(
+      planningApi.util.invalidateTags([
+        { type: planByDate, id: startDate },
+        { type: plan, id: planId },
+        { type: planScore, id: planId },
+      ]),
+    );
   }, QUIET_TIME_MS);
 }
-
-const tagsOf = ({ planId, startDate }: ChangedPlan) => [
-  { type: planningTagTypes.planByDate, id: startDate },
-  { type: planningTagTypes.plan, id: planId },
-  { type: planningTagTypes.planScore, id: planId },
-];

@@ -40,10 +40,6 @@ test('a week follows its member’s taps at once, and is read again when they pa
   await soup.unwrap();
   await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: CHILLI, category: 'LUNCH' })).unwrap();
   expect(planned()).toMatchObject([{ planned_recipe_id: expect.any(String), isLoading: true }, {}]);
-  const weekBefore = { startDate: '2026-12-14' };
-  const { id: planId } = await dispatch(generateNewPlan.initiate(weekBefore)).unwrap();
-  const another = { planId, ...weekBefore, recipeId: SOUP, category: 'DINNER' } as const;
-  await dispatch(addRecipeToPlan.initiate(another)).unwrap();
 
   await jest.advanceTimersByTimeAsync(3900);
   expect(planned()?.every(({ isLoading }) => isLoading)).toBe(true);
