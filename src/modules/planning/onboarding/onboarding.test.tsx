@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -33,10 +33,11 @@ test('a first plan that couldn’t be made is made on the second try, with the d
   await userEvent.click(retry);
 
   await screen.findByText('Plan');
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ source: 'onboarding', recipeToAdd });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ source: 'onboarding' });
   expect(selectUserDietPreferences(store.getState()).diet).toBe('vegetarian');
-  const week = getPlanByStartDate.select({ startDate: getPlanStartDate() });
-  expect(week(store.getState()).data?.planned_recipes).toEqual([]);
+  const week = getPlanByStartDate.initiate({ startDate: getPlanStartDate() }, { forceRefetch: true });
+  const { planned_recipes } = await act(() => store.dispatch(week).unwrap());
+  expect(planned_recipes).toMatchObject([{ recipe_id: recipeToAdd.id, category: 'DINNER' }]);
 });
 
 test('who has saved recipes may choose among them', async () => {
