@@ -33,4 +33,11 @@ test('members outside Britain read our texts in their own spelling, and their ow
 
   const programmes = await call('rosa', 'GET', '/gateway/program-service/public/programs?locale=en');
   expect(JSON.stringify(programmes.body)).not.toMatch(/ (fibre|yoghurt|colours|programme) /i);
+
+  const subtitles = await call(
+    null,
+    'GET',
+    '/cms/assets/10000/subtitles/good-results-blood-sugar.srt?locale=en',
+  );
+  expect(subtitles.body).toContain('Add fiber');
 });

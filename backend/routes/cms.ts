@@ -10,6 +10,7 @@ import { measureTexts } from '../data/diet-measures.ts';
 import { storyVideos } from '../data/story-videos.ts';
 import { found, readBody, refuse, type Everyone } from '../request.ts';
 import { FILM_SECONDS, writeSubtitles } from '../rules/subtitles.ts';
+import { spellFor } from '../spelling.ts';
 
 /** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */
 export const cms = new Hono<Everyone>();
@@ -139,7 +140,10 @@ const recordsFor = (c: Context) => {
         },
       })),
     insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }) =>
-      Object.entries(measureTexts).find(([id]) => id === filter?.id?.eq)?.[1].actionPoints ?? null,
+      spellFor(
+        c,
+        Object.entries(measureTexts).find(([id]) => id === filter?.id?.eq)?.[1].actionPoints ?? null,
+      ),
   };
 };
 
@@ -157,7 +161,7 @@ cms.on('POST', ['/', '/environments/stage'], async (c) => {
 cms.get('/assets/10000/subtitles/:file{[\\w-]+\\.srt}', (c) => {
   const name = c.req.param('file').replace(/\.srt$/, '');
   const film = storyVideos.find((one) => one.name === name);
-  return c.text(writeSubtitles(found(film, 'film').sentences));
+  return c.text(writeSubtitles(spellFor(c, found(film, 'film').sentences)));
 });
 
 const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');
