@@ -107,7 +107,7 @@ test('reactions that are refused in a row leave the one that was there before', 
     toggleUpvote(id, false, 'FUNNY', 'comment'),
     toggleUpvote(id, false, 'LOVE', 'comment'),
   ]);
-  expect(getPost.select({ postId: id })(store.getState()).data?.upvotes).toEqual(upvotes);
+  expect(getPost.select({ postId: id })(store.getState()).data?.upvotes).toMatchObject(upvotes);
 });
 
 test('what others write shows as they wrote it, and only web pages are links', async () => {

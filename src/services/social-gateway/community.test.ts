@@ -106,6 +106,26 @@ test('joining and reacting show at once, and are taken back when the service ref
   await waitFor(() => expect(upvotes()).toMatchObject([reacted, reacted]));
 });
 
+test('a reaction that is refused late is taken back from its own post, wherever that stands by then', async () => {
+  const { dispatch, control, posts, write } = await startInClub('paula');
+  const { id: postId, upvotes } = posts()[0]!;
+  await control({ fault: '500', path: 'upvote' });
+  const { fetch } = globalThis;
+  const { promise: isWritten, resolve: answer } = Promise.withResolvers<void>();
+  globalThis.fetch = (input) => {
+    globalThis.fetch = fetch;
+    return isWritten.then(() => fetch(input));
+  };
+  const reacting = dispatch(upvotePost.initiate({ postId, createUpvoteRequest: { upvote_type: 'FUNNY' } }));
+  await waitFor(() => expect(globalThis.fetch).toBe(fetch));
+  await write('Fresh');
+  await dispatch(getPosts.initiate(club, { forceRefetch: true }));
+  answer();
+  await reacting;
+  expect(posts()[0]?.upvotes).toEqual({});
+  expect(posts()[1]).toMatchObject({ id: postId, upvotes });
+});
+
 test('an answer reaches its post, and the member whom it is for', async () => {
   const { dispatch, store, posts } = await startInClub('paula');
   const [post] = posts();

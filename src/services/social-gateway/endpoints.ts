@@ -83,25 +83,24 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
         async onQueryStarted(argument, { dispatch, getState, queryFulfilled }) {
           const { selectCachedArgsForQuery, updateQueryData } = socialGatewayEndpoints.util;
           const id = idOf(argument);
-          const type = argument.createUpvoteRequest?.upvote_type;
-          const change = (item: CommunityPost) => changeUpvoteIn([item], id, type);
-          const state = getState();
-          const changes = [
-            ...selectCachedArgsForQuery(state, 'getPost').map((one) =>
-              dispatch(updateQueryData('getPost', one, change)),
-            ),
-            ...selectCachedArgsForQuery(state, 'getComment').map((one) =>
-              dispatch(updateQueryData('getComment', one, change)),
-            ),
-            ...selectCachedArgsForQuery(state, 'getPosts').map((one) =>
-              dispatch(
-                updateQueryData('getPosts', one, ({ pages }) =>
-                  pages.forEach((page) => changeUpvoteIn(page, id, type)),
-                ),
-              ),
-            ),
-          ];
-          await queryFulfilled.catch(() => changes.forEach(({ undo }) => undo()));
+          /** Returns what the member had given before. */
+          const show = (type?: string) => {
+            let former: string | undefined;
+            const change = (items: readonly CommunityPost[]) => {
+              former = changeUpvoteIn(items, id, type) ?? former;
+            };
+            const state = getState();
+            for (const one of selectCachedArgsForQuery(state, 'getPost'))
+              dispatch(updateQueryData('getPost', one, (post) => change([post])));
+            for (const one of selectCachedArgsForQuery(state, 'getComment'))
+              dispatch(updateQueryData('getComment', one, (comment) => change([comment])));
+            for (const one of selectCachedArgsForQuery(state, 'getPosts'))
+              dispatch(updateQueryData('getPosts', one, ({ pages }) => pages.forEach(change)));
+            return former;
+          };
+          const former = show(argument.createUpvoteRequest?.upvote_type);
+          // The lists may have been read anew since: the item can stand in another place.
+          await queryFulfilled.catch(() => show(former));
         },
       });
 

@@ -19,14 +19,20 @@ const original = (items: readonly CommunityPost[]): readonly CommunityPost[] =>
 
 /**
  * Changes the one item that is meant, wherever it stands: a post, a comment or a reply. Nothing else is touched, so that
- * only this item is drawn anew, and taking the change back leaves alone what came meanwhile.
+ * only this item is drawn anew. Returns the upvote that the member had given it before.
  */
-export function changeUpvoteIn(items: readonly CommunityPost[], id: string, type?: string): void {
+export function changeUpvoteIn(
+  items: readonly CommunityPost[],
+  id: string,
+  type?: string,
+): string | undefined {
   const isHere = (item: CommunityPost): boolean => item.id === id || item.replies.some(isHere);
   // To look through the draft itself would copy all of it.
   const place = original(items).findIndex(isHere);
   const item = items[place];
-  if (!item) return;
-  if (item.id === id) item.upvotes = changeUpvote(item.upvotes, type);
-  else changeUpvoteIn(item.replies, id, type);
+  if (!item) return undefined;
+  if (item.id !== id) return changeUpvoteIn(item.replies, id, type);
+  const former = Object.keys(item.upvotes).find((key) => item.upvotes[key]?.user_upvoted);
+  item.upvotes = changeUpvote(item.upvotes, type);
+  return former;
 }
