@@ -18,8 +18,8 @@ const { confirmCheckin, getCheckin } = insightsEndpoints.endpoints;
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 14, 20), advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
-async function openWithTarget(targetScore: number) {
-  const { store } = await startBackend('rosa');
+async function openWithTarget(targetScore: number, controls: Record<string, string> = {}) {
+  const { store, control } = await startBackend('rosa');
   const shippedAt = subWeeks(new Date(), 2).toISOString();
   store.dispatch(
     setInitialTestResultsDates({ bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt }),
@@ -27,6 +27,7 @@ async function openWithTarget(targetScore: number) {
   const today = { validOn: getLocalDateFromDate(new Date()) };
   const { currentCheckinId: id } = await store.dispatch(getCheckin.initiate(today)).unwrap();
   await store.dispatch(confirmCheckin.initiate({ id, committedActions: [], targetScore })).unwrap();
+  await control(controls);
   await openScreen({ store, name: 'ImproveScreen', screen: ImproveScreen, leadsTo: ['AdviceDetail'] });
   return store;
 }
@@ -62,6 +63,15 @@ test('the running week stands against its target, and the arrows lead to the wee
   // Three weeks make no month yet.
   fireEvent.click(screen.getByLabelText('Monthly trend'));
   await screen.findByText('Log more meals to unlock your trends');
+});
+
+test('scores that don’t load say nothing of the meals, and can be asked for again', async () => {
+  await openWithTarget(20, { fault: '500', path: '/day-score-series', times: '2' });
+  const tryAgain = await screen.findAllByText('Try again');
+  expect(screen.queryByText('No meals logged')).toBeNull();
+  expect(screen.queryByText(/^You haven't logged enough meals/)).toBeNull();
+  fireEvent.click(tryAgain.at(-1)!);
+  await screen.findByText('On target');
 });
 
 test('a target that is still ahead encourages', async () => {

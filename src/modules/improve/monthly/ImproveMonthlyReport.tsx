@@ -3,6 +3,7 @@ import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable'
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 
@@ -18,11 +19,12 @@ import { useTrendWeeks } from './use-trend-weeks';
 /** How four weeks compare, measure by measure. */
 export const ImproveMonthlyReport = memo(function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
   const [isDietScoreOpen, setIsDietScoreOpen] = useState(false);
-  const { weeks, isLoading } = useTrendWeeks(month);
+  const { weeks, isLoading, hasFailed, refetch } = useTrendWeeks(month);
   const scoreType = useDietScore() ? 'DIET_SCORE' : 'KIV_SCORE';
   const rows = getTrendRows(weeks, scoreType, useShouldShowAdvice());
 
   if (isLoading) return null;
+  if (hasFailed) return <LoadFailureLine onTryAgain={refetch} />;
   if (rows.length === 0) return <ImproveMonthlyReportEmptyState />;
   return (
     <View style={styles.rows}>

@@ -4,8 +4,8 @@ import { useWeekScores } from '../weekly/use-week-score';
 import type { TrendWeek } from './trend-rows';
 
 /** What is known of each week of a month. */
-export function useTrendWeeks(month: ReportMonth): { weeks: TrendWeek[]; isLoading: boolean } {
-  const { scores, isLoading } = useWeekScores(month);
+export function useTrendWeeks(month: ReportMonth) {
+  const { scores, isLoading, hasFailed, refetch } = useWeekScores(month);
   // Each week's answer is the one that its own report shows.
   const advice = [
     useWeekAdvice(month[0]),
@@ -14,9 +14,11 @@ export function useTrendWeeks(month: ReportMonth): { weeks: TrendWeek[]; isLoadi
     useWeekAdvice(month[3]),
   ];
   return {
-    weeks: month.map((week, index) =>
+    weeks: month.map((week, index): TrendWeek =>
       isBeforeReports(week) ? { advice: [] } : { score: scores[index], advice: advice[index]?.advice ?? [] },
     ),
     isLoading: isLoading || advice.some((ofWeek) => ofWeek.isLoading),
+    hasFailed,
+    refetch,
   };
 }

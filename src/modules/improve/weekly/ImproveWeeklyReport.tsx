@@ -18,6 +18,7 @@ import { useGetCheckinTargetScoreQuery } from '~/services/insights/endpoints';
 import { useDayScoreSeriesQuery, useLazyScoreDietFromFfqQuery } from '~/services/scoring/endpoints';
 import { DatePickerCircularProgress } from '~/shared/diary/DatePickerCircularProgress';
 import { useDayScores } from '~/shared/diary/use-day-scores';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { setDayScore } from '~/store/slices/user-profile';
@@ -53,6 +54,8 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
   const {
     scores: [score],
     isLoading,
+    hasFailed,
+    refetch,
   } = useWeekScores([week]);
   const questionnaireScore = useQuestionnaireScore(isFirstWeek);
   const validOn = getLocalDateFromDate(useToday());
@@ -69,7 +72,7 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
         {target === undefined ? null : (
           <>
             <ScoreTargetHeader
-              hasNotLoggedMeals={score === undefined && !isLoading}
+              hasNotLoggedMeals={score === undefined && !isLoading && !hasFailed}
               isOnTarget={isOnTarget}
             />
             <DSDivider />
@@ -86,16 +89,24 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
         <ImproveAverageScoreChart
           score={questionnaireScore ?? score}
           isScoreLoading={isLoading}
-          scoreTitle={score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(score)}
+          scoreTitle={hasFailed ? undefined : getScoreTitle(score)}
           target={target}
         />
         <ImproveDailyScores week={week} />
       </OptionalTouchable>
       <DietScoreDetailsModal isOpen={isDietScoreOpen} setIsOpen={setIsDietScoreOpen} />
+      {hasFailed ? (
+        <View style={styles.failure}>
+          <LoadFailureLine onTryAgain={refetch} />
+        </View>
+      ) : null}
       {score === undefined ? null : <WeeklyAdvice week={week} />}
     </>
   );
 });
+
+const getScoreTitle = (score?: number) =>
+  score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(score);
 
 function useQuestionnaireScore(isFirstWeek: boolean): number | undefined {
   const username = useAppSelector(selectUsername);
@@ -171,4 +182,5 @@ const styles = StyleSheet.create({
   title: { alignItems: 'center', flexShrink: 1, gap: DSGrid[12] },
   texts: { flexShrink: 1 },
   days: { justifyContent: 'center' },
+  failure: { paddingTop: DSGrid[24] },
 });

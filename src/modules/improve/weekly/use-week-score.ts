@@ -33,9 +33,13 @@ export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const whole = getSpan({ from: weeks[0].from, to: (weeks.at(-1) ?? weeks[0]).to });
   const days = useDayScoreSeriesQuery(whole, { skip: isDietScore });
   const diets = useScoreDietRangeQuery({ endDates }, { skip: !isDietScore });
+  const { currentData, isFetching, isError, refetch } = isDietScore ? diets : days;
   return {
     scores: spans.map((span) => readScore(span, { days: days.currentData, diets: diets.currentData })),
-    isLoading: days.isLoading || diets.isLoading,
+    isLoading: !currentData && isFetching,
+    /** Nothing is known of the meals then. */
+    hasFailed: !currentData && isError,
+    refetch,
   };
 }
 
