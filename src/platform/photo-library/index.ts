@@ -21,6 +21,8 @@ export interface PickedPhoto {
   name?: string;
   /** As in "image/jpeg". */
   type?: string;
+  /** In bytes. */
+  size?: number;
   /** What the camera wrote down about the photo. */
   exif?: Exif;
 }
@@ -30,6 +32,12 @@ export async function pickPhoto({ quality }: { quality: number }): Promise<Picke
   const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality, exif: true });
   const photo = assets?.[0];
   if (!photo?.uri) return undefined;
-  const { uri, fileName, mimeType } = photo;
-  return { uri, name: fileName ?? undefined, type: mimeType, exif: await readExif(photo) };
+  const { uri, fileName, fileSize, mimeType } = photo;
+  return {
+    uri,
+    name: fileName ?? undefined,
+    type: mimeType,
+    size: fileSize,
+    exif: await readExif(photo),
+  };
 }

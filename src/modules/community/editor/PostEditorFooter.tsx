@@ -23,6 +23,7 @@ import '~/translations/en/community';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
+import { readPictureToShare } from './picture-to-share';
 import type { PostAsset } from './post-asset';
 
 interface Props {
@@ -113,15 +114,15 @@ function Actions({ onAssetChange, setAssetLoading }: Omit<Props, 'asset'>) {
     try {
       const photo = await pickPhoto({ quality: 1 });
       if (!photo) return;
-      const { uri, name, type } = photo;
-      if (!name || !type) {
+      const file = await readPictureToShare(photo).catch(() => undefined);
+      if (!file) {
         showToast(t('community.post-editor-screen.assets.actions.error'), {
           dismissAfter: DefaultUIMessageDismissTime,
         });
         return;
       }
       analyticsService.track({ type: 'community_group_file_uploaded' });
-      onAssetChange({ type: 'image', uri, file: { uri, name, type } });
+      onAssetChange({ type: 'image', uri: file.uri, file });
     } catch {
       // As if none had been chosen.
     } finally {

@@ -1,0 +1,14 @@
+import { readPictureToShare } from './picture-to-share';
+
+jest.mock('~/platform/images/compress-photo', () => ({ compressPhoto: async () => 'file:///smaller' }));
+
+const rewritten = { uri: 'file:///smaller', name: 'IMG_1.jpg', type: 'image/jpeg' };
+
+test.each([
+  ['as it was taken', 'IMG_1.png', 'image/png', 4_000_000, undefined],
+  ['smaller, when the service would refuse it', 'IMG_1.jpeg', 'image/jpeg', 18_000_000, rewritten],
+  ['as a JPEG, when browsers can’t show it', 'IMG_1.heic', 'image/heic', 2_000_000, rewritten],
+])('a photo is shared %s', async (_how, name, type, size, file) => {
+  const uri = 'file:///photo';
+  expect(await readPictureToShare({ uri, name, type, size })).toEqual(file ?? { uri, name, type });
+});
