@@ -20,6 +20,7 @@ import { useGetMealQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useGetFoodsBulkQuery } from '~/services/monolith/foods';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
 import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
@@ -67,14 +68,23 @@ const EmptyHistory = () => (
   </View>
 );
 
+interface Request {
+  isError: boolean;
+  refetch: () => unknown;
+}
+
+/** What has counted is never called nothing, also when it can’t be shown. */
+const HistoryOnItsWay = ({ isError, refetch }: Request) =>
+  isError ? <LoadFailureLine onTryAgain={refetch} /> : null;
+
 function FoodHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps }: SectionProps) {
   const navigation = useAppNavigation();
   const trackItem = useTrackHistoryItem(levelId);
-  const { data: foods } = useGetFoodsBulkQuery({
+  const { data: foods, ...request } = useGetFoodsBulkQuery({
     body: { food_ids: Object.keys(userHistoryIdsToTimestamps) },
     withScores: true,
   });
-  if (!foods) return <EmptyHistory />;
+  if (!foods) return <HistoryOnItsWay {...request} />;
   return (
     <View style={styles.items}>
       {Object.entries(foods).map(([id, food]) => {
@@ -100,8 +110,9 @@ function FoodHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps
 function RecipeHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps }: SectionProps) {
   const navigation = useAppNavigation();
   const trackItem = useTrackHistoryItem(levelId);
-  const { data } = useBatchGetRecipesByIdQuery({ ids: Object.keys(userHistoryIdsToTimestamps) });
-  const recipes = Object.entries(data?.recipes ?? {});
+  const { data, ...request } = useBatchGetRecipesByIdQuery({ ids: Object.keys(userHistoryIdsToTimestamps) });
+  if (!data) return <HistoryOnItsWay {...request} />;
+  const recipes = Object.entries(data.recipes);
   if (recipes.length === 0) return <EmptyHistory />;
   return (
     <View style={styles.items}>
