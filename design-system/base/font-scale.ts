@@ -36,8 +36,11 @@ const withFallback = (fontFamily: string) =>
   `${fontFamily}, Emoji, ${fontFamily.startsWith('Nantes') ? 'Georgia, serif' : 'System'}`;
 
 const TITLE_SIZE = 24;
-/** No last line of a single word, which stands out in a title and between centred lines. */
-const evenLines = { textWrap: 'balance' } as TextStyle;
+/**
+ * No last line of a single word, which stands out in a title and between centred lines. The short form, `textWrap`,
+ * would also let a text wrap that is kept to one line.
+ */
+const evenLines = { textWrapStyle: 'balance' } as TextStyle;
 
 interface ScalingProps {
   allowFontScaling?: boolean;
