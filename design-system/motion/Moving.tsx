@@ -1,9 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, withoutWay, type Motion, type MovingProps, type Track } from './motion';
+import { DEFAULT_CURVE, endOf, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
 /** Moves its content, once unless told otherwise. For people who asked the phone for less motion it changes place at once, when it is time. */
 export function Moving({
@@ -14,16 +14,19 @@ export function Moving({
   style,
   ...props
 }: MovingProps) {
-  const [{ values, play, rewind }] = useState(() => prepare(motion, delay, isEndless));
+  const [{ values, play, rewind, arrive }] = useState(() => prepare(motion, delay, isEndless));
+  const hasBegun = useRef(false);
 
   useLayoutEffect(() => {
+    // Effects run anew when a screen comes back into view, where all stands as it was left.
+    const isBack = hasBegun.current && isStarted && !isEndless;
+    hasBegun.current = isStarted;
+    if (isBack) return arrive();
+    rewind();
     if (!isStarted) return;
     const run = play();
-    return () => {
-      run.stop();
-      rewind();
-    };
-  }, [play, rewind, isStarted]);
+    return () => run.stop();
+  }, [play, rewind, arrive, isStarted, isEndless]);
 
   const { opacity, translateX, translateY, turn, scale } = values;
   const rotateY = turn?.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
@@ -49,7 +52,8 @@ function prepare(motion: Motion, delay: number, isEndless: boolean) {
     return run;
   };
   const rewind = () => moving.forEach(({ track, value }) => value.setValue(track[0]));
-  return { values, play, rewind };
+  const arrive = () => moving.forEach(({ track, value }) => value.setValue(endOf(track)));
+  return { values, play, rewind, arrive };
 }
 
 function follow(track: Track, value: Animated.Value, delay: number) {

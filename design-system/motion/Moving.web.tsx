@@ -3,20 +3,25 @@ import { View } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 
-import { DEFAULT_CURVE, withoutWay, type Motion, type MovingProps, type Track } from './motion';
+import { DEFAULT_CURVE, endOf, withoutWay, type Motion, type MovingProps, type Track } from './motion';
 
 /** The browser moves it beside the script, so that it never stutters while the next card is drawn. */
 export function Moving({ motion, delay = 0, isEndless = false, isStarted = true, ...props }: MovingProps) {
   const element = useRef<View>(null);
-  const [plan] = useState({ motion, delay, iterations: isEndless ? Infinity : 1 });
+  const [plan] = useState({ motion, delay, isEndless });
+  const hasBegun = useRef(false);
 
   useLayoutEffect(() => {
+    // Effects run anew when a screen comes back into view, where all stands as it was left.
+    const isBack = hasBegun.current && isStarted && !plan.isEndless;
+    hasBegun.current = isStarted;
+    const hasNoWay = isBack || prefersReducedMotion();
     const running = (Object.entries(plan.motion) as [keyof Motion, Track][]).map(([name, track]) => {
-      const { frames, duration } = toKeyframes(name, prefersReducedMotion() ? withoutWay(track) : track);
+      const { frames, duration } = toKeyframes(name, hasNoWay ? withoutWay(track) : track);
       const animation = (element.current as unknown as HTMLElement).animate(frames, {
         duration,
-        delay: plan.delay,
-        iterations: plan.iterations,
+        delay: isBack ? 0 : plan.delay,
+        iterations: plan.isEndless ? Infinity : 1,
         // What rests as it would without the motion needs no layer of its own any more: a long list has hundreds.
         fill: endOf(track) === REST[name] ? 'backwards' : 'both',
       });
@@ -28,8 +33,6 @@ export function Moving({ motion, delay = 0, isEndless = false, isStarted = true,
 
   return <View {...props} ref={element} />;
 }
-
-const endOf = ([from, ...steps]: Track) => steps.at(-1)?.to ?? from;
 
 /** As things are that nothing moves. */
 const REST = { opacity: 1, translateX: 0, translateY: 0, turn: 0, scale: 1 } satisfies Record<

@@ -34,8 +34,7 @@ export interface MovingProps extends ViewProps {
 
 export const DEFAULT_CURVE: Curve = [0.45, 0, 0.55, 1];
 
+export const endOf = ([from, ...steps]: Track) => steps.at(-1)?.to ?? from;
+
 /** Straight to the end, for people who want less motion. */
-export const withoutWay = ([from, ...steps]: Track): Track => [
-  from,
-  { to: steps.at(-1)?.to ?? from, lasts: 0 },
-];
+export const withoutWay = (track: Track): Track => [track[0], { to: endOf(track), lasts: 0 }];
