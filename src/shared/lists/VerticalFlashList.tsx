@@ -98,6 +98,12 @@ interface ReportedProps {
 }
 
 function Reported({ index, onDrawn, children }: ReportedProps) {
-  useLayoutEffect(() => onDrawn?.(index), [index, onDrawn]);
+  const drawnIndex = useRef<number>(undefined);
+  useLayoutEffect(() => {
+    // Effects run anew when the list's tab comes back into view, where no row was missing.
+    if (drawnIndex.current === index) return;
+    drawnIndex.current = index;
+    onDrawn?.(index);
+  }, [index, onDrawn]);
   return children;
 }
