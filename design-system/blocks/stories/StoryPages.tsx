@@ -34,7 +34,9 @@ export function StoryPages({
   headHeight,
   footHeight,
 }: Props) {
-  const [scrollX] = useState(() => new Animated.Value(currentIndex * pageWidth));
+  // A phone jumps to whatever other offset it is given, also in the middle of a swipe.
+  const [firstOffset] = useState({ x: currentIndex * pageWidth, y: 0 });
+  const [scrollX] = useState(() => new Animated.Value(firstOffset.x));
   // The pages between which a swipe is.
   const [span, setSpan] = useState([currentIndex, currentIndex]);
   // Those that it has left are still in view while they make way.
@@ -62,7 +64,7 @@ export function StoryPages({
       horizontal
       pagingEnabled
       nestedScrollEnabled
-      contentOffset={{ x: currentIndex * pageWidth, y: 0 }}
+      contentOffset={firstOffset}
       onScroll={handleScroll}
       scrollEnabled={scrollEnabled}
       scrollEventThrottle={16}

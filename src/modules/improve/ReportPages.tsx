@@ -1,7 +1,7 @@
 import { DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
-import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -37,9 +37,10 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
   const isNear = (page: number) => settledPage !== null && Math.abs(page - settledPage) <= 1;
   const periodsAgo = Math.max(0, lastPage - pager.index);
 
-  // Left for the reports of the other kind, these open on the latest one again.
+  // Left for the reports of the other kind, these open on the latest one again. Left for another tab they stay as they
+  // are: on a phone that ends layout effects alone.
   const returnToLatest = useEffectEvent(() => pager.setIndex(Math.max(0, lastPage)));
-  useLayoutEffect(() => () => returnToLatest(), []);
+  useEffect(() => () => returnToLatest(), []);
 
   useEffect(() => {
     analyticsService.track({ type: viewEvents[unit], index: periodsAgo });
@@ -72,7 +73,6 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
         <ScrollView
           {...pager.props}
           ref={pager.scroller}
-          contentOffset={{ x: pager.index * pager.width, y: 0 }}
           style={styles.fill}
           contentContainerStyle={styles.fullHeight}
           testID={`improve-${unit}s`}

@@ -19,6 +19,8 @@ export function usePager(initialIndex: number) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
   const [index, setIndex] = useState(initialIndex);
+  // A phone jumps to whatever other offset it is given, also in the middle of a swipe.
+  const [firstOffset] = useState({ x: initialIndex * width, y: 0 });
   const turnTo = (page: number, animated = !prefersReducedMotion()) =>
     scroller.current?.scrollTo({ x: page * width, animated });
 
@@ -43,6 +45,7 @@ export function usePager(initialIndex: number) {
     props: {
       horizontal: true,
       pagingEnabled: true,
+      contentOffset: firstOffset,
       showsHorizontalScrollIndicator: false,
       scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),

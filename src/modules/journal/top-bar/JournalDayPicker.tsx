@@ -115,6 +115,8 @@ const WeekStrip = memo(function WeekStrip({
     [boxScannedAt, studyStart],
   );
   const shownWeek = findWeek(weeks, journalDate);
+  // A phone jumps to whatever other offset it is given, also in the middle of a swipe.
+  const [firstOffset] = useState({ x: shownWeek * width, y: 0 });
   const firstLaidOut = Math.max(0, shownWeek - WEEKS_LAID_OUT);
 
   const showWeek = () => strip.current?.scrollTo({ x: shownWeek * width, animated: false });
@@ -154,7 +156,7 @@ const WeekStrip = memo(function WeekStrip({
       ref={strip}
       horizontal
       pagingEnabled
-      contentOffset={{ x: shownWeek * width, y: 0 }}
+      contentOffset={firstOffset}
       contentContainerStyle={{ paddingLeft: firstLaidOut * width, width: weeks.length * width }}
       onLayout={measure}
       onScroll={follow}
