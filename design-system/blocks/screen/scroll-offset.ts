@@ -14,7 +14,7 @@ export interface ScrollHandler {
   scrollY?: ScrollOffset;
 }
 
-/** Goes to the `onScroll` of an animated scroll view or list. */
+/** Goes to the `onScroll` of an animated scroll view or list. To any other a phone hands what it can't call. */
 export function trackScroll(scrollY: ScrollOffset, listener?: ScrollHandler): ScrollHandler {
   const handler = Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
     useNativeDriver,

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSGrid, DSRectLoader, DSScreenColumn, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
-import { Animated, FlatList, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
@@ -68,7 +68,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
     );
   }
   return (
-    <FlatList
+    <Animated.FlatList
       data={drawn ?? []}
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => (
