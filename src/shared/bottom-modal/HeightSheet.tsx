@@ -2,7 +2,6 @@ import BottomSheet, { BottomSheetScrollView, type BottomSheetScrollViewMethods }
 import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, Touchable } from 'design-system';
 import { createContext, use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -84,7 +83,7 @@ export function HeightSheet({
   const isOpen = index === heights.length - 1;
   const raise = () => sheet.current?.snapToIndex(heights.length - 1);
   return (
-    <GestureHandlerRootView style={styles.layer}>
+    <View style={styles.layer}>
       <HandleContext value={{ isOpen, grip, onPress: isOpen ? lower : raise }}>
         <BottomSheet
           ref={sheet}
@@ -115,7 +114,7 @@ export function HeightSheet({
           </BottomSheetScrollView>
         </BottomSheet>
       </HandleContext>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
@@ -144,6 +143,7 @@ function Handle() {
 }
 
 const styles = StyleSheet.create({
+  // A root for gestures is the app's own: one here would take a phone's every touch beside the sheet.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   sheet: { borderTopLeftRadius: DSBorderRadius[16], borderTopRightRadius: DSBorderRadius[16] },
   handle: {
