@@ -5,9 +5,9 @@ const byId = (one: { id: string }, other: { id: string }) => one.id.localeCompar
 /** The meal as text, without what members can't change. Both meals are written the same way: an edit fills gaps. */
 function write(data: MealData): string {
   const meal = new Meal(data).serialize();
-  const dishes = meal.dishes.toSorted(byId).map((dish) => ({
+  const dishes = [...meal.dishes].sort(byId).map((dish) => ({
     ...dish,
-    servings: dish.servings.toSorted(byId).map(({ food, ...serving }) => ({
+    servings: [...dish.servings].sort(byId).map(({ food, ...serving }) => ({
       ...serving,
       food: [food.id, food.name, food.photos, food.brand_name],
     })),

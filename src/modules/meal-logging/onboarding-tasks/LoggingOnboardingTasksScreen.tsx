@@ -74,7 +74,7 @@ const looks: Record<LoggingTaskId, TaskLook> = {
 
 /** What was tried first, then what is left. */
 const sortTasks = (tasks: readonly LoggingTask[]) =>
-  tasks.toReversed().toSorted((one, other) => Number(other.isDone) - Number(one.isDone));
+  tasks.toReversed().sort((one, other) => Number(other.isDone) - Number(one.isDone));
 
 export function LoggingOnboardingTasksScreen() {
   const navigation = useSearchNavigation();

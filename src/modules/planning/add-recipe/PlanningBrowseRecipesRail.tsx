@@ -40,7 +40,7 @@ export function PlanningBrowseRecipesRail({ planCategory, weekOffset, filter, on
   const { recipes, isLoading } = useSearchRecipesWithFilter({ filter, pageSize: 20, debounceTime: 0 });
   const quickestFirst = useMemo(
     () =>
-      recipes.toSorted(
+      [...recipes].sort(
         (one, other) => (getRecipeTotalTime(one) ?? Infinity) - (getRecipeTotalTime(other) ?? Infinity) || 0,
       ),
     [recipes],

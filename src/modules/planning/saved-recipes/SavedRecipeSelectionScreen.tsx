@@ -52,9 +52,9 @@ export function SavedRecipeSelectionScreen() {
     showToast(body);
   };
 
-  const recipes = saved.data?.toSorted(
-    (one, other) => (recipeScoreOf(other) ?? 0) - (recipeScoreOf(one) ?? 0),
-  );
+  const recipes =
+    saved.data &&
+    [...saved.data].sort((one, other) => (recipeScoreOf(other) ?? 0) - (recipeScoreOf(one) ?? 0));
 
   return (
     <View style={styles.fill}>

@@ -39,7 +39,7 @@ export function groupIngredients(
       rows.set(key, { ...row, quantity: row.quantity + readNumber(quantity) * share });
     }
   }
-  return [...rows.values()].toSorted((one, other) => one.foodName.localeCompare(other.foodName));
+  return [...rows.values()].sort((one, other) => one.foodName.localeCompare(other.foodName));
 }
 
 export const getAmount = ({ quantity, unit, servingSizeName }: ShoppingListIngredient) =>
