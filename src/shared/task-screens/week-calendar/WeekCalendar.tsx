@@ -64,6 +64,8 @@ export function WeekCalendar({
         getItemLayout={(_, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })}
         initialNumToRender={8}
         scrollEnabled={isScrollEnabled}
+        // Else a phone scrolls the page around it instead.
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setFirstInView(Math.ceil(nativeEvent.contentOffset.y / ITEM_HEIGHT))}
