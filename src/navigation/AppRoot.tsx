@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 
 import { initSentry } from '~/analytics/init-sentry';
 import { startAdMeasurement } from '~/platform/ad-measurement';
@@ -27,6 +27,8 @@ const AppIncidentBanner = laterComponent(
 export function AppRoot() {
   return (
     <GestureRoot style={styles.root}>
+      {/* For what says nothing of its own: a phone's white clock can't be read on the app's light grounds. */}
+      <StatusBar barStyle="dark-content" />
       <Providers>
         <TouchBoundary>
           <AppErrorBoundary>
