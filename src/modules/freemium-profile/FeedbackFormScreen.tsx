@@ -53,6 +53,7 @@ export function FeedbackFormScreen() {
       backgroundColor="surfaceSecondary"
       scrollDisabled
       horizontalPadding={false}
+      keyboardAvoidingBehavior="height"
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(leave)} />}
     >
       <WebView

@@ -64,6 +64,7 @@ export function SearchScreen() {
     <DSScreen
       backgroundColor="surfaceSecondary"
       scrollDisabled
+      keyboardAvoidingBehavior="height"
       scrollY={scrollY}
       stickyHeader={
         <>
