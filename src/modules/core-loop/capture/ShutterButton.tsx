@@ -12,9 +12,13 @@ const HELD_SCALE = 0.85;
 const TOUCHED_SCALE = 0.95;
 const ANYWHERE = 10_000;
 
-/** A screen reader presses without a touch; the browser counts no click for it. A key has no such event at all. */
+/**
+ * A screen reader presses without a touch; the browser counts no click for it. A key has no such event at all there,
+ * and on a phone one without a place.
+ */
 const isWithoutTouch = ({ nativeEvent }: Partial<GestureResponderEvent>) =>
-  nativeEvent !== undefined && 'detail' in nativeEvent && nativeEvent.detail === 0;
+  nativeEvent !== undefined &&
+  (!('pageX' in nativeEvent) || ('detail' in nativeEvent && nativeEvent.detail === 0));
 
 /** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
 export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }) {
