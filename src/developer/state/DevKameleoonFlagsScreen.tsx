@@ -34,6 +34,7 @@ export function DevKameleoonFlagsScreen() {
     <DSScreen
       scrollDisabled
       horizontalPadding={false}
+      keyboardAvoidingBehavior="height"
       stickyHeader={
         <>
           <DSTopNavigation colorVariant="white" title="Kameleoon flags" back={navigation.goBack} />

@@ -38,7 +38,12 @@ export function MyFavouriteFoodsScreen() {
   );
   return (
     <SearchScreenProvider navigationProps={settings}>
-      <DSScreen scrollDisabled horizontalPadding={false} stickyHeader={<SearchScreenHeader />}>
+      <DSScreen
+        scrollDisabled
+        horizontalPadding={false}
+        keyboardAvoidingBehavior="height"
+        stickyHeader={<SearchScreenHeader />}
+      >
         <FavouriteFoodsList searchTerm={searchTerm} onPress={(food) => selectFood(food, 'favourites')} />
       </DSScreen>
     </SearchScreenProvider>

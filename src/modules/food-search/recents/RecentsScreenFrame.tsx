@@ -39,6 +39,7 @@ export function RecentsScreenFrame({ kind, title, rightItem, children }: Props) 
       <DSScreen
         scrollDisabled
         horizontalPadding={false}
+        keyboardAvoidingBehavior="height"
         stickyHeader={
           <>
             <DSTopNavigation

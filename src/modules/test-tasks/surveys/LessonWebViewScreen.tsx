@@ -50,6 +50,7 @@ export function LessonWebViewScreen() {
     <DSScreen
       scrollDisabled
       horizontalPadding={false}
+      keyboardAvoidingBehavior="height"
       stickyHeader={<DSTopNavigation colorVariant="white" title={title} back={askToLeave} />}
     >
       <WebView address={url} title={title} onAddress={followPage} />
