@@ -1,6 +1,7 @@
 import { DSColors, DSGrid, DSScreen, DSSpacer, hexToRGBA } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { memo, use, useLayoutEffect } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
 
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
 import { SearchSuggestionBar } from '~/shared/search-stack/SearchSuggestionBar';
@@ -60,10 +61,13 @@ export const SearchScreenComponent = memo(function SearchScreenComponent({ searc
         <LoggingMethod loggingMethod={loggingMethod} />
       </DSScreen>
       {searchSuggestion ? (
-        <SearchSuggestionBar
-          text={searchSuggestion}
-          onPress={() => dispatch(setSearchTerm(searchSuggestion))}
-        />
+        // A phone's keyboard lies over the foot of the screen.
+        <KeyboardAvoidingView behavior="padding">
+          <SearchSuggestionBar
+            text={searchSuggestion}
+            onPress={() => dispatch(setSearchTerm(searchSuggestion))}
+          />
+        </KeyboardAvoidingView>
       ) : null}
     </>
   );
