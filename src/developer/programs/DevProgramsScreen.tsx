@@ -89,6 +89,10 @@ function ProgramItem({ program }: { program: ServerProgram }) {
 const Divider = () => <DSDivider />;
 
 const styles = StyleSheet.create({
-  list: { ...DSScreenColumn, paddingHorizontal: DSDefaultScreenHorizontalPadding },
+  list: {
+    ...DSScreenColumn,
+    paddingBottom: DSGrid[48],
+    paddingHorizontal: DSDefaultScreenHorizontalPadding,
+  },
   program: { gap: DSGrid[4], paddingTop: DSGrid[16] },
 });

@@ -9,6 +9,7 @@ import {
 } from 'design-system';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Food } from '~/domain/meal/food';
@@ -153,6 +154,7 @@ function FoodBrowseList<Item extends Food | ServerRecipe>({
   onListEndReached,
   onPress,
 }: ListProps<Item>) {
+  const { bottom } = useSafeAreaInsets();
   const loader = (
     <FadeIn style={styles.loader}>
       <DSRotatingLoader />
@@ -179,6 +181,7 @@ function FoodBrowseList<Item extends Food | ServerRecipe>({
       )}
       onEndReached={onListEndReached}
       onEndReachedThreshold={0.7}
+      contentContainerStyle={{ paddingBottom: bottom }}
       ListFooterComponent={isFetching ? loader : null}
       ListEmptyComponent={
         <FadeIn style={styles.loader}>

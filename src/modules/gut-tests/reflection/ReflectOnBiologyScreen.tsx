@@ -128,7 +128,7 @@ function ReflectOnBiologyHeader({ viewingDate, onClose }: { viewingDate: Date; o
       <DSText testID="ReflectOnBiologyHeader.Date" typography="p2Light" color="textSecondary">
         {formatDateLocale(viewingDate, 'EEEE, do LLLL')}
       </DSText>
-      <View style={styles.close}>
+      <View style={[styles.close, { top: top + DSGrid[16] }]}>
         <DSRoundButton
           testID="ReflectOnBiologyHeader.Close"
           variant="quinary"
@@ -191,6 +191,6 @@ function useSendReflection(form: ReflectionForm, viewedAt: Date) {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: DSGrid[16] },
-  close: { position: 'absolute', right: DSGrid[16], top: DSGrid[16] },
+  close: { position: 'absolute', right: DSGrid[16] },
   questions: { gap: DSGrid[40], paddingTop: DSGrid[24] },
 });

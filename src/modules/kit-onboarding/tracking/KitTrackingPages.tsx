@@ -14,6 +14,7 @@ import {
 } from 'design-system';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
@@ -38,6 +39,7 @@ interface ContentProps {
 
 function KitTrackingContent({ image, title, body, bottomView, activeStep }: ContentProps) {
   const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -56,7 +58,11 @@ function KitTrackingContent({ image, title, body, bottomView, activeStep }: Cont
           </DSText>
         </View>
       </ScrollView>
-      {bottomView ? <ScreenFoot style={styles.foot}>{bottomView}</ScreenFoot> : null}
+      {bottomView ? (
+        <ScreenFoot style={[styles.foot, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }]}>
+          {bottomView}
+        </ScreenFoot>
+      ) : null}
     </View>
   );
 }
@@ -165,7 +171,6 @@ const styles = StyleSheet.create({
   foot: {
     ...DSScreenColumn,
     gap: DSGrid[8],
-    paddingBottom: DSGrid[24],
     paddingHorizontal: DSGrid[24],
   },
   page: { flex: 1 },
