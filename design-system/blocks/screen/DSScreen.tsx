@@ -85,7 +85,7 @@ export function DSScreen({
   const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
 
   return (
-    <View style={[styles.fill, { backgroundColor: ground }]}>
+    <View style={[styles.screen, { backgroundColor: ground }]}>
       <StatusBar animated translucent backgroundColor="transparent" barStyle={statusBarStyle} />
       {overlayHeader ? (
         <OverlayHeaderContainer isShadowEnabled={enableOverlayHeaderShadow}>
@@ -134,6 +134,8 @@ export function DSScreen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Its place in depth keeps its header in it, which a phone would draw over sheets beside the screen.
+  screen: { flex: 1, zIndex: 0 },
   padded: { ...DSScreenColumn, paddingHorizontal: DSDefaultScreenHorizontalPadding },
   scrollContent: { flexGrow: 1 },
 });

@@ -133,7 +133,8 @@ export function BottomSheet({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  screen: { flex: 1, justifyContent: 'flex-end' },
+  // Its place in depth keeps the backdrop in it: a phone would put that behind all else, where no press reaches it.
+  screen: { flex: 1, justifyContent: 'flex-end', zIndex: 0 },
   // Behind the sheet, but after it in order: the sheet's first control takes the focus.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: DSBackdrop, zIndex: -1 },
   sheet: {
