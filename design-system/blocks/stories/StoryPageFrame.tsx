@@ -6,5 +6,6 @@ export interface StoryPageFrameProps extends ViewProps {
 }
 
 export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
-  return <View {...props} aria-hidden={!isCurrent} />;
+  // Left to itself a phone gives up the view of the current page, and takes a film off the screen at each turn.
+  return <View {...props} collapsable={false} aria-hidden={!isCurrent} />;
 }

@@ -9,7 +9,8 @@ interface Props {
 
 export function LowerLayer({ isCovered, children }: Props) {
   return (
-    <View style={styles.layer} aria-hidden={isCovered}>
+    // Left to itself a phone gives this view up while it hides nothing, and takes all that is in it off the screen each time.
+    <View collapsable={false} style={styles.layer} aria-hidden={isCovered}>
       {children}
     </View>
   );

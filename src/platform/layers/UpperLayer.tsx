@@ -29,6 +29,8 @@ export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Prop
   return (
     <View
       ref={view}
+      // As in a `LowerLayer`: what it holds stays on the screen as it opens and leaves.
+      collapsable={false}
       role="dialog"
       aria-modal
       aria-hidden={!isOpen}
