@@ -91,6 +91,8 @@ export function DSSlider({
         const start = touchStart.current;
         return Math.abs(pageX - start.pageX) > Math.max(2, Math.abs(pageY - start.pageY));
       }}
+      // Else a phone takes the finger away as soon as what lies around could scroll with it.
+      onResponderGrant={() => true}
       onResponderMove={moveToPoint}
       onResponderTerminationRequest={() => false}
       style={styles.slider}

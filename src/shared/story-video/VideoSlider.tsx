@@ -57,6 +57,8 @@ export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props)
       onResponderGrant={(event) => {
         onSlidingStart();
         follow(event);
+        // Else a phone takes the finger away, and turns the page of the story with it.
+        return true;
       }}
       onResponderMove={follow}
       onResponderRelease={letGo}
