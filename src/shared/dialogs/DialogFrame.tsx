@@ -2,7 +2,7 @@ import { DSBackdrop, DSGrid } from 'design-system';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { useGlide } from 'design-system/motion/use-glide';
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { closeDialog, type Dialog } from '~/platform/dialogs';
 import { ModalLayer } from '~/platform/layers/ModalLayer';
@@ -28,20 +28,24 @@ export function DialogFrame({ dialog, style, children }: Props) {
 
   return (
     <ModalLayer onLeave={cancel} aria-label={dialog.title}>
-      <Animated.View style={[styles.screen, style, { opacity }]}>
-        {children}
-        <Pressable
-          style={[StyleSheet.absoluteFill, styles.outside]}
-          onPress={cancel}
-          accessible={false}
-          tabIndex={-1}
-        />
-      </Animated.View>
+      {/* A phone's keyboard would lie over the buttons of a dialog with a field. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <Animated.View style={[styles.screen, style, { opacity }]}>
+          {children}
+          <Pressable
+            style={[StyleSheet.absoluteFill, styles.outside]}
+            onPress={cancel}
+            accessible={false}
+            tabIndex={-1}
+          />
+        </Animated.View>
+      </KeyboardAvoidingView>
     </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   screen: { flex: 1, padding: DSGrid[24], backgroundColor: DSBackdrop },
   // Behind the dialog, but after it in order: the first control takes the focus.
   outside: { zIndex: -1 },
