@@ -1,5 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { DSColors } from 'design-system';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
 import { useAppNavigation } from '~/utils/navigation';
@@ -15,5 +18,12 @@ export function DiaryWithoutTabs() {
   useEffect(() => {
     if (hasHomeTab && isInView) addTabs();
   }, [hasHomeTab, isInView]);
-  return <JournalScreen />;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <JournalScreen />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ screen: { backgroundColor: DSColors.surfacePrimary, flex: 1 } });

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
 import { openWithPhone } from '~/platform/browser/open-with-phone';
@@ -8,6 +9,7 @@ import type { WebViewProps } from './types';
 /** A page within the app. */
 export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
+  const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ stop: () => page.current?.stopLoading() }));
 
   return (
@@ -15,6 +17,8 @@ export function WebView({ ref, address, title, onAddress, allowedOrigins }: WebV
       ref={page}
       source={{ uri: address }}
       accessibilityLabel={title}
+      // The end of a page can't be scrolled up from under the phone's own buttons.
+      containerStyle={{ marginBottom: bottom }}
       onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const isAllowed = !allowedOrigins || !isTopFrame || allowedOrigins.includes(new URL(url).origin);

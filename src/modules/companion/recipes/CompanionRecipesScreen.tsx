@@ -1,5 +1,5 @@
 import { DSListItem, DSScreen, DSTopNavigation, VerticalFlatList } from 'design-system';
-import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -10,6 +10,7 @@ import { useGetScoredPayloadRecipes } from './scored-recipes';
 export function CompanionRecipesScreen() {
   const { title, recipeType, componentName } = useAppRoute<'CompanionRecipes'>().params;
   const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
   const recipes = useGetScoredPayloadRecipes(componentName, recipeType, true);
   return (
     <DSScreen
@@ -20,7 +21,7 @@ export function CompanionRecipesScreen() {
         data={recipes}
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ paddingTop: PADDING, paddingBottom: PADDING + bottom }}
         renderItem={({ item: { id, name, subtitle, imageUrl, score } }) => (
           <DSListItem
             title={name}
@@ -40,4 +41,4 @@ export function CompanionRecipesScreen() {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingVertical: COMPANION_HORIZONTAL_PADDING_TOKEN } });
+const PADDING = COMPANION_HORIZONTAL_PADDING_TOKEN;

@@ -1,6 +1,7 @@
 import scoreDecreasersVideoPreview from 'assets/images/results-playback/score-decreasers-video-preview.png';
 import { DSColors, DSGrid, DSScreenColumn, DSText, DSVideoThumbnailCard } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
@@ -35,6 +36,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   const previous = useGetTestResultsFromTestingCycle(testingCycle - 1)?.results.microbiome;
   const hasMultipleResults = numberOfCycles > 1;
   const introduceBacteria = useIntroduceBacteria();
+  const { bottom } = useSafeAreaInsets();
   if (!current) return null;
 
   const score = current.score?.score;
@@ -57,7 +59,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   };
 
   return (
-    <View style={[DSScreenColumn, styles.tab]}>
+    <View style={[DSScreenColumn, styles.tab, { paddingBottom: DSGrid[24] + bottom }]}>
       {hasMultipleResults ? (
         <GutProgress
           testingCycle={testingCycle}
@@ -123,7 +125,6 @@ const styles = StyleSheet.create({
   tab: {
     backgroundColor: DSColors.surfaceSecondary,
     gap: DSGrid[16],
-    paddingBottom: DSGrid[24],
     paddingHorizontal: DSGrid[16],
     paddingTop: DSGrid[12],
   },

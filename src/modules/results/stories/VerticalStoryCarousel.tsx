@@ -6,7 +6,7 @@ import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { useStoryPager } from 'design-system/blocks/stories/use-story-pager';
 import { FadingPresence } from 'design-system/motion/FadingPresence';
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActualHeight } from '~/shared/navigation/ScreenHeightProvider';
@@ -43,6 +43,7 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
   const { visiblePages, currentPage, currentIndex, lastIndex, scroller, followScroll, ...story } =
     useStoryPager({ pages, hidePageIds, onPageChanged, axis: 'y', pageLength: pageHeight });
   const { nextPage, previousPage, goToPage } = story;
+  const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({
     nextPage,
     previousPage,
@@ -50,6 +51,11 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
     goToPage,
   }));
   if (!currentPage) return null;
+
+  // A page that is longer than the screen moves the story on a phone, which brings that to a page only after a fling.
+  const settle: ScrollViewProps['onScrollEndDrag'] = ({ nativeEvent: { velocity } }) => {
+    if (velocity && Math.abs(velocity.y) < SLOWEST_FLING) goToPage(currentIndex);
+  };
 
   const { colorMode, showArrows = false } = currentPage;
   return (
@@ -71,12 +77,18 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
             isCurrent={index === currentIndex}
             style={{ height: pageHeight }}
           >
-            <VerticalCarouselPage shouldShowArrows={showArrows}>{page}</VerticalCarouselPage>
+            <VerticalCarouselPage
+              shouldShowArrows={showArrows}
+              canMoveStory={scrollEnabled}
+              onScrollEndDrag={settle}
+            >
+              {page}
+            </VerticalCarouselPage>
           </StoryPageFrame>
         ))}
       </ScrollView>
       <VerticalCarouselHeader />
-      <View style={[DSScreenColumn, styles.arrows]}>
+      <View style={[DSScreenColumn, styles.arrows, { bottom: DSGrid[8] + bottom }]}>
         <PageArrow direction="previous" isShown={showArrows && currentIndex > 0} onPress={previousPage} />
         <View style={styles.nextArrow}>
           <PageArrow direction="next" isShown={showArrows && currentIndex < lastIndex} onPress={nextPage} />
@@ -102,18 +114,24 @@ function VerticalCarouselHeader() {
   );
 }
 
-interface PageProps {
+/** Of a phone, in points a millisecond. */
+const SLOWEST_FLING = 0.05;
+
+interface PageProps extends Pick<ScrollViewProps, 'onScrollEndDrag'> {
   shouldShowArrows: boolean;
+  /** Whether a finger that has come to the end of the page goes on to the next one. */
+  canMoveStory: boolean;
   children: ReactNode;
 }
 
-function VerticalCarouselPage({ shouldShowArrows, children }: PageProps) {
+function VerticalCarouselPage({ shouldShowArrows, canMoveStory, onScrollEndDrag, children }: PageProps) {
   const { bottom } = useSafeAreaInsets();
   const room = shouldShowArrows ? ROOM_FOR_ARROWS : DSGrid[24];
   return (
     <ScrollView
       bounces={false}
-      nestedScrollEnabled
+      nestedScrollEnabled={canMoveStory}
+      onScrollEndDrag={onScrollEndDrag}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[DSScreenColumn, styles.pageContent, { paddingBottom: room + bottom }]}
@@ -162,7 +180,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: DSColors.surfaceSecondary },
   pageContent: { flexGrow: 1, paddingHorizontal: DSGrid[24], paddingTop: DSGrid[80] },
   arrows: {
-    bottom: DSGrid[8],
     flexDirection: 'row',
     gap: DSGrid[8],
     justifyContent: 'flex-end',
