@@ -48,6 +48,7 @@ function Room({ channelId }: { channelId: string }) {
     <DSScreen
       scrollDisabled
       horizontalPadding
+      keyboardAvoidingBehavior="height"
       stickyHeader={
         <DSTopNavigation
           colorVariant="transparent"

@@ -39,14 +39,14 @@ export function MessageList({
   const list = useRef<ScrollView>(null);
   const place = useRef({ offset: 0, height: 0, content: 0, isOpening: true, isLoadingEarlier: false });
 
+  const isAtEnd = () => place.current.content - place.current.offset - place.current.height < FOLLOWING;
   const keepPlace = (_width: number, content: number) => {
     const { current } = place;
     const grown = content - current.content;
-    const isAtEnd = current.content - current.offset - current.height < FOLLOWING;
     if (current.isLoadingEarlier) {
       current.isLoadingEarlier = false;
       list.current?.scrollTo({ y: current.offset + grown, animated: false });
-    } else if (current.isOpening ? !firstUnreadId : isAtEnd) {
+    } else if (current.isOpening ? !firstUnreadId : isAtEnd()) {
       list.current?.scrollToEnd({ animated: false });
     }
     current.content = content;
@@ -62,7 +62,10 @@ export function MessageList({
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={keepPlace}
       onLayout={({ nativeEvent }) => {
+        // A keyboard takes its room from the end.
+        const isFollowing = place.current.height > 0 && isAtEnd();
         place.current.height = nativeEvent.layout.height;
+        if (isFollowing) list.current?.scrollToEnd({ animated: false });
       }}
       onScroll={({ nativeEvent }) => {
         place.current.offset = nativeEvent.contentOffset.y;
