@@ -2,7 +2,6 @@ import { buildTopNavigationRoundButtonItems, DSScreenColumn, DSTopNavigation } f
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ActionSheetHandle } from '~/shared/dialogs/KivActionSheet';
@@ -37,7 +36,6 @@ export function CommunityGroupScreenHeader({
   goBack,
   onHeartPress,
 }: Props) {
-  const insets = useSafeAreaInsets();
   const menu = useCommunityGroupActionSheet(groupId, hasJoined);
   const opacity = scrollY.interpolate({
     inputRange: [0, COLOURED_AT],
@@ -59,7 +57,7 @@ export function CommunityGroupScreenHeader({
   } as const;
 
   return (
-    <View style={[styles.bar, { paddingTop: insets.top }]}>
+    <View style={styles.bar}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: themeColour, opacity }]} />
       <View style={DSScreenColumn}>
         <DSTopNavigation
