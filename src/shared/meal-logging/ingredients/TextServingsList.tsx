@@ -60,7 +60,11 @@ const RecipeTextServingItem = ({ primaryLabel, secondaryLabel, onSelect, onRemov
           <DSIcon name="NoResults" size="m" color="borderTertiary" />
         </View>
       }
-      rightView={<DSRoundButton accessible={false} variant="primary" size="m" iconName="Swap" />}
+      rightView={
+        <View style={styles.swap}>
+          <DSRoundButton accessible={false} variant="primary" size="m" iconName="Swap" />
+        </View>
+      }
     />
   </SwipeableItem>
 );
@@ -73,4 +77,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
   },
+  // The row takes its presses.
+  swap: { pointerEvents: 'none' },
 });
