@@ -120,14 +120,15 @@ export function DSScreen({
             {children}
           </Animated.ScrollView>
         )}
-      </KeyboardAvoidingView>
 
-      {stickyFooter ? (
-        <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
-          {scrollDisabled || backgroundColor === 'transparent' ? null : <FootFade ground={ground} />}
-          {stickyFooter}
-        </ScreenFoot>
-      ) : null}
+        {/* It moves with the keyboard too, which lies over a phone's window, and would hide the button of a form. */}
+        {stickyFooter ? (
+          <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
+            {scrollDisabled || backgroundColor === 'transparent' ? null : <FootFade ground={ground} />}
+            {stickyFooter}
+          </ScreenFoot>
+        ) : null}
+      </KeyboardAvoidingView>
     </View>
   );
 }
