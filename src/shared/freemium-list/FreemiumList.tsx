@@ -2,6 +2,7 @@ import { DSGrid } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { useDeferredValue, useState, type ReactElement } from 'react';
 import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FreemiumListVariant, LIST_MARGIN, listVariantStyles } from './list-styles';
 import { MovingRow } from './MovingRow';
@@ -37,6 +38,7 @@ export function FreemiumList<Item>({
   scrollHandler,
   onEndReached,
 }: Props<Item>) {
+  const { bottom } = useSafeAreaInsets();
   const [shownAt] = useState(Date.now);
   // Rows slide when others come or go, not when the whole list is pushed to another place.
   const isCountNew = useDeferredValue(items.length) !== items.length;
@@ -65,7 +67,7 @@ export function FreemiumList<Item>({
       data={items}
       renderItem={renderRow}
       keyExtractor={keyExtractor}
-      contentContainerStyle={[styles.scrolled, listVariantStyles[variant]]}
+      contentContainerStyle={[listVariantStyles[variant], { paddingBottom: Math.max(bottom, DSGrid[24]) }]}
       ListHeaderComponent={header}
       ListFooterComponent={footerBlock}
       onScroll={scrollHandler}
@@ -82,5 +84,4 @@ const styles = StyleSheet.create({
   footer: { marginHorizontal: LIST_MARGIN, overflow: 'hidden' },
   footerAlone: { borderRadius: DSGrid[8] },
   footerOfRows: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24, borderRadius: DSGrid[4] },
-  scrolled: { paddingBottom: DSGrid[24] },
 });

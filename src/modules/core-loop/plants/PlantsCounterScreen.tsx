@@ -10,6 +10,7 @@ import {
 } from 'design-system';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
@@ -40,6 +41,7 @@ function readCurrentWeek(): Week {
 /** The different plants of a week. */
 export function PlantsCounterScreen() {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [heroHeight, setHeroHeight] = useState(window.height);
   const [week, setWeek] = useState(readCurrentWeek);
@@ -74,7 +76,7 @@ export function PlantsCounterScreen() {
           totalPlants={totalPlants}
           totalPlantTarget={totalPlantTarget}
         />
-        <View style={styles.content}>
+        <View style={[styles.content, { paddingBottom: Math.max(bottom, DSGrid[24]) }]}>
           {plants?.length === 0 ? (
             <View style={styles.why}>
               <DSText typography="lotaH6Regular" textAlign="center" accessibilityRole="header">
@@ -124,7 +126,7 @@ const styles = StyleSheet.create({
   content: {
     ...DSScreenColumn,
     paddingHorizontal: DSGrid[16],
-    paddingVertical: DSGrid[24],
+    paddingTop: DSGrid[24],
   },
   grid: {
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { DSGrid, DSScreenColumn, VerticalFlatList } from 'design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import type { UserContent } from '~/services/learning-journey/types';
@@ -19,6 +20,7 @@ interface Props {
 
 /** Collections to choose from. A single one that is open needs no choice, and takes this screen. */
 export function LearningCollectionsContent({ parentContentId, collections }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const selectContent = useSelectLearningContent(parentContentId);
   const [first] = collections;
   const onlyChoice =
@@ -38,17 +40,12 @@ export function LearningCollectionsContent({ parentContentId, collections }: Pro
       data={collections}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <LearningCollectionCard content={item} parentContentId={parentContentId} />}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom: Math.max(bottom, DSGrid[24]) }]}
       testID="learning-overview-list"
     />
   );
 }
 
 const styles = StyleSheet.create({
-  list: {
-    ...DSScreenColumn,
-    paddingBottom: DSGrid[24],
-    paddingHorizontal: DSGrid[16],
-    paddingTop: DSGrid[8],
-  },
+  list: { ...DSScreenColumn, paddingHorizontal: DSGrid[16], paddingTop: DSGrid[8] },
 });
