@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { DSBottomActions, type DSBottomActionsProps } from './DSBottomActions';
@@ -64,6 +65,8 @@ export function DSStoryCarousel({
   showProgressBar = true,
 }: Props) {
   const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const footOffset = Math.max(FOOT_OFFSET, insets.bottom + DSGrid[8]);
   const [pageWidth, setPageWidth] = useState(window.width);
   const pager = useStoryPager({
     pages,
@@ -121,10 +124,13 @@ export function DSStoryCarousel({
         onScroll={pager.followScroll}
         pagesAhead={optimizeNumberOfItemsToRender ? 0 : PAGES_AHEAD}
         headHeight={headHeight}
-        footHeight={footHeight + FOOT_OFFSET}
+        footHeight={footHeight + footOffset}
       />
       {showArrows || bottomActions ? (
-        <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.foot}>
+        <View
+          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+          style={[styles.foot, { bottom: footOffset }]}
+        >
           <DSBottomActions
             {...bottomActions}
             shouldShowLeftArrow={showArrows}
@@ -145,7 +151,6 @@ const styles = StyleSheet.create({
   carousel: { flex: 1 },
   head: { left: DSGrid[24], pointerEvents: 'box-none', position: 'absolute', right: DSGrid[24], zIndex: 1 },
   foot: {
-    bottom: FOOT_OFFSET,
     flexDirection: 'row',
     justifyContent: 'center',
     pointerEvents: 'box-none',
