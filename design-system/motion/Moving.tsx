@@ -57,16 +57,37 @@ function prepare(motion: Motion, delay: number, isEndless: boolean) {
 }
 
 function follow(track: Track, value: Animated.Value, delay: number) {
-  const [, ...steps] = prefersReducedMotion() ? withoutWay(track) : track;
+  const way = prefersReducedMotion() ? withoutWay(track) : track;
   return Animated.sequence([
     Animated.delay(delay),
-    ...steps.map(({ to, lasts, curve = DEFAULT_CURVE }) =>
-      Animated.timing(value, {
-        toValue: to,
-        duration: lasts,
-        easing: Easing.bezier(...curve),
-        useNativeDriver: true,
-      }),
-    ),
+    ...runsOf(way).map((run) => Animated.timing(value, { ...run, useNativeDriver: true })),
   ]);
+}
+
+/**
+ * Between two runs a phone waits for the script, so that a swing of many short steps would stutter: all steps go as one.
+ * Not those of a way that leads back to where it began, as a run is measured by its share of the distance.
+ */
+function runsOf([from, ...steps]: Track) {
+  const runs = steps.map(({ to, lasts, curve = DEFAULT_CURVE }) => ({
+    toValue: to,
+    duration: lasts,
+    easing: Easing.bezier(...curve),
+  }));
+  const end = runs.at(-1)?.toValue ?? from;
+  if (end === from) return runs;
+
+  const duration = runs.reduce((sum, run) => sum + run.duration, 0);
+  const placeAt = (time: number) => {
+    let place = from;
+    for (const run of runs) {
+      if (time < run.duration) return place + (run.toValue - place) * run.easing(time / run.duration);
+      time -= run.duration;
+      place = run.toValue;
+    }
+    return end;
+  };
+  return [
+    { toValue: end, duration, easing: (share: number) => (placeAt(share * duration) - from) / (end - from) },
+  ];
 }
