@@ -44,7 +44,7 @@ export function ProgramSheetScreen({
   const share = (inputRange: number[], outputRange: number[] | string[]) =>
     position.interpolate({ inputRange, outputRange: outputRange as number[], extrapolate: 'clamp' });
 
-  const lowest = Math.max(MIN_SHEET, height - BAR_HEIGHT - infoHeight - DSGrid[48] + insets.top);
+  const lowest = Math.max(MIN_SHEET, height - BAR_HEIGHT - infoHeight - DSGrid[48]);
   return (
     <View style={styles.screen}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
