@@ -3,6 +3,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSScreenColumn, Touchable } from 'des
 import { createContext, use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import '~/translations/en/shared';
@@ -48,6 +49,7 @@ export function HeightSheet({
   color = DSColors.surfacePrimary,
   children,
 }: Props) {
+  const insets = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const scroller = useRef<BottomSheetScrollViewMethods>(null);
   const [index, setIndex] = useState(firstIndex);
@@ -108,7 +110,10 @@ export function HeightSheet({
             ref={scroller}
             scrollEnabled={!isContentStill}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.scrolled, { paddingBottom: DSGrid[32] + footHeight }]}
+            contentContainerStyle={[
+              styles.scrolled,
+              { paddingBottom: DSGrid[32] + Math.max(footHeight, insets.bottom) },
+            ]}
           >
             {children}
           </BottomSheetScrollView>

@@ -1,5 +1,6 @@
 import { DSButton, DSGrid, DSImage, DSLinkButton, DSRotatingLoader, FadeIn } from 'design-system';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { PickedPhoto } from '~/platform/photo-library';
 import '~/translations/en/meal-logging';
@@ -18,7 +19,7 @@ interface Props {
 export const ConfirmPhoto = ({ imageInfo, isProcessing, clearImage, onSelectedImage }: Props) => (
   <View style={styles.fill}>
     <DSImage source={imageInfo} resizeMode="cover" style={styles.fill} />
-    <FadeIn style={styles.buttons}>
+    <FadeIn style={[styles.buttons, { paddingBottom: DSGrid[16] + useSafeAreaInsets().bottom }]}>
       <View style={getDisabledStyles(isProcessing)}>
         <DSLinkButton
           size="m"

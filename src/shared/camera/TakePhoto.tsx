@@ -2,6 +2,7 @@ import { DSGrid, DSImage, DSText, hexToRGBA, DSColors } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createStart } from '~/platform/camera/start';
 import type { CameraHandle } from '~/platform/camera/types';
@@ -45,6 +46,7 @@ export function TakePhoto({
   shouldHideCameraReverseIcon,
   shouldShowCaptureFrame = true,
 }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const camera = useRef<CameraHandle>(null);
   const [opening] = useState(createStart);
   const keepCamera = useCallback(
@@ -111,7 +113,10 @@ export function TakePhoto({
             <CameraFraming />
           </View>
         ) : null}
-        <LinearGradient colors={[hexToRGBA(GROUND, 0), GROUND]} style={styles.controls}>
+        <LinearGradient
+          colors={[hexToRGBA(GROUND, 0), GROUND]}
+          style={[styles.controls, { paddingBottom: DSGrid[24] + bottom }]}
+        >
           {instructionText ? (
             <DSText typography="p2Regular" color="textInverse" textAlign="center">
               {isProcessing ? ' ' : instructionText}
