@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSGrid, DSRectLoader, DSScreenColumn, DSText, Touchable } from 'design-system';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Animated, FlatList, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
@@ -18,6 +18,9 @@ import { CompanionComponentProvider, createVisibleComponents } from './component
 import { companionListComponentsMap } from './component-map';
 import { useCompanionDisplay } from './display-context';
 import { useGetCompanionData } from './use-companion-data';
+
+// The browser's build has no `Animated.FlatList` (see metro.config.cjs).
+const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 /** The home tab's components, as the service ordered them; one that is alone may fill the tab. */
 export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
@@ -68,7 +71,7 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
     );
   }
   return (
-    <Animated.FlatList
+    <ScrollingList
       data={drawn ?? []}
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => (
