@@ -2,6 +2,7 @@ import { DSToast } from 'design-system';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isCurrentScreenATab } from '~/analytics/screens/routes';
+import { useKeyboardState } from '~/platform/keyboard/use-keyboard-state';
 import {
   onHideNotification,
   selectNotifications,
@@ -30,7 +31,8 @@ export function MessagingContainer() {
   const aboveTabBar = footOfTab.useValue();
   const controlsOfScreen = footOfScreen.useValue() + (isCurrentScreenTab ? aboveTabBar : 0);
   const controls = Math.max(controlsOfScreen, footOfModal.useValue());
-  const foot = Math.max(0, controls - ownRoom);
+  // A phone's keyboard lies over the window, and would hide what is wrong with a form.
+  const foot = Math.max(0, controls - ownRoom) + useKeyboardState().height;
   const [first, second] = message?.actions ?? [];
   const position = message?.messageType === 'TOAST-TOP' ? 'top' : 'bottom';
   const top = position === 'top' ? TOP_BAR_CONTROLS : 0;
