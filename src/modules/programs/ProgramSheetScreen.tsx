@@ -70,7 +70,7 @@ export function ProgramSheetScreen({
         position={position}
         resetKey={resetKey}
         onRest={(index) => setIsRaised(index > 0)}
-        footHeight={Math.max(footHeight, insets.bottom)}
+        footHeight={footHeight}
       >
         {children}
       </HeightSheet>
