@@ -22,7 +22,12 @@ const config: ExpoConfig = {
       foregroundImage: './assets/app-icon/foreground.png',
     },
     predictiveBackGestureEnabled: false,
-    permissions: ['android.permission.health.READ_SLEEP', 'android.permission.health.READ_STEPS'],
+    permissions: [
+      'android.permission.health.READ_SLEEP',
+      'android.permission.health.READ_STEPS',
+      // Without it, the reminder of a blood test may come up to an hour late.
+      'android.permission.SCHEDULE_EXACT_ALARM',
+    ],
     // Meals, recipes and posts are shared as web addresses: where the app is installed, they open in it.
     intentFilters: [
       {
