@@ -31,7 +31,8 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
   const isTurning = restingIndex !== undefined && restingIndex !== currentIndex;
 
   return (
-    <View style={[styles.screen, { pointerEvents: isTurning ? 'none' : 'auto' }]}>
+    // Left to itself a phone gives this view up between two turns, and takes all pages off the screen each time.
+    <View collapsable={false} style={[styles.screen, { pointerEvents: isTurning ? 'none' : 'auto' }]}>
       <PageScreen
         enableOverlayHeaderShadow={false}
         overlayHeader={
