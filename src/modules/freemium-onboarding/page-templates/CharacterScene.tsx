@@ -38,6 +38,6 @@ export function CharacterScene({ source, paddingTop = 0, children, footer }: Pro
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  footer: { ...DSScreenColumn, bottom: 0, pointerEvents: 'box-none', position: 'absolute' },
+  footer: { ...DSScreenColumn, bottom: 0, position: 'absolute' },
   page: { flex: 1 },
 });
