@@ -82,7 +82,7 @@ export function DSButton({
       accessible={accessible}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      aria-disabled={isDisabled}
+      aria-disabled={isDisabled || isBusy}
       aria-busy={isBusy}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
       // Not `disabled` while busy: the keyboard's focus would be lost.

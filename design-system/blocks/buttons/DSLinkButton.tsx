@@ -57,6 +57,7 @@ export function DSLinkButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
+      aria-disabled={isDisabled || isBusy}
       aria-busy={isBusy}
       disabled={isDisabled}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}

@@ -68,6 +68,7 @@ export function DSButtonBase({
     <DSPressable
       accessibilityRole="button"
       {...props}
+      aria-disabled={isDisabled || isBusy}
       aria-busy={isBusy}
       disabled={isDisabled}
       // Not `disabled` while busy: the keyboard's focus would be lost.
