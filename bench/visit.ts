@@ -4,7 +4,7 @@ import type { Scope } from '../e2e/support/app.ts';
 export async function visit<Result>(measure: (scope: Scope) => Promise<Result>): Promise<Result> {
   const ends: (() => unknown)[] = [];
   try {
-    return await measure({ after: (end) => ends.push(end) });
+    return await measure({ after: (end) => ends.push(end), isMoving: true });
   } finally {
     for (const end of ends) await end();
   }

@@ -75,7 +75,7 @@ test('what a food does to the body is promised until there are results, and told
   await button(/^Green lentils/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Details' }).click();
   await details.waitFor();
-  // The meal below, whose own impact is yet to come, stays in view until this screen has slid in.
+  // The meal below, whose own impact is yet to come, stays in view until this screen has come in.
   await comeToRest(page);
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 3);
 

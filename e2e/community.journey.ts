@@ -19,7 +19,7 @@ async function openClub(page: Page, club: string) {
   await page.getByTestId('Community-tab-bar-button').click();
   await says(page, club).click();
   await button(page, 'Add post').waitFor();
-  // Until the club has slid in, the clubs below it are in view, each with its newest post.
+  // Until the club has come in, the clubs below it are in view, each with its newest post.
   await comeToRest(page);
 }
 

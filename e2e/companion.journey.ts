@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { signIn } from './support/sign-in.ts';
 
 const card = (page: Page, name: string) => page.getByTestId(name);
@@ -112,6 +113,8 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   await goBack(page);
 
   const episode = card(page, 'KIV_PODCASTS').getByText('Watch now').first();
+  // The browser's own click scrolls to what the article still covers on its way out.
+  await comeToRest(page);
   await episode.scrollIntoViewIfNeeded();
   const place = await episode.boundingBox();
   await episode.click();

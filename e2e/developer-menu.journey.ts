@@ -4,7 +4,6 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
 import { recordTestDay } from './support/test-day-records.ts';
@@ -43,7 +42,7 @@ test('what was done on the test day moves with it', async (t) => {
   const app = await openApp(t, { locale: 'en-GB', timezoneId: 'Europe/London' });
   const { page, control } = app;
   const now = '2027-03-13T10:00:00Z'; // a Saturday
-  await installClock(page, now);
+  await page.clock.install({ time: now });
   await control({ time: now });
   await control({ member: 'tessa', study_day: 2 });
   await page.reload();

@@ -5,7 +5,6 @@ import { format, previousMonday, startOfWeek } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { signIn } from './support/sign-in.ts';
 import { recordTestDay } from './support/test-day-records.ts';
 
@@ -22,7 +21,7 @@ test('on the test day one thing follows the other, and a fast is defended', asyn
     await page.clock.setSystemTime(`2027-03-10T${time}:00Z`);
     await page.reload();
   };
-  await installClock(page, '2027-03-10T08:00:00Z');
+  await page.clock.install({ time: '2027-03-10T08:00:00Z' });
   await control({ time: '2027-03-10T08:00:00Z' });
   await control({ member: 'tessa', study_day: 1 });
   await page.reload();
@@ -57,7 +56,7 @@ test('a diary that is left open overnight goes on with the new day, and gets its
     await page.clock.setSystemTime(time);
   };
   const title = (text: string) => page.getByRole('heading', { name: text, exact: true }).waitFor();
-  await installClock(page, '2027-03-10T23:50:00Z');
+  await page.clock.install({ time: '2027-03-10T23:50:00Z' });
   await control({ time: '2027-03-10T23:50:00Z' });
   await control({ member: 'tessa', study_day: 1 });
   await page.reload();

@@ -38,6 +38,8 @@ test('a meal of their own ends in an account that keeps it, however often a newc
     });
   }
 
+  await page.getByTestId('log-button').waitFor();
+  await comeToRest(page);
   await page.getByTestId('log-button').click();
   await page.getByTestId('shutter-button').click();
   await press('Log meal');

@@ -7,7 +7,6 @@ import { Meal } from '~/domain/meal/meal';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
@@ -97,7 +96,7 @@ test('a sample is recorded once, and returned once, though an answer is lost and
 
 test('the time from blue cookies to blue stool is told once both are logged', async (t) => {
   const { page, origin, control } = await openApp(t, { timezoneId: 'Europe/London' });
-  await installClock(page, '2027-03-10T12:00:00Z');
+  await page.clock.install({ time: '2027-03-10T12:00:00Z' });
   await control({ time: '2027-03-10T12:00:00Z' });
   await control({ member: 'bella', study_day: 1 });
   await page.reload();

@@ -4,7 +4,6 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { signIn } from './support/sign-in.ts';
 
 const labelled = (page: Page, start: string) => page.getByRole('button', { name: new RegExp(`^${start}`) });
@@ -52,7 +51,7 @@ test('a day that begins while the app stays open begins with its own numbers', a
   const evening = new Date().setUTCHours(23, 59, 0, 0);
   const morning = evening + 8 * 3_600_000;
   await control({ time: new Date(evening).toISOString() });
-  await installClock(page, evening);
+  await page.clock.install({ time: evening });
   await page.reload();
   await signIn(page, 'frank@kiv.test');
   await labelled(page, 'Mindful eating streak: 12').waitFor();

@@ -5,7 +5,6 @@ import { addWeeks } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { openApp, type RunningApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -15,9 +14,7 @@ const improveTab = (page: Page) => page.getByRole('tab', { name: 'Improve' });
 const inView = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).and(page.locator(':not([inert] *)')).last();
 
-/** Also on a page that still slides in, which a real click would scroll. */
-const press = (page: Page, name: string) =>
-  inView(page, name).and(page.locator(':not([aria-busy=true])')).dispatchEvent('click');
+const press = (page: Page, name: string) => inView(page, name).click();
 
 const sayYes = (page: Page) => press(page, 'Yes');
 
@@ -28,7 +25,7 @@ const checkinPages: { text: string; choose?: (page: Page) => Promise<void> }[] =
   { text: 'Now let’s pick your focus' },
   {
     text: 'Pick an option',
-    choose: (page) => page.getByRole('radio', { name: 'Maintain' }).dispatchEvent('click'),
+    choose: (page) => page.getByRole('radio', { name: 'Maintain' }).click(),
   },
   { text: 'Here are suggestions of what to focus on this week.', choose: sayYes },
   { text: 'You selected 1 suggestion' },
@@ -54,7 +51,7 @@ async function leave(page: Page, title?: string) {
 /** The second half of the talk, up to its last button. */
 async function planWeekAhead(page: Page) {
   await leave(page);
-  await page.getByRole('radio', { name: 'Maintain' }).dispatchEvent('click');
+  await page.getByRole('radio', { name: 'Maintain' }).click();
   await leave(page, 'Set your Diet Score Target');
   await sayYes(page);
   await leave(page, 'Select your focus areas');
@@ -114,7 +111,7 @@ test('the first check-in looks back at the time before the test, and one without
 
   const inTwoWeeks = addWeeks(new Date(), 2);
   await control({ time: inTwoWeeks.toISOString() });
-  await installClock(page, inTwoWeeks);
+  await page.clock.install({ time: inTwoWeeks });
   await openCheckin(app);
   await page.getByText('Looks like you didn’t log any meals').waitFor();
   await leave(page, "Last week's diet");
@@ -127,7 +124,7 @@ test('the first check-in looks back at the time before the test, and one without
 });
 
 test('a check-in that is left on any page keeps its marks and confirms nothing, and a slow one confirms once', async (t) => {
-  const app = await openApp(t, { locale: 'en-GB', reducedMotion: 'reduce' });
+  const app = await openApp(t, { locale: 'en-GB' });
   const { page, control } = app;
   const confirmed: string[] = [];
   page.on('request', (request) => {

@@ -5,7 +5,6 @@ import type { Page, Route } from 'playwright-core';
 
 import { boxBarcodeOf, kitOf } from '../backend/rules/testing-cycles.ts';
 import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
 import { watchStored } from './support/watch-stored.ts';
@@ -48,7 +47,7 @@ test('a new member follows the kit, scans it and chooses a day, and no finished 
   const camera = fakeCamera(t);
   const app = await openApp(t, camera);
   const { page } = app;
-  await installClock(page);
+  await page.clock.install();
   await goTo(app, 1);
   await page.reload();
   await signIn(page, 'oona@kiv.test');
@@ -92,7 +91,7 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   const app = await openApp(t);
   const { page } = app;
   const read = watchStored(app);
-  await installClock(page);
+  await page.clock.install();
   await page.reload();
   await signIn(page, 'kira@kiv.test');
   await page.waitForRequest(/participant-events/);

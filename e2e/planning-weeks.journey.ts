@@ -2,7 +2,6 @@ import { test } from 'node:test';
 
 import { getPlanStartDate } from '~/utils/weeks';
 
-import { installClock } from './support/clock.ts';
 import { openPlanner } from './support/planner.ts';
 
 const nextWeek = getPlanStartDate(1);
@@ -56,7 +55,7 @@ for (const { zone, lastMinute } of [
       await text('Your plan is empty').waitFor();
     };
     const sunday = new Date(lastMinute);
-    await installClock(page);
+    await page.clock.install();
     await goTo(sunday);
     await planThisWeek();
     await keeps([], '2027-03-01');

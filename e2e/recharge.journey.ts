@@ -4,7 +4,6 @@ import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('yesterday’s food explains this morning’s score, from the drivers down to one ingredient', async (t) => {
@@ -71,7 +70,7 @@ test('last night’s sleep and yesterday’s steps come from the health store, o
 
   const tomorrow = new Date(Date.now() + 24 * 3600 * 1000);
   await control({ time: tomorrow.toISOString() });
-  await installClock(page, tomorrow);
+  await page.clock.install({ time: tomorrow });
   const next = page.waitForRequest((request) => request.url().includes('/wearable/day'));
   await page.reload();
   assert.notEqual((await next).postDataJSON().calendar_date, days[0]);

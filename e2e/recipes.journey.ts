@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
+import { comeToRest } from './support/come-to-rest.ts';
 import { isTold } from './support/messages.ts';
 import { openOnAnotherPhone } from './support/another-browser.ts';
 import { mealPicture } from './support/fake-camera.ts';
@@ -127,6 +128,8 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   const stew = { name: 'Greener stew', serves: 2, foods: ['200 Kale', '100 Butter'] };
   assert.deepEqual(await stored(), [stew]);
 
+  // What was written is kept until its editor has gone.
+  await comeToRest(page);
   await button('Edit recipe').click();
   await row('Butter').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Swap' }).click();

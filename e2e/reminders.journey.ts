@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { signIn } from './support/sign-in.ts';
 import { watchLogin } from './support/watch-stored.ts';
 
@@ -32,7 +31,7 @@ test('reminders come at their time and open what they name, and a task that is d
     }
     Object.assign(globalThis, { Notification: ShownNotification, shownNotifications });
   });
-  await installClock(page, MORNING);
+  await page.clock.install({ time: MORNING });
   await control({ time: MORNING });
   await control({ member: 'tessa', study_day: 1 });
   await page.reload();

@@ -97,8 +97,7 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await signIn(page, 'rosa@kiv.test');
   await button(page, 'Profile').click();
   await button(page, /Diet assessment/).click();
-  // The browser's own click would scroll to what still slides in, and a story that is scrolled turns its page.
-  await button(page, 'Let’s go').dispatchEvent('click');
+  await button(page, 'Let’s go').click();
   await shown(page, 'You eat very well').waitFor();
   const meal = button(page, /Yogurt with berries/);
   await button(page, 'Next page').click();

@@ -5,7 +5,6 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
@@ -26,7 +25,7 @@ for (const [timezoneId, offset] of [
       await page.reload();
       await page.getByRole('tab', { name: 'Diary' }).click();
     };
-    await installClock(page, `2027-03-10T10:00:00${offset}`);
+    await page.clock.install({ time: `2027-03-10T10:00:00${offset}` });
     await control({ time: new Date(`2027-03-10T10:00:00${offset}`).toISOString() });
     await control({ member: 'olga', study_day: 130 });
     await page.reload();
@@ -54,7 +53,7 @@ for (const [timezoneId, offset] of [
 }
 
 test('what a retest asks for is recorded for it, and can be corrected', async (t) => {
-  const { page } = await openApp(t, { reducedMotion: 'reduce' });
+  const { page } = await openApp(t);
   const sent: Record<string, unknown>[] = [];
   page.on('request', (request) => {
     if (request.url().includes('/participant-events/') && request.method() !== 'GET')

@@ -4,7 +4,6 @@ import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
@@ -182,7 +181,7 @@ test("the calendar shows what happened on the member's own days", { concurrency:
         const app = await open(t, zone);
         const { page } = app;
         await logDaysAgo(app, zone, now, daysAgo);
-        await installClock(page, new Date(now));
+        await page.clock.install({ time: new Date(now) });
         await page.reload();
         await signIn(page, 'fiona@kiv.test');
 

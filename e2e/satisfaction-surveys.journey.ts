@@ -3,7 +3,6 @@ import { test } from 'node:test';
 import { participantEvents } from '../backend/data/participant-events.ts';
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -23,7 +22,7 @@ test('each survey comes at its time, comes back after a refusal, and never after
     await page.getByRole('button', { name: 'Submit' }).click();
   };
 
-  await installClock(page, start);
+  await page.clock.install({ time: start });
   await control({ time: new Date(start).toISOString() });
   await control({ member: 'paula', study_day: 8, results_on_day: 20 });
   await page.reload();

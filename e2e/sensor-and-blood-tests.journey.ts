@@ -13,7 +13,7 @@ import { turnPagesTo } from './support/turn-pages.ts';
 import { watchStored } from './support/watch-stored.ts';
 
 // Stories of thirty pages are read faster where nothing glides.
-const britain = { locale: 'en-GB', timezoneId: 'Europe/London', reducedMotion: 'reduce' } as const;
+const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 
 const shown = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
-import { installClock } from './support/clock.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { logDaysAgo } from './support/log-days-ago.ts';
 import { signIn } from './support/sign-in.ts';
@@ -19,7 +18,7 @@ test('a missed day is made good before midnight, and every day shows its own mea
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await app.control({ recognition_pause: 100 });
   await logDaysAgo(app, ZONE, NOW, [2, 3, 8]);
-  await installClock(page, new Date(NOW));
+  await page.clock.install({ time: new Date(NOW) });
   await page.reload();
   await signIn(page, 'fiona@kiv.test');
 

@@ -7,7 +7,7 @@ export async function openOnAnotherPhone(page: Page): Promise<Page> {
   const context = await page
     .context()
     .browser()!
-    .newContext({ viewport: { width: 390, height: 844 } });
+    .newContext({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   context.setDefaultTimeout(PATIENCE_MS);
   const other = await context.newPage();
   await other.goto(new URL(page.url()).origin);

@@ -13,6 +13,11 @@ import { noteMessages } from './messages.ts';
 /** Whoever starts something here says how it ends. A test ends it by itself. */
 export interface Scope {
   after: (end: () => unknown) => void;
+  /**
+   * Whether screens slide as members see them, for what is measured. A journey goes without: it would press beside a
+   * screen that still comes in.
+   */
+  isMoving?: boolean;
 }
 
 interface Options extends BrowserContextOptions {
@@ -47,7 +52,13 @@ const SERVICES =
 /** Starts the built app with a backend of its own in a phone-sized browser; all of it ends with the scope. */
 export async function openApp(
   scope: Scope,
-  { browserArguments, deadEnds = [], addData, ...options }: Options = {},
+  {
+    browserArguments,
+    deadEnds = [],
+    addData,
+    reducedMotion = scope.isMoving ? 'no-preference' : 'reduce',
+    ...options
+  }: Options = {},
 ): Promise<RunningApp> {
   const folder = mkdtempSync(join(tmpdir(), 'kiv-journey-'));
   let server: ServerType | undefined;
@@ -91,6 +102,7 @@ export async function openApp(
     hasTouch: true,
     isMobile: true,
     deviceScaleFactor: 2,
+    reducedMotion,
     ...options,
   });
   context.setDefaultTimeout(PATIENCE_MS);
