@@ -14,5 +14,8 @@ const timeZones = ['Asia/Tokyo', 'America/Los_Angeles', 'Europe/London'];
 console.log(`\nUnit tests of days and times in ${timeZones.join(', ')}`);
 await Promise.all(timeZones.map((TZ) => mustRun('jest', ['tz.test'], { TZ }, { quiet: true })));
 
+console.log('\nThe app as a phone runs it');
+await mustRun('jest', ['-c', 'test/phone/jest.config.cjs']);
+
 console.log('\nJourneys in the browser');
 await mustRun('node', ['e2e/run.ts']);

@@ -1,0 +1,17 @@
+const { moduleNameMapper } = require('../../jest.config.cjs');
+
+const { '^react-native$': _browserOnly, ...aliases } = moduleNameMapper;
+
+/** The app as Android runs it, down to its native modules: `jest -c test/phone/jest.config.cjs`. */
+module.exports = {
+  preset: 'jest-expo/android',
+  rootDir: '../..',
+  testMatch: ['<rootDir>/test/phone/*.test.tsx'],
+  moduleNameMapper: { ...aliases, 'postinstall.mjs$': '<rootDir>/test/phone/no-settings.cjs' },
+  transformIgnorePatterns: [],
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup', './test/phone/native-modules.js'],
+  testTimeout: 120_000,
+  // The app goes on running.
+  forceExit: true,
+};

@@ -1,0 +1,32 @@
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { AppRoot } from '~/navigation/AppRoot';
+
+import { startBackend } from '../backend';
+
+const SCROLLED = {
+  nativeEvent: {
+    contentOffset: { x: 0, y: 300 },
+    contentSize: { width: 390, height: 3000 },
+    layoutMeasurement: { width: 390, height: 700 },
+  },
+};
+
+test.each([
+  { who: 'rosa', tabs: ['Food', 'Diary', 'Improve', 'Community', 'Home'] },
+  { who: 'frank', tabs: ['Home tab', 'Insights tab'] },
+])('on a phone every tab of $who opens and scrolls', async ({ who, tabs }) => {
+  const faults = jest.spyOn(console, 'error');
+  await startBackend(who);
+  await render(<AppRoot />);
+  const user = userEvent.setup();
+  for (const name of tabs) {
+    // The splash takes its time.
+    const tab = await screen.findByLabelText(name, {}, { timeout: 30_000 });
+    await user.press(tab);
+    await waitFor(() => expect(tab).toBeSelected());
+    const lists = screen.root?.queryAll(({ type, props }) => type === 'RCTScrollView' && props.onScroll);
+    for (const list of lists ?? []) await fireEvent.scroll(list, SCROLLED);
+  }
+  expect(faults.mock.calls.map(([message]) => String(message))).toEqual([]);
+});
