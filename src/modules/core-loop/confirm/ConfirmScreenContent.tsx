@@ -42,7 +42,8 @@ export function ConfirmScreenContent({
   useBugReportContext('foodIds', ingredients.map(({ id }) => id).join(', '));
 
   return (
-    <View style={isStill && styles.still}>
+    // Left to itself a phone gives this view up between two changes, and takes the meal off the screen each time.
+    <View collapsable={false} style={isStill && styles.still}>
       <View style={styles.padded}>
         <AnimatedEditableTitle
           title={mealName ?? ''}

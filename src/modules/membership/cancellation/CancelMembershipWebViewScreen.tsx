@@ -26,6 +26,7 @@ export function CancelMembershipWebViewScreen() {
       backgroundColor="surfaceSecondary"
       disableInsets
       horizontalPadding={false}
+      keyboardAvoidingBehavior="height"
       scrollDisabled
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={leave} />}
     >
