@@ -1,6 +1,7 @@
 import { memo, useMemo, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, type ScrollView } from 'react-native';
 
+import { useFirstOffset } from '../../base/use-first-offset';
 import { useSettled } from '../../base/use-settled';
 import { PAGE_TURN_DURATION, useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
@@ -34,8 +35,7 @@ export function StoryPages({
   headHeight,
   footHeight,
 }: Props) {
-  // A phone jumps to whatever other offset it is given, also in the middle of a swipe.
-  const [firstOffset] = useState({ x: currentIndex * pageWidth, y: 0 });
+  const firstOffset = useFirstOffset(currentIndex * pageWidth);
   const [scrollX] = useState(() => new Animated.Value(firstOffset.x));
   // The pages between which a swipe is.
   const [span, setSpan] = useState([currentIndex, currentIndex]);

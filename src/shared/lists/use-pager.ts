@@ -1,4 +1,5 @@
 import { DSScreenColumn } from 'design-system';
+import { useFirstOffset } from 'design-system/base/use-first-offset';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   useWindowDimensions,
@@ -19,8 +20,7 @@ export function usePager(initialIndex: number) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(Math.min(window.width, DSScreenColumn.maxWidth));
   const [index, setIndex] = useState(initialIndex);
-  // A phone jumps to whatever other offset it is given, also in the middle of a swipe.
-  const [firstOffset] = useState({ x: initialIndex * width, y: 0 });
+  const contentOffset = useFirstOffset(initialIndex * width);
   const turnTo = (page: number, animated = !prefersReducedMotion()) =>
     scroller.current?.scrollTo({ x: page * width, animated });
 
@@ -45,7 +45,7 @@ export function usePager(initialIndex: number) {
     props: {
       horizontal: true,
       pagingEnabled: true,
-      contentOffset: firstOffset,
+      contentOffset,
       showsHorizontalScrollIndicator: false,
       scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width || width),

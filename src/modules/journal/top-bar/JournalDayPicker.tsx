@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { addDays, addWeeks, startOfWeek, subWeeks } from 'date-fns';
 import { DSScreenColumn } from 'design-system';
+import { useFirstOffset } from 'design-system/base/use-first-offset';
 import { useSettled } from 'design-system/base/use-settled';
 import {
   memo,
@@ -115,8 +116,7 @@ const WeekStrip = memo(function WeekStrip({
     [boxScannedAt, studyStart],
   );
   const shownWeek = findWeek(weeks, journalDate);
-  // A phone jumps to whatever other offset it is given, also in the middle of a swipe.
-  const [firstOffset] = useState({ x: shownWeek * width, y: 0 });
+  const firstOffset = useFirstOffset(shownWeek * width);
   const firstLaidOut = Math.max(0, shownWeek - WEEKS_LAID_OUT);
 
   const showWeek = () => strip.current?.scrollTo({ x: shownWeek * width, animated: false });
