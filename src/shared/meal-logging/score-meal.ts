@@ -1,13 +1,14 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import type { PlainDish } from '~/domain/meal/dish';
+import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import type { PlainServing } from '~/domain/meal/serving';
 import { estimateDishScoresByServings, scoreFoodsBulk } from '~/services/monolith/food-requests';
 import type { RootState } from '~/store/root-reducer';
 import { FoodsSelectors } from '~/store/slices/food';
 import { addFoodScoresToMeal, setMealScore } from '~/store/slices/meal-logging';
 import { AppException } from '~/utils/app-exception';
-import { CalculateQuantity, FormatQuantityForBackend, readNumber } from '~/utils/quantities';
+import { readNumber } from '~/utils/quantities';
 
 import { selectMealLoggingDishes } from './selectors';
 
@@ -37,16 +38,10 @@ export const getMissingMealScores = createMealLoggingThunk(
 /** All foods of the dishes, each in the amount that was eaten of it. */
 export const prepareMealToScore = (dishes: readonly PlainDish[]): PlainServing[] =>
   dishes.flatMap((dish) => {
-    const [serves, servesEaten] = [dish.serves, dish.serves_eaten].map((portions) =>
-      readNumber(portions ?? Number.NaN),
-    );
-    if (!serves || !servesEaten) throw new AppException('unable to get dish serves & serves eaten');
-    return dish.servings.map((serving) => ({
-      ...serving,
-      quantity: FormatQuantityForBackend(
-        CalculateQuantity({ quantity: readNumber(serving.quantity), serves, servesEaten }),
-      ),
-    }));
+    const portions = [dish.serves, dish.serves_eaten];
+    if (!portions.every((count) => readNumber(count ?? Number.NaN)))
+      throw new AppException('unable to get dish serves & serves eaten');
+    return eatenServingsOf(dish);
   });
 
 /** Scores the meal as it stands. When that fails it keeps the score that it has. */

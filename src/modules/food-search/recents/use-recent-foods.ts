@@ -1,11 +1,9 @@
 import { useMemo } from 'react';
 
-import type { PlainDish } from '~/domain/meal/dish';
-import { readPortions } from '~/domain/meal/portions';
+import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
-import { CalculateQuantity, FormatQuantityForBackend, readNumber } from '~/utils/quantities';
 
 const noMeals: ServerMeal[] = [];
 
@@ -23,6 +21,7 @@ function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {
   );
   const foods = new Map<string, RecentFood>();
   for (const { dishes, start_at } of newestFirst) {
+    // Of a dish for four the member ate a part: that is what they have again.
     for (const { food, quantity, unit, serving_size } of dishes.flatMap(eatenServingsOf)) {
       if (foods.has(food.id)) continue;
       foods.set(food.id, { ...food, photos: food.photos ?? [], quantity, unit, serving_size, start_at });
@@ -30,19 +29,6 @@ function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {
   }
   return [...foods.values()];
 }
-
-/** Of a dish for four the member ate a part: that is what they have again. */
-const eatenServingsOf = ({ servings, serves, serves_eaten }: PlainDish) =>
-  servings.map((serving) => ({
-    ...serving,
-    quantity: FormatQuantityForBackend(
-      CalculateQuantity({
-        quantity: readNumber(serving.quantity),
-        serves: readPortions(serves) || 1,
-        servesEaten: readPortions(serves_eaten) || 1,
-      }),
-    ),
-  }));
 
 export function selectSearchTermFilteredRecentIngredients(
   foods: readonly RecentFood[],
