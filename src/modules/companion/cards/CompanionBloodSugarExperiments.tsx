@@ -64,7 +64,7 @@ export function CompanionBloodSugarExperiments() {
     <CompanionRail
       title={t('companion.blood-sugar-experiments.title')}
       subtitle={t('companion.blood-sugar-experiments.subtitle')}
-      onPress={useFirstPress(() => navigation.push('CompanionBloodSugarExperiments'))}
+      onPress={() => navigation.push('CompanionBloodSugarExperiments')}
       data={useExperiments().slice(0, ON_THE_RAIL)}
       renderContent={(experiment, contentIndex) => (
         <ExperimentCard

@@ -1,6 +1,5 @@
 import gutHealthRetest from 'assets/images/tasks/retest/microbiome/gut-health-retest.png';
 import { DSButton, DSColorPalette, DSGrid, DSImage, DSText, Touchable } from 'design-system';
-import { useFirstPress } from 'design-system/base/use-first-press';
 import { StyleSheet, View } from 'react-native';
 
 import { settings } from '~/platform/settings';
@@ -71,7 +70,7 @@ export function CompanionRetestAnnouncement() {
         body: t('companion.retest-announcement.title'),
         image: { source: gutHealthRetest },
       }}
-      onPress={useFirstPress(() => navigation.push('RetestScanBox'))}
+      onPress={() => navigation.push('RetestScanBox')}
     />
   );
 }
