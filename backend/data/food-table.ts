@@ -15,6 +15,8 @@ import { TEST_MEALS_AND_SUPPLEMENTS } from './food-table/test-meals-and-suppleme
  *
  * - `picture` is the name of a file in assets/images/food.
  * - `parent`: foods with the same one can be swapped for each other.
+ * - `holds`: what some members avoid and it holds, with a question mark where only some of its kind do. Swaps and the
+ *   diets of recipes rest on it, so when in doubt, write it down.
  * - `upf`: how processed it is, from 0 (not at all) to 4 (ultra-processed, with a high risk).
  * - `portions`: what it is counted in, and the grams or millilitres of one.
  */

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 
-import { findFood, foods } from './foods.ts';
+import { AVOIDED_CONTENTS, findFood, foods, type AvoidedContent, type FoodKind } from './foods.ts';
 import { OTHER_FOOD_NAMES } from './other-food-names.ts';
 import { photographedDishes } from './photographed-dishes.ts';
 
@@ -20,6 +20,26 @@ test('every food of the table can be shown, measured and scored', () => {
   expect(new Set(foods.map(({ id }) => id)).size).toBe(foods.length);
   const names = new Set(foods.map(({ name }) => name));
   expect(Object.keys(OTHER_FOOD_NAMES).filter((name) => !names.has(name))).toEqual([]);
+});
+
+test('what comes from an animal, or is made of nuts, says so', () => {
+  const alwaysHeld: [FoodKind, AvoidedContent][] = [
+    ['dairy', 'milk'],
+    ['egg', 'egg'],
+    ['poultry', 'meat'],
+    ['processed meat', 'meat'],
+    ['red meat', 'meat'],
+    ['alcohol', 'alcohol'],
+  ];
+  const silent = foods.filter(({ kind, parent, holds, mayHold }) => {
+    const missing = alwaysHeld.some(([of, content]) => kind === of && !holds.includes(content));
+    const isFish = kind === 'fish' && !holds.includes('fish') && !holds.includes('shellfish');
+    const isNut = parent === 'Nuts' && !holds.includes('nuts');
+    return (
+      missing || isFish || isNut || [...holds, ...mayHold].some((one) => !AVOIDED_CONTENTS.includes(one))
+    );
+  });
+  expect(silent.map(({ name }) => name)).toEqual([]);
 });
 
 test('every dish is made of foods of the table', () => {

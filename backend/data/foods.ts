@@ -33,6 +33,24 @@ export type FoodKind =
   | 'water'
   | 'whole grain';
 
+/** What some members avoid, be it an allergy, a diet or a pregnancy. Gelatine and calf rennet are meat here, and so is lard. */
+export const AVOIDED_CONTENTS = [
+  'alcohol',
+  'caffeine',
+  'egg',
+  'fish',
+  'gluten',
+  'honey',
+  'meat',
+  'milk',
+  'nuts',
+  'sesame',
+  'shellfish',
+  'soya',
+] as const;
+
+export type AvoidedContent = (typeof AVOIDED_CONTENTS)[number];
+
 /** In grams, but for the calories. */
 export interface Nutrients {
   calories: number;
@@ -56,6 +74,9 @@ export interface Food {
   isFermented: boolean;
   /** The foods that it can be swapped for have the same one. */
   parent: string;
+  holds: AvoidedContent[];
+  /** What only some of what goes by its name holds: a pie may be one with meat. */
+  mayHold: AvoidedContent[];
   /** From 0, not processed, to 4, ultra-processed with a high risk. */
   processing: number;
   portions: { name: string; amount: number; unit: 'g' | 'ml' }[];
@@ -86,9 +107,8 @@ export const slugOf = (name: string) =>
     .replace(/\W+/g, '-');
 
 function readRow(row: string): Food {
-  const [name = '', picture, kind = '', parent = '', processing, portions = '', numbers = ''] = row
-    .split('|')
-    .map((cell) => cell.trim());
+  const [name = '', picture, kind = '', parent = '', contents = '', processing, portions = '', numbers = ''] =
+    row.split('|').map((cell) => cell.trim());
   return {
     id: slugOf(name),
     name,
@@ -97,10 +117,20 @@ function readRow(row: string): Food {
     kind: kind.replace(' fermented', '') as FoodKind,
     isFermented: kind.endsWith(' fermented'),
     parent,
+    ...readContents(contents),
     processing: Number(processing),
     portions: portions.split('; ').map(readPortion),
     nutrients: numbers ? readNutrients(numbers) : undefined,
     ...PACKS[name],
+  };
+}
+
+function readContents(text: string): Pick<Food, 'holds' | 'mayHold'> {
+  const contents = text.split(' ').filter(Boolean);
+  const isDoubtful = (content: string) => content.endsWith('?');
+  return {
+    holds: contents.filter((content) => !isDoubtful(content)) as AvoidedContent[],
+    mayHold: contents.filter(isDoubtful).map((content) => content.slice(0, -1)) as AvoidedContent[],
   };
 }
 

@@ -9,9 +9,13 @@ test('every ingredient that is written down is a known food', () => {
 test('recipes are found by what members eat, how long they have and what they type', () => {
   const names = (wishes: Parameters<typeof findRecipes>[0]) => findRecipes(wishes).map(({ name }) => name);
   expect(names({ diet: 'vegan', meals: ['DINNER'], mostMinutes: 25 })).toEqual([
-    'Mushroom ramen with tofu',
     'Tofu stir-fry with brown rice',
   ]);
+  const vegetarian = names({ diet: 'vegetarian' });
+  // With egg noodles; with Parmesan; with fish sauce in the kimchi.
+  expect(vegetarian).toContain('Mushroom ramen with tofu');
+  expect(vegetarian).not.toContain('Roast broccoli with garlic');
+  expect(vegetarian).not.toContain('Kimchi fried rice with egg');
   expect(names({ tags: ['scottish'], meals: ['DESSERTS'] })).toEqual(['Raspberry oat crumble']);
   expect(names({ diet: 'PESCATARIAN', typed: readTerm('lentil') })).toContain('White fish on green lentils');
   expect(names({ diet: 'vegetarian', typed: readTerm('salmon') })).toEqual([]);

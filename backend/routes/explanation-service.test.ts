@@ -21,6 +21,6 @@ test('the day is explained by what was eaten on the day before, where the member
   };
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal);
   expect(await outlookAt('2027-05-12T14:00:00Z')).toBeNull();
-  expect(await outlookAt('2027-05-12T16:00:00Z')).toMatch('Yesterday kale was your only plant.');
+  expect(await outlookAt('2027-05-12T16:00:00Z')).toMatch('Yesterday you ate one plant: kale.');
   expect(await outlookAt('2027-05-13T16:00:00Z')).toBeNull();
 });

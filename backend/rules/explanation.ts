@@ -1,4 +1,4 @@
-import type { Food } from '../data/foods.ts';
+import type { Food, FoodKind } from '../data/foods.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { scoreOf } from './food-score.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
@@ -8,6 +8,17 @@ const MUCH_FIBRE = 8;
 const MANY_PLANTS = 3;
 const WEAK_SCORE = 50;
 
+/** What does more good than the last bit of a food that nothing better can take the place of. */
+const INSTEAD: Partial<Record<FoodKind, string>> = {
+  alcohol: 'a glass of water',
+  'diet drink': 'a glass of water',
+  drink: 'a glass of water',
+  salt: 'some herbs',
+  sauce: 'some herbs',
+  sweet: 'some fruit',
+  sweetener: 'some fruit',
+};
+
 const listOf = new Intl.ListFormat('en-GB');
 const nameAll = (foods: readonly Food[]) => listOf.format(foods.map(({ name }) => name.toLowerCase()));
 
@@ -15,12 +26,18 @@ const openingOf = (score: number) => {
   if (score >= 90) return 'Wow, your gut will love this one!';
   if (score >= 60) return 'Nice choice, there’s a lot of good in this meal.';
   if (score >= 30) return 'Not bad! A small change would make this even better.';
-  return 'We all have meals like this, so enjoy it without worry.';
+  return 'We all have meals like this, and one meal doesn’t make a diet.';
 };
 
 /** What is good in a meal and what would lift it, in words for the member. */
 export function explainMeal(eaten: readonly EatenFood[]): string {
-  const sentences = [openingOf(scoreTogether(eaten) ?? 0), praise(eaten), advise(eaten)];
+  // Whoever eats less of it, or something beside it, spoils their results.
+  if (eaten.some(({ food }) => food.parent === 'Test meals')) {
+    return 'This meal is part of your test. Its score doesn’t matter: what counts is that you have it just as your instructions say.';
+  }
+  const score = scoreTogether(eaten);
+  if (score === undefined) return 'We don’t know enough about this meal to explain it yet.';
+  const sentences = [openingOf(score), praise(eaten), advise(eaten)];
   return sentences.filter(Boolean).join(' ');
 }
 
@@ -28,7 +45,7 @@ function praise(eaten: readonly EatenFood[]): string | undefined {
   const { fibre } = totalOf(eaten);
   const plants = plantsIn(eaten);
   if (plants.length >= MANY_PLANTS) {
-    return `With ${nameAll(plants.slice(0, 3))} you feed many kinds of good bugs at once.`;
+    return `With ${nameAll(plants.slice(0, 3))} you feed many kinds of good bacteria at once.`;
   }
   if (fibre >= MUCH_FIBRE) return `Its ${Math.round(fibre)} g of fibre keep you full and your gut busy.`;
   const [best] = eaten
@@ -43,14 +60,14 @@ function advise(eaten: readonly EatenFood[]): string {
     .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
   if (!weakest) {
     return plantsIn(eaten).length < MANY_PLANTS
-      ? 'Add another plant or two, a handful of nuts or some berries, for more variety.'
+      ? 'Add another plant or two, such as berries, beans or fresh herbs, for more variety.'
       : 'Keep it up!';
   }
   const name = weakest.food.name.toLowerCase();
   const [swap] = betterSwapsFor(weakest.food);
   return swap
     ? `Next time, try ${swap.name.toLowerCase()} in place of the ${name}.`
-    : `A little less ${name}, and more vegetables beside it, would lift the score.`;
+    : `Next time, have a little less of the ${name}, and ${INSTEAD[weakest.food.kind] ?? 'more vegetables'} instead.`;
 }
 
 /** How to make today a good day, after what was eaten the day before. */
@@ -59,13 +76,13 @@ export function adviseForToday(eaten: readonly EatenFood[]): string {
   const plants = plantsIn(eaten);
   const looksBack =
     plants.length === 0
-      ? 'Yesterday was short of plants, and today is a new chance.'
+      ? 'Yesterday had no plants that we count, and today is a new chance.'
       : plants.length === 1
-        ? `Yesterday ${nameAll(plants)} was your only plant.`
+        ? `Yesterday you ate one plant: ${nameAll(plants)}.`
         : `Yesterday you ate ${plants.length} different plants, among them ${nameAll(plants.slice(0, 2))}.`;
   const looksAhead =
     fibre < 30
-      ? 'Begin with something rich in fibre: porridge with berries, or beans on wholemeal toast.'
+      ? 'Choose something rich in fibre today, such as beans, lentils, berries or green vegetables.'
       : 'You had plenty of fibre too. Try one plant today that you haven’t had this week.';
   return `${looksBack} ${looksAhead}`;
 }

@@ -1,4 +1,4 @@
-import { findFood, type Food } from '../data/foods.ts';
+import { findFood, type AvoidedContent, type Food } from '../data/foods.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import type { MealCategory } from '../data/recipes/written-recipe.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
@@ -6,21 +6,18 @@ import { foodNames, spellingsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
 import { distanceOf, readTyping, wordsOf, type Typed } from './words.ts';
 
-const MEAT = ['poultry', 'red meat', 'processed meat'];
-const FROM_ANIMALS = ['dairy', 'egg', 'dish', 'sweet'];
-const HIDDEN_ANIMAL_FOODS = ['butter', 'honey', 'mayonnaise', 'caesar-dressing'];
+const FLESH: AvoidedContent[] = ['meat', 'fish', 'shellfish'];
 
-const isMeatless = ({ kind }: Food) => !MEAT.includes(kind);
-const isVegetarian = (food: Food) => isMeatless(food) && food.kind !== 'fish';
-const isVegan = (food: Food) =>
-  isVegetarian(food) && !FROM_ANIMALS.includes(food.kind) && !HIDDEN_ANIMAL_FOODS.includes(food.id);
-
-/** Whether a food belongs to the diet; any other name is no restriction. */
-const DIETS = new Map([
-  ['pescatarian', isMeatless],
-  ['vegetarian', isVegetarian],
-  ['vegan', isVegan],
+/** What a diet goes without; any other name is no restriction. */
+const DIETS = new Map<string, AvoidedContent[]>([
+  ['pescatarian', ['meat']],
+  ['vegetarian', FLESH],
+  ['vegan', [...FLESH, 'egg', 'milk', 'honey']],
 ]);
+
+/** Nobody knows what is in a food that may hold something, so it is no part of a diet without it. */
+const isFreeOf = (foods: readonly Food[], avoided: readonly AvoidedContent[]) =>
+  foods.every(({ holds, mayHold }) => ![...holds, ...mayHold].some((content) => avoided.includes(content)));
 
 const MUCH_FIBRE = 8;
 const MUCH_PROTEIN = 20;
@@ -56,7 +53,7 @@ const foodsOf = ({ ingredients }: SearchedRecipe) =>
 export function tagsOf(recipe: SearchedRecipe): string[] {
   const { meals = [], cuisine } = recipe;
   const foods = foodsOf(recipe);
-  const diets = [...DIETS].filter(([, isInDiet]) => foods.every(isInDiet)).map(([diet]) => diet);
+  const diets = [...DIETS].filter(([, avoided]) => isFreeOf(foods, avoided)).map(([diet]) => diet);
   return [...meals.map((meal) => meal.toLowerCase()), ...diets, ...(cuisine ? [cuisine] : [])];
 }
 
@@ -97,11 +94,11 @@ export const findRecipes = (wishes: RecipeWishes): CatalogueRecipe[] =>
 
 function fulfils(recipe: SearchedRecipe, wishes: RecipeWishes): boolean {
   const { diet, meals, tags, nutrition, mostMinutes, cook, isPlantPowered } = wishes;
-  const isInDiet = DIETS.get(diet?.toLowerCase() ?? '');
+  const avoided = DIETS.get(diet?.toLowerCase() ?? '') ?? [];
   const portion = portionOf(recipe);
   const { fibre, protein } = totalOf(portion);
   return (
-    (!isInDiet || foodsOf(recipe).every(isInDiet)) &&
+    isFreeOf(foodsOf(recipe), avoided) &&
     (!meals?.length || meals.some((meal) => recipe.meals?.includes(meal as MealCategory))) &&
     (!tags?.length || tags.some((tag) => tagsOf(recipe).includes(tag.toLowerCase()))) &&
     (!nutrition?.includes('HIGH_FIBRE') || fibre >= MUCH_FIBRE) &&

@@ -1,14 +1,23 @@
-import { foods, type Food } from '../data/foods.ts';
+import { foods, type AvoidedContent, type Food } from '../data/foods.ts';
 import { scoreOf } from './food-score.ts';
 
+const WORTH_ADVISING = 50;
 const NOTABLY_BETTER = 5;
 const MOST_SWAPS = 6;
 
-/** Foods that can take the place of this one and score better, the best first. */
+/** One nut or shellfish isn't like another to those who can't have it, so no swap leads to any. */
+const NEVER_ADVISED: AvoidedContent[] = ['alcohol', 'nuts', 'shellfish'];
+
+/**
+ * Foods that can take the place of this one and score better, the best first. Nobody here knows why a member eats what
+ * they eat, so a swap never brings in meat, milk, gluten or anything else to avoid that this food is free of.
+ */
 export function betterSwapsFor(food: Food): Food[] {
-  const least = (scoreOf(food) ?? 0) + NOTABLY_BETTER;
+  const least = Math.max(WORTH_ADVISING, (scoreOf(food) ?? 0) + NOTABLY_BETTER);
+  const canBring = new Set(food.holds.filter((content) => !NEVER_ADVISED.includes(content)));
   return foods
     .filter(({ parent }) => parent === food.parent)
+    .filter((swap) => swap.holds.concat(swap.mayHold).every((content) => canBring.has(content)))
     .map((swap) => ({ swap, score: scoreOf(swap) ?? 0 }))
     .filter(({ score }) => score >= least)
     .sort((one, other) => other.score - one.score)

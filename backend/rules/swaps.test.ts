@@ -1,0 +1,43 @@
+import { foods } from '../data/foods.ts';
+import { explainMeal } from './explanation.ts';
+import { scoreOf } from './food-score.ts';
+import { betterSwapsFor } from './swaps.ts';
+
+const MILK = /\b(milk|latte|yoghurt|skyr|kefir|quark|cheddar|feta|paneer|emmental|cream|butter|ghee)\b/i;
+const MEAT_OR_FISH =
+  /beef|chicken|bolognese|carbonara|con carne|bacon|\bham|sausage|turkey|tuna|salmon|prawn/i;
+
+/** By their names alone, what nobody should hear who eats the first: the second in its place. */
+const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
+  [/./, /\b(nuts?|peanuts?|almonds?|walnuts|cashews|hazelnuts?|pesto|muesli)\b/i],
+  [
+    /gluten-free|^rice|^corn|polenta/i,
+    /\b(rye|wheat|wholemeal|wholewheat|oats?|oatcakes|sourdough|spaghetti|couscous)\b/i,
+  ],
+  [/^(soya|oat|almond|rice|coconut) (milk|drink|yoghurt)|vegan|margarine|\boil\b/i, MILK],
+  [/lactose-free/i, /./],
+  [/vegetable|vegan|meat-free|soya|tofu|bean|lentil|cheese|mushroom|tomato/i, MEAT_OR_FISH],
+];
+
+test('no food of the catalogue is swapped for one that could hurt those who avoid something', () => {
+  const swaps = foods.flatMap((eaten) => betterSwapsFor(eaten).map((swap) => ({ eaten, swap })));
+  const unwanted = swaps.filter(
+    ({ eaten, swap }) =>
+      (scoreOf(swap) ?? 0) < 50 ||
+      HARMFUL.some(([ofEaten, ofSwap]) => ofEaten.test(eaten.name) && ofSwap.test(swap.name)),
+  );
+  expect(unwanted.map(({ eaten, swap }) => `${swap.name} for ${eaten.name}`)).toEqual([]);
+  expect(swaps.length).toBeGreaterThan(300);
+});
+
+test.each([
+  ['White bread', /^We all have meals.*try rye bread in place of the white bread/],
+  ['Gluten-free bread', /try corn tortilla in place/],
+  ['Cheesecake', /a little less of the cheesecake, and some fruit instead/],
+  ['Red wine', /a little less of the red wine, and a glass of water instead/],
+  ['Test muffin', /part of your test/],
+  ['Birch water', /don’t know enough/],
+])('a meal of %s is explained by what would do its eater good', (name, words) => {
+  const food = foods.find((one) => one.name === name)!;
+  expect(explainMeal([{ food, grams: 100 }])).toMatch(words);
+});
