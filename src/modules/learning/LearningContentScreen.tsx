@@ -10,7 +10,6 @@ import {
   useAppNavigation,
   useAppRoute,
 } from '~/utils/navigation';
-import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 
 import { AccountBalance } from './AccountBalance';
 import { LearningCollectionsContent } from './collections/LearningCollectionsContent';
@@ -51,8 +50,6 @@ export function LearningContentScreen() {
 /** Big cards for collections alone, else a path from one lesson to the next. */
 function Body(place: { parentId?: string; grandparentId?: string }) {
   const { siblings, content, children } = useGetContent(place);
-  useRetryOnFocus(siblings);
-  useRetryOnFocus(children);
 
   const parts = children.currentData;
   if (!parts) return <LearningMetaContent variant={children.isError ? 'error' : 'loading'} />;

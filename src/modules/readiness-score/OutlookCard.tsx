@@ -16,7 +16,6 @@ import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
-import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 
 function bandOf(score: number) {
   if (score < 25) return '0-24';
@@ -33,7 +32,6 @@ export function OutlookCard({ score }: { score: number }) {
     { for_username: useAppSelector(selectUsername) },
     { refetchOnMountOrArgChange: true },
   );
-  useRetryOnFocus(query);
   const { data, isFetching, isError } = query;
   const content = isError ? undefined : data?.content;
   useEffect(() => {

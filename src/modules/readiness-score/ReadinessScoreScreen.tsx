@@ -15,7 +15,6 @@ import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreCha
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { ReadinessScoreScreens, useAppRoute } from '~/utils/navigation';
-import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 import { useToday } from '~/utils/use-today';
 
 import { OutlookCard } from './OutlookCard';
@@ -30,7 +29,6 @@ function useReadinessScore(today: Date) {
     startDate: writeMoment(startOfDay(subDays(today, 1))),
     endDate: writeMoment(today),
   });
-  useRetryOnFocus(query);
   return query;
 }
 

@@ -19,7 +19,6 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { getLocalDateFromDate } from '~/utils/dates';
-import { useRetryOnFocus } from '~/utils/use-retry-on-focus';
 import { useToday } from '~/utils/use-today';
 
 /** What the wearables service has of yesterday; it is asked only once there is a score. */
@@ -27,7 +26,6 @@ export function useYesterdaysActivity(hasScore: boolean) {
   const dispatch = useAppDispatch();
   const calendarDate = getLocalDateFromDate(subDays(useToday(), 1));
   const query = useGetWearableDataQuery(hasScore ? { calendarDate } : skipToken);
-  useRetryOnFocus(query);
   useHealthPrompt();
 
   return {

@@ -9,9 +9,12 @@ import { kameleeonClient } from '~/platform/feature-flags';
 import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
 import { persistor, useAppDispatch } from '~/store/store';
 
+import { useSecondChances } from './use-second-chances';
+
 /** Starts what every member needs, each on its own; nobody waits for a service that is down. */
 export function AppAsyncInitialiser() {
   const dispatch = useAppDispatch();
+  useSecondChances();
   // It may never come back.
   useAppStateEffect({ onBackground: () => void persistor.then(({ flush }) => flush()) });
 

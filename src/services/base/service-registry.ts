@@ -1,9 +1,14 @@
-import type { Middleware, Reducer } from '@reduxjs/toolkit';
+import type { Middleware, Reducer, ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { ApiMiddlewareState } from '@reduxjs/toolkit/query';
+
+type Thunk<Result> = ThunkAction<Result, unknown, unknown, UnknownAction>;
 
 export interface ServiceClient {
   reducerPath: string;
   reducer: Reducer;
   middleware: Middleware;
+  util: { getMiddlewareState: () => Thunk<ApiMiddlewareState | undefined> };
+  endpoints: object;
 }
 
 type Listener = (clients: readonly ServiceClient[]) => void;

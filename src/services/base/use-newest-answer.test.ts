@@ -14,16 +14,17 @@ it('holds the answer to the newest question, whatever comes late or not at all',
   rerender({ question: 'beans' });
   await answer(1, 'beans score 90');
   await answer(0, 'rice scores 40');
-  expect(result.current).toMatchObject({ answer: 'beans score 90', isCurrent: true, isLoading: false });
+  expect(result.current).toMatchObject({ currentData: 'beans score 90', isFetching: false });
 
   rerender({ question: 'tofu' });
-  expect(result.current).toMatchObject({ answer: 'beans score 90', isCurrent: false, isLoading: true });
+  const last = { data: 'beans score 90', currentData: undefined };
+  expect(result.current).toMatchObject({ ...last, isFetching: true });
   await answer(2);
-  expect(result.current).toMatchObject({ answer: 'beans score 90', isCurrent: false, isLoading: false });
+  expect(result.current).toMatchObject({ ...last, isFetching: false });
 
-  act(() => result.current.tryAgain());
-  expect(result.current.isLoading).toBe(true);
+  act(() => result.current.refetch());
+  expect(result.current.isFetching).toBe(true);
   await answer(3, 'tofu scores 80');
-  expect(result.current).toMatchObject({ answer: 'tofu scores 80', isCurrent: true });
+  expect(result.current.currentData).toBe('tofu scores 80');
   expect(asked.map(({ question }) => question)).toEqual(['rice', 'beans', 'tofu', 'tofu']);
 });

@@ -1,42 +1,52 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useSecondChance } from '~/utils/second-chance';
+
 /**
  * Asks whenever the question changes, by identity; without one, nothing. What comes late for an earlier question is
- * dropped. The last answer stays while a newer one is on its way, and when that doesn't come.
+ * dropped. Its result reads as that of an endpoint's hook.
  */
 export function useNewestAnswer<Question, Answer>(
   question: Question | undefined,
   ask: (question: Question) => Promise<Answer | undefined>,
 ) {
   const [last, setLast] = useState<{ question: Question; answer: Answer }>();
-  const [unanswered, setUnanswered] = useState<{ question: Question }>();
+  const [failure, setFailure] = useState<{ question: Question; error: unknown }>();
   const [attempt, setAttempt] = useState(0);
 
   const askNow = useEffectEvent(ask);
   useEffect(() => {
     if (question === undefined) return;
     let isOutdated = false;
-    const settle = (answer?: Answer) => {
-      if (isOutdated) return;
-      setUnanswered(answer === undefined ? { question } : undefined);
-      if (answer !== undefined) setLast({ question, answer });
+    const fail = (error: unknown) => {
+      if (!isOutdated) setFailure({ question, error });
     };
-    askNow(question).then(settle, () => settle());
+    const settle = (answer?: Answer) => {
+      if (answer === undefined) return fail('No answer');
+      if (isOutdated) return;
+      setFailure(undefined);
+      setLast({ question, answer });
+    };
+    askNow(question).then(settle, fail);
     return () => {
       isOutdated = true;
     };
   }, [question, attempt]);
 
-  const isCurrent = last !== undefined && last.question === question;
-  const hasFailed = unanswered !== undefined && unanswered.question === question;
+  const currentData = last && last.question === question ? last.answer : undefined;
+  const error = failure && failure.question === question ? failure.error : undefined;
+  const refetch = () => {
+    setFailure(undefined);
+    setAttempt(attempt + 1);
+  };
+  useSecondChance(error !== undefined, refetch);
   return {
-    answer: last?.answer,
-    /** Whether that answers the question as it is now. */
-    isCurrent,
-    isLoading: question !== undefined && !isCurrent && !hasFailed,
-    tryAgain() {
-      setUnanswered(undefined);
-      setAttempt(attempt + 1);
-    },
+    /** The last answer stays while a newer one is on its way, and when that doesn't come. */
+    data: last?.answer,
+    currentData,
+    isUninitialized: question === undefined,
+    isFetching: question !== undefined && currentData === undefined && error === undefined,
+    error,
+    refetch,
   };
 }

@@ -44,12 +44,15 @@ export function useMealScoring(servings = noServings, unmatchedServings?: TextSe
 /** The newest score of the meal. It outlives a failed request, and the last ingredient. */
 function useMealScore(servings: IngredientServing[]) {
   const [scoreMeals] = useScoreMealsMutation();
-  const { answer, isCurrent } = useNewestAnswer(servings.length > 0 ? servings : undefined, async () => {
-    const dishes = [{ servings: transformServingsToAPIType(servings) }];
-    const { data } = await scoreMeals({ publicScoreMealRequestBody: { meals: [{ dishes }] } });
-    return data?.meals[0];
-  });
-  return { mealScore: answer, isMealScoreCurrent: isCurrent };
+  const { data: mealScore, currentData } = useNewestAnswer(
+    servings.length > 0 ? servings : undefined,
+    async () => {
+      const dishes = [{ servings: transformServingsToAPIType(servings) }];
+      const { data } = await scoreMeals({ publicScoreMealRequestBody: { meals: [{ dishes }] } });
+      return data?.meals[0];
+    },
+  );
+  return { mealScore, isMealScoreCurrent: currentData !== undefined };
 }
 
 const idsOf = (servings: IngredientServing[]) => [...new Set(servings.map(({ food }) => food.id))];
@@ -59,11 +62,11 @@ function useFoodScores(servings: IngredientServing[]): FoodScores {
   const [scoreFoods] = useScoreFoodsMutation();
   const quickSwaps = servings.flatMap((serving) => serving.quickSwaps ?? []);
   const foodIds = [...idsOf(servings), ...idsOf(quickSwaps)];
-  const { answer = noScores } = useNewestAnswer(foodIds.join() || undefined, async () => {
+  const { data: scores } = useNewestAnswer(foodIds.join() || undefined, async () => {
     const { data } = await scoreFoods({ foodIds });
     return data && new Map(data.scores.flatMap(({ id, score }) => (score === null ? [] : [[id, score]])));
   });
-  return answer;
+  return scores ?? noScores;
 }
 
 /** The new rows, but those of before where they say the same. */

@@ -8,22 +8,23 @@ import { t } from '~/translations/i18n';
 interface Props {
   /** Says what is missing. */
   title?: string;
+  body?: string;
   /** Where the page has a main button of its own, or words. */
-  button?: { variant: 'tertiary' | 'quaternary'; text?: string };
+  button?: { variant?: 'tertiary' | 'quaternary'; text?: string };
   onTryAgain: () => unknown;
   /** Other ways on. */
   children?: ReactNode;
 }
 
 /** In the place of a page that couldn't be loaded: another try. Among what is there stands a `LoadFailureLine`. */
-export const LoadFailure = ({ title, button, onTryAgain, children }: Props) => (
+export const LoadFailure = ({ title, body, button, onTryAgain, children }: Props) => (
   <View style={styles.page}>
     <View style={styles.texts}>
       <DSText typography="nantesH6Light" textAlign="center" accessibilityRole="header">
         {title ?? t('load-failure.title')}
       </DSText>
       <DSText typography="p2Light" color="textSecondary" textAlign="center">
-        {t('load-failure.body')}
+        {body ?? t('load-failure.body')}
       </DSText>
     </View>
     <View style={styles.buttons}>

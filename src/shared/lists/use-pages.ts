@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useSecondChance } from '~/utils/second-chance';
+
 export interface Page<Item> {
   items: readonly Item[];
   isLast: boolean;
@@ -14,7 +16,7 @@ interface Options<Item> {
   isOn?: boolean;
   /** Milliseconds without a change before a page is asked for. */
   pause?: number;
-  /** Hears of each failure, which ends the paging of its search. */
+  /** Hears of each failure, which ends the paging of its search until it is tried again. */
   onFailure: (error: unknown) => void;
 }
 
@@ -26,7 +28,7 @@ interface Found<Item> {
   error?: unknown;
 }
 
-/** What a search finds, page by page. */
+/** What a search finds, page by page. Its result reads as that of an endpoint's hook. */
 export function usePages<Item extends { id: string }>({
   search,
   fetchPage,
@@ -79,22 +81,24 @@ export function usePages<Item extends { id: string }>({
     };
   }, [isLoading, search, page, pause]);
 
+  const isKnown = found.pages > 0;
+  const refetch = () => {
+    const pages = Math.min(found.pages, wantedPages - 1);
+    setFound({ ...found, pages, isComplete: false, error: undefined });
+  };
+  useSecondChance(found.error !== undefined, refetch);
   return {
-    items: found.items,
-    isLoading,
+    currentData: isKnown ? found.items : undefined,
+    isUninitialized: !isOn,
+    isFetching: isLoading,
+    /** Of the first page. What couldn't be had after it is told by a `NextPage` at the foot of the list. */
+    error: isKnown ? undefined : found.error,
+    nextPageError: isKnown ? found.error : undefined,
     hasFetchedAll: found.isComplete,
-    error: found.error,
     /** Asks again for the page that failed, or that came without anything. */
-    retry() {
-      const pages = Math.min(found.pages, wantedPages - 1);
-      setFound({ ...found, pages, isComplete: false, error: undefined });
-    },
+    refetch,
     fetchNextPage() {
       if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });
-    },
-    /** Asks again for the page that couldn't be had. */
-    tryAgain() {
-      if (found.error) setFound({ ...found, isComplete: false, error: undefined });
     },
   };
 }

@@ -43,14 +43,11 @@ interface Props extends ItemActions {
 
 function useConfirmableDetails(foodId: string | undefined) {
   const dispatch = useAppDispatch();
-  const { answer, isCurrent, isLoading, tryAgain } = useNewestAnswer(
-    foodId ?? null,
-    (): Promise<ConfirmableDetails> =>
-      foodId
-        ? dispatch(getConfirmableFoodDetails(foodId)).unwrap()
-        : dispatch(getConfirmableRecipeDetails()).unwrap(),
+  return useNewestAnswer(foodId ?? null, (): Promise<ConfirmableDetails> =>
+    foodId
+      ? dispatch(getConfirmableFoodDetails(foodId)).unwrap()
+      : dispatch(getConfirmableRecipeDetails()).unwrap(),
   );
-  return { isLoading, data: isCurrent ? answer : undefined, tryAgain };
 }
 
 /** As lists have asked for it; nothing is requested here. */
@@ -61,10 +58,10 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   const dispatch = useAppDispatch();
   const confirmable = useItemInSheet((item) => item.confirmable);
   const foodId = confirmable?.serving?.food.id;
-  const { isLoading, data, tryAgain } = useConfirmableDetails(foodId);
+  const { currentData: data, isFetching, refetch } = useConfirmableDetails(foodId);
   const knownScore = useKnownFoodScore(foodId);
 
-  if (isLoading) {
+  if (isFetching) {
     return (
       <View style={styles.message}>
         <KivActivityIndicator />
@@ -77,7 +74,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   if (!data) {
     return (
       <View style={styles.message}>
-        <LoadFailureLine title={t('journal-meal-item-quantity-modal.error')} onTryAgain={tryAgain} />
+        <LoadFailureLine title={t('journal-meal-item-quantity-modal.error')} onTryAgain={refetch} />
       </View>
     );
   }

@@ -12,27 +12,32 @@ async function startSearch() {
     wrapper,
     initialProps: { filter: {}, pageSize: 5, debounceTime: 0 },
   });
-  const settled = () => waitFor(() => expect(result.current.isLoading).toBe(false));
-  return { result, rerender, control, settled };
+  const settled = () => waitFor(() => expect(result.current.isFetching).toBe(false));
+  const found = () => result.current.currentData ?? [];
+  return { result, rerender, control, settled, found };
 }
 
 test('recipes come page by page until there are no more, and a new term begins anew', async () => {
-  const { result, settled } = await startSearch();
+  const { result, settled, found } = await startSearch();
   await settled();
-  const [first] = result.current.recipes;
-  expect(result.current.recipes).toHaveLength(5);
+  const [first] = found();
+  expect(found()).toHaveLength(5);
   act(() => result.current.fetchNextPage());
   await settled();
-  const ids = new Set(result.current.recipes.map(({ id }) => id));
+  const ids = new Set(found().map(({ id }) => id));
   expect(ids.size).toBe(10);
-  expect(result.current.recipes[0]).toBe(first);
+  expect(found()[0]).toBe(first);
 
   act(() => result.current.setRecipeSearchTerm('le'));
-  expect(result.current).toMatchObject({ requiresLongerSearchTerm: true, isLoading: false, recipes: [] });
+  expect(result.current).toMatchObject({
+    requiresLongerSearchTerm: true,
+    isFetching: false,
+    currentData: undefined,
+  });
   act(() => result.current.setRecipeSearchTerm('lentil'));
   await settled();
-  expect(result.current.recipes.length).toBeGreaterThan(0);
-  expect(JSON.stringify(result.current.recipes)).toMatch(/lentil/i);
+  expect(found().length).toBeGreaterThan(0);
+  expect(JSON.stringify(found())).toMatch(/lentil/i);
 });
 
 test('a new search waits for no slow answer to the one before, and a failure ends only its own', async () => {
@@ -44,7 +49,7 @@ test('a new search waits for no slow answer to the one before, and a failure end
   await control({ fault: '500', path: 'recipes/search' });
   act(() => result.current.setRecipeSearchTerm('salmon'));
   await waitFor(() => expect(result.current.error).toBeDefined());
-  expect(result.current).toMatchObject({ recipes: [], hasFetchedAll: true });
+  expect(result.current).toMatchObject({ currentData: undefined, hasFetchedAll: true });
 
   await control({ fault: 'none' });
   rerender({ filter: { nutritionTags: ['HIGH_FIBRE'] }, pageSize: 5, debounceTime: 0 });

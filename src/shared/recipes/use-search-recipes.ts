@@ -25,7 +25,7 @@ export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime
   const [searchTerm, setRecipeSearchTerm] = useState('');
   const requiresLongerSearchTerm = searchTerm.length === 1 || searchTerm.length === 2;
 
-  const { items: recipes, ...paging } = usePages({
+  const pages = usePages({
     search: JSON.stringify([filter, searchTerm, country]),
     isOn: !requiresLongerSearchTerm,
     pause: debounceTime,
@@ -44,7 +44,7 @@ export function useSearchRecipesWithFilter({ filter, pageSize = 20, debounceTime
     },
     onFailure: sentryService.reportAs({ title: 'FoodBrowse Error' }),
   });
-  return { recipes, filter, searchTerm, requiresLongerSearchTerm, setRecipeSearchTerm, ...paging };
+  return { ...pages, filter, searchTerm, requiresLongerSearchTerm, setRecipeSearchTerm };
 }
 
 /** Under the filter that the browse screens share. */

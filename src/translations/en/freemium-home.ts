@@ -44,7 +44,6 @@ const freemiumHome = {
         'accessibility-hint': 'Opens the plants counter screen',
       },
     },
-    'out-of-date': 'Not up to date',
     'log-button': {
       'accessibility-label': 'Log a meal',
       'accessibility-hint': 'Opens the camera to log a meal',

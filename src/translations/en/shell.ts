@@ -25,6 +25,7 @@ const shell = {
     title: 'This didn’t load',
     body: 'Check your connection, then try again.',
     'try-again': 'Try again',
+    'out-of-date': 'Not up to date',
   },
   'ongoing-incident': { 'banner-update': '<bold>Update {{formattedDate}}:</bold> {{body}}' },
 } as const;

@@ -18,6 +18,7 @@ import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import '~/translations/en/freemium-home';
 import '~/translations/en/plants-counter';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { getUserCountryRegion } from '~/translations/locale';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -94,7 +95,7 @@ export function PlantsCounterScreen() {
           />
           {isError && !isFetching ? (
             <View style={styles.notice}>
-              <LoadFailureLine title={t('freemium-home-screen.out-of-date')} onTryAgain={refetch} />
+              <LoadFailureLine title={t('load-failure.out-of-date')} onTryAgain={refetch} />
             </View>
           ) : null}
           {isFetching ? (

@@ -45,12 +45,10 @@ export function FoodDetailsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
-  const { answer: food } = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)).unwrap());
+  const { data: food } = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)).unwrap());
   const picture = useScreenPicture(usePhotoSource(food));
-  const { answer: score, isLoading } = useNewestAnswer(foodId, (id) => dispatch(getFoodScores(id)).unwrap());
-  const { answer: swaps } = useNewestAnswer(foodId, (id) =>
-    dispatch(getAlternativeFoodsForFood(id)).unwrap(),
-  );
+  const { data: score, isFetching } = useNewestAnswer(foodId, (id) => dispatch(getFoodScores(id)).unwrap());
+  const { data: swaps } = useNewestAnswer(foodId, (id) => dispatch(getAlternativeFoodsForFood(id)).unwrap());
 
   useEffect(() => {
     if (food && score) dispatch(setFood({ ...food, score: score.score }));
@@ -101,7 +99,7 @@ export function FoodDetailsScreen() {
       {picture.photoSource ? <View style={{ height: picture.imageHeight - OVERLAP }} /> : null}
       <View style={styles.card}>
         <View style={[DSScreenColumn, styles.content]}>
-          <InfoSection food={food} score={score} isScoreLoading={isLoading} />
+          <InfoSection food={food} score={score} isScoreLoading={isFetching} />
           {facts.length > 0 ? (
             <Section>
               <FactsSection foodFacts={facts} />

@@ -1,20 +1,22 @@
-import {
-  DSGrid,
-  KivActivityIndicator,
-  VerticalFlatList,
-  type useStickyNavScrollHandler,
-} from 'design-system';
+import { DSGrid, VerticalFlatList, type useStickyNavScrollHandler } from 'design-system';
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
 import type { Edible } from '~/services/edibles-search/types';
 import { useToggleFavouriteFood } from '~/shared/favourites/use-favourite-foods';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { Loaded } from '~/shared/lists/Loaded';
+import { NextPage } from '~/shared/lists/NextPage';
 import type { EdiblesSearchParams } from '~/shared/search-stack/use-navigate-to-edibles-search';
+import { resetSearch } from '~/store/slices/edibles-search';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/eatables-search';
+import '~/translations/en/foods';
+import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { EmptyList } from './EmptyList';
+import { EdgeBlock, StartYourSearch } from '../results/EdgeBlock';
 import { SearchResultRow, type SearchResult } from './SearchResultRow';
 import type { useEdiblesSearch } from './use-edibles-search';
 import { useEdiblesSearchTracking } from './use-edibles-search-tracking';
@@ -26,13 +28,11 @@ interface Props {
 }
 
 export function SearchResultList({ search, scrollHandler, rightActionButton }: Props) {
-  const { items, isSearchClear, isLoading, error, fetchNextPage, tryAgain } = search;
   const selectedCategory: SearchCategory = search.appliedFilters.category;
   const navigation = useAppNavigation();
   const { trackSearchItemSelection, trackSearchResultsFavourited } = useEdiblesSearchTracking();
   const { toggleIsFavourite } = useToggleFavouriteFood({ shouldDisplayViewAllAction: true });
   const { favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
-  const results = isSearchClear ? noResults : items;
 
   const open = useCallback(
     (result: SearchResult, index: number) => {
@@ -81,36 +81,41 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
     [selectedCategory, rightActionButton, navigation, open, toggleFavourite],
   );
 
-  const edge = isLoading ? 'loading' : isSearchClear ? 'pristine' : error ? 'failed' : 'empty';
+  if (search.isSearchClear) return <StartYourSearch />;
   return (
-    <>
-      <VerticalFlatList
-        data={results}
-        gap={DSGrid[8]}
-        keyExtractor={getId}
-        renderItem={renderItem}
-        onScroll={scrollHandler}
-        onEndReached={fetchNextPage}
-        onEndReachedThreshold={0.2}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={results.length > 0 ? styles.rows : undefined}
-        ListEmptyComponent={<EmptyList state={edge} onTryAgain={tryAgain} />}
-      />
-      {isLoading && results.length > 0 ? (
-        <View style={styles.more}>
-          <KivActivityIndicator />
-        </View>
-      ) : null}
-    </>
+    <Loaded query={search} failure={{ title: t('eatables-search.errors.generic') }}>
+      {(results) => (
+        <VerticalFlatList
+          data={results}
+          gap={DSGrid[8]}
+          keyExtractor={getId}
+          renderItem={renderItem}
+          onScroll={scrollHandler}
+          onEndReached={search.fetchNextPage}
+          onEndReachedThreshold={0.2}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={results.length > 0 ? styles.rows : undefined}
+          ListEmptyComponent={<NothingFound />}
+          ListFooterComponent={<NextPage pages={search} />}
+        />
+      )}
+    </Loaded>
   );
 }
 
-const noResults: readonly Edible[] = [];
+function NothingFound() {
+  const dispatch = useAppDispatch();
+  return (
+    <EdgeBlock
+      title={t('foods.search-no-results.title')}
+      body={t('foods.search-no-results.body')}
+      button={{ text: t('foods.search-no-results.button-text'), onPress: () => void dispatch(resetSearch()) }}
+    />
+  );
+}
+
 const getId = ({ id }: Edible) => id;
 
-const styles = StyleSheet.create({
-  rows: { padding: DSGrid[16] },
-  more: { alignSelf: 'center', bottom: DSGrid[32], pointerEvents: 'none', position: 'absolute' },
-});
+const styles = StyleSheet.create({ rows: { padding: DSGrid[16] } });

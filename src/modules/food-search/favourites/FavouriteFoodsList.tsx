@@ -9,14 +9,15 @@ import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunk
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import { SearchMessaging } from '../SearchMessaging';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
+import { useSecondChance } from '~/utils/second-chance';
 
-import { ListMissing } from '../frame/ListMissing';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
 import { useHiddenRows } from './use-hidden-rows';
@@ -30,17 +31,17 @@ interface Props {
 const byName = (one: Food, other: Food) => Number(one.name > other.name) - Number(one.name < other.name);
 
 /** The member's favourite foods whose names hold the term. Those stored on the phone show at once. */
-export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
-  const favourites = useAppSelector(FavFoodsSelectors.selectAll);
-  const { status, tryAgain } = useRefreshedFavourites();
+export const FavouriteFoodsList = (props: Props) => (
+  <Loaded query={useFavouriteFoods()}>{(foods) => <Rows foods={foods} {...props} />}</Loaded>
+);
+
+function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }) {
   const pressRow = useFirstPress(onPress, OPENS_ONCE_IN_MS);
   const { isHidden, hideDuring } = useHiddenRows();
   const shown = useMemo(() => {
     const wanted = searchTerm.toLowerCase();
-    return favourites
-      .filter(({ id, name }) => !isHidden(id) && name.toLowerCase().includes(wanted))
-      .sort(byName);
-  }, [favourites, isHidden, searchTerm]);
+    return foods.filter(({ id, name }) => !isHidden(id) && name.toLowerCase().includes(wanted)).sort(byName);
+  }, [foods, isHidden, searchTerm]);
 
   const renderItem = useCallback(
     ({ item }: { item: Food }) => (
@@ -80,15 +81,12 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
       />
     );
   }
-  if (favourites.length > 0) {
+  if (foods.length > 0) {
     return (
       <View style={{ padding: DSGrid[16] }}>
         <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging>
       </View>
     );
-  }
-  if (status !== 'complete') {
-    return <ListMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
   }
   return (
     <FavouritesEmpty
@@ -101,9 +99,10 @@ export function FavouriteFoodsList({ onPress, searchTerm }: Props) {
 const getId = ({ id }: Food) => id;
 
 /** Reads the favourites anew. */
-function useRefreshedFavourites() {
+function useFavouriteFoods(): Query<readonly Food[]> {
   const dispatch = useAppDispatch();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
+  const known = useAppSelector(FavFoodsSelectors.selectAll);
   const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
   const read = useCallback(
     () =>
@@ -116,9 +115,16 @@ function useRefreshedFavourites() {
   );
   useEffect(() => void read(), [read]);
 
-  const tryAgain = () => {
+  const refetch = () => {
     setStatus('loading');
     void read();
   };
-  return { status, tryAgain };
+  const hasFailed = status === 'failed';
+  useSecondChance(hasFailed, refetch);
+  return {
+    currentData: status === 'complete' || known.length > 0 ? known : undefined,
+    isFetching: status === 'loading',
+    error: hasFailed || undefined,
+    refetch,
+  };
 }

@@ -11,13 +11,13 @@ import { FavouriteButton } from '~/shared/favourites/FavouriteButton';
 import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { SearchFoodListItem } from '~/shared/favourites/SearchFoodListItem';
 import { SearchMessaging } from '../SearchMessaging';
+import { Loaded } from '~/shared/lists/Loaded';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 
-import { ListMissing } from '../frame/ListMissing';
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';
 import { useHiddenRows } from './use-hidden-rows';
@@ -31,8 +31,17 @@ interface Props {
 }
 
 /** The member's own recipes whose names hold the term. */
-export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }: Props) {
-  const { recipes, status, tryAgain, forget } = useMyRecipes();
+export function MyRecipesList(props: Props) {
+  const { query, forget } = useMyRecipes();
+  return <Loaded query={query}>{(recipes) => <Rows recipes={recipes} forget={forget} {...props} />}</Loaded>;
+}
+
+interface RowsProps extends Props {
+  recipes: readonly CustomRecipe[];
+  forget: (id: string) => void;
+}
+
+function Rows({ recipes, forget, onViewRecipe, searchTerm, allowDelete = false }: RowsProps) {
   const { isHidden, hideDuring } = useHiddenRows();
   const remove = useRemove(forget);
   const view = useFirstPress(onViewRecipe, OPENS_ONCE_IN_MS);
@@ -89,9 +98,6 @@ export function MyRecipesList({ onViewRecipe, searchTerm, allowDelete = false }:
         <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging>
       </View>
     );
-  }
-  if (status !== 'complete') {
-    return <ListMissing isLoading={status === 'loading'} onTryAgain={tryAgain} />;
   }
   return (
     <FavouritesEmpty

@@ -4,7 +4,9 @@ import { useCallback, useRef, useState } from 'react';
 import { useLazyGetCustomRecipesQuery } from '~/services/recipe-controller/endpoints';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { isFavouriteRecipe } from '~/shared/favourites/favourite-recipes';
+import type { Query } from '~/shared/lists/Loaded';
 import { useNetworkErrorMessage } from '~/shared/messages/use-message';
+import { useSecondChance } from '~/utils/second-chance';
 
 /** The member's own recipes, read anew whenever the screen comes into view. Those known stay meanwhile. */
 export function useMyRecipes() {
@@ -48,5 +50,14 @@ export function useMyRecipes() {
     (id: string) => setRecipes((known) => known.filter((recipe) => recipe.id !== id)),
     [],
   );
-  return { recipes, status, tryAgain: () => void read(), forget };
+  const hasFailed = status === 'failed';
+  const refetch = () => void read();
+  useSecondChance(hasFailed, refetch);
+  const query: Query<typeof recipes> = {
+    currentData: status === 'complete' || recipes.length > 0 ? recipes : undefined,
+    isFetching: status === 'loading',
+    error: hasFailed || undefined,
+    refetch,
+  };
+  return { query, forget };
 }

@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
@@ -13,9 +11,10 @@ import { MOST_RECENTS, RecentsCard } from './RecentsCard';
 export function SearchScreenLandingRecentFoods() {
   const navigation = useSearchNavigation();
   const selectFood = useOnFoodSelected();
-  const { recentFoods } = useRecentFoods();
-  const foods = useMemo(() => recentFoods.slice(0, MOST_RECENTS), [recentFoods]);
-  if (foods.length === 0) {
+  const { currentData: recentFoods } = useRecentFoods();
+  // The recent meals above say that they didn't load.
+  if (!recentFoods) return null;
+  if (recentFoods.length === 0) {
     return (
       <RecentsCard>
         <RecentsEmptyState itemType="foods" />
@@ -27,7 +26,10 @@ export function SearchScreenLandingRecentFoods() {
       title={t('search-screen.landing-recent-foods-title')}
       onViewMore={recentFoods.length > MOST_RECENTS ? () => navigation.push('RecentFoods') : undefined}
     >
-      <RecentsList foods={foods} onFoodSelected={(food) => selectFood(food, 'recents')} />
+      <RecentsList
+        foods={recentFoods.slice(0, MOST_RECENTS)}
+        onFoodSelected={(food) => selectFood(food, 'recents')}
+      />
     </RecentsCard>
   );
 }

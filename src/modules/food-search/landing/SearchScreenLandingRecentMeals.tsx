@@ -1,7 +1,7 @@
 import { DSChip } from 'design-system';
 
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
-import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation } from '~/utils/navigation';
@@ -19,14 +19,10 @@ const PAGE_SIZE = 15;
 export function SearchScreenLandingRecentMeals() {
   const navigation = useSearchNavigation();
   const { selectedOption, selectedText, mealType, showOptions } = useRecentMealsOption();
-  const { currentData, isFetching, refetch } = useGetRecentMealsQuery({
-    limit: PAGE_SIZE,
-    offset: 0,
-    mealType,
-  });
+  const recentMeals = useGetRecentMealsQuery({ limit: PAGE_SIZE, offset: 0, mealType });
+  const { results, pageLength } = recentMeals.currentData ?? {};
   const selectMeal = useOnRecentMealSelected();
-  const meals = currentData?.results ?? [];
-  const hasMore = meals.length > MOST_RECENTS || currentData?.pageLength === PAGE_SIZE;
+  const hasMore = (results && results.length > MOST_RECENTS) || pageLength === PAGE_SIZE;
 
   return (
     <RecentsCard
@@ -36,14 +32,17 @@ export function SearchScreenLandingRecentMeals() {
         hasMore ? () => navigation.push('RecentMeals', { initialFilterOption: selectedOption }) : undefined
       }
     >
-      {meals.slice(0, MOST_RECENTS).map((meal) => (
-        <RecentMealsListItem key={meal.id} meal={meal} onPress={selectMeal} />
-      ))}
-      {!currentData && isFetching ? <FoodListItemLoading /> : null}
-      {!currentData && !isFetching ? <LoadFailureLine onTryAgain={refetch} /> : null}
-      {currentData && meals.length === 0 ? (
-        <RecentsEmptyState itemType="meals" filterOption={selectedOption} />
-      ) : null}
+      <Loaded query={recentMeals} isPart placeholder={<FoodListItemLoading />}>
+        {({ results: meals }) =>
+          meals.length === 0 ? (
+            <RecentsEmptyState itemType="meals" filterOption={selectedOption} />
+          ) : (
+            meals
+              .slice(0, MOST_RECENTS)
+              .map((meal) => <RecentMealsListItem key={meal.id} meal={meal} onPress={selectMeal} />)
+          )
+        }
+      </Loaded>
     </RecentsCard>
   );
 }

@@ -1,9 +1,10 @@
-import { DSGrid, DSRoundButton, FadingPresence, KivActivityIndicator, VerticalFlatList } from 'design-system';
-import { useMemo } from 'react';
+import { DSGrid, DSRoundButton, VerticalFlatList } from 'design-system';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useLazyGetRecentMealsQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
+import { Loaded } from '~/shared/lists/Loaded';
+import { NextPage } from '~/shared/lists/NextPage';
 import { usePages } from '~/shared/lists/use-pages';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
 import '~/translations/en/add-meal';
@@ -11,7 +12,6 @@ import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppRoute } from '~/utils/navigation';
 
-import { ListMissing } from '../frame/ListMissing';
 import { useSearchTerm } from '../frame/use-search-term';
 import { RecentMealsListItem } from './RecentMealsListItem';
 import { RecentsEmptyState } from './RecentsEmptyState';
@@ -26,13 +26,9 @@ const MOST_SHOWN = 200;
 export function RecentMealsScreen() {
   const { initialFilterOption = 'all' } = useAppRoute<'RecentMeals'>().params ?? {};
   const { selectedOption, mealType, showOptions } = useRecentMealsOption(initialFilterOption);
-  const { items: meals, isLoading, error, fetchNextPage, tryAgain } = useRecentMealPages(mealType);
+  const pages = useRecentMealPages(mealType);
   const selectMeal = useOnRecentMealSelected();
   const term = useSearchTerm().trim().toLowerCase();
-  const shown = useMemo(
-    () => meals.filter((meal) => getMealName(meal).toLowerCase().includes(term)).slice(0, MOST_SHOWN),
-    [meals, term],
-  );
 
   return (
     <RecentsScreenFrame
@@ -51,28 +47,30 @@ export function RecentMealsScreen() {
         />
       }
     >
-      <VerticalFlatList
-        data={shown}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <RecentMealsListItem meal={item} onPress={selectMeal} />}
-        onEndReached={fetchNextPage}
-        onEndReachedThreshold={0.5}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: DSGrid[16] }}
-        ListEmptyComponent={
-          isLoading || meals.length > 0 ? null : error ? (
-            <ListMissing isLoading={false} onTryAgain={tryAgain} />
-          ) : (
-            <RecentsEmptyState itemType="meals" filterOption={selectedOption} isSearchActive={term !== ''} />
-          )
-        }
-        ListFooterComponent={
-          <FadingPresence isShown={isLoading}>
-            <KivActivityIndicator />
-          </FadingPresence>
-        }
-      />
+      <Loaded query={pages}>
+        {(meals) => (
+          <VerticalFlatList
+            data={meals.filter((meal) => getMealName(meal).toLowerCase().includes(term)).slice(0, MOST_SHOWN)}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => <RecentMealsListItem meal={item} onPress={selectMeal} />}
+            onEndReached={pages.fetchNextPage}
+            onEndReachedThreshold={0.5}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ padding: DSGrid[16] }}
+            ListEmptyComponent={
+              meals.length > 0 ? null : (
+                <RecentsEmptyState
+                  itemType="meals"
+                  filterOption={selectedOption}
+                  isSearchActive={term !== ''}
+                />
+              )
+            }
+            ListFooterComponent={<NextPage pages={pages} />}
+          />
+        )}
+      </Loaded>
     </RecentsScreenFrame>
   );
 }

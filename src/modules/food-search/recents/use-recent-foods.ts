@@ -3,16 +3,15 @@ import { useMemo } from 'react';
 import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
+import type { Query } from '~/shared/lists/Loaded';
 import type { RecentFood } from '~/store/slices/confirmable-quantity-modal';
 
-const noMeals: ServerMeal[] = [];
-
 /** What the member ate lately, each food with its latest amount. */
-export function useRecentFoods({ limit = 15 } = {}) {
-  const { data, isFetching, refetch } = useGetRecentMealsQuery({ limit });
-  const meals = data?.results ?? noMeals;
-  const recentFoods = useMemo(() => foodsOf(meals), [meals]);
-  return { recentFoods, isMissing: !data, isLoading: isFetching, tryAgain: () => void refetch() };
+export function useRecentFoods({ limit = 15 } = {}): Query<readonly RecentFood[]> {
+  const query = useGetRecentMealsQuery({ limit });
+  const meals = query.currentData?.results;
+  const currentData = useMemo(() => meals && foodsOf(meals), [meals]);
+  return { ...query, currentData };
 }
 
 function foodsOf(meals: readonly ServerMeal[]): RecentFood[] {

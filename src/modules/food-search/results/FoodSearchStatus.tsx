@@ -1,21 +1,23 @@
 import { DSText } from 'design-system';
 
-import { SearchMessaging } from '../SearchMessaging';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
 import { useSearchTerm } from '../frame/use-search-term';
+import { SearchMessaging } from '../SearchMessaging';
+import type { useEdiblePages } from './use-edible-pages';
 
 interface Props {
   isEmpty: boolean;
-  isLoading: boolean;
+  pages: ReturnType<typeof useEdiblePages>;
 }
 
-/** Under the results: that there are none, or that some are on their way. */
-export function FoodSearchStatus({ isEmpty, isLoading }: Props) {
+/** Under the results: that there are none, that some are on their way, or that these didn't come. */
+export function FoodSearchStatus({ isEmpty, pages }: Props) {
   const searchTerm = useSearchTerm();
-  if (isLoading) {
+  if (pages.isFetching) {
     return (
       <SearchMessaging isLoading>
         <TaggedText
@@ -26,5 +28,6 @@ export function FoodSearchStatus({ isEmpty, isLoading }: Props) {
       </SearchMessaging>
     );
   }
+  if (pages.error ?? pages.nextPageError) return <LoadFailureLine onTryAgain={pages.refetch} />;
   return isEmpty ? <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging> : null;
 }

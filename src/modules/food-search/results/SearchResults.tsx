@@ -38,24 +38,28 @@ export function SearchResults() {
   const query = searchTerm.trim();
   const isQueryLongEnough = query.length >= SHORTEST_QUERY;
 
-  const { recentFoods } = useRecentFoods();
+  const { currentData: recentFoods } = useRecentFoods();
   const recents = useMemo(
-    () => (isWithinMealSearch ? selectSearchTermFilteredRecentIngredients(recentFoods, searchTerm) : []),
+    () =>
+      isWithinMealSearch && recentFoods
+        ? selectSearchTermFilteredRecentIngredients(recentFoods, searchTerm)
+        : [],
     [isWithinMealSearch, recentFoods, searchTerm],
   );
 
   const filters = useFilters(isForRecipe);
-  const { items, isLoading, error, fetchNextPage } = useEdiblePages({
+  const pages = useEdiblePages({
     term: searchTerm,
     filters,
     isLogging: true,
     isOn: query !== '',
   });
+  const found = pages.currentData;
   const results = useMemo(() => {
-    if (!isQueryLongEnough) return [];
+    if (!isQueryLongEnough || !found) return [];
     const above = new Set(recents.map(({ id }) => id));
-    return items.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
-  }, [isQueryLongEnough, items, recents]);
+    return found.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
+  }, [isQueryLongEnough, found, recents]);
 
   const description = useImportRecipeFromDescriptionAndNavigate({ input: query, source: 'search-results' });
 
@@ -65,7 +69,7 @@ export function SearchResults() {
         data={results}
         keyExtractor={getId}
         renderItem={renderResult}
-        onEndReached={fetchNextPage}
+        onEndReached={pages.fetchNextPage}
         onEndReachedThreshold={0.2}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -84,9 +88,7 @@ export function SearchResults() {
           </>
         }
         ListFooterComponent={
-          isQueryLongEnough && !error ? (
-            <FoodSearchStatus isEmpty={results.length === 0} isLoading={isLoading} />
-          ) : null
+          isQueryLongEnough ? <FoodSearchStatus isEmpty={results.length === 0} pages={pages} /> : null
         }
       />
       <DescriptionLoadingModal isOpen={description.isFetching} onCancel={description.cancel} />

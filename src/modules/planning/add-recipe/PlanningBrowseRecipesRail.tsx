@@ -8,7 +8,6 @@ import {
   DSText,
   Touchable,
 } from 'design-system';
-import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -16,6 +15,7 @@ import { getRecipeTotalTime } from '~/domain/meal/recipe';
 import type { PlanCategory } from '~/services/planning/types';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { Loaded } from '~/shared/lists/Loaded';
 import { usePlanning } from '~/shared/planning/use-planning';
 import { useRemoveRecipesFromPlan } from '~/shared/planning/use-remove-from-plan';
 import { useSearchRecipesWithFilter } from '~/shared/recipes/use-search-recipes';
@@ -35,16 +35,12 @@ interface Props {
   onSeeMoreSelected: () => void;
 }
 
+const byTime = (one: ServerRecipe, other: ServerRecipe) =>
+  (getRecipeTotalTime(one) ?? Infinity) - (getRecipeTotalTime(other) ?? Infinity) || 0;
+
 /** Suggestions for a meal, the quickest first. */
 export function PlanningBrowseRecipesRail({ planCategory, weekOffset, filter, onSeeMoreSelected }: Props) {
-  const { recipes, isLoading } = useSearchRecipesWithFilter({ filter, pageSize: 20, debounceTime: 0 });
-  const quickestFirst = useMemo(
-    () =>
-      [...recipes].sort(
-        (one, other) => (getRecipeTotalTime(one) ?? Infinity) - (getRecipeTotalTime(other) ?? Infinity) || 0,
-      ),
-    [recipes],
-  );
+  const suggestions = useSearchRecipesWithFilter({ filter, pageSize: 20, debounceTime: 0 });
   const { currentPlan, addRecipeToPlan } = usePlanning({ weekOffset });
   const { customRecipes, favourite } = useFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
@@ -69,23 +65,31 @@ export function PlanningBrowseRecipesRail({ planCategory, weekOffset, filter, on
         style={styles.list}
         contentContainerStyle={styles.recipes}
       >
-        {isLoading
-          ? [0, 1, 2].map((place) => (
-              <DSCardItem key={place} size="small" variant="containerLess" isLoading />
-            ))
-          : quickestFirst.map((recipe) => (
-              <PlanningBrowseRecipesRailCard
-                key={recipe.id}
-                recipe={recipe}
-                planCategory={planCategory}
-                currentPlan={currentPlan}
-                customRecipes={customRecipes}
-                addRecipeToPlan={addRecipeToPlan}
-                onFavourite={() => favourite({ recipe })}
-                onRemoveFromPlan={() => onRemoveFromPlan(recipe.id)}
-                onPress={() => open(recipe)}
-              />
-            ))}
+        <Loaded
+          query={suggestions}
+          isPart
+          placeholder={[0, 1, 2].map((place) => (
+            <DSCardItem key={place} size="small" variant="containerLess" isLoading />
+          ))}
+        >
+          {(recipes) =>
+            [...recipes]
+              .sort(byTime)
+              .map((recipe) => (
+                <PlanningBrowseRecipesRailCard
+                  key={recipe.id}
+                  recipe={recipe}
+                  planCategory={planCategory}
+                  currentPlan={currentPlan}
+                  customRecipes={customRecipes}
+                  addRecipeToPlan={addRecipeToPlan}
+                  onFavourite={() => favourite({ recipe })}
+                  onRemoveFromPlan={() => onRemoveFromPlan(recipe.id)}
+                  onPress={() => open(recipe)}
+                />
+              ))
+          }
+        </Loaded>
         <Touchable
           accessibilityRole="button"
           accessibilityHint={t('planning.add-recipe.browse.view-more-accessibility-hint')}

@@ -1,11 +1,12 @@
-import { DSGrid, KivActivityIndicator, VerticalFlatList } from 'design-system';
-import { StyleSheet, View } from 'react-native';
+import { DSGrid, VerticalFlatList } from 'design-system';
+import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { photoUrls } from '~/domain/meal/meal-pictures';
 import { getRecipeTotalTime } from '~/domain/meal/recipe';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { NextPage } from '~/shared/lists/NextPage';
 import { RecipeCardItem } from '~/shared/recipes/RecipeCardItem';
 import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import { setRecipe } from '~/store/slices/recipe';
@@ -15,8 +16,8 @@ import { useSearchNavigation } from '~/utils/navigation';
 
 interface Props {
   recipes: readonly ServerRecipe[];
-  isLoading: boolean;
-  fetchNextPage: () => void;
+  /** What more there is, and whether it comes. */
+  pages: ComponentProps<typeof NextPage>['pages'] & { fetchNextPage: () => void };
   /** The list of the Foods tab that they come from. */
   rail?: Omit<FoodsTabContextValue, 'recipeRank'>;
   /** For analytics. */
@@ -25,7 +26,7 @@ interface Props {
 }
 
 /** Recipes in two columns, which open their pages. */
-export function RecipeGrid({ recipes, isLoading, fetchNextPage, rail, source, onOpened }: Props) {
+export function RecipeGrid({ recipes, pages, rail, source, onOpened }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -49,11 +50,11 @@ export function RecipeGrid({ recipes, isLoading, fetchNextPage, rail, source, on
       keyExtractor={({ id }) => id}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      onEndReached={fetchNextPage}
+      onEndReached={pages.fetchNextPage}
       onEndReachedThreshold={0.5}
       contentContainerStyle={{ padding: DSGrid[16], paddingBottom: bottom + DSGrid[16] }}
       showsVerticalScrollIndicator={false}
-      ListFooterComponent={isLoading ? <Loading /> : null}
+      ListFooterComponent={<NextPage pages={pages} />}
       renderItem={({ item: recipe, index }) => (
         <FoodsTabProvider value={placeOf(index)}>
           <RecipeCardItem
@@ -71,11 +72,3 @@ export function RecipeGrid({ recipes, isLoading, fetchNextPage, rail, source, on
     />
   );
 }
-
-const Loading = () => (
-  <View style={styles.loading}>
-    <KivActivityIndicator />
-  </View>
-);
-
-const styles = StyleSheet.create({ loading: { alignItems: 'center', padding: DSGrid[16] } });

@@ -1,19 +1,12 @@
-import mealsNoneFound from 'assets/images/food-search/meals-none-found.png';
-import {
-  DSButton,
-  DSGrid,
-  DSImage,
-  DSScreen,
-  DSScreenLoader,
-  DSTextBlock,
-  DSTopNavigation,
-} from 'design-system';
+import { DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { DEFAULT_STUDY_COUNTRY } from '~/domain/test-programme/study';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useLazySearchRecipesQuery, type RailFilters } from '~/services/recipe-service/endpoints';
+import { Loaded } from '~/shared/lists/Loaded';
+import { LoadFailure } from '~/shared/lists/LoadFailure';
 import { usePages } from '~/shared/lists/use-pages';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import '~/translations/en/recipe-browse';
@@ -28,9 +21,14 @@ const PAGE_SIZE = 20;
 export function RecipeRailBrowseScreen() {
   const navigation = useAppNavigation();
   const { railName, railRank, railFilters, source = 'foods-tab' } = useAppRoute<'RecipeRailBrowse'>().params;
-  const { items: recipes, isLoading, error, retry, fetchNextPage } = useRecipesOfRail(railName, railFilters);
-  const hasNone = Boolean(error) || (recipes.length === 0 && !isLoading);
+  const pages = useRecipesOfRail(railName, railFilters);
   const rail = { railName, railRank, foodsTabSource: source === 'foods-tab' ? ('list' as const) : undefined };
+
+  const failure = {
+    title: t('recipe-browse.rail-empty-state.title'),
+    body: t('recipe-browse.rail-empty-state.body'),
+    button: { text: t('recipe-browse.rail-empty-state.button-text') },
+  };
 
   return (
     <DSScreen
@@ -41,49 +39,32 @@ export function RecipeRailBrowseScreen() {
       stickyHeader={
         <DSTopNavigation colorVariant="transparent" back={() => navigation.goBack()} title={railName} />
       }
-      stickyFooter={
-        hasNone ? (
-          <View style={styles.foot}>
-            <DSButton
-              variant="primary"
-              size="xl"
-              text={t('recipe-browse.rail-empty-state.button-text')}
-              onPress={retry}
-            />
-          </View>
-        ) : null
-      }
     >
-      {hasNone ? (
-        <View accessibilityRole="alert" style={styles.nothing}>
-          <DSImage source={mealsNoneFound} resizeMode="contain" style={styles.picture} />
-          <DSTextBlock
-            size="M"
-            isCentered
-            title={t('recipe-browse.rail-empty-state.title')}
-            body={t('recipe-browse.rail-empty-state.body')}
-          />
-        </View>
-      ) : recipes.length === 0 ? (
-        <DSScreenLoader />
-      ) : (
-        <RecipeGrid
-          recipes={recipes}
-          isLoading={isLoading}
-          fetchNextPage={fetchNextPage}
-          rail={rail}
-          source={source}
-          onOpened={({ id: recipeId }, recipeRank) =>
-            analyticsService.track({
-              type: 'foods_tab_recipe_tapped',
-              sourceOrigin: source,
-              ...rail,
-              recipeId,
-              recipeRank,
-            })
-          }
-        />
-      )}
+      <Loaded query={pages} failure={failure}>
+        {(recipes) =>
+          recipes.length === 0 ? (
+            <View style={styles.nothing}>
+              <LoadFailure {...failure} onTryAgain={pages.refetch} />
+            </View>
+          ) : (
+            <RecipeGrid
+              recipes={recipes}
+              pages={pages}
+              rail={rail}
+              source={source}
+              onOpened={({ id: recipeId }, recipeRank) =>
+                analyticsService.track({
+                  type: 'foods_tab_recipe_tapped',
+                  sourceOrigin: source,
+                  ...rail,
+                  recipeId,
+                  recipeRank,
+                })
+              }
+            />
+          )
+        }
+      </Loaded>
     </DSScreen>
   );
 }
@@ -119,14 +100,4 @@ const searchOf = (rail: RailFilters, ownCountry: string) => ({
   },
 });
 
-const styles = StyleSheet.create({
-  foot: { paddingHorizontal: DSGrid[16] },
-  nothing: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: DSGrid[12],
-    maxWidth: 295,
-    paddingTop: DSGrid[72],
-  },
-  picture: { height: 97, width: 144 },
-});
+const styles = StyleSheet.create({ nothing: { flex: 1, justifyContent: 'center', padding: DSGrid[16] } });

@@ -49,7 +49,7 @@ export function FoodInEditQuantityModal({
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
-  const { isLoading, options, tryAgain } = useMeasurementOptions(food.id);
+  const { currentData, isFetching, refetch } = useMeasurementOptions(food.id);
   const params = useAppSelector(selectMeasurementParams);
   const edit = useAppSelector(selectEditableInfo);
   const [editWhenOpened] = useState(edit);
@@ -92,7 +92,7 @@ export function FoodInEditQuantityModal({
     onClose();
   };
 
-  if (isLoading) return <QuantityModalLoadingSkeleton onClose={onClose} />;
+  if (isFetching) return <QuantityModalLoadingSkeleton onClose={onClose} />;
   return (
     <View style={styles.content}>
       <QuantitySheetHeader
@@ -124,13 +124,13 @@ export function FoodInEditQuantityModal({
           />
         </View>
       </DSRow>
-      {options ? (
+      {currentData ? (
         <>
           <DSText typography="p2Regular">{t('food-quantity-modal.quantity-title')}</DSText>
-          <QuantityFields measurementOptions={options} servingId={food.servingId} />
+          <QuantityFields measurementOptions={currentData.options} servingId={food.servingId} />
         </>
       ) : (
-        <LoadFailureLine onTryAgain={tryAgain} />
+        <LoadFailureLine onTryAgain={refetch} />
       )}
       <DSButton
         variant="primary"
@@ -144,13 +144,12 @@ export function FoodInEditQuantityModal({
   );
 }
 
-/** The ways of measuring a food; absent when they can't be had. */
+/** The ways of measuring a food. */
 function useMeasurementOptions(foodId: string) {
   const dispatch = useAppDispatch();
-  const { answer, isCurrent, isLoading, tryAgain } = useNewestAnswer(foodId, () =>
+  return useNewestAnswer(foodId, () =>
     dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report: photoLoggingReport })),
   );
-  return { isLoading, options: isCurrent ? answer?.options : undefined, tryAgain };
 }
 
 const styles = StyleSheet.create({

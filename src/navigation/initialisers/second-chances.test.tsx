@@ -1,0 +1,37 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { PaymentsScreen } from '~/modules/membership/payments/PaymentsScreen';
+import { membershipEndpoints } from '~/services/membership/endpoints';
+import { navigationRef } from '~/utils/navigation';
+
+import { useSecondChances } from './use-second-chances';
+
+function Payments() {
+  useSecondChances();
+  return <PaymentsScreen />;
+}
+
+test('what failed says so, and comes by itself with the member or the network', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: '500', path: 'payments' });
+  await openScreen({ store, name: 'Payments', screen: Payments, leadsTo: ['Membership'] });
+  await userEvent.click(await screen.findByText('Try again'));
+  await screen.findByText('Try again');
+  await control({ fault: 'none' });
+  act(() => navigationRef.navigate('Membership'));
+  act(() => navigationRef.goBack());
+  await screen.findByText('Payments history');
+
+  await control({ fault: '500', path: 'payments' });
+  const ask = membershipEndpoints.endpoints.getPayments.initiate(undefined, { forceRefetch: true });
+  act(() => void store.dispatch(ask));
+  await screen.findByText('Not up to date');
+  screen.getByText('Payments history');
+  await control({ fault: 'none' });
+  act(() => void window.dispatchEvent(new Event('online')));
+  await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
+  screen.getByText('Payments history');
+});

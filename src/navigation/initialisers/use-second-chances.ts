@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
+import { onConnected } from '~/platform/connection/on-connected';
+import { askAgain } from '~/services/base/ask-again';
+import { useAppDispatch } from '~/store/store';
+import { navigationRef } from '~/utils/navigation';
+import { giveSecondChance, onSecondChance } from '~/utils/second-chance';
+
+/** What failed is asked for again when the network is back, and when the member comes back to the app or to a screen. */
+export function useSecondChances() {
+  const dispatch = useAppDispatch();
+  useEffect(() => onSecondChance(() => dispatch(askAgain())), [dispatch]);
+
+  useAppStateEffect({ onForeground: giveSecondChance });
+  useEffect(() => onConnected(giveSecondChance), []);
+  useEffect(() => {
+    let shown = navigationRef.getCurrentRoute()?.key;
+    return navigationRef.addListener('state', () => {
+      const key = navigationRef.getCurrentRoute()?.key;
+      if (key === shown) return;
+      shown = key;
+      giveSecondChance();
+    });
+  }, []);
+}
