@@ -12,10 +12,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { inPlan } from '~/domain/test-programme/content-blocks';
+import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { contentToIncludeInJournalTasks } from '~/domain/test-programme/timeline-lists';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
+import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
+import { Loaded } from '~/shared/lists/Loaded';
+import { together } from '~/shared/lists/together';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
@@ -45,6 +49,7 @@ import { ResultsTimelineButton } from './top-bar/ResultsTimelineButton';
 import { StickyJournalHeader } from './top-bar/StickyJournalHeader';
 
 const noMeals: ServerMeal[] = [];
+const noContent: TimelineContentItem[] = [];
 
 /** The diary: one day at a time, with what it asks of the member and what they ate and did on it. */
 export function JournalScreen() {
@@ -61,9 +66,12 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const navigation = useAppNavigation();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const place = findBlockAndDay(useMemberProgramme(), date);
-  const { currentData: meals = noMeals } = useGetMealsForDateQuery(date);
-  const content = useLoadedTimelineContent();
-  const taskContent = useMemo(() => content.filter(contentToIncludeInJournalTasks), [content]);
+  const mealsOfDay = useGetMealsForDateQuery(date);
+  const meals = mealsOfDay.currentData ?? noMeals;
+  // Without the blood tests, what was eaten still shows, and that something is missing.
+  const loading = together({ meals: mealsOfDay, bloodTests: useGetBloodSpotCardsQuery() });
+  const content = useLoadedTimelineContent().currentData;
+  const taskContent = useMemo(() => content?.filter(contentToIncludeInJournalTasks) ?? noContent, [content]);
   const { completedTasks } = useTasksOnDate(date, taskContent);
   const { completedBloodTests } = useTodayBloodTests(date, meals);
   const { fastingSetMealDetails } = useSetMeals(date, meals);
@@ -110,13 +118,17 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
           <View style={styles.panel}>
             <View style={DSScreenColumn}>
               {hasTimeline ? (
-                <JournalList
-                  date={date}
-                  place={place}
-                  meals={meals}
-                  completedTasks={completedTasks}
-                  completedBloodTests={completedBloodTests}
-                />
+                <Loaded query={{ ...loading, currentData: mealsOfDay.currentData }}>
+                  {() => (
+                    <JournalList
+                      date={date}
+                      place={place}
+                      meals={meals}
+                      completedTasks={completedTasks}
+                      completedBloodTests={completedBloodTests}
+                    />
+                  )}
+                </Loaded>
               ) : null}
             </View>
             {canAddMeal ? <DSSpacer size={FABSize + 2 * FABMarginBottom} orientation="column" /> : null}

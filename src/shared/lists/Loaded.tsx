@@ -2,6 +2,7 @@ import { DSGrid, DSScreenLoader, KivActivityIndicator } from 'design-system';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isNotFound } from '~/services/base/fetch-error';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
@@ -30,10 +31,19 @@ interface Props<Data> {
   failure?: Omit<ComponentProps<typeof LoadFailure>, 'onTryAgain'>;
   /** Among other things on the page, a failure takes one line. */
   isPart?: boolean;
+  /** What to say of something that the service doesn't know, or no longer. */
+  notFound?: ReactNode;
 }
 
 /** All that depends on an answer: it is coming, it failed, or it is there, and then perhaps not up to date. */
-export function Loaded<Data>({ query, children, placeholder, failure, isPart = false }: Props<Data>) {
+export function Loaded<Data>({
+  query,
+  children,
+  placeholder,
+  failure,
+  isPart = false,
+  notFound,
+}: Props<Data>) {
   const { currentData, isFetching, isUninitialized = false, error, refetch } = query;
   if (currentData !== undefined) {
     return (
@@ -50,6 +60,7 @@ export function Loaded<Data>({ query, children, placeholder, failure, isPart = f
   if (isFetching || isUninitialized) {
     return placeholder ?? (isPart ? <KivActivityIndicator /> : <DSScreenLoader />);
   }
+  if (notFound && isNotFound(error)) return notFound;
   if (isPart) return <LoadFailureLine title={failure?.title} onTryAgain={refetch} />;
   return (
     <View style={styles.page}>

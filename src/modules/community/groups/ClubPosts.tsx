@@ -1,10 +1,16 @@
+import { DSColors, DSColumn, DSGrid, DSIcon, DSScreenColumn, DSTextBlock } from 'design-system';
 import { useEffect, useMemo, useState, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
+import { Loaded } from '~/shared/lists/Loaded';
+import '~/translations/en/community';
+import { t } from '~/translations/i18n';
 
 import { CommunityListPosts } from '../posts/CommunityListPosts';
+import { CommunityPostContentLoader } from '../posts/PostLoader';
 
 interface Props extends Pick<
   ComponentProps<typeof CommunityListPosts>,
@@ -23,12 +29,13 @@ const noRoles: string[] = [];
 export function ClubPosts({ groupId, sort, ...listProps }: Props) {
   const { data: roles } = useGetUserRolesQuery();
   // Nothing is drawn for a page that is merely asked for.
-  const { pages, isLoading, fetchNextPage, refetch } = useGetPostsInfiniteQuery(
+  const { pages, isFetching, error, fetchNextPage, refetch } = useGetPostsInfiniteQuery(
     { groupId, sort },
     {
-      selectFromResult: ({ currentData, isFetching }) => ({
-        pages: currentData?.pages,
-        isLoading: isFetching && !currentData,
+      selectFromResult: (query) => ({
+        pages: query.currentData?.pages,
+        isFetching: query.isFetching && !query.currentData,
+        error: query.error,
       }),
     },
   );
@@ -41,7 +48,16 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       posts={posts}
       userRoles={roles?.roles ?? noRoles}
       postVariant="postForGroup"
-      isLoading={isLoading}
+      hasFailed={pages !== undefined && error !== undefined}
+      ListEmptyComponent={
+        <Loaded
+          query={{ currentData: pages, isFetching, error, refetch }}
+          isPart
+          placeholder={<CommunityPostContentLoader />}
+        >
+          {() => <CommunityEmptyGroupContent />}
+        </Loaded>
+      }
       onRefresh={refetch}
       onEndReached={fetchNextPage}
     />
@@ -57,3 +73,21 @@ function useShownPages(loaded = 1) {
   }, [loaded]);
   return shown;
 }
+
+const CommunityEmptyGroupContent = () => (
+  <DSColumn style={styles.empty}>
+    <DSIcon name="EditNote" size="xl" />
+    <DSTextBlock size="L" isCentered title={t('community.empty.title')} body={t('community.empty.body')} />
+  </DSColumn>
+);
+
+const styles = StyleSheet.create({
+  empty: {
+    ...DSScreenColumn,
+    alignItems: 'center',
+    backgroundColor: DSColors.surfaceTertiary,
+    gap: DSGrid[20],
+    justifyContent: 'center',
+    padding: DSGrid[64],
+  },
+});

@@ -1,9 +1,9 @@
 import {
   DSDivider,
   DSGrid,
-  DSRotatingLoader,
   DSScreen,
   DSScreenColumn,
+  DSTopNavigation,
   useStickyNavScrollHandler,
 } from 'design-system';
 import { useState } from 'react';
@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetGroupsQuery, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -48,25 +49,26 @@ export function CommunityGroupScreen() {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [sort, setSort] = useState<PostSort>('LATEST_PUBLISHED_FIRST');
 
-  const { data: groups, isLoading } = useGetGroupsQuery();
+  const groups = useGetGroupsQuery();
   // On their way along with the club; `ClubPosts` draws them.
   useGetPostsInfiniteQuery({ groupId, sort }, { selectFromResult: () => nothing });
   const changeMembership = useClubMembership(groupId);
 
-  const group = groups?.find(({ id }) => id === groupId);
+  const group = groups.currentData?.find(({ id }) => id === groupId);
   if (!group) {
     return (
-      <DSScreen scrollDisabled>
-        {isLoading ? (
-          <View style={styles.centre}>
-            <DSRotatingLoader size="xxl" />
-          </View>
-        ) : (
-          <NotFound
-            text={t('community.group.not-found.error')}
-            accessibilityLabel={t('community.group.not-found.accessibility-label')}
-          />
-        )}
+      <DSScreen
+        scrollDisabled
+        stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
+      >
+        <Loaded query={groups}>
+          {() => (
+            <NotFound
+              text={t('community.group.not-found.error')}
+              accessibilityLabel={t('community.group.not-found.accessibility-label')}
+            />
+          )}
+        </Loaded>
       </DSScreen>
     );
   }
@@ -127,6 +129,5 @@ export function CommunityGroupScreen() {
 }
 
 const styles = StyleSheet.create({
-  centre: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   hero: { justifyContent: 'flex-end' },
 });

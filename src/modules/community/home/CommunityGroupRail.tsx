@@ -13,29 +13,24 @@ const GAP = 2;
 interface Props {
   title: string;
   groups: CommunityGroup[];
-  isLoading?: boolean;
 }
 
 /** Clubs of one kind, side by side. */
-export const CommunityGroupRail = ({ title, groups, isLoading = false }: Props) => (
+export const CommunityGroupRail = ({ title, groups }: Props) => (
   <DSColumn style={styles.rail}>
     <DSText typography="p1Regular" accessibilityRole="header" style={styles.title}>
       {title}
     </DSText>
-    {isLoading ? (
-      <CommunityGroupRailLoader />
-    ) : (
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={CommunityGroupCardWidth + GAP}
-        contentContainerStyle={styles.cards}
-      >
-        {groups.map((group) => (
-          <CommunityGroupCard key={group.id} group={group} />
-        ))}
-      </ScrollView>
-    )}
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={CommunityGroupCardWidth + GAP}
+      contentContainerStyle={styles.cards}
+    >
+      {groups.map((group) => (
+        <CommunityGroupCard key={group.id} group={group} />
+      ))}
+    </ScrollView>
   </DSColumn>
 );
 
@@ -66,7 +61,8 @@ function CommunityGroupCard({ group }: { group: CommunityGroup }) {
   );
 }
 
-const CommunityGroupRailLoader = () => (
+/** Stands for clubs that are on their way. */
+export const CommunityGroupRailLoader = () => (
   <DSRow style={styles.cards}>
     {[1, 2, 3].map((place) => (
       <DSColumn key={place} style={styles.loader}>

@@ -6,11 +6,12 @@ import {
   DSRow,
   DSScreen,
   DSScreenColumn,
+  DSScreenLoader,
   DSText,
   DSTopNavigation,
   useStickyNavScrollHandler,
 } from 'design-system';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -23,6 +24,7 @@ import {
 } from '~/services/social-gateway/participant-endpoints';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import { useNavigateToCommunityChat } from '~/shared/community-chat/use-navigate-to-community-chat';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useNavigateToProfile } from '~/shared/navigation/use-navigate-to-profile';
 import { openIntercomChat, useIsIntercomEnabled } from '~/shared/support/kiv-intercom';
 import '~/translations/en/community';
@@ -34,7 +36,7 @@ import { hasUnseenCommunityGroupNotifications } from '../notifications/has-unsee
 import { NotificationBadge } from '../notifications/NotificationBadge';
 import { CommunityGroupsOnboardingScreen } from '../onboarding/CommunityGroupsOnboardingScreen';
 import { categoriseCommunityGroups } from './categories';
-import { CommunityGroupRail } from './CommunityGroupRail';
+import { CommunityGroupRail, CommunityGroupRailLoader } from './CommunityGroupRail';
 import { CommunityChatListItem, CommunitySupportListItem, JoinedClubs } from './CommunityRows';
 import { FeedbackCard } from './FeedbackCard';
 import { useCommunityClubsGroupToggles } from './use-club-toggles';
@@ -42,7 +44,13 @@ import { useCommunityClubsGroupToggles } from './use-club-toggles';
 /** Newcomers are asked for their consent once, whatever they answer. */
 export function CommunityHomeScreen() {
   const { data: consent, isLoading } = useGetUserConsentQuery();
-  if (isLoading) return null;
+  if (isLoading) {
+    return (
+      <DSScreen scrollDisabled>
+        <DSScreenLoader />
+      </DSScreen>
+    );
+  }
   return consent?.consented === null ? <CommunityGroupsOnboardingScreen /> : <CommunityHome />;
 }
 
@@ -79,12 +87,12 @@ function CommunityHome() {
 function TopButtons() {
   const navigation = useAppNavigation();
   const navigateToProfile = useNavigateToProfile();
-  const { data: notifications = [] } = useGetNotificationsQuery();
+  const { data: notifications } = useGetNotificationsQuery();
   const { data: status } = useGetNotificationsStatusQuery();
   const openNotifications = () => {
     analyticsService.track({ type: 'community_notifications_icon_tapped' });
-    const notificationsEnabled = status?.notifications_enabled ?? false;
-    navigation.navigate('Community.Notifications', { notificationsEnabled });
+    const params = status && { notificationsEnabled: status.notifications_enabled };
+    navigation.navigate('Community.Notifications', params);
   };
   const look = { variant: 'quinary', size: 'm' } as const;
   return (
@@ -102,7 +110,7 @@ function TopButtons() {
           accessibilityLabel={t('community.notifications-screen.title')}
           onPress={openNotifications}
         />
-        {hasUnseenCommunityGroupNotifications(notifications) ? (
+        {notifications && hasUnseenCommunityGroupNotifications(notifications) ? (
           <View style={styles.badge}>
             <NotificationBadge size={12} />
           </View>
@@ -122,7 +130,7 @@ function MyCommunities() {
   const hasSupportChat = useIsIntercomEnabled();
   const { showChat } = useCommunityChatAccessState();
   const navigateToChat = useNavigateToCommunityChat();
-  const { data: joined = [], refetch } = useGetGroupsJoinedQuery();
+  const { data: joined, refetch } = useGetGroupsJoinedQuery();
   const [numberOfReturns, setNumberOfReturns] = useState(0);
   useAppStateEffect({
     onForeground: () => {
@@ -147,7 +155,7 @@ function MyCommunities() {
             <CommunityChatListItem onPress={openChat} />
           </>
         ) : null}
-        {joined.length > 0 ? (
+        {joined?.length ? (
           <>
             <DSDivider />
             <JoinedClubs key={numberOfReturns} clubs={joined} />
@@ -159,9 +167,8 @@ function MyCommunities() {
 }
 
 function Clubs() {
-  const { data: groups, isLoading } = useGetGroupsQuery();
+  const groups = useGetGroupsQuery();
   const toggles = useCommunityClubsGroupToggles();
-  const categorised = useMemo(() => categoriseCommunityGroups(groups ?? [], toggles), [groups, toggles]);
   return (
     <View style={styles.section}>
       <Image source={communityImages.spiralBackground} accessible={false} style={styles.spiral} />
@@ -173,16 +180,19 @@ function Clubs() {
           {t('community.home-screen.groups-title')}
         </DSText>
       </DSColumn>
-      {categorised
-        .filter((category) => category.groups.length > 0)
-        .map((category) => (
-          <CommunityGroupRail
-            key={category.category}
-            title={t(`community.group.categories.${category.category}`)}
-            groups={category.groups}
-            isLoading={isLoading}
-          />
-        ))}
+      <Loaded query={groups} isPart placeholder={<CommunityGroupRailLoader />}>
+        {(clubs) =>
+          categoriseCommunityGroups(clubs, toggles)
+            .filter((category) => category.groups.length > 0)
+            .map((category) => (
+              <CommunityGroupRail
+                key={category.category}
+                title={t(`community.group.categories.${category.category}`)}
+                groups={category.groups}
+              />
+            ))
+        }
+      </Loaded>
     </View>
   );
 }

@@ -17,10 +17,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import {
   useGetNotificationsQuery,
+  useGetNotificationsStatusQuery,
   useMarkNotificationsAsReadMutation,
   useUpdateNotificationsStatusMutation,
 } from '~/services/social-gateway/participant-endpoints';
 import type { CommunityNotification } from '~/services/social-gateway/types';
+import { Loaded } from '~/shared/lists/Loaded';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
@@ -36,8 +38,11 @@ import { useSeenMarking } from './use-seen-marking';
 export function CommunityNotificationsScreen() {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
-  const { data: notifications, isLoading } = useGetNotificationsQuery();
+  const notifications = useGetNotificationsQuery();
   const seenMarking = useSeenMarking();
+  const { params } = useAppRoute<'Community.Notifications'>();
+  const { data: status } = useGetNotificationsStatusQuery();
+  const isEnabled = params?.notificationsEnabled ?? status?.notifications_enabled;
 
   return (
     <DSScreen
@@ -49,37 +54,36 @@ export function CommunityNotificationsScreen() {
           colorVariant="white"
           title={t('community.notifications-screen.title')}
           leftItems={buildTopNavigationRoundButtonItems([backButton(navigation.goBack)])}
-          rightItems={{ defaultState: { items: [{ item: <NotificationsSwitch /> }] } }}
+          rightItems={
+            isEnabled === undefined
+              ? undefined
+              : { defaultState: { items: [{ item: <NotificationsSwitch isStoredOn={isEnabled} /> }] } }
+          }
         />
       }
     >
-      <VerticalFlashList
-        {...seenMarking}
-        testID="community-list-notifications"
-        data={notifications ?? []}
-        gap={0}
-        keyExtractor={({ id }) => id}
-        renderItem={renderNotification}
-        ItemSeparatorComponent={DSDivider}
-        ListEmptyComponent={CommunityEmptyNotificationsContent}
-        ListFooterComponent={
-          isLoading ? (
-            <>
-              <DSDivider />
-              <CommunityPostContentLoader />
-            </>
-          ) : null
-        }
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
-      />
+      <Loaded query={notifications} placeholder={<CommunityPostContentLoader />}>
+        {(data) => (
+          <VerticalFlashList
+            {...seenMarking}
+            testID="community-list-notifications"
+            data={data}
+            gap={0}
+            keyExtractor={({ id }) => id}
+            renderItem={renderNotification}
+            ItemSeparatorComponent={DSDivider}
+            ListEmptyComponent={CommunityEmptyNotificationsContent}
+            contentContainerStyle={{ paddingBottom: insets.bottom }}
+          />
+        )}
+      </Loaded>
     </DSScreen>
   );
 }
 
 /** On or off, as it is stored: a refused change goes back. */
-function NotificationsSwitch() {
-  const { params } = useAppRoute<'Community.Notifications'>();
-  const [isEnabled, setIsEnabled] = useState(params?.notificationsEnabled ?? false);
+function NotificationsSwitch({ isStoredOn }: { isStoredOn: boolean }) {
+  const [isEnabled, setIsEnabled] = useState(isStoredOn);
   const [numberOfRefusals, setNumberOfRefusals] = useState(0);
   const [update] = useUpdateNotificationsStatusMutation();
 

@@ -1,23 +1,23 @@
-import { DSColors, DSColumn, DSGrid, DSIcon, DSScreenColumn, DSTextBlock } from 'design-system';
+import { DSColors, DSGrid, DSScreenColumn } from 'design-system';
 import { memo, useCallback, useState, type ComponentProps } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CommunityPost as Post } from '~/services/social-gateway/types';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
-import '~/translations/en/community';
-import { t } from '~/translations/i18n';
 
 import { CommunityPost, type PostVariant } from './CommunityPost';
 import { CommunityPostContentLoader } from './PostLoader';
 
 type ListProps = ComponentProps<typeof VerticalFlashList<Post>>;
 
-interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'onScroll'> {
+interface Props extends Pick<ListProps, 'ListHeaderComponent' | 'ListEmptyComponent' | 'onScroll'> {
   posts: Post[];
   userRoles: readonly string[];
   postVariant: PostVariant;
-  isLoading: boolean;
+  /** Some are there, and the newest request for them or for more came to nothing. */
+  hasFailed?: boolean;
   onRefresh?: () => Promise<unknown>;
   onEndReached?: () => Promise<unknown>;
   /** Keeps the sign of a refresh clear of what lies over the top of the list. */
@@ -45,7 +45,7 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   posts,
   userRoles,
   postVariant,
-  isLoading,
+  hasFailed = false,
   onRefresh,
   onEndReached,
   progressViewOffset,
@@ -62,7 +62,6 @@ export const CommunityListPosts = memo(function CommunityListPosts({
     ),
     [userRoles, postVariant],
   );
-  const isEmptyGroup = posts.length === 0 && postVariant === 'postForGroup' && !isLoading;
 
   return (
     <VerticalFlashList
@@ -74,12 +73,15 @@ export const CommunityListPosts = memo(function CommunityListPosts({
       renderItem={renderItem}
       areRowsReused={postVariant === 'postForGroup'}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={isEmptyGroup ? <CommunityEmptyGroupContent /> : null}
       ListFooterComponent={
-        isLoading || isLoadingMore ? (
+        isLoadingMore ? (
           <View style={styles.loader}>
             <Separator />
             <CommunityPostContentLoader />
+          </View>
+        ) : hasFailed && refresh ? (
+          <View style={styles.failure}>
+            <LoadFailureLine onTryAgain={refresh} />
           </View>
         ) : null
       }
@@ -100,22 +102,8 @@ export const CommunityListPosts = memo(function CommunityListPosts({
   );
 });
 
-const CommunityEmptyGroupContent = () => (
-  <DSColumn style={styles.empty}>
-    <DSIcon name="EditNote" size="xl" />
-    <DSTextBlock size="L" isCentered title={t('community.empty.title')} body={t('community.empty.body')} />
-  </DSColumn>
-);
-
 const styles = StyleSheet.create({
-  empty: {
-    ...DSScreenColumn,
-    alignItems: 'center',
-    backgroundColor: DSColors.surfaceTertiary,
-    gap: DSGrid[20],
-    justifyContent: 'center',
-    padding: DSGrid[64],
-  },
+  failure: { padding: DSGrid[16] },
   loader: { ...DSScreenColumn, backgroundColor: DSColors.surfacePrimary },
   separator: { ...DSScreenColumn, backgroundColor: DSColors.surfaceTertiary, height: 4 },
 });

@@ -10,6 +10,7 @@ import { settings } from '~/platform/settings';
 import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import { isFavouriteCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { Loaded } from '~/shared/lists/Loaded';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/community';
@@ -23,7 +24,8 @@ const brokenLink = { uri: `${settings.cmsHost}/assets/community/broken-link.png`
 export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
   const navigation = useAppNavigation();
   const withScores = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
-  const { currentData: recipe, error, isFetching } = useGetByRecipeIdQuery({ id: recipeId, withScores });
+  const query = useGetByRecipeIdQuery({ id: recipeId, withScores });
+  const { currentData: recipe, error, isFetching } = query;
   const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
 
   useEffect(() => {
@@ -32,8 +34,8 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
     sentryService.captureException({ title: 'Community Error', message, cause: error });
   }, [error, recipeId]);
 
-  if (error) {
-    return (
+  if (!recipe) {
+    const notFound = (
       <View style={{ marginHorizontal: -DSGrid[8] }}>
         <DSCard
           title={t('community.post.content-not-available')}
@@ -42,8 +44,12 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
         />
       </View>
     );
+    return (
+      <Loaded query={query} isPart notFound={notFound}>
+        {() => null}
+      </Loaded>
+    );
   }
-  if (!recipe) return null;
 
   const isFavourite = customRecipes.some(isFavouriteCopyOf(recipe.id));
   const toggleFavourite = () => {

@@ -14,6 +14,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetGroupsQuery, useMovePostMutation } from '~/services/social-gateway/endpoints';
 import type { CommunityPost } from '~/services/social-gateway/types';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
@@ -29,7 +30,7 @@ declare module '~/shared/app-modal/modal-requests' {
 /** Coaches put a post where it belongs. */
 export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'COMMUNITY_CLUBS_MOVE_POST'>) {
   const [chosenId, setChosenId] = useState<string>();
-  const { data: groups = [] } = useGetGroupsQuery();
+  const clubs = useGetGroupsQuery();
   const [movePost] = useMovePostMutation();
   const { showToast } = useMessage();
 
@@ -52,21 +53,25 @@ export function CommunityClubsMovePost({ post, onClose }: AppModalContentProps<'
       <View>
         <DSDivider />
         <ScrollView style={styles.list}>
-          {groups
-            .filter(({ id }) => id !== post.group_id)
-            .map(({ id, display_name }) => (
-              <Touchable
-                key={id}
-                accessibilityRole="radio"
-                aria-checked={id === chosenId}
-                onPress={() => setChosenId(id)}
-                style={[styles.club, id === chosenId && styles.chosen]}
-              >
-                <DSText typography="p2Light" numberOfLines={1}>
-                  {display_name}
-                </DSText>
-              </Touchable>
-            ))}
+          <Loaded query={clubs} isPart>
+            {(groups) =>
+              groups
+                .filter(({ id }) => id !== post.group_id)
+                .map(({ id, display_name }) => (
+                  <Touchable
+                    key={id}
+                    accessibilityRole="radio"
+                    aria-checked={id === chosenId}
+                    onPress={() => setChosenId(id)}
+                    style={[styles.club, id === chosenId && styles.chosen]}
+                  >
+                    <DSText typography="p2Light" numberOfLines={1}>
+                      {display_name}
+                    </DSText>
+                  </Touchable>
+                ))
+            }
+          </Loaded>
         </ScrollView>
         <DSDivider />
       </View>

@@ -3,7 +3,6 @@ import {
   DSColors,
   DSDivider,
   DSGrid,
-  DSRotatingLoader,
   DSRow,
   DSScreen,
   DSScreenColumn,
@@ -21,6 +20,7 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -28,6 +28,7 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 import { NotFound } from '../NotFound';
 import { CommunityListPosts } from '../posts/CommunityListPosts';
 import { CommunityPost } from '../posts/CommunityPost';
+import { CommunityPostContentLoader } from '../posts/PostLoader';
 import { CommunitySortActivities } from '../posts/CommunitySortActivities';
 import { PostMenuButton } from '../posts/PostHeader';
 import { getCommunityPostRecency } from '../posts/recency';
@@ -46,9 +47,9 @@ function useRoutePost(sort: PostSort) {
   const postId = params?.postId ?? ofComment.data?.id ?? '';
   const query = useGetPostQuery({ postId, sort }, { skip: !postId, refetchOnMountOrArgChange: true });
   useAppStateEffect({ onForeground: () => void (postId && query.refetch()) });
+  const asked = postId ? query : ofComment;
   return {
-    post: query.data ?? ofComment.data ?? givenPost,
-    isLoading: query.isLoading || ofComment.isLoading,
+    query: { ...asked, currentData: query.data ?? ofComment.data ?? givenPost },
     refresh: async () => void (postId && (await query.refetch())),
   };
 }
@@ -58,22 +59,29 @@ export function CommunityViewPostScreen() {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const [sort, setSort] = useState<PostSort>('EARLIEST_PUBLISHED_FIRST');
-  const { post, isLoading, refresh } = useRoutePost(sort);
+  const { query, refresh } = useRoutePost(sort);
+  const post = query.currentData;
   const { data: roles } = useGetUserRolesQuery();
   const userRoles = roles?.roles ?? noRoles;
 
   if (!post) {
+    const notFound = (
+      <NotFound
+        text={t('community.post.not-found.error')}
+        accessibilityLabel={t('community.post.not-found.accessibility-label')}
+      />
+    );
     return (
-      <DSScreen scrollDisabled>
-        {isLoading ? (
-          <View style={styles.centre}>
-            <DSRotatingLoader size="xxl" />
-          </View>
+      <DSScreen
+        scrollDisabled
+        stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
+      >
+        {query.isUninitialized ? (
+          notFound
         ) : (
-          <NotFound
-            text={t('community.post.not-found.error')}
-            accessibilityLabel={t('community.post.not-found.accessibility-label')}
-          />
+          <Loaded query={query} notFound={notFound}>
+            {() => null}
+          </Loaded>
         )}
       </DSScreen>
     );
@@ -111,7 +119,8 @@ export function CommunityViewPostScreen() {
         posts={post.replies}
         userRoles={userRoles}
         postVariant="commentForViewPost"
-        isLoading={isLoading}
+        hasFailed={query.error !== undefined}
+        ListEmptyComponent={query.isFetching ? <CommunityPostContentLoader /> : null}
         onRefresh={refresh}
         ListHeaderComponent={
           <View style={DSScreenColumn}>
@@ -159,7 +168,6 @@ function CommunityAddReplyStickyFooter({ groupId, replyTo, parentId }: FooterPro
 }
 
 const styles = StyleSheet.create({
-  centre: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   end: { alignItems: 'center', gap: DSGrid[8] },
   field: {
     borderColor: DSColors.borderPrimary,

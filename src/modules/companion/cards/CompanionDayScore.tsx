@@ -37,13 +37,16 @@ export function CompanionDayScore() {
   const { handleCompanionComponentTapped } = useCompanionComponent();
   const logMeal = useNavigateToLogging('companion');
   const today = useToday();
-  const mealCount = useGetMealsForDateQuery(today).currentData?.length ?? 0;
+  const mealCount = useGetMealsForDateQuery(today).currentData?.length;
   const score = useTodaysScore(today);
   const firstName = useAppSelector(selectFirstName) ?? '';
   const isInProgram = useAppSelector(selectProgramStatus) === 'IN_PROGRESS';
 
   const title = getDayScoreTitle(firstName);
-  const subtitle = t('companion.day-score.subtitle-meals-logged', { count: mealCount });
+  const subtitle =
+    mealCount === undefined
+      ? undefined
+      : t('companion.day-score.subtitle-meals-logged', { count: mealCount });
   const openDiary = () => {
     handleCompanionComponentTapped('CTA');
     navigation.navigate('JournalScreen');
@@ -61,7 +64,7 @@ export function CompanionDayScore() {
           <DSText typography="p1Regular" accessibilityRole="header">
             {title}
           </DSText>
-          <DSText typography="p3Light">{subtitle}</DSText>
+          {subtitle ? <DSText typography="p3Light">{subtitle}</DSText> : null}
         </View>
         <DSRoundButton
           variant="quaternary"
@@ -75,7 +78,7 @@ export function CompanionDayScore() {
   }
   return (
     <View style={styles.card}>
-      <DSTextBlock size="L" title={title} body={getDayScoreBody(mealCount, score ?? 0)} />
+      <DSTextBlock size="L" title={title} body={getDayScoreBody(mealCount, score)} />
       <View style={styles.gauge}>
         <DSSemiCircularScore score={score} label={t('companion.day-score.score-label')} />
         {mealCount === 0 ? (
@@ -92,7 +95,7 @@ export function CompanionDayScore() {
           </View>
         ) : (
           <Touchable accessibilityRole="button" onPress={openDiary} style={styles.pill}>
-            <DSText typography="p3Regular">{subtitle}</DSText>
+            <DSText typography="p3Regular">{subtitle ?? t('companion.day-score.diary-label')}</DSText>
             <DSIcon name="ArrowRightSmallCentreAligned" size="xs" color="textPrimary" />
           </Touchable>
         )}

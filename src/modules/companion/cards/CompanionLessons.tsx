@@ -52,7 +52,8 @@ function useDisplayedLessons() {
 export function CompanionLessons() {
   const navigation = useAppNavigation();
   const { handleCompanionComponentContentTapped } = useCompanionComponent();
-  useLoadedTimelineContent();
+  const content = useLoadedTimelineContent();
+  const lessons = useDisplayedLessons();
   const dispatch = useAppDispatch();
   const today = useToday();
   const { onTaskSelected } = useOnJournalItemSelected(today);
@@ -60,7 +61,7 @@ export function CompanionLessons() {
     <CompanionVerticalList
       title={t('companion.lessons.title')}
       onPress={() => navigation.navigate('PastLessons')}
-      data={useDisplayedLessons()}
+      query={{ ...content, currentData: content.currentData && lessons }}
       describe={({ eventType, title }) => ({ id: eventType, title })}
       renderContent={({ eventType, title, image, typeDescriptor, isRead }, contentIndex) => (
         <DebouncedPressable

@@ -19,7 +19,7 @@ export function CompanionTask() {
     <CompanionVerticalList
       title={t('companion.tasks.title')}
       onPress={() => navigation.navigate('JournalScreen')}
-      data={todoItems}
+      query={todoItems}
       // Two fasts of a day share a title.
       describe={({ id, title }, index) => ({ id: id ?? `${title}-${index}`, title })}
       renderContent={(item, contentIndex) => (

@@ -16,5 +16,8 @@ const bandOf = (mealCount: number, score: number) => {
   return score < 75 ? 'good' : 'great';
 };
 
-export const getDayScoreBody = (mealCount: number, roundedScore: number) =>
-  t(`companion.day-score.${getTimeOfDay()}.body-${bandOf(mealCount, roundedScore)}`);
+/** Nothing, where it isn't known how the day went. */
+export const getDayScoreBody = (mealCount: number | undefined, roundedScore: number | undefined) =>
+  mealCount === undefined || (mealCount > 0 && roundedScore === undefined)
+    ? undefined
+    : t(`companion.day-score.${getTimeOfDay()}.body-${bandOf(mealCount, roundedScore ?? 0)}`);

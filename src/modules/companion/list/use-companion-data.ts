@@ -20,7 +20,7 @@ import { useTodayTasks } from '../cards/use-today-tasks';
 import { companionListComponentsMap, isKnownComponent } from './component-map';
 import { useHiddenComponents } from './display-context';
 
-/** What the tab shows when its service fails. */
+/** What the tab shows when its service fails, and has told nothing before. */
 const fallback = ['DAY_SCORE', 'TASK', 'LESSONS'].map((name) => ({ name }));
 const fallbackBeforeResults = ['TASK', 'LESSONS'].map((name) => ({ name }));
 
@@ -34,10 +34,10 @@ function useShowCompanionLessons(): boolean {
   const hasBegun = useAppSelector(selectHasPlanStarted);
   const isBeforeResults = useEnableCompanionPreResults();
   const forUsername = useAppSelector((state) => state.auth.emulateUser);
-  const { data: programs = [] } = useGetUserProgramsQuery({ forUsername });
+  const { data: programs } = useGetUserProgramsQuery({ forUsername });
   return (
     (isBeforeResults || hasBegun) &&
-    !programs.some(({ program }) => program.internal_id === 'kiv_foundations')
+    !programs?.some(({ program }) => program.internal_id === 'kiv_foundations')
   );
 }
 
@@ -62,7 +62,7 @@ export function useGetCompanionData() {
     TASK: useTodayTasks().hasNone,
   };
   const standIn = isBeforeResults ? fallbackBeforeResults : fallback;
-  const answer: CompanionComponent[] | undefined = failure ? standIn : data?.components;
+  const answer: CompanionComponent[] | undefined = data?.components ?? (failure ? standIn : undefined);
   const all = isTester ? everyComponent : answer;
   const hasStartedGutProgram = all?.some(({ name }) => name === 'GUT_HEALTH_PROGRAM_STARTED') ?? false;
   const components = all?.filter(

@@ -2,19 +2,34 @@ import { DSColors, DSGrid } from 'design-system';
 import { Fragment, useEffect, useEffectEvent, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded, type Query } from '~/shared/lists/Loaded';
+
 import { useCompanionComponent, useIsComponentInView } from '../list/component-context';
 import { CompanionListItemHeader } from './CompanionListItemHeader';
 
-interface Props<Item> {
-  title: string;
-  onPress?: () => void;
+interface RowsProps<Item> {
   data: readonly Item[];
   describe: (item: Item, index: number) => { id: string; title: string };
   renderContent: (item: Item, index: number) => ReactElement;
 }
 
+interface Props<Item> extends Omit<RowsProps<Item>, 'data'> {
+  title: string;
+  onPress?: () => void;
+  query: Query<readonly Item[]>;
+}
+
 /** A few rows under each other. */
-export function CompanionVerticalList<Item>({ title, onPress, data, describe, renderContent }: Props<Item>) {
+export const CompanionVerticalList = <Item,>({ title, onPress, query, ...rows }: Props<Item>) => (
+  <View>
+    <CompanionListItemHeader title={title} onPress={onPress} />
+    <Loaded query={query} isPart>
+      {(data) => <Rows data={data} {...rows} />}
+    </Loaded>
+  </View>
+);
+
+function Rows<Item>({ data, describe, renderContent }: RowsProps<Item>) {
   const { handleCompanionComponentContentViewed } = useCompanionComponent();
   const isInView = useIsComponentInView();
   const tellOfRows = useEffectEvent(() =>
@@ -27,17 +42,12 @@ export function CompanionVerticalList<Item>({ title, onPress, data, describe, re
     if (isInView) tellOfRows();
   }, [isInView, data.length]);
 
-  return (
-    <View>
-      <CompanionListItemHeader title={title} onPress={onPress} />
-      {data.map((item, index) => (
-        <Fragment key={describe(item, index).id}>
-          {index > 0 ? <View style={styles.divider} /> : null}
-          {renderContent(item, index)}
-        </Fragment>
-      ))}
-    </View>
-  );
+  return data.map((item, index) => (
+    <Fragment key={describe(item, index).id}>
+      {index > 0 ? <View style={styles.divider} /> : null}
+      {renderContent(item, index)}
+    </Fragment>
+  ));
 }
 
 const styles = StyleSheet.create({

@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getLockedContentBlocks, getUnlockedContentBlocks } from '~/domain/test-programme/block-days';
 import { showActionSheet } from '~/platform/dialogs';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useMemberProgramme } from '~/shared/test-programme/member-programme';
 import { useOnJournalItemSelected } from '~/shared/test-programme/timeline/use-on-journal-item-selected';
 import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-timeline-content';
@@ -29,7 +30,7 @@ const completionFilters: readonly CompletionFilter[] = ['all', 'complete', 'inco
 /** All lessons that the member has come to, to be read again or at last. */
 export function PastLessonsScreen() {
   const navigation = useAppNavigation();
-  useLoadedTimelineContent();
+  const content = useLoadedTimelineContent();
   const programme = useMemberProgramme();
   const today = useToday();
   const unlocked = useMemo(() => getUnlockedContentBlocks(programme, today), [programme, today]);
@@ -87,12 +88,16 @@ export function PastLessonsScreen() {
             <BlockTitle block={lessonFilter} />
           </View>
         )}
-        <PastLessonsList
-          lessonFilter={lessonFilter}
-          completionFilter={completionFilter}
-          unlockedContentBlocks={unlocked}
-          onTaskSelected={onTaskSelected}
-        />
+        <Loaded query={content}>
+          {() => (
+            <PastLessonsList
+              lessonFilter={lessonFilter}
+              completionFilter={completionFilter}
+              unlockedContentBlocks={unlocked}
+              onTaskSelected={onTaskSelected}
+            />
+          )}
+        </Loaded>
       </View>
     </DSScreen>
   );

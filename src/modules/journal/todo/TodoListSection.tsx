@@ -15,8 +15,8 @@ interface Props {
 
 /** What a day still asks of the member. */
 export function TodoListSection({ date, content }: Props) {
-  const { todoItems, isFetching } = useTodoItems(date, content);
-  if (todoItems.length === 0 || isFetching) return null;
+  const { currentData: todoItems, isFetching } = useTodoItems(date, content);
+  if (!todoItems?.length || isFetching) return null;
   return (
     <DSColumn style={styles.section}>
       <DSText typography="p2Light" color="textSecondary" accessibilityRole="header">

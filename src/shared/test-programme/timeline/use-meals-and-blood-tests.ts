@@ -27,8 +27,8 @@ export function useSetMeals<Meal extends LoggedMeal>(
 
 /** The blood tests of a day, by what has become of them. */
 export function useTodayBloodTests(date: Date, todaysMeals: readonly LoggedMeal[]) {
-  const { data: cards = [], isLoading } = useGetBloodSpotCardsQuery();
+  const { data: cards } = useGetBloodSpotCardsQuery();
   const studyTests = useAppSelector(selectBloodTests) ?? [];
   // Until the cards are there, nobody can tell which tests are done: one that is would be asked for again.
-  return { isLoading, ...getBloodTestsData(isLoading ? [] : studyTests, cards, todaysMeals, date) };
+  return getBloodTestsData(cards ? studyTests : [], cards ?? [], todaysMeals, date);
 }

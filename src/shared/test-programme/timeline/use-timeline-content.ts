@@ -1,10 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
 
 import type { ContentBlock } from '~/domain/test-programme/content-blocks';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { getContentByEventKey, getLessonsByBlock } from '~/domain/test-programme/timeline-lists';
 import { afterInteractions } from '~/platform/deferred-work';
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
+import type { Query } from '~/shared/lists/Loaded';
 import type { RootState } from '~/store/root-reducer';
 import { TimelineContentSelectors } from '~/store/slices/content';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -21,18 +22,20 @@ export const useTimelineContent = (): TimelineContentItem[] => useAppSelector(se
 export const useTimelineContentForKey = (key: string | undefined): TimelineContentItem | undefined =>
   useAppSelector((state) => (key === undefined ? undefined : selectContentByEventKey(state).get(key)));
 
-/** For screens that list the content: loads what the start of the app could not. */
-export function useLoadedTimelineContent(): TimelineContentItem[] {
+/** For screens that list the content: loads what the start of the app could not. What was stored before stays. */
+export function useLoadedTimelineContent(): Query<TimelineContentItem[]> {
   const dispatch = useAppDispatch();
-  const target = useAppSelector((state) => state.content.targetCMS);
   const content = useTimelineContent();
-  const isMissing = content.length === 0;
-  useEffect(() => {
-    // What was stored before stays, and the next visit tries again.
-    const load = () => void loadTimelineContent(dispatch, target, false).catch(() => undefined);
-    return isMissing ? load() : afterInteractions(load);
-  }, [dispatch, target, isMissing]);
-  return content;
+  const isKnown = content.length > 0;
+  const loading = useNewestAnswer(
+    useAppSelector((state) => state.content.targetCMS),
+    async (target) => {
+      if (isKnown) await new Promise<void>((resolve) => void afterInteractions(resolve));
+      await loadTimelineContent(dispatch, target, false);
+      return true;
+    },
+  );
+  return { ...loading, currentData: isKnown ? content : undefined };
 }
 
 const selectLessons = createSelector(

@@ -9,6 +9,9 @@ import type { StudyBloodTest } from '~/domain/test-programme/study';
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import type { TimelineContentItem, TodoData } from '~/domain/test-programme/timeline-content';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
+import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import type { Query } from '~/shared/lists/Loaded';
+import { together } from '~/shared/lists/together';
 import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
@@ -31,15 +34,19 @@ import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
 
 const noMeals: readonly LoggedMeal[] = [];
 
-/** Everything that a day asks of the member, first things first. `content` holds what may become a task. */
+/**
+ * Everything that a day asks of the member, first things first, once it is known what they have eaten and tested.
+ * `content` holds what may become a task.
+ */
 export function useTodoItems(
   date: Date,
   content: readonly TimelineContentItem[],
-): { todoItems: TodoItemData[]; isLoading: boolean; isFetching: boolean } {
+): Query<readonly TodoItemData[]> {
   const programme = useMemberProgramme();
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   const hasSensor = useHasCgmSensor();
-  const { currentData: todaysMeals = noMeals, isFetching } = useGetMealsForDateQuery(date);
+  const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
+  const todaysMeals: readonly LoggedMeal[] = done.currentData?.meals ?? noMeals;
   const { incompleteTasks } = useTasksOnDate(date, content);
   const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
   const setMeals = useSetMeals(date, todaysMeals);
@@ -119,6 +126,5 @@ export function useTodoItems(
     ...overdueTasks.map((todo) => toTask(todo, true)),
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
-  const { isLoading } = bloodTests;
-  return { todoItems: todoItems.sort(compareTodoItems), isLoading, isFetching: isFetching || isLoading };
+  return { ...done, currentData: done.currentData && todoItems.sort(compareTodoItems) };
 }
