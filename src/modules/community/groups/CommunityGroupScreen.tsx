@@ -1,11 +1,4 @@
-import {
-  DSDivider,
-  DSGrid,
-  DSScreen,
-  DSScreenColumn,
-  DSTopNavigation,
-  useStickyNavScrollHandler,
-} from 'design-system';
+import { DSDivider, DSGrid, DSScreen, DSScreenColumn, useStickyNavScrollHandler } from 'design-system';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetGroupsQuery, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
-import { Loaded } from '~/shared/lists/Loaded';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -57,19 +50,16 @@ export function CommunityGroupScreen() {
   const group = groups.currentData?.find(({ id }) => id === groupId);
   if (!group) {
     return (
-      <DSScreen
-        scrollDisabled
-        stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
-      >
-        <Loaded query={groups}>
-          {() => (
+      <LoadedScreen query={groups}>
+        {() => (
+          <DSScreen scrollDisabled>
             <NotFound
               text={t('community.group.not-found.error')}
               accessibilityLabel={t('community.group.not-found.accessibility-label')}
             />
-          )}
-        </Loaded>
-      </DSScreen>
+          </DSScreen>
+        )}
+      </LoadedScreen>
     );
   }
 

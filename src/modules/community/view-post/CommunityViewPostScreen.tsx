@@ -20,7 +20,7 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
-import { Loaded } from '~/shared/lists/Loaded';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -71,19 +71,11 @@ export function CommunityViewPostScreen() {
         accessibilityLabel={t('community.post.not-found.accessibility-label')}
       />
     );
+    if (query.isUninitialized) return <DSScreen scrollDisabled>{notFound}</DSScreen>;
     return (
-      <DSScreen
-        scrollDisabled
-        stickyHeader={<DSTopNavigation colorVariant="white" back={navigation.goBack} />}
-      >
-        {query.isUninitialized ? (
-          notFound
-        ) : (
-          <Loaded query={query} notFound={notFound}>
-            {() => null}
-          </Loaded>
-        )}
-      </DSScreen>
+      <LoadedScreen query={query} notFound={notFound}>
+        {() => null}
+      </LoadedScreen>
     );
   }
 

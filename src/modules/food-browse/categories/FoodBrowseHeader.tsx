@@ -73,7 +73,7 @@ export function FoodBrowseHeader({ type, category, onCategorySelected, diet, set
       <DSAccordion isExpanded={isFilterOpen}>
         <RecipeFilters diet={diet} setDiet={setDiet} />
       </DSAccordion>
-      {categories.length > 0 ? (
+      {categories?.length ? (
         <FoodsCategoryPillsList
           type={type}
           categories={categories}
@@ -143,12 +143,13 @@ const DietPill = ({ diet, isSelected, onPress }: DietPillProps) => (
   </Touchable>
 );
 
-function useCategories(type: FoodsBrowseType): readonly BrowseCategory[] {
-  const { data: foods = [] } = useGetFoodCategoriesQuery(undefined, { skip: type !== 'foods' });
-  const { data: recipes = [] } = useGetRecipeCategoriesQuery(undefined, { skip: type !== 'recipes' });
+/** None until they are known: the list below has one of them already. */
+function useCategories(type: FoodsBrowseType): readonly BrowseCategory[] | undefined {
+  const { data: foods } = useGetFoodCategoriesQuery(undefined, { skip: type !== 'foods' });
+  const { data: recipes } = useGetRecipeCategoriesQuery(undefined, { skip: type !== 'recipes' });
   const hasGutResults = useAppSelector(selectResultsShippedAtDateUTRS) !== undefined;
   if (type === 'recipes') return recipes;
-  return hasGutResults ? foods : foods.filter(({ search_name }) => !LOCKABLE_CARDS.includes(search_name));
+  return hasGutResults ? foods : foods?.filter(({ search_name }) => !LOCKABLE_CARDS.includes(search_name));
 }
 
 const styles = StyleSheet.create({

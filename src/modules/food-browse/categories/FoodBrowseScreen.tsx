@@ -22,6 +22,7 @@ import {
 } from '~/services/monolith/food-browse';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useGetFoodBrowseGutBoostersSuppressorsQuery } from '~/services/user-test-results/endpoints';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { VerticalFlashList } from '~/shared/lists/VerticalFlashList';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { setRecipe } from '~/store/slices/recipe';
@@ -82,22 +83,22 @@ interface ItemsProps {
 const gutLists = { gut_boosters: 'gut_boosters', gut_suppressors: 'gut_suppressors' } as const;
 
 function GutFoods({ id }: ItemsProps) {
-  const { data, isFetching } = useGetFoodBrowseGutBoostersSuppressorsQuery();
-  return <FoodList foods={data?.[gutLists[id as keyof typeof gutLists]]} isFetching={isFetching} />;
+  const query = useGetFoodBrowseGutBoostersSuppressorsQuery();
+  return (
+    <FoodList query={{ ...query, currentData: query.currentData?.[gutLists[id as keyof typeof gutLists]] }} />
+  );
 }
 
-function CategoryFoods({ id }: ItemsProps) {
-  const { currentData, isFetching } = useGetFoodCategoryItemsByIdQuery({ categoryId: id });
-  return <FoodList foods={currentData} isFetching={isFetching} />;
-}
+const CategoryFoods = ({ id }: ItemsProps) => (
+  <FoodList query={useGetFoodCategoryItemsByIdQuery({ categoryId: id })} />
+);
 
-function FoodList({ foods = [], isFetching }: { foods?: readonly Food[]; isFetching: boolean }) {
+function FoodList({ query }: { query: Query<readonly Food[]> }) {
   const navigation = useSearchNavigation();
   return (
     <FoodBrowseList
-      items={foods}
+      query={query}
       scoreOf={({ score }) => score}
-      isFetching={isFetching}
       onPress={({ id }) => navigation.navigate('FoodDetails', { foodId: id })}
     />
   );
@@ -107,22 +108,20 @@ function MealRecipes({ id, diet }: ItemsProps) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const withScores = useAppSelector(selectMetabolicResultsShippedAt) !== undefined;
-  const { currentData, isFetching, hasNextPage, fetchNextPage } = useGetRecipesByMealTypeInfiniteQuery({
-    mealType: id,
-    withScores,
-  });
+  const query = useGetRecipesByMealTypeInfiniteQuery({ mealType: id, withScores });
+  const { pages } = query.currentData ?? {};
   const recipes = useMemo(() => {
-    const all = currentData?.pages.flatMap(({ results }) => results) ?? [];
+    if (!pages) return undefined;
     // Pages overlap when a recipe joins the catalogue meanwhile.
-    const byId = new Map(all.map((recipe) => [recipe.id, recipe]));
+    const byId = new Map(pages.flatMap(({ results }) => results).map((recipe) => [recipe.id, recipe]));
     return [...byId.values()].filter(({ tags }) => !diet || tags?.includes(diet));
-  }, [currentData, diet]);
+  }, [pages, diet]);
 
   const goOn = () => {
-    if (isFetching || !hasNextPage) return;
-    const offset = (currentData?.pages.length ?? 1) - 1;
+    if (!pages || query.isFetching || !query.hasNextPage) return;
+    const offset = pages.length - 1;
     analyticsService.track({ type: 'paginate_items', itemType: 'recipe', offset, tabType: id });
-    void fetchNextPage();
+    void query.fetchNextPage();
   };
   const open = (recipe: ServerRecipe) => {
     dispatch(setRecipe(recipe));
@@ -130,9 +129,9 @@ function MealRecipes({ id, diet }: ItemsProps) {
   };
   return (
     <FoodBrowseList
-      items={recipes}
+      // A page may hold nothing of the diet: the list begins anew with each, and asks for the next one.
+      query={{ ...query, currentData: query.isFetching && recipes?.length === 0 ? undefined : recipes }}
       scoreOf={recipeScoreOf}
-      isFetching={isFetching}
       onListEndReached={goOn}
       onPress={open}
     />
@@ -140,17 +139,15 @@ function MealRecipes({ id, diet }: ItemsProps) {
 }
 
 interface ListProps<Item> {
-  items: readonly Item[];
+  query: Query<readonly Item[]>;
   scoreOf: (item: Item) => number | null | undefined;
-  isFetching: boolean;
   onListEndReached?: () => void;
   onPress: (item: Item) => void;
 }
 
 function FoodBrowseList<Item extends Food | ServerRecipe>({
-  items,
+  query,
   scoreOf,
-  isFetching,
   onListEndReached,
   onPress,
 }: ListProps<Item>) {
@@ -160,35 +157,38 @@ function FoodBrowseList<Item extends Food | ServerRecipe>({
       <DSRotatingLoader />
     </FadeIn>
   );
-  if (isFetching && items.length === 0) return loader;
   return (
-    <VerticalFlashList
-      testID="food-browse-list"
-      data={items}
-      areRowsReused
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <View style={DSScreenColumn}>
-          <DSListItem
-            title={item.name ?? ''}
-            imageUrl={photoUrls(item)}
-            score={scoreOf(item) ?? undefined}
-            scoreConfidence={confidenceOf(item)}
-            accessibilityRole="button"
-            onPress={() => onPress(item)}
-          />
-        </View>
+    <Loaded query={query} placeholder={loader}>
+      {(items) => (
+        <VerticalFlashList
+          testID="food-browse-list"
+          data={items}
+          areRowsReused
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <View style={DSScreenColumn}>
+              <DSListItem
+                title={item.name ?? ''}
+                imageUrl={photoUrls(item)}
+                score={scoreOf(item) ?? undefined}
+                scoreConfidence={confidenceOf(item)}
+                accessibilityRole="button"
+                onPress={() => onPress(item)}
+              />
+            </View>
+          )}
+          onEndReached={onListEndReached}
+          onEndReachedThreshold={0.7}
+          contentContainerStyle={{ paddingBottom: bottom }}
+          ListFooterComponent={query.isFetching ? loader : null}
+          ListEmptyComponent={
+            <FadeIn style={styles.loader}>
+              <DSText typography="p2Light">{t('browse-foods.no-results-found')}</DSText>
+            </FadeIn>
+          }
+        />
       )}
-      onEndReached={onListEndReached}
-      onEndReachedThreshold={0.7}
-      contentContainerStyle={{ paddingBottom: bottom }}
-      ListFooterComponent={isFetching ? loader : null}
-      ListEmptyComponent={
-        <FadeIn style={styles.loader}>
-          <DSText typography="p2Light">{t('browse-foods.no-results-found')}</DSText>
-        </FadeIn>
-      }
-    />
+    </Loaded>
   );
 }
 

@@ -19,6 +19,7 @@ import { getAlternativeFoodsForFood, getFoodDetails, getFoodScores } from '~/sha
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
 import { PictureScreen, useScreenPicture } from '~/shared/photo-sources/PictureScreen';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
+import { Loaded } from '~/shared/lists/Loaded';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { setFood } from '~/store/slices/food';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -45,9 +46,11 @@ export function FoodDetailsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
-  const { data: food } = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)).unwrap());
+  const foodQuery = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)).unwrap());
+  const food = foodQuery.data;
   const picture = useScreenPicture(usePhotoSource(food));
-  const { data: score, isFetching } = useNewestAnswer(foodId, (id) => dispatch(getFoodScores(id)).unwrap());
+  const scoreQuery = useNewestAnswer(foodId, (id) => dispatch(getFoodScores(id)).unwrap());
+  const score = scoreQuery.data;
   const { data: swaps } = useNewestAnswer(foodId, (id) => dispatch(getAlternativeFoodsForFood(id)).unwrap());
 
   useEffect(() => {
@@ -99,7 +102,7 @@ export function FoodDetailsScreen() {
       {picture.photoSource ? <View style={{ height: picture.imageHeight - OVERLAP }} /> : null}
       <View style={styles.card}>
         <View style={[DSScreenColumn, styles.content]}>
-          <InfoSection food={food} score={score} isScoreLoading={isFetching} />
+          <Loaded query={foodQuery}>{(known) => <InfoSection food={known} score={scoreQuery} />}</Loaded>
           {facts.length > 0 ? (
             <Section>
               <FactsSection foodFacts={facts} />

@@ -16,6 +16,7 @@ import type { Food } from '~/domain/meal/food';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import type { FoodScoreRecord } from '~/services/monolith/foods';
 import { openUrlInAppBrowser, PushableBrowserOptions } from '~/shared/browser/open-url';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/food-details';
@@ -24,21 +25,25 @@ import { t } from '~/translations/i18n';
 import { ExternalUrls } from '~/utils/external-urls';
 
 interface Props {
-  food?: Food;
-  score?: FoodScoreRecord;
-  isScoreLoading: boolean;
+  food: Food;
+  score: Query<FoodScoreRecord>;
 }
 
 /** What a food is, and what it does to this member. */
-export function InfoSection({ food, score, isScoreLoading }: Props) {
+export function InfoSection({ food, score: query }: Props) {
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
+  const score = query.currentData;
   return (
     <View style={styles.section}>
       <DSText typography="lotaH6Regular" accessibilityRole="header">
-        {food?.name}
+        {food.name}
       </DSText>
-      {canShowScores ? <ScoreLine score={score} isLoading={isScoreLoading} /> : null}
-      <ConfidenceLine confidence={food?.food_confidence} />
+      {canShowScores ? (
+        <Loaded query={query} isPart placeholder={<DSRow style={styles.line} />}>
+          {(known) => <ScoreLine score={known} />}
+        </Loaded>
+      ) : null}
+      <ConfidenceLine confidence={food.food_confidence} />
       <DSText typography="p1Regular" accessibilityRole="header" style={styles.impact}>
         {t('food-details.info-section.impact-title')}
       </DSText>
@@ -63,22 +68,18 @@ const responses = [
   { type: 'gut-health', field: 'microbiome_response' },
 ] as const;
 
-function ScoreLine({ score, isLoading }: { score?: FoodScoreRecord; isLoading: boolean }) {
-  const value = score?.score;
-  if (!isLoading && typeof value !== 'number') {
+function ScoreLine({ score }: { score: FoodScoreRecord }) {
+  const value = score.score;
+  if (typeof value !== 'number') {
     return <DSText typography="p2Light">{t('search-screen.no-score')}</DSText>;
   }
   const feedback = calculateFeedbackType(value);
-  const advice = score?.info_tab === 'ALCOHOL' ? 'alcohol' : feedback;
+  const advice = score.info_tab === 'ALCOHOL' ? 'alcohol' : feedback;
   return (
     <DSRow style={styles.line}>
       <View style={[styles.dot, { backgroundColor: DSColors[dotColors[feedback]] }]} />
-      {typeof value === 'number' ? (
-        <>
-          <DSText typography="p1Regular">{Math.round(value)}</DSText>
-          <DSText typography="p2Light">{getFeedbackAdvice(advice)}</DSText>
-        </>
-      ) : null}
+      <DSText typography="p1Regular">{Math.round(value)}</DSText>
+      <DSText typography="p2Light">{getFeedbackAdvice(advice)}</DSText>
     </DSRow>
   );
 }

@@ -20,8 +20,8 @@ export function RecipesWithFoodList({ foodId }: { foodId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const country = useStudyCountry();
-  const { currentData: recipes = [] } = useGetByFoodParentQuery({ foodId, country, withScores: true });
-  if (recipes.length === 0) return null;
+  const { currentData: recipes } = useGetByFoodParentQuery({ foodId, country, withScores: true });
+  if (!recipes?.length) return null;
 
   const open = (recipe: ServerRecipe) => {
     if (!navigation.isFocused()) return;

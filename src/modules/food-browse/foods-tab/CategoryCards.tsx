@@ -8,6 +8,7 @@ import {
   type BrowseCategory,
   type FoodsBrowseType,
 } from '~/services/monolith/food-browse';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import { selectResultsShippedAtDateUTRS } from '~/store/slices/auth-selectors';
 import { setRecipeFilter } from '~/store/slices/browse';
@@ -18,48 +19,48 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { getCategoryImage, LOCKABLE_CARDS } from '../categories/category-images';
 
-export function MealBrowse() {
-  const { data } = useGetRecipeCategoriesQuery();
-  return <BrowseCard title={t('foods.browse-dishes')} type="recipes" categories={data} />;
-}
+export const MealBrowse = () => (
+  <BrowseCard title={t('foods.browse-dishes')} type="recipes" categories={useGetRecipeCategoriesQuery()} />
+);
 
-export function FoodBrowse() {
-  const { data } = useGetFoodCategoriesQuery();
-  return <BrowseCard title={t('foods.browse-foods')} type="foods" categories={data} />;
-}
+export const FoodBrowse = () => (
+  <BrowseCard title={t('foods.browse-foods')} type="foods" categories={useGetFoodCategoriesQuery()} />
+);
 
 interface Props {
   title: string;
   type: FoodsBrowseType;
-  categories?: readonly BrowseCategory[];
+  categories: Query<readonly BrowseCategory[]>;
 }
 
 /** Two rows of cards, which scroll together. */
-function BrowseCard({ title, type, categories = [] }: Props) {
-  const columns = categories.flatMap((first, place) =>
-    place % 2 === 0 ? [{ first, second: categories[place + 1] }] : [],
-  );
-  return (
-    <View style={styles.block}>
-      <DSText typography="lotaH6Regular" accessibilityRole="header" style={styles.title}>
-        {title}
-      </DSText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.columns}>
-        {columns.map(({ first, second }, place) => (
-          <FadeIn
-            key={first.search_name}
-            delayType="screen-item"
-            mountOrder={place + 1}
-            style={styles.column}
-          >
-            <FoodsCategoryCard category={first} type={type} />
-            {second ? <FoodsCategoryCard category={second} type={type} /> : null}
-          </FadeIn>
-        ))}
-      </ScrollView>
-    </View>
-  );
-}
+const BrowseCard = ({ title, type, categories }: Props) => (
+  <View style={styles.block}>
+    <DSText typography="lotaH6Regular" accessibilityRole="header" style={styles.title}>
+      {title}
+    </DSText>
+    <Loaded query={categories} isPart placeholder={<View style={styles.rows} />}>
+      {(all) => (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.columns}>
+          {inTwos(all).map(([first, second], place) => (
+            <FadeIn
+              key={first.search_name}
+              delayType="screen-item"
+              mountOrder={place + 1}
+              style={styles.column}
+            >
+              <FoodsCategoryCard category={first} type={type} />
+              {second ? <FoodsCategoryCard category={second} type={type} /> : null}
+            </FadeIn>
+          ))}
+        </ScrollView>
+      )}
+    </Loaded>
+  </View>
+);
+
+const inTwos = <Item,>(items: readonly Item[]) =>
+  items.flatMap((first, place) => (place % 2 === 0 ? [[first, items[place + 1]] as const] : []));
 
 function FoodsCategoryCard({ category, type }: { category: BrowseCategory; type: FoodsBrowseType }) {
   const { showToast } = useMessage();
@@ -112,13 +113,15 @@ function useOpenCategory() {
   };
 }
 
+const CARD_HEIGHT = 100;
+
 const styles = StyleSheet.create({
   block: { backgroundColor: DSColors.surfacePrimary, gap: DSGrid[16], paddingVertical: DSGrid[16] },
   card: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[12],
-    height: 100,
+    height: CARD_HEIGHT,
     justifyContent: 'center',
     overflow: 'hidden',
     paddingHorizontal: DSGrid[8],
@@ -136,5 +139,6 @@ const styles = StyleSheet.create({
     top: DSGrid[4],
   },
   picture: { aspectRatio: 1.5, height: undefined, position: 'absolute', width: '100%' },
+  rows: { height: 2 * CARD_HEIGHT + DSGrid[12] },
   title: { paddingHorizontal: DSGrid[16] },
 });

@@ -14,6 +14,7 @@ import {
 import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { isNotFound } from '~/services/base/fetch-error';
 import { useGetMealScoreQuery, useGetPlanByStartDateQuery } from '~/services/planning/endpoints';
 import { planningAnnouncementEntryPointImage } from '~/shared/planning/planning-images';
 import '~/translations/en/foods';
@@ -56,9 +57,9 @@ export function PlanningEntryPointAnnouncement() {
 export function PlanningNextPlanCard({ today }: { today: Date }) {
   const navigation = useAppNavigation();
   const startDate = getLocalDateFromDate(nextMonday(today));
-  const { currentData: plan } = useGetPlanByStartDateQuery({ startDate });
+  const { currentData: plan, error } = useGetPlanByStartDateQuery({ startDate });
   const { currentData: score } = useGetMealScoreQuery(plan ? { planId: plan.id } : skipToken);
-  const number = plan?.planned_recipes.length ?? 0;
+  const number = plan?.planned_recipes.length ?? (isNotFound(error) ? 0 : undefined);
   return (
     <Touchable
       accessibilityRole="button"
@@ -68,12 +69,14 @@ export function PlanningNextPlanCard({ today }: { today: Date }) {
       }}
       style={[styles.card, styles.nextPlan]}
     >
-      <DSSemiCircularScore size="S" score={getRoundedScore(score?.score ?? 0)} />
+      <DSSemiCircularScore size="S" score={score && getRoundedScore(score.score)} />
       <View style={styles.texts}>
         <DSText typography="p2Regular">{t('foods.next-plan.title')}</DSText>
-        <DSText typography="p3Light">
-          {t(number === 1 ? 'foods.next-plan.body-singular' : 'foods.next-plan.body-plural', { number })}
-        </DSText>
+        {number === undefined ? null : (
+          <DSText typography="p3Light">
+            {t(number === 1 ? 'foods.next-plan.body-singular' : 'foods.next-plan.body-plural', { number })}
+          </DSText>
+        )}
       </View>
       <DSIcon name="ArrowRightSmallCentreAligned" size="s" />
     </Touchable>

@@ -16,6 +16,7 @@ import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListI
 import { companionListItemDimensions } from '~/shared/companion/layout';
 import { Rail } from '~/shared/companion/Rail';
 import { useRecipeCards, type RecipeCards } from '~/shared/companion/use-recipe-cards';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import { formatDuration } from '~/utils/format-dates';
 import { CapitalizeString } from '~/utils/format-text';
@@ -27,24 +28,22 @@ import { useCustomRecipeRail } from './use-custom-recipe-rail';
 export function RecipeRailGroup() {
   const country = useStudyCountry() ?? 'GB';
   const railDefinition = useCustomRecipeRail();
-  const { data: rails = [], isFetching } = useFoodTabCustomRecipeRailsQuery({ country, railDefinition });
+  const rails = useFoodTabCustomRecipeRailsQuery({ country, railDefinition });
   const { cards, planSheet } = useRecipeCards('foods-tab');
-  if (isFetching) {
-    return (
-      <View style={styles.block}>
-        <CompanionRailContentLoading
-          itemWidth={companionListItemDimensions.width}
-          itemHeight={240}
-          numberOfItems={5}
-        />
-      </View>
-    );
-  }
+  const loading = (
+    <View style={styles.block}>
+      <CompanionRailContentLoading
+        itemWidth={companionListItemDimensions.width}
+        itemHeight={240}
+        numberOfItems={5}
+      />
+    </View>
+  );
   return (
     <>
-      {rails.map((rail) => (
-        <RecipeRail key={rail.rail_name} rail={rail} cards={cards} />
-      ))}
+      <Loaded query={rails} isPart placeholder={loading}>
+        {(data) => data.map((rail) => <RecipeRail key={rail.rail_name} rail={rail} cards={cards} />)}
+      </Loaded>
       {planSheet}
     </>
   );

@@ -2,6 +2,7 @@ import { DSScreen, DSScreenColumn, DSTabs } from 'design-system';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '~/shared/lists/Loaded';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -17,8 +18,8 @@ const texts = 'results-playback.microbiome-report.bacteria-insights.your-bacteri
 export function YourBacteriaScreen() {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'YourBacteria'>();
-  const { data } = useTestingHistory();
-  const bacteria = useMemo(() => transformResultsForBacteriaDisplay(data), [data]);
+  const history = useTestingHistory();
+  const bacteria = useMemo(() => transformResultsForBacteriaDisplay(history.data), [history.data]);
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"
@@ -33,15 +34,19 @@ export function YourBacteriaScreen() {
       }
     >
       <View style={[DSScreenColumn, styles.body]}>
-        <DSTabs
-          keepsContent
-          isScrollable={false}
-          initialIndex={params?.entryPoint === 'good' ? 0 : 1}
-          tabs={(['good', 'bad'] as const).map((type) => ({
-            title: t(`${texts}.${type}-bacteria`),
-            content: <BacteriaAbundanceList bacteria={bacteria[type]} bacteriaType={type} />,
-          }))}
-        />
+        <Loaded query={history}>
+          {() => (
+            <DSTabs
+              keepsContent
+              isScrollable={false}
+              initialIndex={params?.entryPoint === 'good' ? 0 : 1}
+              tabs={(['good', 'bad'] as const).map((type) => ({
+                title: t(`${texts}.${type}-bacteria`),
+                content: <BacteriaAbundanceList bacteria={bacteria[type]} bacteriaType={type} />,
+              }))}
+            />
+          )}
+        </Loaded>
       </View>
     </DSScreen>
   );

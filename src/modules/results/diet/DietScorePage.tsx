@@ -1,8 +1,7 @@
-import { DSGrid, DSSemiCircularScore, DSText, KivActivityIndicator } from 'design-system';
+import { DSGrid, DSSemiCircularScore, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
-import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
 import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import '~/translations/en/companion';
 import '~/translations/en/results-playback';
@@ -19,20 +18,12 @@ const titles = {
 
 /** Without a score there is no number and no verdict. */
 export function DietScorePage() {
-  const { isLoading, isError } = useGetFFQDietScoreQuery();
   const score = useDietAssessmentScore();
-  if (isLoading) {
-    return (
-      <View style={styles.page}>
-        <KivActivityIndicator />
-      </View>
-    );
-  }
   if (score === undefined) {
     return (
       <View style={styles.page}>
-        <DSText typography="p2Light" color={isError ? 'textFailure' : 'textSecondary'} textAlign="center">
-          {t(isError ? 'results-playback.profile-page.error' : 'results-playback.profile-page.coming-soon')}
+        <DSText typography="p2Light" color="textSecondary" textAlign="center">
+          {t('results-playback.profile-page.coming-soon')}
         </DSText>
       </View>
     );

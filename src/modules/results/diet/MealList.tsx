@@ -20,6 +20,7 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ServerMeal } from '~/services/journal/types';
 import { useGetMealsQuery } from '~/services/monolith/diet-assessment';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { selectMetabolicResultsDate, selectStudyStartDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/diet-assessment';
@@ -36,14 +37,16 @@ const lists = {
 
 type ListedType = keyof typeof lists;
 
+const noMeals: ServerMeal[] = [];
 const FIRST_ROWS = 4;
 const MORE_ROWS = 2;
 
 /** The meals of a kind, with their scores: a few at first, and more when asked for. */
 export function MealList({ type }: { type: ListedType }) {
   const { bucket, emptyText } = lists[type];
-  const { meals, hasFailed } = useLoggedMeals(type);
-  const averageScore = averageOf(meals ?? []);
+  const query = useLoggedMeals(type);
+  const meals = query.currentData;
+  const averageScore = meals && averageOf(meals);
   const [steps, setSteps] = useState(0);
   const count = meals?.length ?? 0;
   const shown = Math.min(FIRST_ROWS + steps * MORE_ROWS, count);
@@ -78,54 +81,61 @@ export function MealList({ type }: { type: ListedType }) {
         )}
       </View>
       <DSDivider />
-      {meals?.slice(0, shown).map((meal) => (
-        <Fragment key={meal.id}>
-          <FadeIn>
-            <MealRow meal={meal} />
-          </FadeIn>
-          <DSDivider />
-        </Fragment>
-      ))}
-      {count === 0 ? (
-        <DSText typography="p3Regular" textAlign="center" style={styles.footerText}>
-          {t(meals ? emptyText : hasFailed ? 'diet-assessment.error' : 'diet-assessment.loading')}
-        </DSText>
-      ) : (
-        <View style={styles.footer}>
-          {shown > FIRST_ROWS ? (
-            <FooterButton
-              text={t('diet-assessment.view-less')}
-              iconName="ArrowUpSmallCentreAligned"
-              onPress={change('less')}
-            />
-          ) : null}
-          {shown < count ? (
-            <FooterButton
-              text={t('diet-assessment.view-more')}
-              iconName="ArrowDownSmallCentreAligned"
-              onPress={change('more')}
-            />
-          ) : null}
-        </View>
-      )}
+      <Loaded
+        query={query}
+        isPart
+        failure={{ title: t('diet-assessment.error') }}
+        placeholder={<Note text={t('diet-assessment.loading')} />}
+      >
+        {(all) => (
+          <>
+            {all.slice(0, shown).map((meal) => (
+              <Fragment key={meal.id}>
+                <FadeIn>
+                  <MealRow meal={meal} />
+                </FadeIn>
+                <DSDivider />
+              </Fragment>
+            ))}
+            {count === 0 ? <Note text={t(emptyText)} /> : null}
+            <View style={styles.footer}>
+              {shown > FIRST_ROWS ? (
+                <FooterButton
+                  text={t('diet-assessment.view-less')}
+                  iconName="ArrowUpSmallCentreAligned"
+                  onPress={change('less')}
+                />
+              ) : null}
+              {shown < count ? (
+                <FooterButton
+                  text={t('diet-assessment.view-more')}
+                  iconName="ArrowDownSmallCentreAligned"
+                  onPress={change('more')}
+                />
+              ) : null}
+            </View>
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }
 
 /** From the test to the day of the results; asked for again whenever the member comes back to the story. */
-function useLoggedMeals(type: ListedType): { meals?: ServerMeal[]; hasFailed?: boolean } {
+function useLoggedMeals(type: ListedType): Query<readonly ServerMeal[]> {
   const from = useAppSelector(selectStudyStartDate);
   const to = useAppSelector(selectMetabolicResultsDate);
   const isKnown = from && to;
-  const { data, isError, refetch } = useGetMealsQuery(
+  const query = useGetMealsQuery(
     isKnown ? { type, from: startOfDay(from).toISOString(), to: startOfDay(to).toISOString() } : skipToken,
   );
+  const { refetch } = query;
   useFocusEffect(
     useCallback(() => {
       if (isKnown) void refetch();
     }, [isKnown, refetch]),
   );
-  return isKnown ? { meals: data, hasFailed: isError } : { meals: [] };
+  return isKnown ? query : { ...query, currentData: noMeals };
 }
 
 /** Of the meals that have a score. */
@@ -133,6 +143,12 @@ function averageOf(meals: readonly ServerMeal[]): number | undefined {
   const scores = meals.flatMap(({ score }) => score ?? []);
   return scores.length > 0 ? scores.reduce((sum, score) => sum + score, 0) / scores.length : undefined;
 }
+
+const Note = ({ text }: { text: string }) => (
+  <DSText typography="p3Regular" textAlign="center" style={styles.note}>
+    {text}
+  </DSText>
+);
 
 interface ButtonProps {
   text: string;
@@ -158,7 +174,7 @@ const styles = StyleSheet.create({
   titles: { flexShrink: 1 },
   average: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: DSGrid[8] },
   footer: { flexDirection: 'row' },
-  footerText: { paddingVertical: DSGrid[24] },
+  note: { paddingVertical: DSGrid[24] },
   footerButton: {
     alignItems: 'center',
     flex: 1,

@@ -3,6 +3,8 @@ import { DSScreen } from 'design-system';
 import { useRef, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -24,7 +26,16 @@ const INTRO = 'intro-page';
 const YOUR_MEALS = 'your-meals-page';
 
 /** Tells members how they ate before their results came, meal by meal. */
-export function UnderstandingYourDietAssessmentResultsScreen() {
+export const UnderstandingYourDietAssessmentResultsScreen = () => (
+  <LoadedScreen
+    query={useGetFFQDietScoreQuery()}
+    failure={{ title: t('results-playback.profile-page.error') }}
+  >
+    {() => <Story />}
+  </LoadedScreen>
+);
+
+function Story() {
   const carousel = useRef<VerticalStoryHandle>(null);
   const [pageId, setPageId] = useState(INTRO);
   const hasNoScorePage = getRoundedScore(useDietAssessmentScore()) === -1;

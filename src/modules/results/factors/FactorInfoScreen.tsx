@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
+import { Loaded } from '~/shared/lists/Loaded';
 import { getImpact, getImpactLabel, type PlaybackModule } from '~/shared/results/factor-impact';
 import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
@@ -46,8 +47,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
   useEffect(() => track(), []);
 
   const { texts, edit } = useFactorBody(factor, playbackModule);
-  // Answers that have not come are not missing.
-  const hasAnswers = useGetAssessmentsQuery().data !== undefined;
+  const answers = useGetAssessmentsQuery();
   return (
     <DSScreen
       headerBackgroundColor="surfaceSecondary"
@@ -67,20 +67,32 @@ function FactorInfo({ factor, playbackModule }: Props) {
       </View>
       <View style={styles.body}>
         {factorSections
-          .filter((section) => texts[section] && (hasAnswers || section !== 'you-told-us'))
-          .map((section) => (
-            <View key={section} style={styles.section}>
-              <View style={styles.headingRow}>
-                <DSText typography="p2Regular" accessibilityRole="header">
-                  {t(`results-playback.contributing-factors.${section}`)}
-                </DSText>
-                {section === 'you-told-us' && edit ? <AddEditButton {...edit} /> : null}
-              </View>
+          .filter((section) => texts[section])
+          .map((section) => {
+            const isAnswer = section === 'you-told-us';
+            const text = (
               <DSText typography="p2Light" color="textSecondary" isMarkdownEnabled>
                 {texts[section]}
               </DSText>
-            </View>
-          ))}
+            );
+            return (
+              <View key={section} style={styles.section}>
+                <View style={styles.headingRow}>
+                  <DSText typography="p2Regular" accessibilityRole="header">
+                    {t(`results-playback.contributing-factors.${section}`)}
+                  </DSText>
+                  {isAnswer && edit && answers.currentData ? <AddEditButton {...edit} /> : null}
+                </View>
+                {isAnswer ? (
+                  <Loaded query={answers} isPart>
+                    {() => text}
+                  </Loaded>
+                ) : (
+                  text
+                )}
+              </View>
+            );
+          })}
       </View>
     </DSScreen>
   );

@@ -1,13 +1,13 @@
-import { DSBorderRadius, DSColors, DSGrid, KivActivityIndicator } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid } from 'design-system';
 import { DSMiniFoodItem } from 'design-system/blocks/lists/DSMiniFoodItem';
 import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
-import { Activity, memo, useEffect, useEffectEvent } from 'react';
+import { Activity, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Food } from '~/domain/meal/food';
 import { useGetFoodBrowseGutBoostersSuppressorsQuery } from '~/services/user-test-results/endpoints';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
-import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { Loaded } from '~/shared/lists/Loaded';
 import {
   useGetGutBoostersSuppressorsFromEveryTestingCycle,
   useNumberOfTestingCycles,
@@ -43,19 +43,8 @@ const GutBoostersCard = memo(function GutBoostersCard() {
     .flatMap(([, { boosters }]) => boosters.map(({ food_id }) => food_id));
   const navigation = useAppNavigation();
   const scale = useMeasureScale();
-  const { showToast } = useMessage();
-  const { data, isLoading, error } = useGetFoodBrowseGutBoostersSuppressorsQuery();
+  const boosters = useGetFoodBrowseGutBoostersSuppressorsQuery();
 
-  const tellFailure = useEffectEvent(() =>
-    showToast(t('results-playback.microbiome-report.gut-boosters.error'), {
-      dismissAfter: DefaultUIMessageDismissTime,
-    }),
-  );
-  useEffect(() => {
-    if (error) tellFailure();
-  }, [error]);
-
-  const foods = sortNewBoostersFirst(data?.gut_boosters ?? [], earlierIds);
   const openAll = () =>
     navigation.navigate('SearchStack', {
       screen: 'FoodBrowse',
@@ -71,15 +60,24 @@ const GutBoostersCard = memo(function GutBoostersCard() {
       insight="gut-boosters"
       onPress={openAll}
     >
-      {isLoading ? <KivActivityIndicator /> : null}
-      <View style={[styles.foods, { maxWidth: ROW * DSGrid[80] * scale }]}>
-        {foods.slice(0, SHOWN).map((food, place) => (
-          // A heart reaches over the next food.
-          <View key={food.id} style={{ zIndex: SHOWN - place }}>
-            <MiniFoodItem food={food} />
+      <Loaded
+        query={boosters}
+        isPart
+        failure={{ title: t('results-playback.microbiome-report.gut-boosters.error') }}
+      >
+        {({ gut_boosters }) => (
+          <View style={[styles.foods, { maxWidth: ROW * DSGrid[80] * scale }]}>
+            {sortNewBoostersFirst(gut_boosters, earlierIds)
+              .slice(0, SHOWN)
+              .map((food, place) => (
+                // A heart reaches over the next food.
+                <View key={food.id} style={{ zIndex: SHOWN - place }}>
+                  <MiniFoodItem food={food} />
+                </View>
+              ))}
           </View>
-        ))}
-      </View>
+        )}
+      </Loaded>
     </InsightsCard>
   );
 });

@@ -1,7 +1,8 @@
-import { DSScreen, DSTabs, KivActivityIndicator } from 'design-system';
+import { DSScreen, DSTabs, DSText } from 'design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
@@ -15,7 +16,8 @@ import { YourGutHealthTab } from './YourGutHealthTab';
 /** A member's gut results, with a tab for each test once there are several. */
 export function YourGutHealthScreen() {
   const navigation = useAppNavigation();
-  const { test_results } = useTestingHistory().data;
+  const history = useTestingHistory();
+  const { test_results } = history.data;
   const numberOfCycles = test_results.length;
 
   const trackTab = (index: number) => {
@@ -42,30 +44,36 @@ export function YourGutHealthScreen() {
         />
       }
     >
-      {numberOfCycles > 1 ? (
-        <DSTabs
-          keepsContent
-          // The latest one; another that arrives meanwhile leaves the member where they are.
-          initialIndex={numberOfCycles - 1}
-          onTabChange={trackTab}
-          tabs={test_results.map(({ testing_cycle, tested_at }) => ({
-            title: formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
-            content: <YourGutHealthTab testingCycle={testing_cycle} />,
-          }))}
-        />
-      ) : numberOfCycles === 1 ? (
-        <ScrollView>
-          <YourGutHealthTab testingCycle={1} />
-        </ScrollView>
-      ) : (
-        <View style={styles.loader}>
-          <KivActivityIndicator />
-        </View>
-      )}
+      <Loaded query={history}>
+        {() =>
+          numberOfCycles > 1 ? (
+            <DSTabs
+              keepsContent
+              // The latest one; another that arrives meanwhile leaves the member where they are.
+              initialIndex={numberOfCycles - 1}
+              onTabChange={trackTab}
+              tabs={test_results.map(({ testing_cycle, tested_at }) => ({
+                title: formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
+                content: <YourGutHealthTab testingCycle={testing_cycle} />,
+              }))}
+            />
+          ) : numberOfCycles === 1 ? (
+            <ScrollView>
+              <YourGutHealthTab testingCycle={1} />
+            </ScrollView>
+          ) : (
+            <View style={styles.nothing}>
+              <DSText typography="p2Light" color="textSecondary">
+                {t('results-playback.profile-page.coming-soon')}
+              </DSText>
+            </View>
+          )
+        }
+      </Loaded>
     </DSScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  loader: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  nothing: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 });

@@ -1,10 +1,11 @@
-import { DSBorderRadius, DSColors, DSGrid, DSText, FadeIn, KivActivityIndicator } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSText, FadeIn } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
+import { Loaded } from '~/shared/lists/Loaded';
 import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
-import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import {
   useGetUnviewedTestingCycleUUIDs,
   useNumberOfCompletedModules,
@@ -25,27 +26,24 @@ import { useOpenMicrobiomeResults } from './use-open-microbiome-results';
 
 /** A card for each result, and how many of them the member has explored. */
 export function MyResults() {
-  const { isLoading, isError } = useTestingHistory();
+  const history = useTestingHistory();
   const dispatch = useAppDispatch();
   // A card unlocks with its result, also when that came while the app was open.
   useEffect(() => void loadInitialTestResultsDates(dispatch).catch(() => undefined), [dispatch]);
 
-  if (isLoading) return <KivActivityIndicator />;
-  if (isError) {
-    return (
-      <DSText typography="p2Light" color="textFailure" textAlign="center">
-        {t('results-playback.profile-page.error')}
-      </DSText>
-    );
-  }
-  return <Results />;
+  return (
+    <Loaded query={history} isPart failure={{ title: t('results-playback.profile-page.error') }}>
+      {() => <Results />}
+    </Loaded>
+  );
 }
 
 function Results() {
   const navigation = useAppNavigation();
   const results = useTestingHistory().data.test_results;
   const scores = useGetLatestScores();
-  const dietAssessment = useDietAssessmentScore();
+  const diet = useGetFFQDietScoreQuery().data;
+  const dietScore = diet?.ffq_diet_score ?? undefined;
   const hasMetabolicResults = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const hasMicrobiomeResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
   const isNewMicrobiome = useGetUnviewedTestingCycleUUIDs().length > 0;
@@ -89,8 +87,8 @@ function Results() {
       </DSText>
       <ScoreModuleCard
         title={t('results-playback.profile-page.diet-assessment')}
-        feedbackText={verdict('da', dietAssessment)}
-        score={dietAssessment}
+        feedbackText={diet && verdict('da', dietScore)}
+        score={dietScore}
         testDate={firstTest}
         hasResults={hasMetabolicResults}
         onPress={open('UnderstandingYourDietAssessmentResults')}

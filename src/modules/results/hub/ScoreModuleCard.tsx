@@ -13,8 +13,8 @@ import { getRoundedScore } from '~/utils/quantities';
 
 interface Props {
   title: string;
-  /** Empty while there is no score. */
-  feedbackText: string;
+  /** Empty while there is no score; absent while nobody knows whether there is one. */
+  feedbackText?: string;
   score?: number;
   testDate?: Date;
   isNewResults?: boolean;
@@ -49,9 +49,11 @@ export function ScoreModuleCard({
       )}
       <View style={styles.texts}>
         <DSText typography="p2Regular">{title}</DSText>
-        <DSText typography="p3Light" color="textSecondary">
-          {(hasResults && feedbackText) || t('results-playback.profile-page.coming-soon')}
-        </DSText>
+        {hasResults && feedbackText === undefined ? null : (
+          <DSText typography="p3Light" color="textSecondary">
+            {(hasResults && feedbackText) || t('results-playback.profile-page.coming-soon')}
+          </DSText>
+        )}
       </View>
       {hasResults ? (
         <>

@@ -2,6 +2,7 @@ import { DSButton, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -31,7 +32,7 @@ export function EditAnswersFrame({ title, editMode, answers, children }: Props) 
         />
       }
     >
-      <View style={styles.questions}>{children}</View>
+      <Loaded query={answers.query}>{() => <View style={styles.questions}>{children}</View>}</Loaded>
     </DSScreen>
   );
 }

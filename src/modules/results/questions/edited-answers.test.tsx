@@ -16,7 +16,7 @@ test('whoever leaves while their answers are saved is told that they are', async
     cameFrom: 'FactorInfo',
     leadsTo: ['FactorInfo'],
   });
-  for (const hours of screen.getAllByRole('textbox', { name: 'Hours' })) {
+  for (const hours of await screen.findAllByRole('textbox', { name: 'Hours' })) {
     fireEvent.change(hours, { target: { value: '3' } });
   }
   fireEvent.click(screen.getByText('Update my information'));

@@ -7,6 +7,7 @@ import {
   useSetQuestionsMutation,
 } from '~/services/user-health-assessment/endpoints';
 import type { QuestionCode } from '~/services/user-health-assessment/types';
+import type { Query } from '~/shared/lists/Loaded';
 import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/results-playback';
@@ -16,6 +17,7 @@ import { useAppNavigation } from '~/utils/navigation';
 const MESSAGE_MS = 2500;
 
 export interface EditedAnswers {
+  query: Query<unknown>;
   /** As stored, or as the member has changed it since; empty while there is no usable answer. */
   answerOf: (code: QuestionCode) => string;
   change: (code: QuestionCode, answer: string) => void;
@@ -23,7 +25,7 @@ export interface EditedAnswers {
   save: () => Promise<void>;
 }
 
-/** Answers about the member's health that they change together. What they enter outlasts answers that arrive late. */
+/** Answers about the member's health that they change together. */
 export function useEditedAnswers(
   codes: readonly QuestionCode[],
   { factor, editMode, form }: { factor: string; editMode: 'add' | 'edit'; form: RegExp },
@@ -32,13 +34,13 @@ export function useEditedAnswers(
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
-  const { data: stored = [] } = useGetQuestionsQuery();
+  const query = useGetQuestionsQuery();
   const [setQuestions] = useSetQuestionsMutation();
   const [changes, setChanges] = useState<Partial<Record<QuestionCode, string>>>({});
 
   // What the fields can't show counts as no answer.
   const storedAnswerOf = (code: QuestionCode) =>
-    stored.find(({ id, answer }) => id === code && form.test(answer))?.answer ?? '';
+    query.currentData?.find(({ id, answer }) => id === code && form.test(answer))?.answer ?? '';
   const answerOf = (code: QuestionCode) => changes[code] ?? storedAnswerOf(code);
 
   async function save() {
@@ -54,9 +56,11 @@ export function useEditedAnswers(
   }
 
   return {
+    query,
     answerOf,
     change: (code, answer) => setChanges((before) => ({ ...before, [code]: answer })),
     canSave:
+      query.currentData !== undefined &&
       codes.every((code) => answerOf(code) !== '') &&
       codes.some((code) => answerOf(code) !== storedAnswerOf(code)),
     save,

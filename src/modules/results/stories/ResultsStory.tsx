@@ -3,8 +3,14 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
+import { together } from '~/shared/lists/together';
 import type { PlaybackModule } from '~/shared/results/factor-impact';
+import { useTestingHistory } from '~/shared/results/use-testing-history';
 import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
 
 import {
   FactorsInsideControlPage,
@@ -25,7 +31,16 @@ interface Props {
 }
 
 /** Tells a member one of their results: what it is, and which factors lie behind it. */
-export function ResultsStory({ playbackModule, onEnd }: Props) {
+export const ResultsStory = (props: Props) => (
+  <LoadedScreen
+    query={together({ answers: useGetAssessmentsQuery(), results: useTestingHistory() })}
+    failure={{ title: t('results-playback.profile-page.error') }}
+  >
+    {() => <Story {...props} />}
+  </LoadedScreen>
+);
+
+function Story({ playbackModule, onEnd }: Props) {
   const answers = useUserHealthAssessment();
   const [isAnimationPlayed, setIsAnimationPlayed] = useState(false);
   const play = (isForwards: boolean) => () => {

@@ -6,13 +6,12 @@ import {
   DSHorizontalScaleChart,
   DSText,
   DSTextBlock,
-  KivActivityIndicator,
 } from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
-import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
+import { useGetLatestScores } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import '~/translations/en/results-score-cards';
 import { t } from '~/translations/i18n';
@@ -29,7 +28,6 @@ export type BloodResult = keyof typeof results;
 
 /** The result itself. Without a score there is no verdict, only what has become of it. */
 export const ScorePage = memo(function ScorePage({ playbackModule }: { playbackModule: BloodResult }) {
-  const { isLoading, isError } = useTestingHistory();
   const score = useGetLatestScores()[playbackModule];
   const { story } = results[playbackModule];
   return (
@@ -41,12 +39,8 @@ export const ScorePage = memo(function ScorePage({ playbackModule }: { playbackM
         </DSText>
         {score !== undefined ? (
           <Verdict playbackModule={playbackModule} score={getRoundedScore(score)} />
-        ) : isLoading ? (
-          <KivActivityIndicator />
         ) : (
-          <DSText typography="nantesH6Light">
-            {t(`results-playback.profile-page.${isError ? 'error' : 'coming-soon'}`)}
-          </DSText>
+          <DSText typography="nantesH6Light">{t('results-playback.profile-page.coming-soon')}</DSText>
         )}
       </View>
     </View>

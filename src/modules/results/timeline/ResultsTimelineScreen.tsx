@@ -1,17 +1,7 @@
-import {
-  DSButton,
-  DSGrid,
-  DSScreen,
-  DSText,
-  DSTopNavigation,
-  FadeIn,
-  KivActivityIndicator,
-} from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DSButton, DSScreen, DSTopNavigation } from 'design-system';
 
 import { useGetResultsTimelineQuery } from '~/services/monolith/results-timeline';
-import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -21,15 +11,7 @@ import { ResultsTimeline } from './ResultsTimeline';
 /** Shows a member who waits for their results how far they are. */
 export function ResultsTimelineScreen() {
   const navigation = useAppNavigation();
-  const { data, error, isFetching } = useGetResultsTimelineQuery();
-  const { showToast } = useMessage();
-  const tellFailure = useEffectEvent(() =>
-    showToast('Unable to get timeline', { dismissAfter: DefaultUIMessageDismissTime }),
-  );
-  useEffect(() => {
-    if (error) tellFailure();
-  }, [error]);
-
+  const timeline = useGetResultsTimelineQuery();
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"
@@ -43,25 +25,9 @@ export function ResultsTimelineScreen() {
         />
       }
     >
-      {data ? (
-        <ResultsTimeline timeline={data} />
-      ) : (
-        <View style={styles.waiting}>
-          <FadeIn>
-            {isFetching ? (
-              <KivActivityIndicator />
-            ) : (
-              <DSText typography="p1Light" textAlign="center">
-                {t('results-timeline.error')}
-              </DSText>
-            )}
-          </FadeIn>
-        </View>
-      )}
+      <Loaded query={timeline} failure={{ title: t('results-timeline.error') }}>
+        {(data) => <ResultsTimeline timeline={data} />}
+      </Loaded>
     </DSScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  waiting: { alignItems: 'center', flexGrow: 1, justifyContent: 'center', paddingHorizontal: DSGrid[40] },
-});
