@@ -3,6 +3,7 @@ import type { Hono } from 'hono';
 import type { Everyone, MembersOnly } from './request.ts';
 import { chatIntegrationService } from './routes/amityintegration-service.ts';
 import { appStore } from './routes/app-store.ts';
+import { assetLinks } from './routes/asset-links.ts';
 import { chatService } from './routes/chat/chat-service.ts';
 import { bugReportsService } from './routes/bug-reports.ts';
 import { bloodSpotCardsService } from './routes/blood-spot-cards.ts';
@@ -118,6 +119,7 @@ export const separateServices: Record<string, Hono<MembersOnly>> = { '/chat': ch
 
 /** What answers without a member, by its whole path. */
 export const openServices: Record<string, Hono<Everyone>> = {
+  '/.well-known/assetlinks.json': assetLinks,
   '/gateway/firebaseauth-service': accountService,
   '/unified/firebaseauth-service': accountService,
   '/app-store': appStore,

@@ -37,6 +37,13 @@ export const brandPictures: Record<string, Picture> = {
     body: box(0, 0, 1024, 1024, 0, down('#FFF6DA', '#FFE7A3')) + face(2.35, 890),
   },
   'app-icon/foreground.png': { width: 1024, height: 1024, body: face(1.9, 832) },
+  // Phones read only its outline, and colour it themselves.
+  'app-icon/notification.png': {
+    width: 160,
+    height: 160,
+    pixels: 96,
+    body: at({ x: 6, y: 18, scale: 0.94 }, logo('#FFFFFF', '#FFFFFF', '#FFFFFF')),
+  },
   'app-icon/favicon.png': {
     width: 1024,
     height: 1024,

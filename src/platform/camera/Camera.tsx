@@ -25,7 +25,8 @@ export function Camera({ ref, barcodeTypes = [], onBarcode, onFailure, ...settin
       pictureSize="1920x1080"
       animateShutter={false}
       barcodeScannerSettings={{ barcodeTypes: [...barcodeTypes] }}
-      onBarcodeScanned={onBarcode && (({ data, type }) => onBarcode({ data, type }))}
+      // A phone starts its camera anew whenever scanning begins or ends, so it goes on while nobody asks.
+      onBarcodeScanned={barcodeTypes.length > 0 ? ({ data, type }) => onBarcode?.({ data, type }) : undefined}
       onCameraReady={start.finish}
       onMountError={({ message }) => onFailure?.({ code: CameraFailureCode.noPicture, message })}
     />

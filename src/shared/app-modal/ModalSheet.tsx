@@ -36,9 +36,8 @@ function useContainerStyle(modal: OpenAppModal) {
       paddingTop: DSGrid[16] + insets.top,
     } as const;
   }
-  // Without an inset at the bottom the phone moves the sheet by the whole keyboard itself.
-  const keyboardHeight = insets.bottom > 0 ? keyboard.height : 0;
-  return { paddingBottom: insets.bottom + keyboardHeight, paddingHorizontal, paddingTop: DSGrid[16] };
+  // The kit moves the sheet above the keyboard only for fields of its own.
+  return { paddingBottom: insets.bottom + keyboard.height, paddingHorizontal, paddingTop: DSGrid[16] };
 }
 
 /** Slides up from the bottom, as high as its content or over the whole screen. */

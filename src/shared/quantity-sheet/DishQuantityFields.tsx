@@ -17,6 +17,8 @@ import { MeasurementOptionChips } from './MeasurementOptionChips';
 import { useItemInSheet } from './use-item-in-sheet';
 import { useQuantityText } from './use-quantity-text';
 
+const scaling = { maxFontSizeMultiplier: 1.5 };
+
 interface Props {
   measurementOptions: readonly MeasurementOption[];
 }
@@ -56,7 +58,7 @@ function QuantityField() {
   const dispatch = useAppDispatch();
   const quantity = useItemInSheet((item) => item.measurementParams?.quantity);
   const input = useRef<TextInput>(null);
-  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 1.5 });
+  const textStyle = useScaledTextStyle(styles.text, scaling);
   const fieldProps = useQuantityText(quantity, (typed) => dispatch(changeMeasurement({ quantity: typed })));
 
   useEffect(() => {
@@ -66,6 +68,7 @@ function QuantityField() {
 
   return (
     <TextInput
+      {...scaling}
       {...fieldProps}
       ref={input}
       accessibilityLabel={t('journal-meal-item-quantity-modal.select-label')}

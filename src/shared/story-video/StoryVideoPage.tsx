@@ -4,7 +4,7 @@ import { Touchable } from 'design-system/base/Touchable';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { CoveredEdges } from 'design-system/blocks/stories/story-page-context';
 import { useEvent, useEventListener } from 'expo';
-import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import {
   use,
   useEffect,
@@ -16,6 +16,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Film } from '~/platform/film/Film';
 import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
@@ -155,13 +156,7 @@ export function StoryVideoPage({
 
   return (
     <View style={styles.page}>
-      <VideoView
-        player={player}
-        contentFit="cover"
-        nativeControls={false}
-        accessibilityLabel={accessibilityLabel}
-        style={styles.film}
-      />
+      <Film player={player} accessibilityLabel={accessibilityLabel} style={styles.film} />
       <Touchable
         testID="video-player"
         accessibilityRole="button"

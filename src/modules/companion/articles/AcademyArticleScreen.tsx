@@ -9,6 +9,9 @@ import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 const articleOrigins = [settings.websiteHost, settings.articleTestsHost].map((host) => new URL(host).origin);
 
+/** Websites add the one at the end of a path themselves. */
+const withoutSlash = (address: string) => address.replace(/\/(?=$|[?#])/, '');
+
 /** One page of the website. Where it leads opens outside the app. */
 export function AcademyArticleScreen() {
   const { url, topNavigationTitle = '' } = useAppRoute<'AcademyArticle'>().params;
@@ -26,7 +29,7 @@ export function AcademyArticleScreen() {
         title={topNavigationTitle}
         allowedOrigins={articleOrigins}
         onAddress={(address) => {
-          if (address === url) return;
+          if (withoutSlash(address) === withoutSlash(url)) return;
           page.current?.stop();
           void openUrlInDefaultBrowser(address);
         }}

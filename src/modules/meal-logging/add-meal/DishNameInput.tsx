@@ -10,6 +10,8 @@ import { useAppDispatch } from '~/store/store';
 import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 
+const scaling = { maxFontSizeMultiplier: 2 };
+
 const PAUSE_MS = 500;
 const TYPING_DELAY_MS = 700;
 const LETTER_MS = 100;
@@ -55,7 +57,7 @@ function useTypedOut(name: string, isOn: boolean): string | undefined {
 /** The name of the meal, which its first dish takes too. Only a name that the member typed is stored. */
 export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
   const dispatch = useAppDispatch();
-  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 2 });
+  const textStyle = useScaledTextStyle(styles.text, scaling);
   const typedOut = useTypedOut(dishName, isPhotoLogging);
   const [typed, setTyped] = useState<string>();
 
@@ -81,6 +83,7 @@ export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName
 
   return (
     <TextInput
+      {...scaling}
       accessibilityLabel={t('add-meal-screen.meal-name')}
       // The return key ends the name instead of breaking its line.
       blurOnSubmit

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSGrid } from 'design-system';
 import { useEvent, useEventListener } from 'expo';
-import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ProgramLearnContent } from '~/domain/programs/program-levels';
+import { Film } from '~/platform/film/Film';
 import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import type { createWatchedValue } from '~/platform/watched-value/watched-value';
@@ -63,7 +64,7 @@ export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFin
 
   return (
     <View style={styles.page}>
-      <VideoView player={player} contentFit="cover" nativeControls={false} style={styles.film} />
+      <Film player={player} style={styles.film} />
       {status === 'error' ? (
         <View style={styles.failure}>
           <LoadFailureLine onTryAgain={() => startAnew(player, streamingUrl)} />

@@ -18,6 +18,8 @@ import { t } from '~/translations/i18n';
 import { ShortedFloatNumber } from '~/utils/quantities';
 import { DEFAULT_MEASUREMENT_QUANTITY, QUANTITY_INPUT_ALLOW_DECIMAL_PLACES } from '~/utils/quantity-input';
 
+const scaling = { maxFontSizeMultiplier: 1.5 };
+
 interface Props {
   measurementOptions: MeasurementOption[];
   servingId: string;
@@ -64,7 +66,7 @@ function QuantityFieldInput({ params: { option, quantity } }: { params: Measurem
   const fieldProps = useQuantityText(quantity, (newQuantity) =>
     dispatch(setMeasurementParams({ option, quantity: newQuantity })),
   );
-  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 1.5 });
+  const textStyle = useScaledTextStyle(styles.text, scaling);
 
   useEffect(() => {
     const field = input.current;
@@ -77,6 +79,7 @@ function QuantityFieldInput({ params: { option, quantity } }: { params: Measurem
 
   return (
     <TextInput
+      {...scaling}
       {...fieldProps}
       // The return key would throw the focus out of the open sheet.
       blurOnSubmit={false}

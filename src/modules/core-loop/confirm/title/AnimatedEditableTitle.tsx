@@ -10,6 +10,8 @@ import { t } from '~/translations/i18n';
 
 import { useTitleAnalyticsTracking } from './use-title-analytics-tracking';
 
+const scaling = { maxFontSizeMultiplier: 2 };
+
 interface Props {
   title: string;
   /** Called with every change: a title that is being typed counts, too, when the meal is logged. */
@@ -20,7 +22,7 @@ interface Props {
 export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
   const { trackTitleLoaded, trackTitleTapped } = useTitleAnalyticsTracking(title);
   const input = useRef<TextInput>(null);
-  const textStyle = useScaledTextStyle(styles.text, { maxFontSizeMultiplier: 2 });
+  const textStyle = useScaledTextStyle(styles.text, scaling);
 
   const tellLoaded = useEffectEvent(trackTitleLoaded);
   useEffect(() => tellLoaded(), []);
@@ -28,6 +30,7 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
   return (
     <Moving motion={entrance} style={styles.title}>
       <TextInput
+        {...scaling}
         ref={input}
         accessibilityLabel={t('freemium-title.meal-accessibilityLabel', { name: title })}
         accessibilityHint={t('freemium-title.meal-input-accessibilityHint')}

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     padding: DSGrid[12],
   },
   texts: { flexShrink: 1, gap: DSGrid[2] },
-  title: { color: AMBER, fontWeight: 'bold' },
+  title: { color: AMBER, fontFamily: 'LotaGrotesqueAlt1-SemiBold' },
 });

@@ -1,0 +1,18 @@
+import { Hono } from 'hono';
+
+import type { Everyone } from '../request.ts';
+
+/** Tells phones which app opens the addresses of this host: the one signed with these certificates. */
+export const assetLinks = new Hono<Everyone>();
+
+assetLinks.get('/', (c) => {
+  const certificates = process.env.APP_CERTIFICATES?.split(',') ?? [];
+  const target = {
+    namespace: 'android_app',
+    package_name: process.env.APPLICATION_ID ?? 'com.joinkiv.result.debug',
+    sha256_cert_fingerprints: certificates,
+  };
+  return c.json(
+    certificates.length > 0 ? [{ relation: ['delegate_permission/common.handle_all_urls'], target }] : [],
+  );
+});

@@ -1,0 +1,118 @@
+const { mkdirSync, writeFileSync } = require('fs');
+const { join } = require('path');
+
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withDangerousMod,
+  withGradleProperties,
+} = require('expo/config-plugins');
+
+// What the Android project needs beyond the settings that there are for it.
+
+/** Screens are light whatever the phone's colours, so its navigation bar lies clear over them, with dark buttons. */
+const withLightNavigationBar = (config) =>
+  withAndroidStyles(config, (project) => {
+    const items = {
+      'android:enforceNavigationBarContrast': 'false',
+      'android:windowLightNavigationBar': 'true',
+    };
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const [name, value] of Object.entries(items)) {
+      const item = { add: true, parent, name, value };
+      project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, item);
+    }
+    return project;
+  });
+
+const ACTIVITY = 'PrivacyPolicyActivity';
+
+const activity = (name, address) => `package ${name};
+
+import android.app.Activity;
+import android.content.ActivityNotFoundException;
+import android.content.Intent;
+import android.net.Uri;
+import android.os.Bundle;
+
+/** The link in the phone's question for health data leads here. */
+public class ${ACTIVITY} extends Activity {
+  @Override
+  protected void onCreate(Bundle savedInstanceState) {
+    super.onCreate(savedInstanceState);
+    try {
+      startActivity(new Intent(Intent.ACTION_VIEW, Uri.parse(${JSON.stringify(address)})));
+    } catch (ActivityNotFoundException noBrowser) {
+      // Nothing on this phone can show the page.
+    }
+    finish();
+  }
+}
+`;
+
+const opensFor = (action, category) => [
+  {
+    action: [{ $: { 'android:name': action } }],
+    ...(category && { category: [{ $: { 'android:name': category } }] }),
+  },
+];
+
+/** The phone only lets an app ask for health data that tells why it does, in one way up to Android 13, in another since. */
+const withPrivacyPolicy = (config, address) => {
+  const withActivity = withDangerousMod(config, [
+    'android',
+    (project) => {
+      const { platformProjectRoot } = project.modRequest;
+      const name = project.android.package;
+      const folder = join(platformProjectRoot, 'app/src/main/java', ...name.split('.'));
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, `${ACTIVITY}.java`), activity(name, address));
+      return project;
+    },
+  ]);
+  return withAndroidManifest(withActivity, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.activity.push({
+      $: {
+        'android:name': `.${ACTIVITY}`,
+        'android:exported': 'true',
+        'android:theme': '@android:style/Theme.NoDisplay',
+      },
+      'intent-filter': opensFor('androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE'),
+    });
+    application['activity-alias'] = [
+      {
+        $: {
+          'android:name': 'ViewPermissionUsageActivity',
+          'android:targetActivity': `.${ACTIVITY}`,
+          'android:exported': 'true',
+          'android:permission': 'android.permission.START_VIEW_PERMISSION_USAGE',
+        },
+        'intent-filter': opensFor(
+          'android.intent.action.VIEW_PERMISSION_USAGE',
+          'android.intent.category.HEALTH_PERMISSIONS',
+        ),
+      },
+    ];
+    return project;
+  });
+};
+
+/** A phone only lets an app open those settings that it names beforehand. */
+const withAlarmSettings = (config) =>
+  withAndroidManifest(config, (project) => {
+    project.modResults.manifest.queries.push({
+      intent: opensFor('android.settings.REQUEST_SCHEDULE_EXACT_ALARM'),
+    });
+    return project;
+  });
+
+/** The years of a member's diary outgrow the 6 MB that the key-value storage takes otherwise. */
+const withRoomForSavedState = (config) =>
+  withGradleProperties(config, (project) => {
+    project.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '100' });
+    return project;
+  });
+
+module.exports = { withAlarmSettings, withLightNavigationBar, withPrivacyPolicy, withRoomForSavedState };

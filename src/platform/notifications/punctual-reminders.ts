@@ -1,0 +1,7 @@
+import { Linking, Platform } from 'react-native';
+
+/** Since Android 14 reminders may come up to an hour late, until the member allows alarms in the phone's settings. */
+export const mayRemindLate = Platform.OS === 'android' && Number(Platform.Version) >= 34;
+
+export const openAlarmSettings = () =>
+  Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM').catch(() => Linking.openSettings());
