@@ -13,6 +13,18 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\b(fuel|level|travel)l(ed|ing)\b/gi, '$1$2'],
   [/\b(appet|optim|personal)is(ers?|e[ds]?|ing)\b/gi, '$1iz$2'],
 
+  [/\bmetres\b/gi, 'meters'],
+  [/\bplaster(s?)\b/gi, 'bandage$1'],
+  [/\bpoo\b/gi, 'poop'],
+  [/\bsharps bin\b/gi, 'sharps container'],
+  // What is made of wheat alone is a cereal.
+  [/(?<!wheat )\bbiscuit/gi, 'cookie'],
+  [/\bsoya mince\b/gi, 'soy crumbles'],
+  [/\bbeef mince\b/gi, 'ground beef'],
+  [/\blamb mince\b/gi, 'ground lamb'],
+  [/\bturkey mince\b/gi, 'ground turkey'],
+  [/\bmince\b/gi, 'ground meat'],
+
   [/\baubergine/gi, 'eggplant'],
   [/\bbeetroot/gi, 'beet'],
   [/\bbroad bean/gi, 'fava bean'],

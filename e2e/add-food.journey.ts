@@ -86,6 +86,6 @@ test('a Classic member does the same, steps back on the way, and hears when the 
   assert.equal(state.foodCandidates.length, 1);
   await page.goto(origin + state.foodCandidates[0].link);
   await page.getByText('We couldn’t score Cod liver oil').waitFor();
-  await page.getByText('Go to my journal').click();
+  await page.getByText('Go to my diary').click();
   await page.getByRole('tab', { name: 'Diary', selected: true }).waitFor();
 });

@@ -52,17 +52,17 @@ test('only the tube of this test leads on, whatever else is scanned first', asyn
   await button(page, 'Scan barcode').click();
   await isTold(page, 'Network error');
   await button(page, 'Scan barcode').click();
-  await page.getByText("That's not your tube's barcode").waitFor();
+  await page.getByText('That’s not your tube’s barcode').waitFor();
   const scanNext = async (barcode: string) => {
     await camera.showBarcode(barcode, 'Code128');
     await button(page, 'Scan again').click();
   };
   await scanNext('7654321-STOOL1');
-  await page.getByText("This tube isn't yours").waitFor();
+  await page.getByText('This tube isn’t yours').waitFor();
   await scanNext(`${kitOf('erika', 1).serial}-STOOL1`);
   await page.getByText('This tube is from another of your kits').waitFor();
   await scanNext(`${kitOf('erika', 2).serial}-STOOL1`);
-  await page.getByText("Let's meet the bugs in your gut").waitFor();
+  await page.getByText('Let’s meet the bacteria in your gut').waitFor();
   await page.goBack();
   await page.getByRole('tab', { name: 'Diary', selected: true }).waitFor();
 });
@@ -81,7 +81,7 @@ test('a sample is recorded once, and returned once, though an answer is lost and
   await page.getByText("The numbers don't match your tube's label").waitFor();
   await field.fill(kitOf('erika', 2).serial);
   await button(page, 'Submit barcode').click();
-  await page.getByText("Let's meet the bugs in your gut").waitFor();
+  await page.getByText('Let’s meet the bacteria in your gut').waitFor();
   await turnPagesTo(page, 'Enter the time');
 
   await loseAnswer(page, '/participant-events/');

@@ -124,7 +124,7 @@ test('a step that fails or loses its answer is told, and stored once in the end'
     await page.getByRole('textbox').fill(boxOf('kira'));
     await page.keyboard.press('Enter');
   };
-  await insist(/participant-events/, "We couldn't save that", typeBarcode);
+  await insist(/participant-events/, 'We couldn’t save that', typeBarcode);
   await typeBarcode();
   await chooseDay(page);
   const confirm = () => press(page, 'Confirm start date');

@@ -73,7 +73,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await turn('Nothing is forbidden');
   await turn('When you eat carbohydrates');
   // The film turns its page itself.
-  await shown(page, 'In her own words').waitFor();
+  await shown(page, 'One question to keep').waitFor();
   await turn('Worth keeping in mind');
 
   await press(page, 'Read it again');
@@ -81,7 +81,7 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await shown(page, 'From 0 to 100').waitFor();
   await turn('Nothing is forbidden');
   await turn('When you eat carbohydrates');
-  await turn('In her own words');
+  await turn('One question to keep');
   await turn('Worth keeping in mind');
   await press(page, 'Finish the lesson');
   await page.getByText('Lesson done. Nicely read!').waitFor();
@@ -115,7 +115,7 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
   await press(page, 'Options');
   await press(page, 'I can’t do this challenge');
   await page.getByText('I’d rather do something else').dblclick();
-  await page.getByText('That’s a step forward!').waitFor();
+  await page.getByText('On to the next step').waitFor();
   await press(page, 'Not now');
 
   await shown(page, 'Look back at your week').waitFor();
@@ -159,7 +159,7 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await camera.showBarcode('0295120000003', 'EAN13');
   await press(page, 'Scan a barcode');
   await page.getByText('Muesli').click();
-  await page.getByText('That’s a step forward!').waitFor();
+  await page.getByText('On to the next step').waitFor();
   await press(page, 'Go on');
   await press(page, 'Start');
 

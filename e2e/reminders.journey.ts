@@ -98,7 +98,7 @@ test('reminders come at their time and open what they name, and a task that is d
   await events;
   await isPlanned('Your gut health test is waiting', false);
   await page.clock.fastForward('10:00:00');
-  await isShown("That's day 1 done");
+  await isShown('Day 1 is nearly over');
   const titles = await page.evaluate(() =>
     (globalThis as unknown as JourneyPage).shownNotifications.map(({ title }) => title),
   );

@@ -34,7 +34,7 @@ test('a Classic member scans packs: one food, several, one that is unknown, and 
 
   await control({ fault: '500', path: 'by-barcode', times: 1 });
   await scan('012345678905', 'UPCA');
-  await page.getByText("We couldn't look this up.").waitFor();
+  await page.getByText('We couldn’t look this up.').waitFor();
   await page.keyboard.press('Escape');
   await page.getByText('Peanut butter').click();
   await page.getByText('Impact on you').waitFor();
@@ -50,7 +50,7 @@ test('a Classic member scans packs: one food, several, one that is unknown, and 
   await leaveScanner();
 
   await scan('2222', 'Code128');
-  await page.getByText("This isn't the barcode of a food").waitFor();
+  await page.getByText('This isn’t the barcode of a food').waitFor();
   await page.context().setOffline(true);
   await page.keyboard.press('Escape');
   await page.getByText('You are offline').waitFor();

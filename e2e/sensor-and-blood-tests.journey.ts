@@ -50,7 +50,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await signIn(page, 'ulla@kiv.test');
   await press(page, /Apply your blood sugar sensor/);
   await turnPagesTo(page, 'No, I used another one');
-  await press(page, "I've installed it again");
+  await press(page, 'I’ve installed it again');
   await shown(page, 'Next page').waitFor();
   await shown(page, 'Yes, I used it').waitFor({ state: 'detached' });
   await page.getByText('sensor@kiv.test').waitFor();
@@ -128,10 +128,10 @@ test('blood goes into the member’s own tube, and the device is shown before it
   await signIn(page, 'tessa@kiv.test');
   await press(page, /Do your blood test/);
   await press(page, 'Scan barcode');
-  await page.getByText("This tube isn't yours").waitFor();
+  await page.getByText('This tube isn’t yours').waitFor();
   await camera.showBarcode(kitOf('tessa', 1).serial, 'Code128');
   await press(page, 'Scan again');
-  await turnPagesTo(page, 'I have');
+  await turnPagesTo(page, 'Yes, enough');
   await turnPagesTo(page, 'Log your blood test');
   await confirmTime(app);
   await press(page, 'What happens next?');

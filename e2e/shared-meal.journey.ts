@@ -118,7 +118,7 @@ test('the three responses are explained, by tap, swipe and keyboard', async (t) 
 
   await tab('Gut health').click();
   await isOn('Gut health');
-  await page.getByText('Your good gut bugs will enjoy this meal.').hover();
+  await page.getByText('Your good gut bacteria will enjoy this meal.').hover();
   await page.mouse.wheel(-390, 0);
   await isOn('Blood fat');
   await tab('Blood sugar').press('Enter');

@@ -14,6 +14,8 @@ const press = (page: Page, name: string | RegExp) => button(page, name).click();
 /** Opens a test meal from the diary, and reads its instructions to the end. */
 async function readInstructions(page: Page, meal: 'breakfast' | 'lunch') {
   await press(page, new RegExp(`Eat & log your ${meal} muffins`));
+  await page.getByText('Read the ingredients on the pack first.').waitFor();
+  await press(page, 'Next page');
   await press(page, 'Next page');
   await press(page, 'I understand');
   for (const step of ['Step 1', 'Step 2', 'Step 3']) {

@@ -7,8 +7,8 @@ export const articles = [
     picture: 'salad',
     tags: ['Nutrition', 'Gut microbiome'],
     paragraphs: [
-      'Every kind of plant feeds other bacteria in your gut, so variety does more than size. Thirty different plants a week sounds like a lot, until you count what is already in your kitchen.',
-      'Fruit and vegetables are only the beginning. Beans, lentils, whole grains, nuts, seeds and herbs each count, and so do red and green peppers if you eat both.',
+      'Every kind of plant feeds other bacteria in your gut, so it’s worth having many. Thirty different plants a week sounds like a lot, until you count what is already in your kitchen.',
+      'Fruit and vegetables are only the beginning. Beans, lentils, whole grains, nuts, seeds and herbs each count, and a pepper counts once, whatever its colour.',
       'Start with one addition a meal: a spoonful of mixed seeds on your breakfast, a tin of beans in your soup, a handful of parsley on top. Frozen and tinned plants are as good as fresh ones.',
     ],
   },

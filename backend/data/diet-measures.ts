@@ -27,12 +27,12 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
   PLANT: {
     suggestion: {
       title: 'Try three new plants',
-      description: 'Pick three vegetables, nuts, beans or herbs that you haven’t eaten for a while.',
+      description: 'Pick three vegetables, grains, beans or herbs that you haven’t eaten for a while.',
     },
     actionPoints: {
       title: 'More plants without more work',
       actions: [
-        'Buy mixed packs: mixed leaves, mixed nuts, mixed beans.',
+        'Buy packs that you can take turns with: a bean, a grain and a leaf that you didn’t have last week.',
         'Finish a dish with fresh herbs. They count too.',
         'Keep frozen vegetables and berries at home for busy days.',
       ],
@@ -87,13 +87,14 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
   EATING_WINDOW: {
     suggestion: {
       title: 'Close the kitchen earlier',
-      description: 'Finish your last meal or snack three hours before you go to bed, on five evenings.',
+      description:
+        'Finish your last meal two hours before you go to bed, on five evenings. Not if you have diabetes, are pregnant, or have or had an eating disorder.',
     },
     actionPoints: {
       title: 'Giving your gut a night’s rest',
       actions: [
         'Move dinner forward by half an hour at a time.',
-        'Have a herbal tea when you feel like an evening snack.',
+        'Eat enough by day, so that the evening doesn’t find you hungry. If it does, eat.',
         'Stay flexible: a late dinner with friends is part of a good week.',
       ],
     },

@@ -1,5 +1,5 @@
 // Fifty helpful and fifty less helpful kinds, ten families with five members each.
-const MEMBERS = ['Busy', 'Quiet', 'Quick', 'Tiny', 'Hungry'];
+const MEMBERS = ['Busy', 'Quiet', 'Quick', 'Tiny', 'Merry'];
 
 const HELPFUL = {
   Faecalibacterium: 'Fibre Friend',
@@ -16,15 +16,15 @@ const HELPFUL = {
 
 const LESS_HELPFUL = {
   Flavonifractor: 'Sweet Tooth',
-  Enterocloster: 'Crisp Thief',
+  Enterocloster: 'Crisp Lover',
   Eggerthella: 'Night Owl',
-  Hungatella: 'Crowd Pusher',
-  Ruminococcus: 'Wall Scratcher',
-  Clostridium: 'Trouble Maker',
-  Klebsiella: 'Party Crasher',
+  Hungatella: 'Crowd Lover',
+  Ruminococcus: 'Wall Climber',
+  Clostridium: 'Day Dreamer',
+  Klebsiella: 'Party Guest',
   Escherichia: 'Fast Talker',
   Streptococcus: 'Chain Walker',
-  Veillonella: 'Late Guest',
+  Veillonella: 'Late Riser',
 };
 
 export interface Bacterium {

@@ -63,7 +63,7 @@ export const chapters: Chapter[] = [
           { text: 'When I’m pleasantly hungry' },
           {
             text: 'Whenever there’s food around',
-            reply: 'Food is nearly always around. Ask your stomach, not your eyes.',
+            reply: 'Food is nearly always around. Your hunger tells you better when it’s time.',
           },
         ],
       },
@@ -233,7 +233,7 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Swap, don’t stop',
-            body: 'You needn’t eat less fat to eat better fat. Try olive oil where you’d use butter, or a handful of nuts where you’d open a bag of crisps.',
+            body: 'You needn’t eat less fat to eat better fat. Try olive oil where you’d use butter, or olives where you’d open a bag of crisps.',
           },
         ],
         question: 'Which fat is a good choice for most days?',
@@ -311,13 +311,16 @@ export const chapters: Chapter[] = [
           },
           {
             title: 'Be ready for the day after',
-            body: 'On such mornings, a breakfast with protein and fibre helps. So does knowing that the wish for cake comes from your pillow.',
+            body: 'On such mornings, a breakfast with protein and fibre helps. And if you’re hungrier than usual, eat more than usual.',
           },
         ],
         question: 'What helps after a bad night?',
         choices: [
           { text: 'Eggs on wholegrain toast' },
-          { text: 'No breakfast at all', reply: 'Hunger would only grow, and choose for you later.' },
+          {
+            text: 'No breakfast at all',
+            reply: 'You’d be very hungry by eleven. Something small is better than nothing.',
+          },
           { text: 'A doughnut on the way', reply: 'Quick energy that is gone before ten.' },
         ],
       },

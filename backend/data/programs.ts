@@ -13,7 +13,7 @@ export interface ChallengeRule {
   days?: number;
 }
 
-/** Words are an expert's where nothing stands beside them. */
+/** Where nothing stands beside them, the words are those of our nutrition team. A source is one that can be looked up. */
 export interface LearnPage {
   title: string;
   text: string;
@@ -105,7 +105,6 @@ export const programs: readonly Program[] = [
                 text: 'A low score isn’t a ban. What you eat with it, and how often, matters more than the food alone.',
                 picture: 'food/chocolate.webp',
                 isPictureBelow: true,
-                source: 'KIV nutrition team, notes on scores',
               },
               {
                 title: 'Where it comes from',
@@ -113,13 +112,13 @@ export const programs: readonly Program[] = [
                 film: 'kiv_test_kit_blood_sugar_biology',
               },
               {
-                title: 'In her own words',
-                text: 'I stopped asking whether a food was good or bad. I ask what I can add to it.',
+                title: 'One question to keep',
+                text: 'Don’t ask whether a food is good or bad. Ask what you can add to it.',
               },
             ],
             takeaways: [
               'Scores run from 0 to 100',
-              'They come from your own results',
+              'Processing takes points off',
               'Combining foods can lift a meal',
             ],
           },
@@ -233,7 +232,7 @@ export const programs: readonly Program[] = [
     internalId: 'kiv_happy_gut',
     version: '1.2',
     title: 'A happier gut',
-    about: 'Two weeks of food that your gut bacteria love.',
+    about: 'Two weeks of food that feeds your gut bacteria.',
     picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
     weeks: 2,
     topics: [
@@ -351,7 +350,7 @@ export const programs: readonly Program[] = [
                 text: 'Vegetables before bread make a gentler wave than bread alone.',
                 picture: 'food/salad.webp',
                 isPictureBelow: true,
-                source: 'KIV nutrition team, notes on meal order',
+                source: 'Shukla and others, Diabetes Care 2015, volume 38, page e98',
               },
             ],
             takeaways: ['Waves are normal', 'Start with vegetables', 'Walk a little after a meal'],

@@ -2,23 +2,23 @@
 const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit holds everything you need for the next two weeks. | Let’s look at what happens when.
 onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Start by scanning the code on your box.
-setup_day | Today is for getting ready. | Find a quiet half hour, and keep your kit close by. | The app leads you through one step at a time.
-start_of_test_day | Good morning! Today is your test day. | Eat only the set meals until the last test is done. | Water is always fine.
-after_breakfast | Well done, breakfast is behind you. | Note the time, and eat nothing until lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
+setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app leads you through one step at a time.
+start_of_test_day | Today is your test day. | Have only the set meals until the last test is done, and take your medicine as always. | If you feel faint, eat something sweet, and stop the test.
+after_breakfast | Breakfast is behind you. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
 after_lunch | That was your second set meal. | Now rest your fork for a little while longer. | We’ll tell you when it’s time for your blood test.
-end_of_test_day | You did it. Your test day is over. | Have the dinner you feel like. | Tomorrow you can begin to try things out.
-choose_your_start_date_1 | Choose a day on which you can eat at regular times. | A working day from home is ideal. | You can still change it later.
+end_of_test_day | That was the last test of the day. | Have the dinner you feel like. | Tomorrow you can begin to try things out.
+choose_your_start_date_1 | Choose a day on which you can stay at home. | You’ll fast overnight, and between two test meals. | If you’re pregnant, have diabetes or take medicine, ask your doctor first.
 choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | Your results will be the clearer for it. | Then pick your date in the calendar.
 choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.
-first_time_science_upgrade | We’ve learnt a lot since our first studies. | Your results now rest on more people and better models. | You’ll see the difference in your scores.
+first_time_science_upgrade | We’ve changed how we work out your scores. | What you ate and what we measured is the same. | So some of your foods have a new score.
 how_to_log_a_meal_in_kiv_app | Tap the plus to log a meal. | Search for a food, scan its code or take a photo. | Check the amounts, then save.
 logging_meal_stories | A photo is the quickest way to remember a meal. | Take it before your first bite. | You can add the details later.
 blood_fat_and_blood_test | After a meal, fat travels through your blood. | How long it stays there tells us how you deal with it. | A few drops are enough to measure it.
-prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time. | Do you feel faint when you see blood? Have someone with you.
+prepare_for_tasso_tips | Drink a glass of water before you begin. | Keep your arm warm, so that the blood flows well. | Sit down, and take your time. | Do you feel faint when you see blood, or take a blood thinner? Ask your doctor first, and have someone with you.
 prepare_for_tasso_complete_test | Put everything on the table in front of you. | Keep the return box within reach. | You’ll need about 15 minutes.
 tasso_package_1_of_3 | Put the tube into its return bag. | Leave the soft pad inside, and press the bag shut.
 tasso_package_2_of_3 | Lay the bag in the return box, with the tube upright. | Close the box.
-tasso_package_3_of_3 | Throw the used device away as the leaflet says. | Now tell us when you pressed its button, and your test is logged.
+tasso_package_3_of_3 | Put the used device in a sharps bin: there is a needle in it. | Now tell us when you pressed its button, and your test is logged.
 tasso_assemble_1_of_9 | Wash your hands with warm water. | Dry them well.
 tasso_assemble_2_of_9 | Choose the outside of your upper arm. | It should be free of hair and scars.
 tasso_assemble_3_of_9 | Rub your arm for two minutes. | Warm skin gives more blood.
@@ -52,7 +52,7 @@ apply_blood_sugar_sensor_apply_1 | Choose the back of your upper arm. | Keep awa
 apply_blood_sugar_sensor_apply_2 | Clean the skin with a wipe. | Let it dry completely.
 apply_blood_sugar_sensor_apply_3 | Place the applicator on the spot. | Don’t press yet.
 apply_blood_sugar_sensor_apply_4 | Push down firmly until you hear a click. | Hold it for a moment.
-apply_blood_sugar_sensor_apply_5 | Lift the applicator off slowly. | The sensor stays on your arm.
+apply_blood_sugar_sensor_apply_5 | Lift the applicator off slowly, and put its cap back on: there is a needle in it. | The sensor stays on your arm.
 apply_blood_sugar_sensor_apply_6 | Run a finger round the edge. | It should lie flat everywhere.
 apply_blood_sugar_sensor_assemble_1 | Take the pack and the applicator out of the box. | Their codes should match.
 apply_blood_sugar_sensor_assemble_2 | Peel the lid off the pack. | Put it down on a firm table.
@@ -62,7 +62,7 @@ apply_blood_sugar_sensor_assemble_5 | Press the applicator down until it stops. 
 apply_blood_sugar_sensor_assemble_6 | Lift it out again. | The sensor is inside now, with a needle: don’t touch it.
 apply_blood_sugar_sensor_tips_android_version | Scan your sensor at least every eight hours. | Keep NFC turned on. | Showers and swimming are fine.
 apply_blood_sugar_sensor_tips_apple_version | Scan your sensor at least every eight hours. | Hold the top of your phone to it. | Showers and swimming are fine.
-apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it within a few metres, at night too. | Showers and swimming are fine.
+apply_blood_sugar_sensor_tips_v2 | Your phone reads the sensor by itself. | Keep it near you, at night too. | Showers and swimming are fine.
 libre_3_intro_small | This sensor is as small as two coins. | It sends your blood sugar to your phone every minute.
 libre_3_apply_sensor_small | Clean the back of your upper arm. | Press the applicator down, and lift it off.
 libre_3_sign_in_small | Sign in to the reader app. | Use the account that we made for you.
@@ -70,15 +70,15 @@ understanding_your_results_1 | Your results are here. | They show how you answer
 understanding_your_results_2 | Each food now has a score that is yours alone. | Combine foods, and see how the score changes. | Small steps add up.
 microbiome_retest_intro | Some months have passed since your first test. | Your gut bacteria follow what you eat. | Let’s see what has changed.
 microbiome_retest_disappointed_by_results | Did you hope for more? | Bacteria take their time, and one test is one moment. | What you eat still does you good, every day.
-excellent-results-blood-fat | Your blood clears fat quickly. | You have some freedom with fatty meals. | Choose good fats, and enjoy them.
+excellent-results-blood-fat | Your blood clears fat quickly. | That is good news for your heart. | Olive oil, nuts and fish are still the best fats for it.
 good-results-blood-fat | Your blood clears fat well. | Spread fatty meals over the day. | Nuts, fish and olive oil suit you.
 poor-results-blood-fat | Fat stays in your blood for a while. | Leave a few hours between fatty meals. | Good fats still belong on your plate.
 bad-results-blood-fat | Fat stays in your blood for long. | Have your fattiest meal once a day, and walk after it. | We’ll help you find what fits.
-excellent-results-blood-sugar | Your blood sugar stays steady. | You can enjoy carbohydrates without a second thought. | Whole grains are still the better choice.
+excellent-results-blood-sugar | Your blood sugar stays steady. | Your body deals well with the sugar from a meal. | Whole grains, beans and fruit help to keep it so.
 good-results-blood-sugar | Your blood sugar rises gently. | Add fibre or protein to sweet and starchy food. | You’re on a good way.
 poor-results-blood-sugar | Your blood sugar rises quickly. | Begin meals with vegetables, and keep sweet things for the end. | A walk afterwards helps.
-bad-results-blood-sugar | Your blood sugar rises quickly and high. | Pair carbohydrates with fat, fibre and protein. | If you’re worried, talk to your doctor.
-excellent-results-microbiome | Your gut is home to many helpful bacteria. | Keep feeding them with plants of all colours. | They’ll thank you.
+bad-results-blood-sugar | Your blood sugar rises quickly and high. | Pair carbohydrates with fat, fibre and protein. | Show this result to your doctor.
+excellent-results-microbiome | Your gut is home to many helpful bacteria. | Plants of all colours feed them. | Try one this week that you haven’t had for a while.
 good-results-microbiome | Your gut has a good mix of bacteria. | Try a new plant every week. | Fermented food is welcome too.
 poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre is what they live on. | Add a little more of it every day.
 bad-results-microbiome | Many helpful bacteria are missing in your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.

@@ -177,7 +177,7 @@ function learnPageRecord(
     return {
       type: 'ExpertQuoteLearnPageDTO',
       ...words,
-      expert: { name: 'Mara', title: 'Nutrition coach', images: [] },
+      expert: { name: 'KIV', title: 'Nutrition team', images: [] },
     };
   }
   return {

@@ -14,14 +14,14 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     ingredients: `
       240 g chicken breast
       300 g cooked brown rice
-      120 g black beans
+      120 g tinned black beans
       80 g sweetcorn
       140 g avocado
       2 tomatoes
       1 tbsp olive oil
       2 wedges of lime`,
     steps: `
-      Fry the chicken in the oil for six minutes on each side, then slice it.
+      Fry the chicken in the oil for six minutes on each side, until no pink is left inside, then slice it.
       Warm the rice with the beans and the sweetcorn.
       Share everything between two bowls, and add the chopped tomatoes, the avocado and the lime.`,
   },
@@ -108,7 +108,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       2 flatbreads
-      240 g kidney beans
+      240 g tinned kidney beans
       180 g cooked brown rice
       140 g avocado
       2 tomatoes
@@ -146,7 +146,7 @@ export const bowlsAndWraps: WrittenRecipe[] = [
   },
   {
     name: 'Kimchi fried rice with egg',
-    about: 'Yesterday’s rice has been waiting for this.',
+    about: 'The best thing that can happen to yesterday’s rice.',
     cook: 'Noor',
     cuisine: 'asian',
     meals: ['LUNCH', 'DINNER'],
@@ -167,5 +167,6 @@ export const bowlsAndWraps: WrittenRecipe[] = [
       Fry the grated carrot, the garlic and half the kimchi in the oil.
       Add the rice, and leave it alone until it is crisp underneath.
       Stir in the peas and the soy sauce, and top it with a fried egg and the rest of the kimchi.`,
+    note: 'Cool rice within an hour of cooking, keep it in the fridge, and use it the next day. Fry it until it steams.',
   },
 ];

@@ -129,7 +129,7 @@ export const cookedBreakfasts: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       4 eggs
-      240 g black beans
+      240 g tinned black beans
       3 tomatoes
       1 onion
       1 chilli

@@ -14,7 +14,7 @@ export const meatDinners: WrittenRecipe[] = [
     ingredients: `
       500 g chicken breast
       300 g spinach
-      240 g chickpeas
+      240 g tinned chickpeas
       4 tomatoes
       2 onions
       4 garlic cloves
@@ -43,7 +43,7 @@ export const meatDinners: WrittenRecipe[] = [
       6 carrots
       500 g potatoes
       3 onions
-      240 g white beans
+      240 g tinned white beans
       200 g mushrooms
       4 garlic cloves
       2 tbsp olive oil
@@ -74,7 +74,7 @@ export const meatDinners: WrittenRecipe[] = [
       4 wedges of lemon`,
     steps: `
       Cut the roots into chunks, toss them in half the oil, and spread them on a tray.
-      Lay the chicken on top, and roast at 200 °C for fifty minutes.
+      Lay the chicken on top, and roast at 200 °C for fifty minutes, until its juices run clear.
       Rub the kale with the rest of the oil, and roast it for the last five minutes.
       Squeeze the lemon over everything.`,
   },
@@ -128,7 +128,7 @@ export const meatDinners: WrittenRecipe[] = [
       Boil the potatoes.
       Brown the chicken in half the oil, and take it out.
       Fry the onions and the mushrooms in the rest until they are golden, then add the garlic and a cup of water.
-      Return the chicken for ten minutes, and stir in the yoghurt and the herbs off the heat.`,
+      Return the chicken for ten minutes, until no pink is left inside, and stir in the yoghurt and the herbs off the heat.`,
   },
   {
     name: 'Mince with potatoes and peas',
@@ -146,7 +146,7 @@ export const meatDinners: WrittenRecipe[] = [
       3 carrots
       2 onions
       160 g peas
-      240 g kidney beans
+      240 g tinned kidney beans
       300 ml vegetable stock
       1 tbsp olive oil`,
     steps: `

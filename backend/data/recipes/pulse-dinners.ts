@@ -12,9 +12,9 @@ export const pulseDinners: WrittenRecipe[] = [
     cookMinutes: 40,
     serves: 6,
     ingredients: `
-      240 g kidney beans
-      240 g black beans
-      240 g white beans
+      240 g tinned kidney beans
+      240 g tinned black beans
+      240 g tinned white beans
       8 tomatoes
       2 onions
       2 peppers
@@ -42,7 +42,7 @@ export const pulseDinners: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       300 g sweet potatoes
-      240 g black beans
+      240 g tinned black beans
       4 flatbreads
       100 g red cabbage
       100 g avocado
@@ -67,7 +67,7 @@ export const pulseDinners: WrittenRecipe[] = [
     serves: 4,
     ingredients: `
       500 g cauliflower
-      240 g chickpeas
+      240 g tinned chickpeas
       4 tomatoes
       2 onions
       3 garlic cloves
@@ -119,7 +119,7 @@ export const pulseDinners: WrittenRecipe[] = [
     cookMinutes: 12,
     serves: 4,
     ingredients: `
-      480 g black beans
+      480 g tinned black beans
       80 g porridge oats
       1 egg
       1 onion

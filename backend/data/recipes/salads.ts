@@ -12,7 +12,7 @@ export const salads: WrittenRecipe[] = [
     cookMinutes: 0,
     serves: 2,
     ingredients: `
-      240 g chickpeas
+      240 g tinned chickpeas
       1 red pepper
       160 g cucumber
       2 tomatoes
@@ -38,7 +38,7 @@ export const salads: WrittenRecipe[] = [
     serves: 2,
     ingredients: `
       1 tin of tinned tuna
-      240 g white beans
+      240 g tinned white beans
       100 g mixed salad
       2 tomatoes
       1 onion
@@ -64,7 +64,7 @@ export const salads: WrittenRecipe[] = [
       100 g pomegranate seeds
       160 g cucumber
       60 g almonds
-      240 g chickpeas
+      240 g tinned chickpeas
       3 tbsp olive oil
       3 wedges of lemon
       6 tbsp fresh herbs`,
@@ -94,7 +94,7 @@ export const salads: WrittenRecipe[] = [
       2 tbsp olive oil
       2 wedges of lemon`,
     steps: `
-      Fry the chicken in half the oil for six minutes on each side, and let it rest.
+      Fry the chicken in half the oil for six minutes on each side, until no pink is left inside, and let it rest.
       Toast the torn bread in the same pan.
       Mix the yoghurt, the parmesan, the crushed garlic and the lemon juice.
       Rub the kale with the rest of the oil, then toss everything together.`,
@@ -184,7 +184,7 @@ export const salads: WrittenRecipe[] = [
       4 slices of halloumi
       1 courgette
       1 pepper
-      120 g chickpeas
+      120 g tinned chickpeas
       1 tbsp olive oil
       2 wedges of lemon
       3 tbsp fresh herbs`,

@@ -33,7 +33,7 @@ export const snacks: WrittenRecipe[] = [
     cookMinutes: 30,
     serves: 4,
     ingredients: `
-      480 g chickpeas
+      480 g tinned chickpeas
       2 tbsp olive oil
       1 pinch of salt`,
     steps: `

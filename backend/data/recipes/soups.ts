@@ -42,7 +42,7 @@ export const soups: WrittenRecipe[] = [
       2 onions
       2 tbsp olive oil
       4 tsp ginger
-      240 g white beans
+      240 g tinned white beans
       4 tbsp pumpkin seeds`,
     steps: `
       Toss the carrots and onions in the oil, and roast them at 200 °C for half an hour.
@@ -51,7 +51,7 @@ export const soups: WrittenRecipe[] = [
   },
   {
     name: 'Tuscan bean soup with kale',
-    about: 'Thick, green and better for every day that it waits.',
+    about: 'Thick, green and even better on the second day.',
     cook: 'Mara',
     cuisine: 'italian',
     meals: ['LUNCH', 'DINNER'],
@@ -60,7 +60,7 @@ export const soups: WrittenRecipe[] = [
     cookMinutes: 35,
     serves: 4,
     ingredients: `
-      480 g white beans
+      480 g tinned white beans
       200 g kale
       2 carrots
       2 sticks of celery

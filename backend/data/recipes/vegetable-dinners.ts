@@ -65,7 +65,7 @@ export const vegetableDinners: WrittenRecipe[] = [
     ingredients: `
       4 peppers
       250 g cooked brown rice
-      120 g black beans
+      120 g tinned black beans
       2 tomatoes
       60 g feta
       1 onion
@@ -117,7 +117,7 @@ export const vegetableDinners: WrittenRecipe[] = [
       6 tomatoes
       2 onions
       4 garlic cloves
-      240 g white beans
+      240 g tinned white beans
       4 tbsp olive oil
       3 tbsp fresh herbs`,
     steps: `

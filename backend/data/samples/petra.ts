@@ -7,6 +7,5 @@ export const petra: Sample = {
   role: 'PREMIUM',
   studyDay: 0,
   events: ['ONBOARDING_VIDEO', 'BOX_SCANNED'],
-  study: { setMealType: 'ONE_DAY_MUFFINS' },
   membership: { plan: 'FOUR_MONTHS' },
 };

@@ -21,7 +21,7 @@ export const sampleEpisodes = {
     expert: {
       id: 'expert-okoro',
       name: 'Samuel Okoro',
-      title: 'PhD',
+      title: 'Your host',
       picture: 'podcast-expert-okoro.webp',
     },
   },
@@ -32,7 +32,7 @@ export const sampleEpisodes = {
     expert: {
       id: 'expert-lindqvist',
       name: 'Astrid Lindqvist',
-      title: 'MD',
+      title: 'Your host',
       picture: 'podcast-expert-lindqvist.webp',
     },
   },
@@ -40,7 +40,7 @@ export const sampleEpisodes = {
     id: 'moving-after-meals',
     title: 'Ten minutes on your feet',
     duration: 430,
-    expert: { id: 'expert-moreau', name: 'Camille Moreau', title: 'PhD' },
+    expert: { id: 'expert-moreau', name: 'Camille Moreau', title: 'Your host' },
   },
 } satisfies Record<string, Episode>;
 

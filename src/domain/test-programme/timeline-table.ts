@@ -46,10 +46,10 @@ QUIZ_COURSE_FLATTEN_YOUR_CURVE                        | Flatten your curve      
 LEARN_COURSE_OPTIMIZE_YOUR_FAT_NS                     | Optimise your fat                   | Intro                            | 1   | olive-oil
 LEARN_COURSE_FLATTEN_YOUR_CURVE                       | Flatten your curve                  | Intro                            | 33  | bread
 LEARN_COURSE_KIV_METHOD                               | The KIV method                      | Intro                            | 1   | carrot
-QUIZ_COURSE_FEED_YOUR_GUT_BUGS_NS                     | Feed your gut bugs                  | Quiz                             |     | yoghurt
+QUIZ_COURSE_FEED_YOUR_GUT_BUGS_NS                     | Feed your gut bacteria              | Quiz                             |     | yoghurt
 QUIZ_COURSE_KIV_S_SCORING_SYSTEM_NS                   | KIV’s scoring system                | Quiz                             |     | apple
 LEARN_COURSE_KIV_S_SCORING_SYSTEM_NS                  | KIV’s scoring system                | Intro                            |     | apple
-LEARN_COURSE_FEED_YOUR_GUT_BUGS_NS                    | Feed your gut bugs                  | Intro                            |     | yoghurt
+LEARN_COURSE_FEED_YOUR_GUT_BUGS_NS                    | Feed your gut bacteria              | Intro                            |     | yoghurt
 QUIZ_COURSE_BUILD_HEALTHY_HABITS_NS                   | Build healthy habits                | Quiz                             |     | avocado
 TRY_MORE_EXPERIMENTS_CPA                              | Try more experiments                | Experiment                       |     | banana
 TASK_ADD_FAVORITE_RECIPE_FROM_SCRATCH                 | Add your favourite recipe           | Task                             | 3   | stew
@@ -104,7 +104,7 @@ VIEW_YOUR_RESULTS                                     | View your results       
 COMPLETE_PROFILING_SURVEY                             | Complete your profile               | Health assessment                |     | walnuts                    | Profile completed
 SETUP_GLUCOSE_MONITOR                                 | Apply your blood sugar sensor       | Task · As soon as possible       |     | tasks/apply-sensor         | Apply your blood sugar sensor
 CGM_SCAN_INITIAL                                      | Test your sensor                    | Task                             |     | tasks/check-sensor         | Sensor tested
-SETUP_FREEZE_MEALS                                    | Freeze your muffins                 | Task · as soon as possible       |     | muffin                     | Muffins frozen
+SETUP_FREEZE_MEALS                                    | Freeze your muffins                 | Task · as soon as possible       |     | muffin                     | How to freeze your muffins
 SELECT_START_DATE                                     | Choose your start date              | Task                             |     | tasks/choose-date          | Start date chosen
 SELECT_ACTION_PLAN_START_DATE                         | Start your action plan              | KIV 201                          |     | strawberries               | Action plan started
 WEEKLY_PLAN_NEW_RECOMMENDATIONS                       | See your new recommendations        | Task                             |     | carrot                     | See your new recommendations
@@ -118,8 +118,8 @@ INTRO_WELCOME_TO_WEEK_1!                              | Welcome to week 1!      
 QUIZ_COURSE_KIV_METHOD                                | The KIV method                      | Quiz                             |     | tomato
 LEARN_COURSE_OPTIMIZE_YOUR_FAT                        | Optimise your fat                   | Intro                            |     | olive-oil
 QUIZ_COURSE_OPTIMIZE_YOUR_FAT                         | Optimise your fat                   | Quiz                             |     | olive-oil
-LEARN_COURSE_FEED_YOUR_GUT_BUGS                       | Feed your gut bugs                  | Intro                            |     | yoghurt
-QUIZ_COURSE_FEED_YOUR_GUT_BUGS                        | Feed your gut bugs                  | Quiz                             |     | yoghurt
+LEARN_COURSE_FEED_YOUR_GUT_BUGS                       | Feed your gut bacteria              | Intro                            |     | yoghurt
+QUIZ_COURSE_FEED_YOUR_GUT_BUGS                        | Feed your gut bacteria              | Quiz                             |     | yoghurt
 LEARN_COURSE_KIV_S_SCORING_SYSTEM                     | KIV’s scoring system                | Intro                            |     | apple
 QUIZ_COURSE_KIV_S_SCORING_SYSTEM                      | KIV’s scoring system                | Quiz                             |     | apple
 LEARN_COURSE_BUILD_HEALTHY_HABITS                     | Build healthy habits                | Intro                            |     | strawberries
@@ -130,7 +130,7 @@ DIET_MYTH_3_ALL_CALORIES_ARE_EQUAL_CPA                | Myth: All calories are e
 DIET_MYTH_4_SNACKING_IS_ALWAYS_BAD_CPA                | Myth: Snacking is always bad        | Lesson                           |     | mixed-nuts
 DIET_MYTH_5_YOU_NEED_A_DETOX_CPA                      | Myth: You need a detox              | Lesson                           |     | avocado
 DIET_MYTH_6_FRUIT_IS_JUST_SUGAR_CPA                   | Myth: Fruit is just sugar           | Lesson                           |     | bread
-DIET_MYTH_7_HEALTHY_FOOD_IS_DEAR_CPA                  | Myth: Healthy food is dear          | Lesson                           |     | carrot
+DIET_MYTH_7_HEALTHY_FOOD_IS_DEAR_CPA                  | Myth: Healthy food is expensive     | Lesson                           |     | carrot
 WHAT'S_WITH_ALL_THE_MUFFINS_CPA                       | What’s with all the muffins?        | Lesson                           |     | muffin
 HOW_TO_TEST_YOUR_OWN_MEALS_CPA                        | How to test your own meals          | Task                             |     | salad
 WHAT_IS_BLOOD_SUGAR_CONTROL_CPA                       | What is blood sugar control?        | Lesson                           |     | bread
@@ -158,7 +158,7 @@ WHAT_COUNTS_AS_A_PLANT_CPA                            | What counts as a plant? 
 MEASURING_YOUR_GUT_MICROBES_CPA                       | Measuring your gut microbes         | Lesson                           |     | yoghurt
 RETHINK_YOUR_CARBS_CPA                                | Rethink your carbs                  | Lesson                           |     | bread
 IN_PRAISE_OF_FIBER_CPA                                | In praise of fibre                  | Lesson                           |     | oats
-WHY_ARE_SOME_BUGS_GOOD_OR_BAD_CPA                     | Why some bugs are good or bad       | Lesson                           |     | yoghurt
+WHY_ARE_SOME_BUGS_GOOD_OR_BAD_CPA                     | Why some bacteria are good          | Lesson                           |     | yoghurt
 NOTICE_THE_DIFFERENCE_CPA                             | Notice the difference               | Lesson                           |     | walnuts
 TEST_YOURSELF_CPA                                     | Test yourself                       | Quiz                             |     | carrot
 HALFWAY_THROUGH_KIV_103_CPA                           | Halfway through KIV 103             | Progress                         |     | carrot
@@ -176,9 +176,9 @@ HAVE_FUN_WITH_FERMENTS_CPA                            | Have fun with ferments? 
 GET_TO_GRIPS_WITH_THE_MATRIX_CPA                      | Get to grips with the matrix        | Lesson                           |     | biscuit
 PASS_THE_TEST_CPA                                     | Pass the test                       | Quiz                             |     | strawberries
 WHATS_THE_DEAL_WITH_EMULSIFIERS_CPA                   | What’s the deal with emulsifiers?   | Lesson                           |     | biscuit
-YOUR_GUT_BUGS_ON_COFFEE_CPA                           | Your gut bugs on coffee             | Lesson                           |     | coffee
+YOUR_GUT_BUGS_ON_COFFEE_CPA                           | Your gut bacteria on coffee         | Lesson                           |     | coffee
 UPGRADE_YOUR_COFFEE_BREAK_CPA                         | Upgrade your coffee break           | Challenge                        |     | coffee
-GIVE_YOUR_GUT_BUGS_A_BREAK_CPA                        | Give your gut bugs a break          | Challenge                        |     | yoghurt
+GIVE_YOUR_GUT_BUGS_A_BREAK_CPA                        | Give your gut a break               | Challenge                        |     | yoghurt
 MAKE_A_SUPER_SPICE_BLEND_CPA                          | Make a super spice blend            | Challenge                        |     | herbs
 TEST_YOUR_KNOWLEDGE_CPA                               | Test your knowledge                 | Quiz                             |     | avocado
 SAY_GOODBYE_TO_CALORIES_CPA                           | Say goodbye to calories             | Lesson                           |     | carrot
@@ -195,7 +195,7 @@ HAVE_QUESTIONS_ABOUT_YOUR_SENSOR                      | Questions about your sen
 CHALLENGE_FLATTEN_YOUR_BLOOD_SUGAR                    | Flatten your blood sugar            | Challenge                        |     | bread
 
 MEET_YOUR_KIV_COURSE_CPA                              | Meet your KIV course                | Lesson                           |     | kiwi
-MEET_YOUR_GUT_BUG_TREASURES_CPA                       | Meet your gut bug treasures         | Lesson                           |     | yoghurt
+MEET_YOUR_GUT_BUG_TREASURES_CPA                       | Meet your gut’s treasures           | Lesson                           |     | yoghurt
 MEET_VARNIE_CPA                                       | Meet Varnie                         | KIV Community                    |     | tomato
 MEET_SUVELLE_CPA                                      | Meet Suvelle                        | KIV Community                    |     | kiwi
 MEET_DORABEL_CPA                                      | Meet Dorabel                        | KIV Community                    |     | peas
@@ -271,7 +271,7 @@ LEARN_DO_A_BLOOD_SUGAR_EXPERIMENT_3                   | Do a blood sugar experim
 LEARN_DO_A_BLOOD_SUGAR_EXPERIMENT_4                   | Do a blood sugar experiment 4       | Experiment                       |     | bread
 LEARN_DO_A_BLOOD_SUGAR_EXPERIMENT_5                   | Do a blood sugar experiment 5       | Experiment                       |     | bread
 SAY_HELLO_TO_MINDFUL_EATING_CPA                       | Say hello to mindful eating         | Lesson                           |     | tea
-WHATS_YOUR_POOP_TELLING_YOU_CPA                       | What’s your poop telling you?       | Lesson                           |     | yoghurt
+WHATS_YOUR_POOP_TELLING_YOU_CPA                       | What’s your poo telling you?        | Lesson                           |     | yoghurt
 YOUR_FRIENDS_&_FAMILY_BY_YOUR_SIDE_CPA                | Friends and family by your side     | Lesson                           |     | peas
 MEAL_PLANNING_HACKS_CPA                               | Meal planning hacks                 | Lesson                           |     | salad
 LET_GO_OF_FOOD_LABELS_CPA                             | Let go of food labels               | Lesson                           |     | biscuit
@@ -295,7 +295,7 @@ LEARN_LIVING_WITHOUT_YOUR_SENSOR                      | Living without your sens
 LEARN_CALCULATING_BLOOD_FAT_CONTROL                   | How we measure blood fat control    | Lesson                           |     | olive-oil
 LEARN_THE_FACTS_ON_FAT                                | The facts on fat                    | Lesson                           |     | olive-oil
 LEARN_SEQUENCING_FATS_EFFECTIVELY                     | Sequencing fats effectively         | Lesson                           |     | olive-oil
-LEARN_WHAT_MAKES_SOME_BUGS_BAD                        | What makes some bugs bad?           | Lesson                           |     | yoghurt
+LEARN_WHAT_MAKES_SOME_BUGS_BAD                        | What makes some bacteria bad?       | Lesson                           |     | yoghurt
 LEARN_SCORING_YOUR_MICROBIOME                         | Scoring your microbiome             | Lesson                           |     | yoghurt
 LEARN_THE_NEW_5_A_DAY                                 | The new five a day                  | Lesson                           |     | peach
 LEARN_HOW_TO_EAT_MORE_PLANTS                          | How to eat more plants              | Lesson                           |     | broccoli
@@ -314,7 +314,7 @@ LEARN_IS_BREAKFAST_AN_IMPORTANT_HABIT                 | Is breakfast important? 
 LEARN_HOW_TO_TEST_YOUR_OWN_DIET                       | How to test your own diet           | Lesson                           |     | peas
 LEARN_EXLA_WHATS_WITH_ALL_THE_MUFFINS                 | What’s with all the muffins?        | Lesson                           |     | muffin
 EAT_ON_TIME_CPA                                       | Eat on time                         | Weekly goal                      |     | salad
-GREAT_SNACKS_FOR_YOUR_GUT_BUGS_CPA                    | Great snacks for your gut bugs      | Lesson                           |     | yoghurt
+GREAT_SNACKS_FOR_YOUR_GUT_BUGS_CPA                    | Great snacks for your gut           | Lesson                           |     | yoghurt
 REJECT_THE_DIET_MENTALITY_CPA                         | Reject the diet mentality           | Lesson                           |     | carrot
 SEE_HOW_FAR_YOUVE_COME_CPA                            | See how far you’ve come             | Progress                         |     | walnuts
 WHATS_THE_DEAL_WITH_PREBIOTICS_CPA                    | What’s the deal with prebiotics?    | Lesson                           |     | yoghurt
@@ -367,7 +367,7 @@ PLAN_LESSON_WHY_THERES_MORE_TO_HEALTH_THAN_WEIGHT     | There’s more to health
 PLAN_LESSON_SLEEP                                     | All about sleep                     | Lesson                           |     | tea
 PLAN_LESSON_STRESS                                    | All about stress                    | Lesson                           |     | tea
 PLAN_LESSON_MOVEMENT                                  | All about movement                  | Lesson                           |     | orange
-PLAN_LESSON_PICKING_GREAT_SNACKS_FOR_YOUR_BUGS        | Great snacks for your gut bugs      | Lesson                           |     | yoghurt
+PLAN_LESSON_PICKING_GREAT_SNACKS_FOR_YOUR_BUGS        | Great snacks for your gut           | Lesson                           |     | yoghurt
 PLAN_LESSON_HOW_TO_INCLUDE_MORE_PLANTS                | How to include more plants          | Lesson                           |     | broccoli
 PLAN_LESSON_FIBER                                     | All about fibre                     | Lesson                           |     | oats
 PLAN_LESSON_WHY_DIVERSITY_IS_SO_IMPORTANT             | Why diversity is so important       | Lesson                           |     | broccoli
@@ -394,7 +394,7 @@ LESSON_MAKE_PEACE_WITH_YOUR_BODY                      | Make peace with your bod
 LESSON_HAVE_YOU_MET_OLUND                             | Have you met Olund?                 | KIV Community                    |     | strawberries
 LESSON_SNACK_SCIENCE                                  | Snack science                       | Lesson                           |     | mixed-nuts
 LESSON_EAT_ON_TIME                                    | Eat on time                         | Weekly goal                      |     | salad
-LESSON_GREAT_SNACKS_FOR_YOUR_GUT_BUGS                 | Great snacks for your gut bugs      | Lesson                           |     | yoghurt
+LESSON_GREAT_SNACKS_FOR_YOUR_GUT_BUGS                 | Great snacks for your gut           | Lesson                           |     | yoghurt
 LESSON_REJECT_THE_DIET_MENTALITY                      | Reject the diet mentality           | Lesson                           |     | carrot
 LESSON_SEE_HOW_FAR_YOUVE_COME                         | See how far you’ve come             | Progress                         |     | walnuts
 LESSON_WHATS_THE_DEAL_WITH_PREBIOTICS                 | What’s the deal with prebiotics?    | Lesson                           |     | yoghurt

@@ -11,14 +11,14 @@ export const britishFoodDetails: BritishTexts<typeof foodDetails> = {
   'food-details': {
     'food-facts': {
       sugar: {
-        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fibre around it, sugar reaches your blood at once. Much of it harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fibre around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
       },
       fibre: {
         title: 'Fibre',
         body: '<bold>What is fibre?</bold>\nIt is the part of plants that only the microbes in your gut can break down.\n\n<bold>What’s the impact on health?</bold>\nFibre feeds good bacteria, steadies your blood sugar and protects your heart.',
       },
       'unprocessed-food': {
-        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt keeps all of its fibre and vitamins, and is the best base for any meal.',
+        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt has kept its fibre and vitamins, and is a good base for any meal.',
       },
     },
   },

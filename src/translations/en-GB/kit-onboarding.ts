@@ -5,7 +5,7 @@ export const britishKitOnboarding: BritishTexts<typeof kitOnboarding> = {
   'test-kit-onboarding': {
     tracking: {
       'page-1': {
-        body: "You're one step closer to personalised nutrition and better gut health! We'll let you know when it's on the way.",
+        body: 'You’re one step closer to personalised nutrition and better gut health! We’ll let you know when it’s on the way.',
       },
     },
   },

@@ -14,9 +14,6 @@ export const britishOnboardingQuiz: BritishTexts<typeof onboardingQuiz> = {
     'food-choices-confidence-response': {
       'title-3': 'Great! Let’s see how your <italic>favourite meals</italic> score.',
     },
-    'meal-commitment-response': {
-      'title-1': 'Awesome!\n\nYou’ll feel the benefits faster and get smarter, more personalised advice.',
-    },
   },
   'freemium-post-core-loop-onboarding': {
     'personalise-journey': { title: 'A few quick questions, to <italic>personalise</italic> your journey' },

@@ -4,7 +4,7 @@ import type { BritishTexts } from '../types';
 export const britishRechargeScore: BritishTexts<typeof rechargeScore> = {
   'recharge-score-screen': {
     'outlook-card': {
-      'title-50-74': "Your gut's fuelled for a good day ",
+      'title-50-74': 'Your gut’s fuelled for a good day ',
       'description-25-49': 'Add some fibre and protein to your first meal to keep your energy steady.',
     },
     'recharge-drivers': {
@@ -12,7 +12,7 @@ export const britishRechargeScore: BritishTexts<typeof rechargeScore> = {
       breakdown: {
         'fibre-title': 'Amount of fibre in the foods you ate',
         'fibre-target-description':
-          'Fibre feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat only half of what they need.',
+          'Fibre feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat less of it than they need.',
         'protein-target-description':
           'Protein builds and repairs your muscles and keeps hunger away. Beans, lentils, fish and nuts bring healthy fats or fibre along.',
       },

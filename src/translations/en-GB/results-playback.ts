@@ -31,7 +31,7 @@ export const britishResultsPlayback: BritishTexts<typeof resultsPlayback> = {
       'activity-level': {
         missing: {
           'text-you-told-us':
-            "We're missing your activity level. Don't worry, this doesn't affect your scores. But it will help us give you more personalised advice.",
+            'We’re missing your activity level. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalised advice.',
         },
       },
       'gut-conditions': { 'celiac-disease': 'Coeliac disease', 'chronic-diarrhea': 'Chronic diarrhoea' },

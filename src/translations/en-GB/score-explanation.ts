@@ -6,7 +6,11 @@ export const britishScoreExplanation: BritishTexts<typeof scoreExplanation> = {
     faqs: {
       'faq-1': {
         description:
-          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fibre, the quality of its fats and protein, its sugar and salt, and how much energy it packs.\n\nA <bold>meal score</bold> weighs each food by how much of it you eat. A spoonful of dessert hardly counts next to a big salad.',
+          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fibre, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by the <bold>energy</bold> that it brings, so a slice of cake counts for more than the salad beside it. Every further plant lifts the score a little.',
+      },
+      'faq-2': {
+        description:
+          'Processing is one part of the <bold>score</bold>: it takes points off, but fibre or good fats can make up for some of them. The <bold>processing risk</bold> looks at how a food was made, and at nothing else.\n\nWhen they disagree, have it now and then rather than every day.',
       },
     },
   },

@@ -3,6 +3,6 @@ import type { BritishTexts } from '../types';
 
 export const britishTestSurveys: BritishTexts<typeof testSurveys> = {
   'describe-diet-task': {
-    description: "We'll use your answers to give you personalised food advice when your results are ready.",
+    description: 'We’ll use your answers to give you personalised food advice when your results are ready.',
   },
 };

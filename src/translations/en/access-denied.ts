@@ -26,7 +26,7 @@ export const accessDenied = {
       },
       recipes: {
         title: 'Recipes that suit you',
-        body: 'Hundreds of ideas, each with your own score.',
+        body: 'Ideas for every meal, each with your own score.',
       },
       clubs: {
         title: 'Clubs for company',

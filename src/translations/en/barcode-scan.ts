@@ -8,11 +8,11 @@ const barcodeScan = {
     'log-out': 'Log out',
     'error-modal': {
       'internet-connection-error': { title: 'You are offline. Scan the pack again once you are back.' },
-      'invalid-barcode-error': { title: "This isn't the barcode of a food. Try another one on the pack." },
-      'generic-error': { title: "We couldn't look this up. Please scan the pack again." },
+      'invalid-barcode-error': { title: 'This isn’t the barcode of a food. Try another one on the pack.' },
+      'generic-error': { title: 'We couldn’t look this up. Please scan the pack again.' },
     },
     'failure-modal': {
-      header: "We don't know this food yet",
+      header: 'We don’t know this food yet',
       body: 'Help us to add it: a few photos of the pack are all we need.',
       callout: 'You can log it as soon as we have scored it.',
       cta: 'Add this food',

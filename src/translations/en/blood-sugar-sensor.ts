@@ -1,6 +1,7 @@
+import { britishBloodSugarSensor } from '../en-GB/blood-sugar-sensor';
 import { addTexts } from '../tables';
 
-const bloodSugarSensor = {
+export const bloodSugarSensor = {
   'libre-login-details': { title: 'Reader app account' },
   'apply-blood-sugar-sensor': {
     'holding-task-title': 'Put on your blood sugar sensor',
@@ -10,16 +11,18 @@ const bloodSugarSensor = {
     copy: 'Copy',
     copied: 'Copied',
     'librelink-account-error-message':
-      "<bold>We couldn't find your account for the reader app.</bold> Please get in touch, and we'll send it to you.",
+      '<bold>We couldn’t find your account for the reader app.</bold> Please get in touch, and we’ll send it to you.',
     'download-librelink-app': 'Get the LibreLink app',
     'download-libre3-app': 'Get the Libre 3 app',
-    'librelink-app-error': "We couldn't find the reader app for your country",
+    'librelink-app-error': 'We couldn’t find the reader app for your country',
     'cta-contact-us': 'Contact us',
     'cta-confirm': 'My sensor is on',
     'step-mini-title': 'Step {{number}}',
+    'used-needle':
+      '<bold>There is a needle in the applicator.</bold> Put its cap back on, and drop it in a sharps container, never in the trash. A pharmacy can tell you where to get one, and where it goes.',
     'mini-title-1': 'Your blood sugar sensor',
     'title-1': 'See how food changes your blood sugar, day and night',
-    'body-1': "We'll show you every move. Take your time: you'll need about 20 minutes.",
+    'body-1': 'We’ll show you every move. Take your time: you’ll need about half an hour.',
     'intro-video-progress': 'What your sensor measures',
     'tips-before-you-begin': 'Tips before you begin',
     'title-4': 'Sign in to the reader app with this account',
@@ -35,11 +38,11 @@ const bloodSugarSensor = {
       'body-5': 'Only with <bold>this account</bold> do your readings reach us.',
       'button-5-confirm': 'Yes, I used it',
       'button-5-cancel': 'No, I used another one',
-      'mini-title-delete-app': "Let's put that right",
+      'mini-title-delete-app': 'Let’s put that right',
       'title-delete-app': 'Delete the LibreLink app, then install it again',
       'body-delete-app':
         'That signs you out. <bold>Your sensor must not be started</bold> with another account, as it works with one alone.',
-      'cta-delete-app': "I've installed it again",
+      'cta-delete-app': 'I’ve installed it again',
       'title-6': 'Let the app send you alerts',
       'body-6':
         'It asks a few questions when it starts. <bold>Allow alerts and NFC</bold>, so that it can read the sensor.',
@@ -65,7 +68,7 @@ const bloodSugarSensor = {
       'title-9': 'Choose a place on the back of your upper arm',
       'body-9-bullet-points-1': 'Use the arm that you <bold>don’t sleep on</bold>.',
       'body-9-bullet-points-2': 'Find a spot without <bold>scars, moles or much hair</bold>.',
-      'body-9-bullet-points-3': 'Keep your phone <bold>within six metres</bold> of it later on.',
+      'body-9-bullet-points-3': 'Keep your phone <bold>near you</bold> later on, also at night.',
     },
     'libre-3': {
       'mini-title-2': 'Before you begin',
@@ -81,11 +84,11 @@ const bloodSugarSensor = {
       'body-6': 'A sensor works with <bold>one account alone</bold>, so this is worth a second look.',
       'button-6-confirm': 'Yes, I used it',
       'button-6-cancel': 'No, I used another one',
-      'mini-title-delete-app': "Let's put that right",
+      'mini-title-delete-app': 'Let’s put that right',
       'title-delete-app': 'Delete the Libre 3 app, then install it again',
       'body-delete-app':
         'That signs you out. <bold>Don’t start your sensor</bold> before you have signed in again.',
-      'cta-delete-app': "I've installed it again",
+      'cta-delete-app': 'I’ve installed it again',
       'title-7': 'Let the app send you alerts',
       'body-7': 'It asks a few questions when it starts. <bold>Allow alerts, Bluetooth and NFC</bold>.',
       'title-8': 'Find your way around the app',
@@ -149,7 +152,7 @@ const bloodSugarSensor = {
     'mini-title-3': 'Is your sensor working?',
     'title-3': 'Can you see a dot or a line forming on the screen?',
     'description-3':
-      "A single dot is fine: the line grows with every hour. If there's nothing, we'll help you.",
+      'A single dot is fine: the line grows with every hour. If there’s nothing, we’ll help you.',
     'confirm-working-button': 'Yes, I can see data',
     'not-working-button': 'No, please help',
     'mini-title-4': 'Ready to go',
@@ -159,7 +162,7 @@ const bloodSugarSensor = {
     'mini-title-5': 'Real time insights',
     'title-5': 'Scan your sensor at least every 8 hours to understand how food affects your blood sugar',
     'description-5':
-      "It keeps no more than the last 8 hours.\n\nScan it before you go to bed and when you get up, so that there's no gap.",
+      'It keeps no more than the last 8 hours.\n\nScan it before you go to bed and when you get up, so that there’s no gap.',
     'mini-title-6': 'Dive into your data',
     'title-6': 'What are ‘normal’ levels for your blood sugar?',
     'description-6':
@@ -167,15 +170,15 @@ const bloodSugarSensor = {
     'mini-title-7': "We've got you covered",
     'title-7': "Don't worry if you get an alert or if your numbers are low in the first 24 hrs",
     'description-7':
-      'Sensors often read low while they settle.\n\nIf you feel shaky or faint, have something sweet at once, also while you fast, and talk to your doctor.',
+      'Sensors often read low while they settle.\n\nIf you feel shaky or faint, have something sweet at once, also while you fast, and talk to your doctor. With diabetes, check with your own meter, too.',
     'cta-complete': 'Mark this task as complete',
     'libre-2-plus': {
       'description-3':
-        "Scan your sensor once more if there's nothing to see. Still nothing? Get in touch, and we'll help you.",
+        'Scan your sensor once more if there’s nothing to see. Still nothing? Get in touch, and we’ll help you.',
       'title-4': 'Your sensor is all set up!',
       'title-5': 'Look at the LibreLink app to understand how food affects your blood sugar',
       'description-5':
-        'Readings reach your phone by themselves.\n\nKeep Bluetooth on, and your phone within six metres.\n\nWere you apart for longer? Scan the sensor once to fill the gap.',
+        'Readings reach your phone by themselves.\n\nKeep Bluetooth on, and your phone near you.\n\nWere you apart for longer? Scan the sensor once to fill the gap.',
       'title-7': "So long as you feel okay, don't worry if you get an alert or your numbers are low",
     },
   },
@@ -201,7 +204,7 @@ const bloodSugarSensor = {
     'mini-title-6': 'We’ve got you covered',
     'title-6': 'Don’t worry if you get an alert or if your numbers are low in the first 24 hrs',
     'description-6':
-      'Sensors often read low while they settle.\n\nIf you feel shaky or faint, have something sweet at once, also while you fast, and talk to your doctor.',
+      'Sensors often read low while they settle.\n\nIf you feel shaky or faint, have something sweet at once, also while you fast, and talk to your doctor. With diabetes, check with your own meter, too.',
   },
   'test-blood-sugar-sensor': {
     'holding-task-title-preview': 'Test your blood sugar sensor',
@@ -242,11 +245,12 @@ const bloodSugarSensor = {
     'step-3-title': 'If it’s wet then dry the surface of the sensor with a clean, dry tissue',
     'step-4': 'Step 4',
     'LL-title': 'We already have the data from your sensor',
-    'LL-body': 'You can throw it away with batteries and small electronics.',
+    'LL-body':
+      'There is a battery in it, and a tiny thread that was under your skin. So it doesn’t belong in the trash: ask a pharmacy where to hand it in.',
   },
 } as const;
 
-addTexts(bloodSugarSensor);
+addTexts(bloodSugarSensor, britishBloodSugarSensor);
 
 type Texts = typeof bloodSugarSensor;
 declare module '../types' {

@@ -19,7 +19,8 @@ const bloodTestTask = {
     'edit-option-4': 'Check the amount of blood',
     'mini-title-0': 'Your blood test',
     'title-0': 'A few drops from your finger are all it takes',
-    'body-0': 'You’ll need <bold>about 15 minutes</bold>, the blood spot card and a lancet from your kit.',
+    'body-0':
+      'Do it <bold>at the time that your diary shows</bold>, not sooner. You’ll need about 15 minutes, the blood spot card and a lancet from your kit.',
     'mini-title-1': 'Step 1',
     'title-1': 'Warm up and clean your hand',
     'body-1':

@@ -6,7 +6,7 @@ export const bloodTests = {
     'mini-title-1': 'Your blood test',
     'title-1': 'A few drops from your arm are all it takes',
     'body-1':
-      'Short films show you every move. You’ll need <bold>about 15 minutes</bold>, a table and one free hand.',
+      '<bold>First come your test meals</bold> and the fast after the last one: your diary shows when. Then you’ll need about 15 minutes, a table and one free hand.',
     assemble: {
       'mini-title-1': 'Part 1 of 3',
       'title-1': 'Get the device and your arm ready',
@@ -22,8 +22,8 @@ export const bloodTests = {
     'mini-title-2': 'A quick check',
     'title-2': 'Have you collected enough blood?',
     'enough-blood': 'To analyze your sample, we need at least enough to cover the base of the tube.',
-    'cta-i-havent': "I haven't",
-    'cta-i-have': 'I have',
+    'cta-i-havent': 'No, too little',
+    'cta-i-have': 'Yes, enough',
     package: {
       'mini-title-1': 'Part 3 of 3',
       'title-1': 'Pack your sample',
@@ -35,8 +35,8 @@ export const bloodTests = {
     'reach-out': {
       'screen-title': 'We can help',
       'mini-title': 'Not enough blood?',
-      title: "Don't worry, this happens",
-      body: "Keep the tube closed and don't throw anything away. Tell us about it, and we'll find out together what to do.",
+      title: 'Don’t worry, this happens',
+      body: 'Keep the tube closed, and don’t throw it away. Tell us about it, and we’ll find out together what to do.',
       cta: 'Chat with us',
       'cta-accessibility-label': 'Chat with us',
       'cta-accessibility-hint': 'Opens the support chat.',
@@ -44,7 +44,7 @@ export const bloodTests = {
     confirmation: {
       'mini-title': 'Blood test logged',
       title: 'Well done! That was the hard part',
-      body: 'Keep the plaster on, and <bold>rest for a few minutes</bold>. If your arm still bleeds, press a clean pad on it.',
+      body: 'Keep the bandage on, and <bold>rest for a few minutes</bold>. If your arm still bleeds, press a clean pad on it. The used device goes into a <bold>sharps container</bold>.',
       cta: 'What happens next?',
     },
     'post-sample': {
@@ -105,7 +105,7 @@ export const bloodTests = {
   'fast-before-blood-test-research-task': {
     miniTitle: 'Preparing for your blood test',
     title: 'Fast for 10 hours overnight',
-    body: "Have nothing but water for at least ten hours before tomorrow's blood test. If that isn't right for you, please get in touch with us first.",
+    body: 'Have nothing but water for at least ten hours before tomorrow’s blood test. Take your medicine as always.',
     cta: 'Mark this task as complete',
   },
   'mail-blood-test': {

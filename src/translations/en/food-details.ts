@@ -56,7 +56,7 @@ export const foodDetails = {
       },
       sugar: {
         title: 'Sugar',
-        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood at once. Much of it harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
       },
       protein: {
         title: 'Protein',
@@ -68,11 +68,11 @@ export const foodDetails = {
       },
       'gut-booster': {
         title: 'Gut booster',
-        body: '<bold>What is a gut booster?</bold>\nIt is a food that the good bacteria in your gut live on.\n\n<bold>What’s the impact on health?</bold>\nA varied gut helps your digestion, your immune system and your mood.',
+        body: '<bold>What is a gut booster?</bold>\nIt is a food that the good bacteria in your gut live on.\n\n<bold>What’s the impact on health?</bold>\nThey help your digestion and your immune system.',
       },
       'ultra-processed-food': {
         title: 'Ultra-processed',
-        body: '<bold>What is ultra-processed food?</bold>\nIt is made in factories from ingredients that no kitchen has.\n\n<bold>What’s the impact on health?</bold>\nWho eats much of it is more likely to gain weight and to fall ill.',
+        body: '<bold>What is ultra-processed food?</bold>\nIt is made in factories from ingredients that no kitchen has.\n\n<bold>What’s the impact on health?</bold>\nPeople who eat a lot of it tend to gain more weight, and to fall ill more often.',
       },
       'processed-food': {
         title: 'Processed',
@@ -80,7 +80,7 @@ export const foodDetails = {
       },
       'unprocessed-food': {
         title: 'Unprocessed',
-        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt keeps all of its fiber and vitamins, and is the best base for any meal.',
+        body: '<bold>What is unprocessed food?</bold>\nIt is as it grew, or nearly so.\n\n<bold>What’s the impact on health?</bold>\nIt has kept its fiber and vitamins, and is a good base for any meal.',
       },
       subtitles: {
         fermentation: 'Fermented',

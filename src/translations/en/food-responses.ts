@@ -42,11 +42,11 @@ export const foodResponses = {
       },
       'gut-health': {
         excellent:
-          'This {{itemNameSingular}} feeds your good gut bugs better than most {{itemNamePlural}} do.',
-        good: 'Your good gut bugs will enjoy this {{itemNameSingular}}.',
-        poor: 'This {{itemNameSingular}} offers your good gut bugs less than other {{itemNamePlural}}.',
-        bad: 'This {{itemNameSingular}} suits the gut bugs that you want fewer of. Save it for now and then.',
-        none: 'This {{itemNameSingular}} does nothing to your gut bugs.',
+          'This {{itemNameSingular}} feeds your good gut bacteria better than most {{itemNamePlural}} do.',
+        good: 'Your good gut bacteria will enjoy this {{itemNameSingular}}.',
+        poor: 'This {{itemNameSingular}} offers your good gut bacteria less than other {{itemNamePlural}}.',
+        bad: 'This {{itemNameSingular}} suits the gut bacteria that you want fewer of. Save it for now and then.',
+        none: 'This {{itemNameSingular}} does nothing to your gut bacteria.',
       },
     },
     'normalization-info': {

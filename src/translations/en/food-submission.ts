@@ -71,7 +71,7 @@ export const foodSubmission = {
       'thank-you': 'Thank you for helping',
       header: 'Add a new item in a few steps',
       exclusions:
-        "We can score food items and some supplements (protein powders and fiber supplements). We don't score supplements with few macronutrients (such as vitamins and cod liver oil tablets).",
+        'We can score food items and some supplements (protein powders and fiber supplements). We don’t score supplements with few macronutrients (such as vitamins and cod liver oil tablets).',
       'more-info': 'What can be scored?',
       next: 'Get started',
     },
@@ -79,7 +79,8 @@ export const foodSubmission = {
       barcode: {
         stepText: 'Step 1 of 4',
         header: 'Show us the barcode',
-        subheader: 'Lay the pack flat, so that every bar can be seen.',
+        subheader:
+          'It tells us later which pack your photos belong to. Lay the pack flat, so that every bar can be seen.',
         cta: 'Take a photo',
         'photo-instructions': 'Take a photo of the barcode',
       },
@@ -119,9 +120,9 @@ export const foodSubmission = {
     'could-score': 'We couldn’t score {{candidateName}}',
     'could-score-fallback': 'We couldn’t score the food that you sent',
     reason:
-      'We can only score what has enough calories, fat, carbohydrate, protein or fiber. You can still write it down in your journal.',
+      'We can only score what has enough calories, fat, carbohydrate, protein or fiber. You can still write it down in your diary.',
     'more-info': 'More about adding foods',
-    cta: 'Go to my journal',
+    cta: 'Go to my diary',
   },
 } as const;
 

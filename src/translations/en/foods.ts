@@ -17,7 +17,7 @@ const foods = {
     'planning-announcement': {
       title: 'Plan your week',
       body: 'Choose your meals ahead, and get a shopping list for them.',
-      cta: 'Start planning',
+      cta: 'Go to my plan',
     },
     'next-plan': {
       title: 'Next week’s meals',

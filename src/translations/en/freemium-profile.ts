@@ -62,8 +62,8 @@ const freemiumProfile = {
     },
   },
   'switch-to-kiv-classic-screen': {
-    title: 'Your tests have an app of their own',
-    body: 'Test kits and their results live in our membership app. We take you there.',
+    title: 'Your tests have a login of their own',
+    body: 'Test kits and their results belong to a membership. To see them, you log out here, and log in with the address of your order.',
     subtext: 'Do you have questions about your data? <highlight>Write to us</highlight>',
     cta: 'Continue',
   },
@@ -76,7 +76,7 @@ const freemiumProfile = {
     'toggle-accessibility-hint': 'Press to {{ value }}',
     enable: 'turn on',
     disable: 'turn off',
-    cta: 'Take me there',
+    cta: 'Log out',
   },
 } as const;
 

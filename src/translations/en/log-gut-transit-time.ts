@@ -11,11 +11,11 @@ export const gutTransitTime = {
     'step-2': 'Over the next 14 days',
     'title-2': 'When you first see blue stool, log it in the app',
     'body-2':
-      'Look into the toilet bowl each time you poop: it may be blue, green or bluish brown.\n\nNote the time, and press <bold>Log</bold> on your home or diary screen.',
+      'Look at your poop each time you go: at some point it may be blue, green or bluish brown.\n\nNote the time, and press <bold>Log</bold> on your home or diary screen.',
     'step-3': 'No blue stool?',
     'title-3': "If you don't see blue stool by day 14, tell us in the app",
     'body-3':
-      "Press <bold>Log</bold>, then <bold>No, I haven't</bold>.\n\nMany people never see it. You don't need to eat the cookies again.",
+      'Press <bold>Log</bold>, then <bold>No, I haven’t</bold>.\n\nMany people never see it. You don’t need to eat the cookies again.',
     'cta-complete': 'Mark task as complete',
   },
   'log-gut-transit-time': {
@@ -24,7 +24,7 @@ export const gutTransitTime = {
     'more-info': 'More info',
     'step-1': 'Log your gut transit time',
     'title-1': 'Did you see any blue coloured stool?',
-    'body-1': "It's fine if you didn't. If you did, the time helps our research into the gut.",
+    'body-1': 'It’s fine if you didn’t. If you did, the time helps our research into the gut.',
     'no-i-havent': "No, I haven't",
     'yes-i-have': 'Yes, I have',
     'first-see-blue': 'When did you first see blue stool?',

@@ -19,14 +19,14 @@ const mealConfirmation = {
       'beta-label': 'Beta',
       'no-risk': 'No risk',
       'low-risk': 'Low risk',
-      'moderate-risk': 'Moderate risk',
+      'moderate-risk': 'Medium risk',
       'high-risk': 'High risk',
       'not-available': 'Not available',
     },
     'ingredient-upf-classification': {
       'no-risk': 'No processing risk',
       'low-risk': 'Low processing risk',
-      'moderate-risk': 'Moderate processing risk',
+      'moderate-risk': 'Medium processing risk',
       'high-risk': 'High processing risk',
     },
     'quick-swaps': {

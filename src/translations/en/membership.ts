@@ -71,12 +71,12 @@ const membership = {
       'pre-test-charges': {
         question: 'Why am I being charged before I start my tests or have my results?',
         answer:
-          'You pay for your test kit when you buy it, and for your membership from one month later. If your tests start late, the first membership charges can come before all your results are in.',
+          'What you’ve paid for so far is your test kit. Your membership starts when we send your test results, and is charged from then on.',
       },
       'membership-charge': {
         question: 'Why haven’t I been charged for my membership yet?',
         answer:
-          'Your first payment was for your test kit. The first one for your membership follows a month later.',
+          'Your first payment was for your test kit. Your membership starts when we send your test results.',
       },
       'how-to-cancel': {
         question: 'How can I cancel my membership?',

@@ -39,10 +39,10 @@ export const microbiomeRetest = {
       'test-day': {
         'mini-title': '1 day',
         title: 'Collect & post your poop sample',
-        body: "On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don't go that day, collect it on the next one.",
+        body: 'On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don’t go that day, collect it on the next one.',
       },
       'test-day-with-research-blood': {
-        body: "On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don't go that day, collect it on the next one.\n\nYou also take a few drops of blood before breakfast, for the Nightingale research blood test.",
+        body: 'On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don’t go that day, collect it on the next one.\n\nYou also take a few drops of blood before breakfast, for the Nightingale research blood test.',
       },
       'test-day-only-research-blood': {
         title: 'Collect & post your blood sample',

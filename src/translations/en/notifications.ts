@@ -4,7 +4,7 @@ const notifications = {
   notifications: {
     'blood-test-nightingale': {
       title: 'Time for your blood test',
-      body: "It's due at {{dueTime}}, before you eat or drink anything but water.",
+      body: 'It’s due at {{dueTime}}, before you eat or drink anything but water.',
     },
     'blood-test-reminder-before': {
       title: 'Blood test coming up',
@@ -27,12 +27,12 @@ const notifications = {
       body: 'Eat as you usually do, and log every meal, snack and drink.',
     },
     'testing-overview-typical-diet': {
-      title: "That's day {{day}} done",
-      body: "Next come days of your usual diet. Tap to see what's ahead.",
+      title: 'Day {{day}} is nearly over',
+      body: 'Once your tests are done, eat as you usually do. Tap to see what’s ahead.',
     },
     'testing-overview-blood-sugar-experiments': {
-      title: "That's day {{day}} done",
-      body: "Next you can experiment with your blood sugar. Tap to see what's ahead.",
+      title: 'Day {{day}} is nearly over',
+      body: 'From tomorrow you can experiment with your blood sugar. Tap to see what’s ahead.',
     },
     'scan-reminder': {
       title: 'Scan your sensor',
@@ -45,11 +45,12 @@ const notifications = {
     'set-meal-reminder-after': {
       title: 'Have you had your test {{mealType}}?',
       body: 'Your {{mealItem}} were due at {{dueTime}}. Tap to log them.',
-      'body-breakfast': "Start your day with your test breakfast, then log it. Tap to see what's in it.",
+      'body-breakfast':
+        'Start your day with your test breakfast, then log it. Tap to see how, and who shouldn’t eat it.',
     },
     'apply-sensor': {
       title: 'Put on your blood sugar sensor',
-      body: 'It only takes a few minutes. Tap for the steps.',
+      body: 'Set aside half an hour. Tap for the steps.',
     },
     'gut-health-test': {
       title: 'Your gut health test is waiting',

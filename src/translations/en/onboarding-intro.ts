@@ -6,8 +6,8 @@ export const onboardingIntro = {
   'onboarding-treatment-screen': {
     'continue-cta': 'Continue',
     'progress-accessibility-label': 'Progress',
-    'intro-text-1': 'KIV is built on a study of <italic>100,000 people</italic>',
-    'intro-text-2': 'Our members <italic>feel the difference</italic>',
+    'intro-text-1': 'KIV is built on <italic>nutrition science</italic>',
+    'intro-text-2': 'Small things that <italic>make a difference</italic>',
     'intro-text-3': 'Hi, I’m <italic>Lumo</italic>!\nI’ll show you around.',
     'intro-text-4': 'I’m one of your <italic>friendly gut bacteria</italic>',
     'intro-text-5': 'There are <italic>trillions of us</italic>, and we help shape your health',

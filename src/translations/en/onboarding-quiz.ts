@@ -95,7 +95,7 @@ export const onboardingQuiz = {
       'cta-4': 'Start tracking my plants',
     },
     'rewires-brain-question': {
-      title: 'Each mindful meal <italic>rewires your brain</italic> a little',
+      title: 'Your gut and your brain <italic>talk to each other</italic> all day long',
       cta: 'Continue',
       options: { 'mind-blown': 'Mind blown', 'didnt-know': 'I didn’t know that', cool: 'Pretty cool' },
     },
@@ -110,8 +110,7 @@ export const onboardingQuiz = {
       },
     },
     'meal-commitment-response': {
-      'title-1':
-        'Awesome!\n\nYou’ll feel the benefits <italic>faster</italic> and get smarter, more personalized advice.',
+      'title-1': 'Awesome!\n\nThe more meals you snap, the <italic>better</italic> I know what to suggest.',
       'title-2': 'Great!\n\nEach meal teaches us <italic>something new</italic>.',
       'title-3': 'Lovely!\n\nOne mindful meal is where <italic>every habit</italic> begins.',
       'cta-1': 'Continue',
@@ -179,10 +178,10 @@ export const onboardingQuiz = {
       },
       'celebration-text': {
         default: 'Streak goals help you stay motivated',
-        three_days: 'You’re <bold>2x</bold> more likely to succeed',
-        seven_days: 'You’re <bold>4x</bold> more likely to succeed',
-        fourteen_days: 'You’re <bold>6x</bold> more likely to succeed',
-        twenty_one_days: 'You’re <bold>9x</bold> more likely to succeed',
+        three_days: '<bold>3 days</bold> are a good first step',
+        seven_days: '<bold>7 days</bold>: each weekday once',
+        fourteen_days: '<bold>14 days</bold>: two weekends included',
+        twenty_one_days: '<bold>21 days</bold>: three whole weeks!',
       },
     },
     'streak-commitment-response': {

@@ -15,12 +15,12 @@ const photoCapture = {
   permissions: {
     camera: {
       title: 'Allow your camera',
-      body: 'Kiv needs your camera to see what’s on your plate. You can allow it in your settings.',
+      body: 'KIV needs your camera to see what’s on your plate. You can allow it in your settings.',
       ctas: { deny: 'Not now', 'go-to-settings': 'Open settings' },
     },
     'media-library': {
       title: 'Allow your photos',
-      body: 'Kiv needs your photos so that you can log a meal from one. You can allow it in your settings.',
+      body: 'KIV needs your photos so that you can log a meal from one. You can allow it in your settings.',
       ctas: { 'go-to-settings': 'Open settings' },
     },
   },

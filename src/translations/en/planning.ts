@@ -59,11 +59,11 @@ export const planning = {
     'first-plan-modal': {
       'pre-population': {
         title: 'Your first plan is ready to fill',
-        body: 'Tap the plus buttons to add meals. Your recipes are chosen to suit the way you eat.',
+        body: 'Tap the plus buttons to add meals. Your recipes are chosen to suit your diet. With an allergy, check their ingredients.',
         'btn-text': 'Let’s go',
       },
       standard: {
-        title: 'Start your first plan',
+        title: 'Fill your plan',
         body: 'Tap the plus buttons to add meals from your favorites or recommended delicious, high-scoring recipes.',
         'btn-text': 'Got it',
       },
@@ -195,7 +195,10 @@ export const planning = {
       update: 'Update your preferences',
       body: 'We’ll use these to recommend personalized recipe options for you',
       count: '{{count}} added',
-      feedback: { title: 'Is something missing?', body: 'Tell us what else we should know.' },
+      feedback: {
+        title: 'Is something missing?',
+        body: 'We can’t leave out allergens yet, so check the ingredients of each recipe. Tell us what you’d like to choose here.',
+      },
     },
   },
 } as const;

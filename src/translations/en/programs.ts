@@ -64,7 +64,7 @@ export const programs = {
       },
       'complete-modal': {
         'learn-title': 'Lesson done. Nicely read!',
-        'challenge-title': 'That’s a step forward!',
+        'challenge-title': 'On to the next step',
         body: 'Here’s what comes next.',
         'primary-cta': 'Go on',
         'secondary-cta': 'Not now',

@@ -20,7 +20,7 @@ export const rechargeScore = {
       'title-25-49': 'Today your metabolism needs a <italic>boost</italic>',
       'description-25-49': 'Add some fiber and protein to your first meal to keep your energy steady.',
       'title-50-74': "Your gut's fueled for a good day ",
-      'description-50-74': 'Keep it up: a handful of nuts or one more vegetable will carry you further.',
+      'description-50-74': 'Keep it up: a handful of berries or one more vegetable will carry you further.',
       'title-75-100': "Today's looking <italic>great!</italic>",
       'description-75-100':
         'You gave your body what it needs yesterday. Do something today that you have energy for.',
@@ -52,13 +52,13 @@ export const rechargeScore = {
         'plants-target': 'Eat a variety of plants each day to reach 30 different types per week',
         'fibre-target': '30g per day',
         'protein-target': '0.83 grams per kilogram of body weight, per day',
-        'target-description-title': "Why it's important",
+        'target-description-title': 'Why it’s important',
         'fat-target-description':
           'Fats from nuts, seeds, olive oil and oily fish protect your heart and help you take in vitamins. They also keep you full for longer.',
         'plants-target-description':
           'Each plant feeds different microbes in your gut. The more kinds you eat, the richer and more resilient your gut becomes.',
         'fibre-target-description':
-          'Fiber feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat only half of what they need.',
+          'Fiber feeds the good bacteria in your gut and slows down how quickly sugar reaches your blood. Most people eat less of it than they need.',
         'protein-target-description':
           'Protein builds and repairs your muscles and keeps hunger away. Beans, lentils, fish and nuts bring healthy fats or fiber along.',
       },

@@ -56,7 +56,7 @@ export const resultsPlayback = {
         'body-1':
           'Your blood sugar control is about more than what you eat. Tap the arrow to see what else plays a part.',
         'body-2':
-          'Some of these you were born with, and some you can change. On the next pages you’ll see what each of them means for you.',
+          'Some of these you were born with, and some you can change. The next pages list them: tap one to read what it means for you.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
@@ -84,7 +84,7 @@ export const resultsPlayback = {
         'body-1':
           'Your blood fat control is about more than what you eat. Tap the arrow to see what else plays a part.',
         'body-2':
-          'Some of these you were born with, and some you can change. On the next pages you’ll see what each of them means for you.',
+          'Some of these you were born with, and some you can change. The next pages list them: tap one to read what it means for you.',
       },
       'factors-outside-control': { title: 'Factors outside your control' },
       'factors-with-some-control': {
@@ -106,7 +106,7 @@ export const resultsPlayback = {
         'body-1':
           'Your gut microbiome is as individual as you are. Tap the arrow to see what has helped to shape it.',
         'body-2':
-          'Some of these lie in your past, and some you can change. On the next pages you’ll see what each of them means for you.',
+          'Some of these lie in your past, and some you can change. The next pages list them: tap one to read what it means for you.',
       },
       'factors-with-some-control': {
         body: 'You may not want to change these, but it helps to know what they mean for your gut.',

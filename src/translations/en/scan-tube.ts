@@ -23,15 +23,15 @@ const scanTube = {
       },
       'gut-health-test': {
         'mini-title': 'Before you start',
-        title: "Let's make sure that you have the right tube",
+        title: 'Let’s make sure that you have the right tube',
         body: 'Take the sample tube out of your gut health kit and scan the barcode on its label. That way your results will find you.',
       },
     },
     'failure-title': {
-      'invalid-format': "That's not your tube's barcode",
-      'customers-swap': { tube: "This tube isn't yours" },
+      'invalid-format': 'That’s not your tube’s barcode',
+      'customers-swap': { tube: 'This tube isn’t yours' },
       'same-person-swap': { tube: 'This tube is from another of your kits' },
-      'missing-configuration': "We can't find your kit",
+      'missing-configuration': 'We can’t find your kit',
     },
     'failure-body': {
       'invalid-format': {
@@ -40,13 +40,13 @@ const scanTube = {
         'tasso-blood-test': 'Please scan the barcode on the label of your blood tube.',
       },
       'customers-swap':
-        "It belongs to somebody else's kit. If others in your home are taking the test too, you may have swapped tubes. Look for the one from your own box.",
+        'It belongs to somebody else’s kit. If others in your home are taking the test too, you may have swapped tubes. Look for the one from your own box.',
       'same-person-swap': {
         'gut-health-test': 'Please use the tube that came with your latest kit.',
       },
       'missing-configuration':
-        "We don't know yet which tube is yours. Please don't take your sample for now, and contact us: we'll sort it out.",
-      'missing-configuration-short': "We can't find your kit. Please contact us.",
+        'We don’t know yet which tube is yours. Please don’t take your sample for now, and contact us: we’ll sort it out.',
+      'missing-configuration-short': 'We can’t find your kit. Please contact us.',
     },
   },
 } as const;

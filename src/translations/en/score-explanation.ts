@@ -63,12 +63,12 @@ export const scoreExplanation = {
       'faq-1': {
         title: 'What do the food and meal scores take into account?',
         description:
-          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how much energy it packs.\n\nA <bold>meal score</bold> weighs each food by how much of it you eat. A spoonful of dessert hardly counts next to a big salad.',
+          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by the <bold>energy</bold> that it brings, so a slice of cake counts for more than the salad beside it. Every further plant lifts the score a little.',
       },
       'faq-2': {
         title: 'What if a food has a good score but a high processing risk?',
         description:
-          'The two tell you different things. The <bold>score</bold> is about what’s in a food, the <bold>processing risk</bold> about how it was made.\n\nWhen they disagree, listen to both: have it now and then rather than every day. And “unprocessed” is no free pass for a food with a low score.',
+          'Processing is one part of the <bold>score</bold>: it takes points off, but fiber or good fats can make up for some of them. The <bold>processing risk</bold> looks at how a food was made, and at nothing else.\n\nWhen they disagree, have it now and then rather than every day.',
       },
       'faq-3': {
         title: 'What does hyper-palatability mean?',

@@ -16,7 +16,7 @@ const taskScreens = {
   },
   surveys: {
     'no-country': 'No country found in profile',
-    'no-form': "This survey isn't available in your country yet.",
+    'no-form': 'This survey isn’t available in your country yet.',
   },
   'scan-task': {
     'cant-scan': "Can't scan the barcode?",

@@ -37,7 +37,7 @@ export const testJournal = {
     simpler: {
       'plan-started': 'Log your meals to get your day score',
       'results-ready': 'Your results are ready',
-      'analysing-results': "We're analyzing your results",
+      'analysing-results': 'We’re analyzing your results',
       'blood-sugar': 'Log your meals and watch your blood sugar',
     },
     retest: {
@@ -65,8 +65,8 @@ export const testJournal = {
       subtitle: 'See <bold>what to do</bold>, and when',
     },
     'typical-diet': {
-      title: 'Well done, {{firstName}}',
-      subtitle: 'Next: eat as usual, and <bold>log it all</bold>',
+      title: 'What’s next, {{firstName}}?',
+      subtitle: 'After your test day: eat as usual, and <bold>log it all</bold>',
     },
     'blood-sugar-experiments': {
       title: 'Curious, {{firstName}}?',

@@ -2,8 +2,8 @@ import { addTexts } from '../tables';
 
 const unsavedChanges = {
   'unsaved-changed-alert': {
-    'discard-alert-title': 'Discard your changes?',
-    'discard-alert-message': "What you've entered here will be lost.",
+    'discard-alert-title': 'Leave without saving?',
+    'discard-alert-message': 'If you have changed anything here, it will be lost.',
     'discard-alert-confirm': 'Discard',
     'discard-alert-cancel': 'Keep editing',
   },

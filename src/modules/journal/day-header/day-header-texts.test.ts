@@ -22,8 +22,8 @@ test.each([
   [place('test_day', -1), 'NS', '1 day before your tests', 'Get everything ready'],
   [place('test_day', 1), 'LL', 'KIV TEST', 'Let’s do your tests'],
   [place('102', 5), 'LL', 'Today', 'Log your meals and watch your blood sugar'],
-  [place('102', 5), 'NS', 'Today', "We're analyzing your results"],
-  [place('103', 30), 'UJ', 'Today', "We're analyzing your results"],
+  [place('102', 5), 'NS', 'Today', 'We’re analyzing your results'],
+  [place('103', 30), 'UJ', 'Today', 'We’re analyzing your results'],
 ] as const)('a day tells where the member stands: %j, %s', (where, cohort, title, status) => {
   expect(describeDay(where, today)).toBe(title);
   expect(describeProgress(where, { ...beforeResults, cohort })).toBe(status);

@@ -41,13 +41,13 @@ async function openTask(sensor: CgmSensorType, initialMode: TaskScreenMode) {
 }
 
 it.each([
-  [CgmSensorType.LIBRE_14_DAY, 29],
-  [CgmSensorType.LIBRE_2_PLUS, 29],
-  [CgmSensorType.LIBRE_3, 18],
+  [CgmSensorType.LIBRE_14_DAY, 30],
+  [CgmSensorType.LIBRE_2_PLUS, 30],
+  [CgmSensorType.LIBRE_3, 19],
 ])('leads to a %s with the right account, and asks when it went on', async (sensor, length) => {
   await openTask(sensor, TaskScreenMode.Incomplete);
   expect(await readUntil('No, I used another one')).toBe(length);
-  fireEvent.click(await screen.findByRole('button', { name: "I've installed it again" }));
+  fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
   await screen.findByText('sensor@kiv.test');
   await readUntil('Yes, I used it');
   expect(await readUntil('My sensor is on')).toBe(length);
@@ -57,7 +57,7 @@ it.each([
 it('asks for the account anew in a preview, which shows none', async () => {
   await openTask(CgmSensorType.LIBRE_3, TaskScreenMode.Preview);
   const length = await readUntil('No, I used another one');
-  fireEvent.click(await screen.findByRole('button', { name: "I've installed it again" }));
+  fireEvent.click(await screen.findByRole('button', { name: 'I’ve installed it again' }));
   expect(await readUntil('Yes, I used it')).toBe(length);
   await screen.findByText('Let the app send you alerts');
 });

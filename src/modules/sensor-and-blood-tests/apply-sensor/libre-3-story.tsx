@@ -22,6 +22,7 @@ import libre3Sensor8 from 'assets/images/tasks/task/apply-blood-sugar-sensor/lib
 import libre3Sensor9 from 'assets/images/tasks/task/apply-blood-sugar-sensor/libre3/libre3-sensor-9-android.png';
 
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import '~/translations/en/blood-sugar-sensor';
 import { t } from '~/translations/i18n';
 
@@ -51,6 +52,7 @@ export const libre3Story: SensorStory = {
       title: t('apply-blood-sugar-sensor.title-1'),
       body: t('apply-blood-sugar-sensor.body-1'),
     },
+    safetyPage('sensor'),
     { film: StoryVideoTitleKey.Libre3IntroSmall, isPassing: true },
     {
       image: libre3Sensor1,
@@ -151,5 +153,6 @@ export const libre3Story: SensorStory = {
     image: libre3Sensor12,
     miniTitle: t('apply-blood-sugar-sensor.libre-3.mini-title-14'),
     title: t('apply-blood-sugar-sensor.libre-3.title-14'),
+    richBody: 'apply-blood-sugar-sensor.used-needle',
   }),
 };

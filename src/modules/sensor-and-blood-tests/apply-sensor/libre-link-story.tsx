@@ -15,6 +15,7 @@ import assembleSensor from 'assets/images/tasks/task/apply-blood-sugar-sensor/ap
 import type { ImageSourcePropType } from 'react-native';
 
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import type { FilmPage, InformationPage, TaskPage } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/blood-sugar-sensor';
 import { t } from '~/translations/i18n';
@@ -31,6 +32,7 @@ const welcome = (title: string): TaskPage[] => [
     title,
     body: t('apply-blood-sugar-sensor.body-1'),
   },
+  safetyPage('sensor'),
   {
     film: StoryVideoTitleKey.KivTestKitBloodSugarBiology,
     progressText: t('apply-blood-sugar-sensor.intro-video-progress'),
@@ -178,6 +180,7 @@ export const libreLinkStory: SensorStory = {
     image: applySensor12,
     miniTitle: t('apply-blood-sugar-sensor.libre-1.mini-title-14'),
     title: t('apply-blood-sugar-sensor.libre-1.title-14'),
+    richBody: 'apply-blood-sugar-sensor.used-needle',
   }),
 };
 

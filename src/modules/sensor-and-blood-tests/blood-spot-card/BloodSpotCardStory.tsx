@@ -5,6 +5,7 @@ import doBloodTest4 from 'assets/images/tasks/task/do-blood-test/blood_test_4.pn
 import doBloodTest5 from 'assets/images/tasks/task/do-blood-test/blood_test_5.png';
 
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory, type InformationPage, type TaskPage } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/blood-test-task';
@@ -40,6 +41,7 @@ const getPages = (): TaskPage[] => [
     title: t('blood-test-task.title-0'),
     richBody: 'blood-test-task.body-0',
   },
+  safetyPage('blood'),
   { film: StoryVideoTitleKey.BloodFatAndBloodTest, isPassing: true },
   {
     image: doBloodTest2,

@@ -8,6 +8,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { StoryVideoTitleKey as Film } from '~/shared/story-video/story-video-title-key';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory, type FilmPage, type TaskPage } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/blood-tests';
@@ -48,6 +49,7 @@ export function DeviceStory({ card, ...instructions }: Props) {
       title: t('blood-test-tasso-task.title-1'),
       richBody: 'blood-test-tasso-task.body-1',
     },
+    safetyPage('blood'),
     ...part('assemble', doBloodTestTassoAssemble1, assembleFilms),
     ...part('collect', doBloodTestTassoCollect1, collectFilms),
     ...(instructions.mode === TaskScreenMode.Incomplete ? [enoughBloodPage(answers)] : []),

@@ -2,6 +2,7 @@ import doResearchBloodTest1 from 'assets/images/tasks/task/do-research-blood-tes
 import doResearchBloodTest2 from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_2.png';
 import doResearchBloodTest3 from 'assets/images/tasks/task/do-research-blood-test/research_blood_test_3.png';
 
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import type { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/blood-tests';
@@ -29,6 +30,7 @@ export function ResearchBloodTestStory({ isRetest = false, onScan, ...instructio
           title: t('blood-test-research.title-1'),
           richBody: 'blood-test-research.body-1',
         },
+        safetyPage('blood'),
         {
           image: doResearchBloodTest2,
           miniTitle: t('blood-test-research.mini-title-2'),

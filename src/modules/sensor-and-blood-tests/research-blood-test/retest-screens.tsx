@@ -8,6 +8,7 @@ import { findCompletedEvent } from '~/domain/test-programme/task-completion';
 import { updateParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useMessage } from '~/shared/messages/use-message';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskMeasurementTimePicker } from '~/shared/task-screens/TaskMeasurementTimePicker';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
@@ -50,7 +51,7 @@ export function FastBeforeBloodTestResearchScreen() {
       image={fastingHolding}
       holdingTitle={t('fast-before-blood-test-research-task.title')}
     >
-      {(instructions) => <TaskStory {...instructions} pages={[page]} />}
+      {(instructions) => <TaskStory {...instructions} pages={[safetyPage('fast'), page]} />}
     </GenericTaskScreen>
   );
 }

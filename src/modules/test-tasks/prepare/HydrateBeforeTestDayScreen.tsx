@@ -2,6 +2,7 @@ import hydrateBeforeTestDay from 'assets/images/tasks/task/hydrate-before-test-d
 import { DSScreen } from 'design-system';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useCompleteTask } from '~/shared/task-screens/use-complete-task';
@@ -19,6 +20,7 @@ export function HydrateBeforeTestDayScreen() {
       <TaskStory
         mode={mode}
         pages={[
+          safetyPage('fast'),
           {
             image: hydrateBeforeTestDay,
             miniTitle: t('hydrate-before-test-day-task.miniTitle'),

@@ -1,4 +1,5 @@
 import type { MealType } from '~/domain/meal/meal-type';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import type { InformationPage } from '~/shared/task-screens/TaskStory';
 import { getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
 import '~/translations/en/set-meals';
@@ -20,6 +21,7 @@ export function getSetMealStory(isCookies: boolean, mealType: MealType): Informa
   });
 
   const pages: InformationPage[] = [
+    safetyPage('meals'),
     {
       image: pictures.start,
       miniTitle: t('set-meals.before-you-start'),
@@ -48,7 +50,7 @@ export function getSetMealStory(isCookies: boolean, mealType: MealType): Informa
     { image: pictures.log, miniTitle: t('set-meals.step-3'), ...page(5) },
   ];
   if (isCookies && mealType === 'Lunch') {
-    pages.splice(1, 0, {
+    pages.splice(2, 0, {
       image: blueCookies,
       miniTitle: t('set-meals.cookies.lunch.mini-title-2'),
       title: t('set-meals.cookies.lunch.title-2'),

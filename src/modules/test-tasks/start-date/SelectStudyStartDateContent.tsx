@@ -7,6 +7,7 @@ import { useState } from 'react';
 
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory, type FilmPage } from '~/shared/task-screens/TaskStory';
 import { selectCgmSensorType } from '~/store/slices/auth-selectors';
@@ -45,6 +46,7 @@ export function SelectStudyStartDateContent(props: StartDateStoryProps) {
       onPageChanged={(pageId) => setIsFilmShown(pageId === FILM_PAGE)}
       pages={[
         { ...describePhase(1, picture1), foot: nextButton },
+        safetyPage('test'),
         calibratesLong
           ? { ...sensorPhase, body: t('select-study-start-date.clear-testing-b-flow.body-2-14-day') }
           : sensorPhase,

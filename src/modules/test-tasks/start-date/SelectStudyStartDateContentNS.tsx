@@ -2,6 +2,7 @@ import picture1 from 'assets/images/tasks/task/study-start-clear-testing/study_s
 import picture3 from 'assets/images/tasks/task/study-start-clear-testing/study_start_clear_testing_3.png';
 import picture4 from 'assets/images/tasks/task/study-start-clear-testing/study_start_clear_testing_4.png';
 
+import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/study-start-date';
 import { t } from '~/translations/i18n';
@@ -22,6 +23,7 @@ export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
       {...frame}
       pages={[
         { ...describePhase(1, picture1), title, foot: nextButton },
+        safetyPage('test'),
         describePhase(3, picture3),
         { ...describePhase(4, picture4), finish: { confirm: choose, above: wait } },
       ]}

@@ -132,7 +132,7 @@ export const contributingFactors = {
     },
     missing: {
       'text-you-told-us':
-        "We're missing your average sleep time. Don't worry, this doesn't affect your scores. But it will help us give you more personalized advice.",
+        'We’re missing your average sleep time. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalized advice.',
       'blood-sugar': {
         'text-science-says':
           'After a short night the body responds less well to insulin, so blood sugar rises higher after breakfast.',
@@ -474,7 +474,7 @@ export const contributingFactors = {
     },
     missing: {
       'text-you-told-us':
-        "We're missing your activity level. Don't worry, this doesn't affect your scores. But it will help us give you more personalized advice.",
+        'We’re missing your activity level. Don’t worry, this doesn’t affect your scores. But it will help us give you more personalized advice.',
       'blood-sugar': {
         'text-science-says': 'Muscles take sugar out of the blood, while we move and for hours afterwards.',
         'text-this-means': 'Movement helps to keep blood sugar steady.',

@@ -1,0 +1,14 @@
+import type { testSafety } from '../en/test-safety';
+import type { BritishTexts } from '../types';
+
+export const britishTestSafety: BritishTexts<typeof testSafety> = {
+  'test-safety': {
+    sensor: {
+      who: '<bold>Don’t wear it</bold> if your skin reacts badly to plasters. Ask your doctor first if you are pregnant, on dialysis or bleed easily, or have a pacemaker.',
+    },
+    blood: {
+      needle:
+        '<bold>There is a needle in your kit.</bold> Once it is used, put it in a sharps bin, never in the rubbish or the return box. A pharmacy can tell you where to get one, and where it goes.',
+    },
+  },
+};
