@@ -94,13 +94,15 @@ type RouteArguments<Routes, Name extends keyof Routes> = undefined extends Route
   : [name: Name, params: Routes[Name]];
 
 /**
- * What screens may do. `navigate` returns to a screen that is already open instead of opening it again; `push` opens
- * another one, once, from the screen that is shown.
+ * What the screen in view may do: from one that was left or covered meanwhile, a move does nothing. `navigate` returns to
+ * a screen that is already open instead of opening it again, `push` opens another one. A way back that names its screen
+ * takes `popTo`: where that one isn't open, it comes in place of the present one instead of on top.
  */
 export interface AppNavigation<Routes = RootParams> {
   navigate<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   push<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   replace<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
+  popTo<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   reset(state: { index: number; routes: { name: keyof Routes; params?: object }[] }): void;
   setParams(params: object): void;
   goBack(): void;
@@ -123,17 +125,40 @@ interface NavigationKit extends Omit<AppNavigation, 'navigate' | 'push'> {
   push(name: string, params?: object): void;
 }
 
+/** Whose step is under way. Its first move may take the screen out of view; those that follow in one go still count. */
+let mover: NavigationKit | undefined;
+
+function mayMove(kit: NavigationKit) {
+  if (kit !== mover && !kit.isFocused()) return false;
+  mover = kit;
+  queueMicrotask(() => {
+    mover = undefined;
+  });
+  return true;
+}
+
 const wrapped = new WeakMap<NavigationKit, AppNavigation>();
 
 function wrapNavigation(kit: NavigationKit): AppNavigation {
   const known = wrapped.get(kit);
   if (known) return known;
-  const navigate = (name: string, params?: object) => kit.navigate(name, params, { pop: true });
-  // A second press can come before the new screen covers the old one: what it asks for is open already.
-  const push = (name: string, params?: object) => {
-    if (kit.isFocused()) kit.push(name, params);
-  };
-  const navigation = { ...kit, navigate, push } as AppNavigation;
+  const ifInView =
+    <Params extends unknown[]>(move: (...params: Params) => void) =>
+    (...params: Params) => {
+      if (mayMove(kit)) move(...params);
+    };
+  const navigation = {
+    ...kit,
+    navigate: ifInView((name: string, params?: object) => kit.navigate(name, params, { pop: true })),
+    push: ifInView(kit.push),
+    replace: ifInView(kit.replace),
+    popTo: ifInView(kit.popTo),
+    reset: ifInView(kit.reset),
+    goBack: ifInView(() => kit.goBack()),
+    pop: ifInView(kit.pop),
+    popToTop: ifInView(() => kit.popToTop()),
+    dispatch: ifInView(kit.dispatch),
+  } as AppNavigation;
   wrapped.set(kit, navigation);
   return navigation;
 }

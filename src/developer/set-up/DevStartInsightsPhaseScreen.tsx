@@ -28,7 +28,7 @@ export function DevStartInsightsPhaseScreen() {
       });
     }
     await dispatch(reloadProfile());
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   };
   return (
     <TaskMeasurementTimePicker

@@ -37,7 +37,7 @@ export function DevUpdateStudyStartDateScreen() {
           diff: differenceInDays(date, startDate),
           ...tasks,
         }));
-      if (isDone && navigation.isFocused()) navigation.goBack();
+      if (isDone) navigation.goBack();
     };
     await onSelectedDateForEventKey({
       key,

@@ -25,10 +25,6 @@ export function FeedbackFormScreen() {
   }));
   const isDone = useRef(false);
 
-  /** Once: the form may end while the member is asked whether to leave it. */
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const follow = async (address: string) => {
     if (isDone.current || !address.toLowerCase().includes(settings.formEndMarker)) return;
     isDone.current = true;
@@ -37,7 +33,7 @@ export function FeedbackFormScreen() {
         await dispatch(submitParticipantEvent({ event_type: participantEventKey, ...opened })).unwrap();
       }
       onComplete?.();
-      leave();
+      navigation.goBack();
     } catch (error) {
       isDone.current = false;
       showAlert({
@@ -54,7 +50,7 @@ export function FeedbackFormScreen() {
       scrollDisabled
       horizontalPadding={false}
       keyboardAvoidingBehavior="height"
-      stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(leave)} />}
+      stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(navigation.goBack)} />}
     >
       <WebView
         address={typeformUrl}

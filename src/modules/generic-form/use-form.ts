@@ -105,8 +105,7 @@ function useFinishForm({ startedAt, track }: Pick<Options, 'startedAt' | 'track'
     try {
       if (!isSaved.current) await save(answers);
       if (onFormSubmitSuccess) await onFormSubmitSuccess();
-      // The member may have left meanwhile.
-      else if (navigation.isFocused()) navigation.goBack();
+      else navigation.goBack();
     } catch (cause) {
       showToast(t('generic-form.error.submitting-form'), {
         dismissAfter: DefaultUIMessageWithActionDismissTime,

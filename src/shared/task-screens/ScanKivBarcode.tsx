@@ -21,7 +21,6 @@ import { useAppNavigation } from '~/utils/navigation';
 const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
 
 const REST_MS = 3000;
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 interface Props {
   miniTitle: string;
@@ -63,17 +62,22 @@ export function ScanKivBarcode({
     if (isFocused) lastCode.current = undefined;
   }, [isFocused]);
 
+  /** After a time to read what went wrong, and to aim elsewhere. */
+  const forget = ({ data }: Barcode) => {
+    if (lastCode.current === data) lastCode.current = undefined;
+  };
   const takeBarcode = async (barcode: Barcode) => {
     // A label with two codes gives both at once, before the first has led anywhere.
     if (isTaking.current || !navigation.isFocused() || barcode.data === lastCode.current) return;
     isTaking.current = true;
     lastCode.current = barcode.data;
-    const isTaken = await onBarcodeScanned(barcode);
-    isTaking.current = false;
-    if (isTaken !== false) return;
-    // Time to read what went wrong, and to aim elsewhere.
-    await wait(REST_MS);
-    if (lastCode.current === barcode.data) lastCode.current = undefined;
+    let isTaken: boolean | void = false;
+    try {
+      isTaken = await onBarcodeScanned(barcode);
+    } finally {
+      isTaking.current = false;
+      if (isTaken === false) setTimeout(forget, REST_MS, barcode);
+    }
   };
   const typeBarcode = (initialText?: string) =>
     promptForText(

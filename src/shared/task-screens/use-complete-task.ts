@@ -7,7 +7,7 @@ import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-/** Returns what records that the task is done now, and leads back to the diary, unless the member has left. */
+/** Returns what records that the task is done now, and leads back to the diary. */
 export function useCompleteTask(participantEventKey: string): () => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -16,10 +16,7 @@ export function useCompleteTask(participantEventKey: string): () => Promise<void
   return async () => {
     const event = { event_type: participantEventKey, test_config_id: activeTestConfig?.test_config_id };
     const result = await dispatch(submitParticipantEvent(event));
-    if (submitParticipantEvent.fulfilled.match(result)) {
-      if (navigation.isFocused()) navigation.popToTop();
-      return;
-    }
+    if (submitParticipantEvent.fulfilled.match(result)) return navigation.popToTop();
     const body = result.payload ?? t('holding-page-content.not-recorded');
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };

@@ -14,6 +14,7 @@ import '~/translations/en/study-start-date';
 import { t } from '~/translations/i18n';
 import { AppException } from '~/utils/app-exception';
 import { getLocalDateFromDate } from '~/utils/dates';
+import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';
 
 const { TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
@@ -54,9 +55,14 @@ export function useOnSelectedDateForEventKey() {
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
 
-  /** Whoever went elsewhere meanwhile stays there. */
-  const unlessLeft = (goOn: () => void) => () => {
-    if (navigation.isFocused()) goOn();
+  /** Whoever left while the day was stored hears of it where they are now. */
+  const afterTelling = (day: Date, goOn: () => void) => () => {
+    if (!navigation.isFocused()) {
+      const date = formatRelativeWithoutTime(day, true, 'EEE d LLLL');
+      const body = t('select-study-start-date.completed-task-title', { date });
+      showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
+    }
+    goOn();
   };
 
   async function saveTestDay({ key, date, level, completedEvent, ...selected }: SelectedDate) {
@@ -67,10 +73,10 @@ export function useOnSelectedDateForEventKey() {
     const openDiary = () => navigation.reset({ index: 0, routes: [{ name: 'JournalScreen' }] });
     const { onSubmitCompleted = openDiary, onUpdateCompleted = openDiary } = selected;
     if (completedEvent) {
-      await onUpdateParticipantEvent(dispatch, completedEvent, unlessLeft(onUpdateCompleted));
+      await onUpdateParticipantEvent(dispatch, completedEvent, afterTelling(date, onUpdateCompleted));
       return;
     }
-    await onSubmitParticipantEvent(dispatch, key, unlessLeft(onSubmitCompleted), { level });
+    await onSubmitParticipantEvent(dispatch, key, afterTelling(date, onSubmitCompleted), { level });
     analyticsService.track({
       type: 'start_date_set',
       days_until_start_date: differenceInCalendarDays(date, new Date()),
@@ -83,7 +89,7 @@ export function useOnSelectedDateForEventKey() {
     const testConfigurationUpdateRequest = { test_start_date: date.toISOString() };
     const { error } = await patchTestConfig({ id: testConfigId, testConfigurationUpdateRequest });
     if (error) return tellRefusal(error);
-    const leave = unlessLeft(navigation.popToTop);
+    const leave = afterTelling(date, navigation.popToTop);
     if (completedEvent) {
       const doneAt = new Date(completedEvent.measured_at);
       // The day is stored, which is what counts: when the task was done has not changed.

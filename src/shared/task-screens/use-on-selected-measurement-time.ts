@@ -22,7 +22,7 @@ interface TimedTask {
   existingEvent?: ParticipantEvent;
   testConfigId?: string;
   value?: string;
-  /** In place of going back to the diary, which only those do who are still there. */
+  /** In place of going back to the diary. */
   onRecorded?: () => void;
 }
 
@@ -32,8 +32,7 @@ export function useOnSelectedMeasurementTimeForEventKey(): (task: TimedTask) => 
   const navigation = useAppNavigation();
   return async ({ participantEventKey: key, measuredAt, existingEvent, testConfigId, value, onRecorded }) => {
     if (!timedTasks.includes(key)) return;
-    const openDiary = () => navigation.isFocused() && navigation.popToTop();
-    const finish = onRecorded ?? openDiary;
+    const finish = onRecorded ?? navigation.popToTop;
     if (existingEvent) await onUpdateParticipantEvent(dispatch, existingEvent, finish, measuredAt);
     else {
       const details = { measuredAt, testConfigurationId: testConfigId, value };

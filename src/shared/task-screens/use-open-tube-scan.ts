@@ -28,8 +28,7 @@ export function useOpenTubeScan() {
       const testingCycle =
         route === 'BloodTestTassoScan' ? 1 : calculateCurrentTestingCycleFromResults(test_results ?? []);
       const testConfigurations = test_configurations ?? [];
-      if (navigation.isFocused())
-        navigation.navigate(route, { testingCycle, testConfigurations, initialMode });
+      navigation.navigate(route, { testingCycle, testConfigurations, initialMode });
     } catch {
       displayNetworkErrorMessage();
     }

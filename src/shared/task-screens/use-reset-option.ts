@@ -21,10 +21,7 @@ export function useResetOption(leave?: () => void): EditOption {
     isResetting.current = true;
     const result = await dispatch(deleteParticipantEvent(eventId));
     isResetting.current = false;
-    if (deleteParticipantEvent.fulfilled.match(result)) {
-      if (navigation.isFocused()) (leave ?? navigation.popToTop)();
-      return;
-    }
+    if (deleteParticipantEvent.fulfilled.match(result)) return (leave ?? navigation.popToTop)();
     const body = result.payload ?? t('holding-page-content.not-reset');
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };

@@ -45,7 +45,7 @@ export function useOnLessonClosed() {
       const result = await dispatch(updateParticipantEvent({ ...recorded, ...changes }));
       if (!updateParticipantEvent.fulfilled.match(result))
         throw new AppException(result.payload ?? 'Unable to update completed event.');
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
       lesson.onUpdated?.();
       if (isRetakableSurvey(key)) analyticsService.track({ type: 'retaken_survey', event: key });
       return;
@@ -62,7 +62,7 @@ export function useOnLessonClosed() {
     );
     if (!submitParticipantEvent.fulfilled.match(result))
       throw new AppException(result.payload ?? 'Unable to submit completed event.');
-    if (navigation.isFocused()) navigation.popToTop();
+    navigation.popToTop();
     lesson.onSubmitted?.();
   }
   return { onLessonClosed };

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import { useIsStreamChatConnected, useStreamConnection } from '~/shared/community-chat/use-stream-connection';
@@ -16,11 +17,13 @@ export function CommunityChatScreen() {
   const navigation = useAppNavigation();
   const { chatUserStatus, chatUserType } = useCommunityChatAccessState();
 
-  useEffect(() => {
-    if (!chatUserStatus || chatUserStatus === 'ALLOCATED') return;
-    if (chatUserStatus === 'PENDING') navigation.replace('CommunityChatPendingAllocation');
-    else if (navigation.canGoBack()) navigation.goBack();
-  }, [chatUserStatus, navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!chatUserStatus || chatUserStatus === 'ALLOCATED') return;
+      if (chatUserStatus === 'PENDING') navigation.replace('CommunityChatPendingAllocation');
+      else if (navigation.canGoBack()) navigation.goBack();
+    }, [chatUserStatus, navigation]),
+  );
 
   if (chatUserStatus !== 'ALLOCATED' || !chatUserType) return <ChatLoadingScreen />;
   return <ChatNavigator isCoach={chatUserType === 'COACH'} />;

@@ -73,7 +73,7 @@ export function CompanionFoundationsNotStarted() {
     try {
       const started = await enrol({ internalId, version, locale }).unwrap();
       dispatch(openProgram({ ...program, ...mapProgress(started) }));
-      if (navigation.isFocused()) navigation.navigate('ProgramIntroVideo');
+      navigation.navigate('ProgramIntroVideo');
     } catch {
       showAlert({
         title: t('programs.program-cards.foundations-not-started.error-title'),

@@ -46,8 +46,7 @@ export function NotificationScreen() {
     trackTap(wantsReminders ? 'remind_me' : 'no_thanks');
     try {
       if (wantsReminders) await requestNotifications();
-      // While the phone asked, the member may have gone on without reminders.
-      if (navigation.isFocused()) navigation.navigate(isControl ? 'DoYouHaveFood' : 'PreDefinedMeal');
+      navigation.navigate(isControl ? 'DoYouHaveFood' : 'PreDefinedMeal');
     } catch (cause) {
       // The member can try again, or decline.
       sentryService.captureException({ title: 'Error registering for push notifications async:', cause });

@@ -41,11 +41,7 @@ export function EditFreemiumProfileScreen() {
     const firstNameUpdate = { first_name: firstName, updated_by: 'freemium-edit-profile-screen' };
     const { error } = await updateFirstName({ firstNameUpdate });
     tell(error ? 'error' : 'success');
-    if (!error) {
-      // The member may have left meanwhile.
-      if (navigation.isFocused()) navigation.goBack();
-      return;
-    }
+    if (!error) return navigation.goBack();
     sentryService.captureException({
       title: 'Edit profile screen error',
       message: "Issue updating the users' profile",

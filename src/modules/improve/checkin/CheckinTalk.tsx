@@ -51,7 +51,7 @@ export function CheckinTalk({ review, origin }: Props) {
   };
   const finish = async () => {
     const checkinsCompletedCount = (review.checkin.checkinsCompletedCount ?? 0) + 1;
-    if ((await answers.confirmCheckin()) && navigation.isFocused())
+    if (await answers.confirmCheckin())
       navigation.navigate('CheckinsV2NextSteps', { checkinsCompletedCount });
   };
   const leaveTarget = () => {

@@ -69,7 +69,7 @@ export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemInte
       });
     },
     showDetails(foodId: string) {
-      if (navigation.isFocused()) navigation.push('FoodDetails', { foodId });
+      navigation.push('FoodDetails', { foodId });
     },
 
     swapLine({ id: servingId }: TextServing) {

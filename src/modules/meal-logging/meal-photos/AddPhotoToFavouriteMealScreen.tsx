@@ -29,7 +29,7 @@ export function AddPhotoToFavouriteMealScreen() {
           await patchRecipe({ id: mealId, photo });
         }
         trackPhotoAttached('favourite_meal');
-        if (navigation.isFocused()) navigation.goBack();
+        navigation.goBack();
       }}
     />
   );

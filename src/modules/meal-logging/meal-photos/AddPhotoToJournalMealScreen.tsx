@@ -34,7 +34,7 @@ export function AddPhotoToJournalMealScreen() {
         if (mode === 'edit') await attach(photo.id);
         else dispatch(onMealImageUpdated(photo));
         trackPhotoAttached('journal_meal');
-        if (navigation.isFocused()) navigation.goBack();
+        navigation.goBack();
       }}
     />
   );

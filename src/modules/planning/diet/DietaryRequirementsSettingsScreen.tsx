@@ -20,8 +20,7 @@ export function DietaryRequirementsSettingsScreen() {
   }, []);
 
   const save = async () => {
-    const isSaved = await saveDiet(diet);
-    if (isSaved && navigation.isFocused()) navigation.navigate('Plan', { source: 'planning' });
+    if (await saveDiet(diet)) navigation.navigate('Plan', { source: 'planning' });
   };
 
   return (

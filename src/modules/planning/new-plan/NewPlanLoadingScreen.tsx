@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import kivLogoGradientImage from 'assets/images/backgrounds/kiv-logo-gradient.webp';
 import { DSGrid, DSRotatingLoader, DSScreen, DSTextBlock } from 'design-system';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -71,15 +72,17 @@ function useNewPlan() {
     void generate();
   }, [generate]);
 
-  useEffect(() => {
-    if (!plan) return undefined;
-    const timer = setTimeout(() => {
-      navigation.replace('Plan', { source: 'planning_cycles', weekOffset, recipeToAdd });
-      const body = t('planning.planning-cycle.loading.toast-success');
-      showToast(body);
-    }, SHOWN_FOR_MS);
-    return () => clearTimeout(timer);
-  }, [plan, navigation, weekOffset, recipeToAdd, showToast]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!plan) return undefined;
+      const timer = setTimeout(() => {
+        navigation.replace('Plan', { source: 'planning_cycles', weekOffset, recipeToAdd });
+        const body = t('planning.planning-cycle.loading.toast-success');
+        showToast(body);
+      }, SHOWN_FOR_MS);
+      return () => clearTimeout(timer);
+    }, [plan, navigation, weekOffset, recipeToAdd, showToast]),
+  );
 
   return { hasFailed, generate: () => void generate() };
 }

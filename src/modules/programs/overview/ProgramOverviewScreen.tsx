@@ -148,9 +148,7 @@ function useStartProgram(trackTap: (tapLocation: string) => void) {
       const level = levels?.[0];
       const task = level?.tasks?.[0]?.task;
       if (!level || !task) throw new Error('The programme has no first task');
-      // The member may have left meanwhile.
-      if (navigation.isFocused())
-        navigation.navigate('ProgramTaskIntro', { levelId: level.level.id, taskId: task.id });
+      navigation.navigate('ProgramTaskIntro', { levelId: level.level.id, taskId: task.id });
     } catch {
       showAlert({ title: 'Error', message: 'An unexpected error occurred. Please try again.' });
     }

@@ -22,9 +22,7 @@ export function RecipeBrowseQuickFilters() {
   const { source } = use(SearchStackContext);
   const filter = useAppSelector(selectRecipeFilter);
   const selected = tagsOfFilter(filter);
-  const openFilters = () => {
-    if (navigation.isFocused()) navigation.push('RecipeBrowseFilters');
-  };
+  const openFilters = () => navigation.push('RecipeBrowseFilters');
   const toggle = (tag: string) => {
     const change = toggleTag(filter, tag);
     dispatch(updateRecipeFilter(change));

@@ -45,8 +45,6 @@ export function RecipeFeedback({ recipe }: { recipe: ServerRecipe }) {
           setIsAnswered(true);
           const answer = { score, recipeId, recipeName, recipeOrigin };
           analyticsService.track({ type: 'recipe_reviewed', ...answer });
-          // Whoever has gone on by now is left in peace.
-          if (!navigation.isFocused()) return;
           const extra = { ...answer, chefName: recipe_creator?.name ?? '' };
           navigation.push('FeedbackForm', { typeformUrl: typeformURL(FORM_ID, profile, extra) });
         },

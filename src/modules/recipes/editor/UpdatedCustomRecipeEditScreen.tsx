@@ -103,7 +103,6 @@ export function UpdatedCustomRecipeEditScreen() {
     setIsServingsModalOpen(false);
   };
   const openPhotos = () => {
-    if (!navigation.isFocused()) return;
     takeInName();
     navigation.push('AddPhotoToFavouriteMeal', { mealId: recipe.id, mode: isNewRecipe ? 'create' : 'edit' });
   };

@@ -41,8 +41,6 @@ export function useIngredientActions() {
       dispatch(onConfirmableDismissed());
     };
     const search = (textServingToReplace?: TextServing) => {
-      // The second press of two quick ones: the search is on its way.
-      if (!navigation.isFocused()) return;
       // A search of its own, so that the one below the editor keeps what it was opened for.
       navigation.push('SearchStack', {
         screen: 'RecipeSearchScreen',
@@ -75,7 +73,7 @@ export function useIngredientActions() {
       },
       showDetails(foodId: string) {
         reset();
-        if (navigation.isFocused()) navigation.push('FoodDetails', { foodId });
+        navigation.push('FoodDetails', { foodId });
       },
       removeLine: ({ id }: TextServing) => void dispatch(dismissRecipeTextServing({ id })),
 

@@ -27,10 +27,7 @@ export function YourBacteriaScreen() {
       horizontalPadding={false}
       scrollDisabled
       stickyHeader={
-        <GutHealthHeader
-          title={t(`${texts}.title`)}
-          onPressBack={() => navigation.navigate('YourGutHealth')}
-        />
+        <GutHealthHeader title={t(`${texts}.title`)} onPressBack={() => navigation.popTo('YourGutHealth')} />
       }
     >
       <View style={[DSScreenColumn, styles.body]}>

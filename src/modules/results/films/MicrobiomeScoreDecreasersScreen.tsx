@@ -13,7 +13,7 @@ export function MicrobiomeScoreDecreasersScreen() {
     StoryVideoTitleKey.MicrobiomeRetestDisappointedByResults,
   );
   const leave = () => {
-    if (params?.entryPoint === 'first-time-viewing') navigation.replace('YourGutHealth');
+    if (params?.entryPoint === 'first-time-viewing') navigation.popTo('YourGutHealth');
     else navigation.goBack();
   };
   return (

@@ -34,13 +34,13 @@ function FilmOfResult({ videoType }: { videoType: PlaybackModule }) {
   const { name, next } = films[videoType];
 
   const isPassedOver = band === 'none' && !isLoading;
-  const goOn = useEffectEvent(() => navigation.replace(next));
+  const goOn = useEffectEvent(() => navigation.popTo(next));
   useEffect(() => {
     if (isPassedOver) goOn();
   }, [isPassedOver]);
 
   if (band !== 'none') {
-    return <ResultFilm name={`${band}-results-${name}`} onContinue={() => navigation.replace(next)} />;
+    return <ResultFilm name={`${band}-results-${name}`} onContinue={() => navigation.popTo(next)} />;
   }
   return (
     <DSScreen stickyHeader={<DSTopNavigation colorVariant="transparent" close={navigation.goBack} />}>
@@ -63,7 +63,7 @@ function ResultFilm({ name, onContinue }: FilmProps) {
     <DSScreen disableInsets horizontalPadding={false} scrollDisabled>
       <DSStoryCarousel
         scrollEnabled={false}
-        onPressClose={() => navigation.navigate('Profile')}
+        onPressClose={() => navigation.popTo('Profile')}
         pages={[
           {
             pageId: 'test-day-finished-video',

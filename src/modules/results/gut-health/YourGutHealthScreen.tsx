@@ -40,7 +40,7 @@ export function YourGutHealthScreen() {
       stickyHeader={
         <GutHealthHeader
           title={t('results-playback.microbiome-report.title')}
-          onPressBack={() => navigation.navigate('Profile')}
+          onPressBack={() => navigation.popTo('Profile')}
         />
       }
     >

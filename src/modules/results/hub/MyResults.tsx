@@ -51,9 +51,8 @@ function Results() {
 
   const firstTest = dateOf(results[0]?.tested_at);
   const open =
-    (name: 'BloodSugarPlayback' | 'BloodFatPlayback' | 'UnderstandingYourDietAssessmentResults') => () => {
-      if (navigation.isFocused()) navigation.push(name);
-    };
+    (name: 'BloodSugarPlayback' | 'BloodFatPlayback' | 'UnderstandingYourDietAssessmentResults') => () =>
+      navigation.push(name);
   return (
     <FadeIn style={styles.results}>
       <Progress hasMetabolicResults={hasMetabolicResults} hasMicrobiomeResults={hasMicrobiomeResults} />

@@ -97,9 +97,7 @@ function ResultsTrackerBanner() {
           source: { uri: `${settings.cmsHost}/assets/10000/1720610753-insights-report-preview.png` },
         },
       }}
-      onPress={() => {
-        if (navigation.isFocused()) navigation.push('ResultsTimeline');
-      }}
+      onPress={() => navigation.push('ResultsTimeline')}
     />
   );
 }

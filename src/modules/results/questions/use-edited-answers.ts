@@ -49,8 +49,7 @@ export function useEditedAnswers(
     const { getAssessments, getQuestions } = userHealthAssessmentEndpoints.endpoints;
     await dispatch(getAssessments.initiate(undefined, { forceRefetch: true, subscribe: false }));
     analyticsService.track({ type: 'factor_info_modified', factor, modification: editMode });
-    // The member may have left while it was being saved.
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
     void dispatch(getQuestions.initiate(undefined, { forceRefetch: true, subscribe: false }));
     showToast(t(`results-playback.edit.${editMode}-success`), { dismissAfter: MESSAGE_MS });
   }

@@ -108,7 +108,7 @@ function VerticalCarouselHeader() {
         size="m"
         iconName="CloseSmall"
         accessibilityLabel={t('design-system.vertical-carousel-header.close-button.accessibility-label')}
-        onPress={() => navigation.navigate('Profile')}
+        onPress={() => navigation.popTo('Profile')}
       />
     </View>
   );

@@ -4,12 +4,12 @@ import { ResultsStory } from './ResultsStory';
 
 export function BloodSugarPlaybackCarouselScreen() {
   const navigation = useAppNavigation();
-  return <ResultsStory playbackModule="bloodSugar" onEnd={() => navigation.navigate('Profile')} />;
+  return <ResultsStory playbackModule="bloodSugar" onEnd={() => navigation.popTo('Profile')} />;
 }
 
 export function BloodFatPlaybackCarouselScreen() {
   const navigation = useAppNavigation();
-  return <ResultsStory playbackModule="bloodFat" onEnd={() => navigation.navigate('Profile')} />;
+  return <ResultsStory playbackModule="bloodFat" onEnd={() => navigation.popTo('Profile')} />;
 }
 
 /** Belongs to the gut health screen, and returns to it. */

@@ -8,7 +8,6 @@ import {
   useGetUserProgramsQuery,
   useInviteUserToSpecificProgramVersionMutation,
 } from '~/services/programs/endpoints';
-import { resetTo } from '~/shared/deep-links/open-screens';
 import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import {
@@ -59,9 +58,7 @@ export function useViewResults(type: ModularResultsType) {
       // The results may have come while the app was open.
       loadInitialTestResultsDates(dispatch).catch(() => undefined),
     ]);
-    // Whoever has gone back meanwhile stays where they are.
-    if (!navigation.isFocused()) return;
     // Back from the results lies the home tab, not the way to unlock them.
-    resetTo([{ name: 'HomeTabs' }, { name: 'Profile' }]);
+    navigation.reset({ index: 1, routes: [{ name: 'HomeTabs' }, { name: 'Profile' }] });
   };
 }

@@ -44,7 +44,7 @@ export function BloodTestMeasurementTimePickerScreen() {
     const result = await dispatch(updateBloodSpotMeasurementTime({ dto: { ...card, ...toMoment(time) } }));
     if (!updateBloodSpotMeasurementTime.fulfilled.match(result))
       throw new AppException(result.payload ?? t('error-messages.unable-to-update-blood-spot-task'));
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   };
   return (
     <TaskMeasurementTimePicker
@@ -95,7 +95,6 @@ function useLogBloodTest() {
     if (isOnCard) removeMessage();
     if (!completeBloodSpotCard.fulfilled.match(result))
       throw new AppException(result.payload ?? t('error-messages.unable-to-complete-blood-spot-task'));
-    if (!navigation.isFocused()) return;
     if (test.bloodTestType === BloodTestType.TASSO) navigation.navigate('BloodTestTassoConfirmation');
     else navigation.push('BloodTestPostSample');
   };

@@ -112,7 +112,7 @@ function useRetestBarcode() {
     const result = await dispatch(updateParticipantEvent({ ...sample, value: barcode }));
     setIsBusy(false);
     const isStored = updateParticipantEvent.fulfilled.match(result);
-    if (isStored && navigation.isFocused()) navigation.navigate('DoBloodTestResearch');
+    if (isStored) navigation.navigate('DoBloodTestResearch');
     say(
       isStored
         ? t('task-time-measurement.snackbar-task-updated')
@@ -187,7 +187,6 @@ export function RetestResearchBloodTestMeasurementTimePickerScreen() {
   const recordTime = useOnSelectedMeasurementTimeForEventKey();
   const finish = () => {
     dispatch(clearScannedBloodSpotBarcode());
-    if (!navigation.isFocused()) return;
     if (existingEvent) navigation.goBack();
     else navigation.push('RetestResearchBloodTestPostSample');
   };

@@ -16,7 +16,7 @@ export function SetMealFastingInfoScreen() {
   const fastingTime = useSetMealDetails().setMealConfig?.fasting_period;
   const logSetMeal = useLogSetMeal();
   const finish = async () => {
-    if ((await logSetMeal()) && navigation.isFocused()) navigation.popToTop();
+    if (await logSetMeal()) navigation.popToTop();
   };
   return (
     <DSScreen

@@ -87,10 +87,7 @@ function useEditSetMeal(mealType: MealType, meal: PlainMeal | undefined): (() =>
   const markIncomplete = async () => {
     const result = await dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at ?? '' }));
     analyticsService.track({ type: 'set_meal_mark_incomplete', meal_type: mealType });
-    if (deleteMeal.fulfilled.match(result)) {
-      if (navigation.isFocused()) navigation.popToTop();
-      return;
-    }
+    if (deleteMeal.fulfilled.match(result)) return navigation.popToTop();
     showToast(t('holding-page-content.not-reset'), { dismissAfter: DefaultUIMessageDismissTime });
   };
   const options = [

@@ -70,9 +70,7 @@ export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<bool
       say(extractErrorMessage(failure));
       return false;
     }
-    // Whoever has closed the meal meanwhile isn't called back to it.
-    if (navigation.isFocused())
-      navigation.navigate('SetMealStart', { initialMode: undefined, holdingEnabled: undefined });
+    navigation.navigate('SetMealStart', { initialMode: undefined, holdingEnabled: undefined });
     say(t('task-time-measurement.snackbar-task-updated'));
     return true;
   };

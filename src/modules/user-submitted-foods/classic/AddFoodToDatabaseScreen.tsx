@@ -132,8 +132,7 @@ function AddFoodPhotoSubmitStep() {
       cta={async () => {
         if (!(await submitFood())) return;
         analyticsService.track({ type: 'submitted_food_photos' });
-        // The member may have left meanwhile.
-        if (navigation.isFocused()) navigation.goBack();
+        navigation.goBack();
       }}
     />
   );

@@ -32,9 +32,7 @@ export function UGCInfoScreen() {
       ],
     });
   const finish = async () => {
-    const isSent = await submitFood();
-    // The member may have left meanwhile.
-    if (isSent && navigation.isFocused()) returnToCapture();
+    if (await submitFood()) returnToCapture();
   };
   const texts = `freemium-ugc.ugc-info-screen.${step?.texts ?? 'submitted'}` as const;
 

@@ -24,7 +24,6 @@ export function useBuyNextLevel(nextLevel: LevelUpdateItem | undefined) {
     if (!productId) return reportFailure(new Error('Next level product id is not defined'));
     const { error } = await purchaseLevel({ productId, timeZone: getTimeZone() });
     if (error) return reportFailure(error);
-    // The way on from there leads home, and a meal that the member has begun meanwhile would be lost.
-    if (navigation.isFocused()) navigation.navigate(CoreLoopScreens.LevelUp);
+    navigation.navigate(CoreLoopScreens.LevelUp);
   }, [navigation, productId, purchaseLevel, showGenericErrorMessage]);
 }
