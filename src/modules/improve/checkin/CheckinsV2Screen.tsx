@@ -1,7 +1,8 @@
-import { DSColors, KivActivityIndicator } from 'design-system';
+import { DSColors } from 'design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/improve';
 import '~/translations/en/app-messages';
@@ -16,37 +17,34 @@ export function CheckinsV2Screen() {
   const { origin, usePreviousWeek, allowRepeatCheckin } = useAppRoute<'CheckinsV2'>().params ?? {};
   const review = useCheckinReview(usePreviousWeek ?? false);
 
-  if (review === 'loading') {
-    return (
-      <View style={styles.loading}>
-        <KivActivityIndicator color={DSColors.surfacePrimary} />
-      </View>
-    );
-  }
-  if (review === 'failed') return <LeaveCheckin reason="error-loading-checkin" />;
-  if (review.checkin.completed && !allowRepeatCheckin) return <LeaveCheckin reason="already-checked-in" />;
-  return <CheckinTalk review={review} origin={origin} />;
+  return (
+    <LoadedScreen query={review} failure={{ title: t('improve.checkin-flow.error-loading-checkin') }}>
+      {(known) =>
+        known.checkin.completed && !allowRepeatCheckin ? (
+          <LeaveCheckin />
+        ) : (
+          <CheckinTalk review={known} origin={origin} />
+        )
+      }
+    </LoadedScreen>
+  );
 }
 
-function LeaveCheckin({ reason }: { reason: 'already-checked-in' | 'error-loading-checkin' }) {
+/** There is one a week. */
+function LeaveCheckin() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
   const leave = useEffectEvent(() => {
     navigation.goBack();
-    showToast(t(`improve.checkin-flow.${reason}`), {
+    showToast(t('improve.checkin-flow.already-checked-in'), {
       dismissAfter: DefaultUIMessageDismissTime,
       actions: [{ label: t('app-messages.meal-close-snackbar') }],
     });
   });
   useEffect(() => leave(), []);
-  return <View style={styles.loading} />;
+  return <View style={styles.ground} />;
 }
 
 const styles = StyleSheet.create({
-  loading: {
-    alignItems: 'center',
-    backgroundColor: DSColors.secondaryBrandPressed,
-    flex: 1,
-    justifyContent: 'center',
-  },
+  ground: { backgroundColor: DSColors.secondaryBrandPressed, flex: 1 },
 });

@@ -164,13 +164,14 @@ const hasLeft = () => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTa
 test.each([
   ['the record is missing', '/app/checkin'],
   ['the score of the week is missing: it tells nothing of the meals', '/day-score-series'],
-])('the check-in leaves when %s', async (_reason, path) => {
+])('the check-in offers another try when %s', async (_reason, path) => {
   const backend = await startBackend('rosa');
   await backend.control({ fault: '500', path });
   await open(backend);
-  await waitFor(() =>
-    expect(shownMessage(backend)).toBe('Sorry, there was an error preparing your check-in'),
-  );
+  await screen.findByText('Sorry, there was an error preparing your check-in');
+  await backend.control({ fault: 'none' });
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText("Hey, let's start by reviewing what happened last week");
 });
 
 test('a week is checked in once', async () => {

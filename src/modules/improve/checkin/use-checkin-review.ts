@@ -1,9 +1,10 @@
 import { subDays } from 'date-fns';
-import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { insightsEndpoints } from '~/services/insights/endpoints';
 import type { Advice, Checkin } from '~/services/insights/types';
 import { dietAssessmentApi } from '~/services/monolith/diet-assessment';
+import type { Query } from '~/shared/lists/Loaded';
 import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
@@ -34,11 +35,10 @@ const afresh = { forceRefetch: true, subscribe: false };
  * What a check-in talks about, asked for once, as it opens: later answers, and midnight, leave the talk and the
  * member's answers alone.
  */
-export function useCheckinReview(usePreviousWeek: boolean): CheckinReview | 'loading' | 'failed' {
+export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview> {
   const dispatch = useAppDispatch();
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
   const fetchWeekScore = useFetchWeekScore();
-  const [review, setReview] = useState<CheckinReview | 'loading' | 'failed'>('loading');
 
   const fetchInitialScore = async () => {
     if (!isFirstWeekAfterResults(resultsDate, new Date())) return undefined;
@@ -48,7 +48,7 @@ export function useCheckinReview(usePreviousWeek: boolean): CheckinReview | 'loa
     return score === NO_SCORE ? undefined : score;
   };
 
-  const load = useEffectEvent(async (): Promise<CheckinReview> => {
+  return useNewestAnswer(usePreviousWeek, async () => {
     const day = usePreviousWeek ? subDays(new Date(), 7) : new Date();
     const validOn = getLocalDateFromDate(day);
     const checkin = await dispatch(getCheckin.initiate({ validOn }, afresh)).unwrap();
@@ -66,7 +66,4 @@ export function useCheckinReview(usePreviousWeek: boolean): CheckinReview | 'loa
       ...getCheckinBasis({ initialScore, previousScore }),
     };
   });
-
-  useEffect(() => void load().then(setReview, () => setReview('failed')), []);
-  return review;
 }

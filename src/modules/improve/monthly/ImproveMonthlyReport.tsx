@@ -3,7 +3,7 @@ import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable'
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/improve';
 import { t } from '~/translations/i18n';
 
@@ -13,18 +13,23 @@ import { DietScoreDetailsModal } from '../DietScoreDetailsModal';
 import { getShortDateMonthLabel, type ReportMonth } from '../weekly/report-weeks';
 import { useDietScore } from '../weekly/use-week-score';
 import { ImproveMonthlyReportEmptyState } from './ImproveMonthlyReportEmptyState';
-import { getTrendBars, getTrendRows, type TrendRow } from './trend-rows';
+import { getTrendBars, getTrendRows, type TrendRow, type TrendWeek } from './trend-rows';
 import { useTrendWeeks } from './use-trend-weeks';
 
 /** How four weeks compare, measure by measure. */
 export const ImproveMonthlyReport = memo(function ImproveMonthlyReport({ month }: { month: ReportMonth }) {
+  return (
+    <Loaded query={useTrendWeeks(month)} isPart>
+      {(weeks) => <Trends weeks={weeks} month={month} />}
+    </Loaded>
+  );
+});
+
+function Trends({ weeks, month }: { weeks: TrendWeek[]; month: ReportMonth }) {
   const [isDietScoreOpen, setIsDietScoreOpen] = useState(false);
-  const { weeks, isLoading, hasFailed, refetch } = useTrendWeeks(month);
   const scoreType = useDietScore() ? 'DIET_SCORE' : 'KIV_SCORE';
   const rows = getTrendRows(weeks, scoreType, useShouldShowAdvice());
 
-  if (isLoading) return null;
-  if (hasFailed) return <LoadFailureLine onTryAgain={refetch} />;
   if (rows.length === 0) return <ImproveMonthlyReportEmptyState />;
   return (
     <View style={styles.rows}>
@@ -39,7 +44,7 @@ export const ImproveMonthlyReport = memo(function ImproveMonthlyReport({ month }
       <DietScoreDetailsModal isOpen={isDietScoreOpen} setIsOpen={setIsDietScoreOpen} />
     </View>
   );
-});
+}
 
 interface ItemProps {
   row: TrendRow;

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { Loaded } from '~/shared/lists/Loaded';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -14,18 +15,18 @@ import type { ReportWeek } from './report-weeks';
 import { useWeekAdvice } from './use-week-advice';
 
 /** What a week's meals say. */
-export function WeeklyAdvice({ week }: { week: ReportWeek }) {
-  const { advice, isLoading } = useWeekAdvice(week);
-  if (isLoading) return <AdvicePlaceholder />;
-  return (
-    <AdviceSections
-      advice={advice}
-      renderItem={(one, category, index) => (
-        <ImproveAdviceListItem advice={one} category={category} index={index} week={week} />
-      )}
-    />
-  );
-}
+export const WeeklyAdvice = ({ week }: { week: ReportWeek }) => (
+  <Loaded query={useWeekAdvice(week)} isPart placeholder={<AdvicePlaceholder />}>
+    {(advice) => (
+      <AdviceSections
+        advice={advice}
+        renderItem={(one, category, index) => (
+          <ImproveAdviceListItem advice={one} category={category} index={index} week={week} />
+        )}
+      />
+    )}
+  </Loaded>
+);
 
 interface ItemProps {
   advice: ShownAdvice;

@@ -9,11 +9,12 @@ import { useIsLastWeek, type ReportWeek } from './report-weeks';
 /** Asked for again whenever the member comes back, as they may have logged a meal. */
 export function useWeekAdvice({ from, to }: ReportWeek) {
   const isLastWeek = useIsLastWeek(from);
-  const { currentData, isLoading, refetch } = useGetAdviceQuery({
+  const query = useGetAdviceQuery({
     from: getLocalDateFromDate(from),
     to: getLocalDateFromDate(to),
     recipeEvent: isLastWeek,
   });
+  const { refetch } = query;
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
-  return { advice: currentData ?? [], isLoading };
+  return query;
 }

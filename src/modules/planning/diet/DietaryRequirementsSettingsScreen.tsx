@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -20,7 +21,8 @@ export function DietaryRequirementsSettingsScreen() {
   }, []);
 
   const save = async () => {
-    if (await saveDiet(diet)) navigation.navigate('Plan', { source: 'planning' });
+    if (diet.currentData === undefined) return;
+    if (await saveDiet(diet.currentData)) navigation.navigate('Plan', { source: 'planning' });
   };
 
   return (
@@ -34,12 +36,22 @@ export function DietaryRequirementsSettingsScreen() {
         />
       }
       stickyFooter={
-        <DSButton variant="primary" size="xl" text={t('planning.dietary-requirements.save')} onPress={save} />
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('planning.dietary-requirements.save')}
+          isDisabled={diet.currentData === undefined}
+          onPress={save}
+        />
       }
     >
-      <View style={styles.chips}>
-        <DietaryPreferencesChips diet={diet} onPreferencesChange={chooseDiet} />
-      </View>
+      <Loaded query={diet}>
+        {(known) => (
+          <View style={styles.chips}>
+            <DietaryPreferencesChips diet={known} onPreferencesChange={chooseDiet} />
+          </View>
+        )}
+      </Loaded>
     </DSScreen>
   );
 }

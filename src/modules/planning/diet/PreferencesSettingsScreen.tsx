@@ -18,7 +18,7 @@ const FEEDBACK_FORM = 'dietary-preferences-feedback';
 export function PreferencesSettingsScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
-  const [diet] = useDietChoice();
+  const [{ currentData: diet }] = useDietChoice();
   const { intolerances } = useAppSelector(selectUserDietPreferences);
   const count = intolerances.length + (diet === NO_RESTRICTION ? 0 : 1);
 
@@ -43,7 +43,7 @@ export function PreferencesSettingsScreen() {
           <DSCard
             imageSource={dietaryPreferencesImage}
             title={t('planning.dietary-requirements.top-navigation-title')}
-            body={t('user-preferences.dietary-preferences.count', { count })}
+            body={diet && t('user-preferences.dietary-preferences.count', { count })}
             rightIcon={{ name: 'ArrowRightSmallCentreAligned' }}
             onPress={() => navigation.push('DietaryRequirementsSettingsScreen')}
           />

@@ -6,18 +6,20 @@ import {
   useGetPreferencesQuery,
   useUpdatePreferencesMutation,
 } from '~/services/user-diet-preferences/endpoints';
+import type { Query } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import { selectUserDietPreferences, setDiet } from '~/store/slices/user-diet-preferences';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 export const NO_RESTRICTION = 'mixed';
 
-/** The member's diet as it is known, until they choose another. */
-export function useDietChoice() {
-  useGetPreferencesQuery();
-  const { diet = NO_RESTRICTION } = useAppSelector(selectUserDietPreferences);
+/** The member's diet, once it is known, until they choose another. */
+export function useDietChoice(): [Query<string>, (diet: string) => void] {
+  const preferences = useGetPreferencesQuery();
+  const { diet } = useAppSelector(selectUserDietPreferences);
+  const answered = preferences.currentData && (preferences.currentData.diet ?? NO_RESTRICTION);
   const [chosen, choose] = useState<string>();
-  return [chosen ?? diet, choose] as const;
+  return [{ ...preferences, currentData: chosen ?? diet ?? answered }, choose];
 }
 
 /** Keeps a diet once the service has it; says whether it does. */

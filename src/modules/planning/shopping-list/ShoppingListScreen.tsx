@@ -4,7 +4,6 @@ import {
   DSColumn,
   DSGrid,
   DSHeader,
-  DSRotatingLoader,
   DSScreen,
   DSTextBlock,
   DSTopNavigation,
@@ -16,6 +15,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Plan } from '~/services/planning/types';
 import { typeformURL } from '~/shared/browser/form-urls';
 import { shoppingListNoItemsImage } from '~/shared/planning/planning-images';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { usePlanning } from '~/shared/planning/use-planning';
 import { useProfile } from '~/store/slices/auth-selectors';
 import '~/translations/en/planning';
@@ -52,16 +52,18 @@ export function ShoppingListScreen() {
   const askToRemove = useRemovePlannedRecipe(targetPlan, origin);
   useTrackView({ plan: targetPlan, ingredients, mode, isFetching: targetPlanIsFetching });
 
-  const body = () => {
-    if (!targetPlan && targetPlanIsFetching) {
-      return (
-        <View style={styles.middle}>
-          <DSRotatingLoader size="xl" />
-        </View>
-      );
-    }
-    if (!targetPlan?.planned_recipes.length) return <NoItemsInPlan />;
-    const footer = <ShoppingListActions plan={targetPlan} ingredients={ingredients} />;
+  // A week may have no plan.
+  const isKnown = targetPlan !== undefined || (!targetPlanIsFetching && !planning.targetPlanError);
+  const query: Query<Plan | null> = {
+    currentData: isKnown ? (targetPlan ?? null) : undefined,
+    isFetching: targetPlanIsFetching,
+    error: planning.targetPlanError,
+    refetch: planning.targetPlanRefetch,
+  };
+
+  const drawList = (plan: Plan | null) => {
+    if (!plan?.planned_recipes.length) return <NoItemsInPlan />;
+    const footer = <ShoppingListActions plan={plan} ingredients={ingredients} />;
     return (
       <>
         <View style={mode === 'all' ? styles.fill : styles.hidden}>
@@ -69,7 +71,7 @@ export function ShoppingListScreen() {
         </View>
         <View style={mode === 'byRecipe' ? styles.fill : styles.hidden}>
           <ShoppingListByRecipeSection
-            targetPlan={targetPlan}
+            targetPlan={plan}
             isEditable={weekOffset >= 0}
             onUpdateRecipeQuantity={({ planned_recipe_id: recipeId }, newQuantity) => {
               if (recipeId) planning.updateRecipePlannedQuantity({ recipeId, newQuantity });
@@ -107,7 +109,7 @@ export function ShoppingListScreen() {
           onChipSelectionChange={([selected = 'all']) => setMode(selected)}
         />
       </View>
-      {body()}
+      <Loaded query={query}>{drawList}</Loaded>
     </DSScreen>
   );
 }
