@@ -14,7 +14,6 @@ test('a good week is repeated', async (t) => {
   await button('Next week').click();
   await button('Repeat this week’s plan').click();
   await text('Your plan is ready').waitFor();
-  await button('Got it').click();
   await text('Three-bean chilli').waitFor();
   await keeps(['1 × Three-bean chilli, DINNER', '1 × Red lentil soup with lemon, DINNER'], nextWeek);
 });
@@ -32,7 +31,6 @@ test('a week is filled from saved recipes, each for the meal that the member wan
   await button('Save').click();
   await button('Lunch').waitFor();
   await button('Continue').click();
-  await button('Got it').click();
   await keeps(['1 × Three-bean chilli, LUNCH'], nextWeek);
 });
 

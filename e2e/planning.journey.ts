@@ -40,7 +40,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
 
   await button('Add a recipe').click();
   await page.getByLabel('Add to plan').first().click();
-  await isTold(page, 'Recipe added to your plan');
+  await isTold(page, 'Recipe added to this week’s plan');
   await button(/Recommended/).click();
   await button(/Mushroom ramen with tofu/).click();
   await button('Add to plan').click();

@@ -9,15 +9,14 @@ interface ChangedPlan {
   startDate: string;
 }
 
-let timer: ReturnType<typeof setTimeout> | undefined;
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
 /** Reads a plan again once its member has stopped adding and removing recipes for a while. */
 export function refreshPlanLater(
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>,
   { planId, startDate }: ChangedPlan,
 ) {
-  clearTimeout(timer);
-  timer = setTimeout(() => {
+  const refresh = () => {
     const { plan, planByDate, planScore } = planningTagTypes;
     dispatch(
       planningApi.util.invalidateTags([
@@ -26,5 +25,7 @@ export function refreshPlanLater(
         { type: planScore, id: planId },
       ]),
     );
-  }, QUIET_TIME_MS);
+  };
+  clearTimeout(timers.get(planId));
+  timers.set(planId, setTimeout(refresh, QUIET_TIME_MS));
 }

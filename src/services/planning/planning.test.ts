@@ -75,6 +75,21 @@ test('a week follows its member’s taps at once, and is read again when they pa
   expect(log).toEqual([]);
 });
 
+test('two weeks changed within seconds are both read again', async () => {
+  const { store, dispatch, planned, plan, settle } = await startWithPlan();
+  const nextWeek = { startDate: '2026-12-28' };
+  const { id } = await dispatch(generateNewPlan.initiate(nextWeek)).unwrap();
+  await dispatch(getPlanByStartDate.initiate(nextWeek));
+  await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId: SOUP, category: 'LUNCH' })).unwrap();
+  const next = { planId: id, ...nextWeek, recipeId: CHILLI, category: 'LUNCH' } as const;
+  await dispatch(addRecipeToPlan.initiate(next)).unwrap();
+  await jest.advanceTimersByTimeAsync(4100);
+  await settle();
+  expect(planned()).toMatchObject([{ name: 'Red lentil soup with lemon' }]);
+  const { data } = getPlanByStartDate.select(nextWeek)(store.getState());
+  expect(data?.planned_recipes).toMatchObject([{ name: 'Three-bean chilli' }]);
+});
+
 test('what the service refuses is taken back', async () => {
   const { dispatch, control, planned, plan } = await startWithPlan();
   for (const recipeId of [SOUP, 'red-cabbage-slaw'])

@@ -59,7 +59,7 @@ export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
 function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
   const [closed, setClosed] = useState<CardPress>();
   const toPlan = press.action === 'addToPlan' && press !== closed ? press : undefined;
-  const { targetPlan, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
+  const { targetPlanQuery, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
   const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
     source,
@@ -97,8 +97,7 @@ function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
         isVisible={toPlan !== undefined}
         setIsOpen={(isOpen) => !isOpen && setClosed(press)}
         recipe={toPlan?.recipe ?? {}}
-        targetMealPlan={targetPlan}
-        targetPlanWeekOffset={targetPlanWeekOffset}
+        targetMealPlan={targetPlanQuery}
         customRecipes={customRecipes}
         addRecipeToPlan={addRecipeToPlan}
         onFavourite={async () => toPlan && favourite(toPlan)}

@@ -13,19 +13,21 @@ import { useRemoveFromPlanOutsidePlanning } from './use-remove-from-plan';
 interface Props {
   recipe: ServerRecipe;
   variant?: ComponentProps<typeof DSButton>['variant'];
+  /** Of the plan that the recipe was opened from. */
+  weekOffset?: number;
   /** For analytics. */
   sourceOrigin?: string;
 }
 
 /** Puts a recipe into the member's plan, or takes it out again. */
-export function AddToMealPlanButton({ recipe, variant = 'primary', sourceOrigin }: Props) {
+export function AddToMealPlanButton({ recipe, variant = 'primary', weekOffset, sourceOrigin }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const { targetPlan, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
+  const { targetPlanQuery, addRecipeToPlan } = usePlanning({ weekOffset });
   const { customRecipes, favourite } = useFavouriteRecipes({ source: 'existing' });
   const origin = { source: 'recipe_details', component: 'recipe_details', sourceOrigin };
   const { isAlreadyPlanned, onRemoveFromPlan } = useRemoveFromPlanOutsidePlanning({
     recipe,
-    weekOffset: targetPlanWeekOffset,
+    weekOffset,
     ...origin,
   });
   return (
@@ -41,8 +43,7 @@ export function AddToMealPlanButton({ recipe, variant = 'primary', sourceOrigin 
         isVisible={isOpen}
         setIsOpen={setIsOpen}
         recipe={recipe}
-        targetMealPlan={targetPlan}
-        targetPlanWeekOffset={targetPlanWeekOffset}
+        targetMealPlan={targetPlanQuery}
         customRecipes={customRecipes}
         addRecipeToPlan={addRecipeToPlan}
         onFavourite={() => favourite({ recipe })}

@@ -4,10 +4,11 @@ import { Image, StyleSheet } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { RTKQFetchError } from '~/services/base/fetch-error';
-import type { PlanCategory } from '~/services/planning/types';
+import type { Plan, PlanCategory } from '~/services/planning/types';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { isFavouriteCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { MealTypePicker } from '~/shared/meal-time/MealTypePicker';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
@@ -19,24 +20,23 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
+import { addedToPlan } from './added-to-plan';
 import { mealTypeToPlanCategory, planCategoryToMealType } from './plan-categories';
 import { planningEmptyImage } from './planning-images';
 import { useGuessPlanCategory } from './use-guess-plan-category';
 import type { usePlanning } from './use-planning';
 import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
 
-type Planning = ReturnType<typeof usePlanning>;
-
 interface Props {
   isVisible: boolean;
   setIsOpen: (isOpen: boolean) => void;
   /** An empty one while none is chosen. */
   recipe: FavouritableRecipe;
-  targetMealPlan: Planning['targetPlan'];
-  targetPlanWeekOffset: Planning['targetPlanWeekOffset'];
+  /** Where it would go; null for who has no plan yet. */
+  targetMealPlan: Query<Plan | null>;
   /** The member's favourites. */
   customRecipes: CustomRecipe[];
-  addRecipeToPlan: Planning['addRecipeToPlan'];
+  addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
   /** Saves the recipe, and gives the member's copy. */
   onFavourite: () => Promise<CustomRecipe | undefined>;
   // For analytics.
@@ -47,30 +47,56 @@ interface Props {
 
 /** Asks what meal a recipe is planned for, and adds the member's own copy of it to the plan. */
 export function AddToMealPlanModal(props: Props) {
-  const { isVisible, setIsOpen, recipe, targetMealPlan, source, component } = props;
+  const { isVisible, setIsOpen, recipe, targetMealPlan } = props;
   const guess = useGuessPlanCategory(recipe);
   const [chosen, setChosen] = useState({ guess, category: guess });
   if (chosen.guess !== guess) setChosen({ guess, category: guess });
-  const { category } = chosen;
-  const isFirstPlan = !targetMealPlan;
   useTrackOpening(props, guess);
+  return (
+    <BottomModal isOpen={isVisible} setIsOpen={setIsOpen}>
+      <Loaded isPart query={targetMealPlan}>
+        {(plan) => (
+          <MealChoice
+            {...props}
+            plan={plan}
+            category={chosen.category}
+            onChoose={(category) => setChosen({ guess, category })}
+          />
+        )}
+      </Loaded>
+    </BottomModal>
+  );
+}
+
+interface ChoiceProps extends Props {
+  plan: Plan | null;
+  category: PlanCategory;
+  onChoose: (category: PlanCategory) => void;
+}
+
+function MealChoice({ category, onChoose, ...props }: ChoiceProps) {
+  const { plan, recipe, source, component } = props;
   const confirm = useConfirm(props, category);
 
   const choose = (plan_category: PlanCategory) => {
-    setChosen({ guess, category: plan_category });
+    onChoose(plan_category);
     analyticsService.track({
       type: 'add_to_plan_modal_category_changed',
       source,
       component,
       recipe_id: recipe.id ?? '',
-      onboarding_content: isFirstPlan,
+      onboarding_content: !plan,
       plan_category,
     });
   };
 
   return (
-    <BottomModal isOpen={isVisible} setIsOpen={setIsOpen}>
-      {isFirstPlan ? (
+    <>
+      {plan ? (
+        <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
+          {t('planning.recipes.add-custom-recipe-to-meal-plan-modal.choose-meal-type')}
+        </DSText>
+      ) : (
         <>
           <Image source={planningEmptyImage} accessible={false} resizeMode="contain" style={styles.picture} />
           <DSSpacer size={DSGrid[24]} orientation="column" />
@@ -82,10 +108,6 @@ export function AddToMealPlanModal(props: Props) {
             {t('planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.body')}
           </DSText>
         </>
-      ) : (
-        <DSText typography="p1Regular" textAlign="center" accessibilityRole="header">
-          {t('planning.recipes.add-custom-recipe-to-meal-plan-modal.choose-meal-type')}
-        </DSText>
       )}
       <DSSpacer size={DSGrid[24]} orientation="column" />
       <MealTypePicker
@@ -97,13 +119,13 @@ export function AddToMealPlanModal(props: Props) {
         variant="primary"
         size="xl"
         text={t(
-          isFirstPlan
-            ? 'planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.cta'
-            : 'planning.recipes.add-custom-recipe-to-meal-plan-modal.cta',
+          plan
+            ? 'planning.recipes.add-custom-recipe-to-meal-plan-modal.cta'
+            : 'planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.cta',
         )}
         onPress={() => void confirm()}
       />
-    </BottomModal>
+    </>
   );
 }
 
@@ -114,7 +136,7 @@ function useTrackOpening(
   const { flow } = use(SearchStackContext);
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
   const search_filter = useSearchFilterOfOrigin();
-  const onboarding_content = !targetMealPlan;
+  const onboarding_content = targetMealPlan.currentData === null;
   const recipe_id = recipe.id ?? '';
   useEffect(() => {
     if (!isVisible) return;
@@ -150,8 +172,8 @@ function useTrackOpening(
   ]);
 }
 
-function useConfirm(props: Props, plan_category: PlanCategory) {
-  const { setIsOpen, recipe, targetMealPlan, targetPlanWeekOffset: weekOffset, customRecipes } = props;
+function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: PlanCategory) {
+  const { setIsOpen, recipe, plan, customRecipes } = props;
   const { source, sourceOrigin, component, onFavourite, addRecipeToPlan } = props;
   const navigation = useAppNavigation();
   const { showToast, showGenericErrorMessage } = useMessage();
@@ -164,12 +186,13 @@ function useConfirm(props: Props, plan_category: PlanCategory) {
     const copy = customRecipes.find(isFavouriteCopyOf(recipe.id));
     const recipe_id = (copy ?? (await onFavourite()))?.id;
     if (!recipe_id) return;
-    if (!targetMealPlan) {
+    if (!plan) {
       const recipeToAdd = { id: recipe_id, planCategory: plan_category, option: 'recipe-details' };
-      navigation.navigate('PlanLanding', { recipeToAdd, source: 'recipe_details', weekOffset });
+      navigation.navigate('PlanLanding', { recipeToAdd, source: 'recipe_details' });
       return;
     }
     const { error } = await addRecipeToPlan(recipe_id, plan_category);
+    const weekOffset = getPlanOffsetByStartDate(plan.start_date) ?? 0;
     if (error) throw new RTKQFetchError(error);
     analyticsService.track({
       type: 'planning_recipe_added',
@@ -178,21 +201,21 @@ function useConfirm(props: Props, plan_category: PlanCategory) {
       sourceOrigin,
       search_filter,
       recipe_id,
-      recipe_count: targetMealPlan.planned_recipes.length,
+      recipe_count: plan.planned_recipes.length,
       recipeTags: recipe.tags,
       railName,
       railRank,
       recipeRank,
       foodsTabSource,
-      weekOffset: getPlanOffsetByStartDate(targetMealPlan.start_date) ?? 0,
-      planStartDate: targetMealPlan.start_date,
+      weekOffset,
+      planStartDate: plan.start_date,
     });
     const goToPlan = () => {
       const what = { plan_category, component, source, recipe_id };
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'add', ...what });
       navigation.navigate('Plan', { source, weekOffset });
     };
-    showToast(t('planning.recipe-cta-confirmation.add'), {
+    showToast(addedToPlan(plan), {
       dismissAfter: 3000,
       actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
     });

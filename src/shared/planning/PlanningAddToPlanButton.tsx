@@ -12,6 +12,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
+import { addedToPlan } from './added-to-plan';
 import { usePlanning } from './use-planning';
 
 interface Props {
@@ -64,9 +65,7 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
     }
     if (error) throw new RTKQFetchError(error);
     navigation.navigate('Plan', { source: 'planning', planUpdated: true, weekOffset });
-    const body = planned
-      ? t('planning.recipe-cta-confirmation.remove')
-      : t('planning.recipe-cta-confirmation.add');
+    const body = planned ? t('planning.recipe-cta-confirmation.remove') : addedToPlan(targetPlan);
     showToast(body);
   };
 

@@ -11,16 +11,17 @@ import { AddToMealPlanButton } from './AddToMealPlanButton';
 
 const SOUP = { id: 'red-lentil-soup-with-lemon', name: 'Red lentil soup', tags: ['snacks', 'lunch'] };
 
-const { generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
+const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
 
-async function start({ hasPlan }: { hasPlan: boolean }) {
+async function start({ hasPlan, weekOffset }: { hasPlan: boolean; weekOffset?: number }) {
   const { store, control } = await startBackend('rosa');
   const week = { startDate: getPlanStartDate() };
   if (hasPlan) await store.dispatch(generateNewPlan.initiate(week)).unwrap();
-  const Recipe = () => <AddToMealPlanButton recipe={SOUP} />;
+  const Recipe = () => <AddToMealPlanButton recipe={SOUP} weekOffset={weekOffset} />;
   await openScreen({ store, name: 'RecipeDetails', screen: Recipe, leadsTo: ['PlanLanding'] });
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
   return {
+    store,
     control,
     toast: () => selectNotifications(store.getState())?.message.body,
     planned: async () => (await act(() => store.dispatch(read).unwrap())).planned_recipes,
@@ -47,7 +48,7 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
     button.click();
     button.click();
   });
-  await waitFor(() => expect(toast()).toBe('Recipe added to your plan'));
+  await waitFor(() => expect(toast()).toBe('Recipe added to this week’s plan'));
   const [entry, ...others] = await planned();
   expect(others).toEqual([]);
   expect(entry).toMatchObject({ category: 'BREAKFAST', quantity_planned: 1 });
@@ -63,4 +64,31 @@ test('without a plan the recipe goes along to where one is made', async () => {
   await userEvent.click(await screen.findByText('Add to plan'));
   await userEvent.click(await screen.findByText('Start planning'));
   await screen.findByText('PlanLanding');
+});
+
+test('opened from this week’s plan a recipe leaves that one, though it stands in next week’s too', async () => {
+  const { store, planned, toast } = await start({ hasPlan: true, weekOffset: 0 });
+  const nextWeek = { startDate: getPlanStartDate(1) };
+  for (const week of [{ startDate: getPlanStartDate() }, nextWeek]) {
+    const { id: planId } = await act(() => store.dispatch(generateNewPlan.initiate(week)).unwrap());
+    const entry = { planId, ...week, recipeId: SOUP.id, category: 'LUNCH' } as const;
+    await act(() => store.dispatch(addRecipeToPlan.initiate(entry)).unwrap());
+  }
+  await userEvent.click(await screen.findByText('Remove from plan'));
+  await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
+  expect(await planned()).toEqual([]);
+  const next = getPlanByStartDate.initiate(nextWeek, { forceRefetch: true });
+  expect((await act(() => store.dispatch(next).unwrap())).planned_recipes).toHaveLength(1);
+});
+
+test('while nobody knows whether there is a plan, nobody is told to begin one', async () => {
+  const { control, store } = await start({ hasPlan: true });
+  await control({ fault: '500', path: '/plans' });
+  act(() => void store.dispatch(planningEndpoints.util.resetApiState()));
+  await userEvent.click(await screen.findByText('Add to plan'));
+  const tryAgain = await screen.findByText('Try again');
+  expect(screen.queryByText('Plan your week')).toBeNull();
+  await control({ fault: 'none' });
+  await userEvent.click(tryAgain);
+  await screen.findByText('Add this recipe as a:');
 });

@@ -1,4 +1,5 @@
 import type { Plan } from '~/services/planning/types';
+import type { Query } from '~/shared/lists/Loaded';
 
 /** What is known of the plan of one week. */
 export interface WeekPlan {
@@ -39,23 +40,22 @@ export function findTargetWeek<Week extends Pick<WeekPlan, 'plan' | 'isLoading' 
 export function getTargetPlanAttributes(weeks: Weeks<WeekPlan>) {
   const { current, next } = weeks;
   const target = findTargetWeek(weeks);
-  if (target) {
-    return {
-      targetPlan: target.plan,
-      targetPlanIsFetching: target.isFetching,
-      targetPlanError: target.error,
-      targetPlanRefetch: target.refetch,
-      targetPlanWeekOffset: target === next ? 1 : 0,
-    };
-  }
+  const asked = target ? [target] : [current, next];
+  const error = asked.find((week) => week.error)?.error;
+  const isKnown = !error && !asked.some((week) => week.isLoading);
+  const query: Query<Plan | null> = {
+    /** Null where neither week has one. */
+    currentData: target?.plan ?? (isKnown ? null : undefined),
+    isFetching: asked.some((week) => week.isFetching),
+    error,
+    refetch: () => asked.forEach((week) => week.refetch()),
+  };
   return {
-    targetPlan: undefined,
-    targetPlanIsFetching: current.isFetching || next.isFetching,
-    targetPlanError: current.error ?? next.error,
-    targetPlanRefetch: () => {
-      current.refetch();
-      next.refetch();
-    },
-    targetPlanWeekOffset: undefined,
+    targetPlanQuery: query,
+    targetPlan: target?.plan,
+    targetPlanIsFetching: query.isFetching,
+    targetPlanError: error,
+    targetPlanRefetch: query.refetch,
+    targetPlanWeekOffset: target && (target === next ? 1 : 0),
   };
 }

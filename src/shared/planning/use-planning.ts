@@ -94,7 +94,8 @@ function useWeekPlan(weekOffset: number): WeekPlan {
 export const useKnownTargetPlan = () =>
   findTargetWeek({ current: useKnownWeek(0), next: useKnownWeek(1) })?.plan;
 
-const useKnownWeek = (weekOffset: number) =>
+/** What is known of one week's plan. */
+export const useKnownWeek = (weekOffset: number) =>
   useGetPlanByStartDateQuery(weekOf(weekOffset), { selectFromResult: whatIsKnown });
 
 const weekOf = (weekOffset: number) => ({ startDate: getPlanStartDate(weekOffset) });

@@ -3,7 +3,8 @@ import { use } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import { RTKQFetchError } from '~/services/base/fetch-error';
-import type { Plan } from '~/services/planning/types';
+import { useRemoveRecipeFromPlanMutation } from '~/services/planning/endpoints';
+import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import { isCopyOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
 import { useMessage } from '~/shared/messages/use-message';
@@ -12,6 +13,7 @@ import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
 import { usePlanning } from './use-planning';
 import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
@@ -20,7 +22,7 @@ interface Origin {
   /** Where the member acted, for analytics. */
   source: string;
   component: string;
-  /** The week that the toast leads to. */
+  /** The week whose plan the member looks at; without one, that which recipes are added to. */
   weekOffset?: number;
 }
 
@@ -30,7 +32,7 @@ export function useRemoveFromPlanOutsidePlanning({
   sourceOrigin,
   ...origin
 }: Origin & { recipe: { id?: string }; sourceOrigin?: string }) {
-  const planning = usePlanning();
+  const { targetPlan } = usePlanning({ weekOffset: origin.weekOffset });
   const { flow } = use(SearchStackContext);
   const search_filter = useSearchFilterOfOrigin();
   const { clonedRecipe } = useFavouriteRecipe({
@@ -38,19 +40,19 @@ export function useRemoveFromPlanOutsidePlanning({
     source: 'existing',
     showMessages: false,
   });
-  const remove = useRemove(planning, origin);
+  const remove = useRemove(targetPlan, origin);
   const recipeId = clonedRecipe?.id ?? recipe.id;
   return {
-    isAlreadyPlanned: findPlanned(planning.targetPlan, recipeId) !== undefined,
+    isAlreadyPlanned: findPlanned(targetPlan, recipeId) !== undefined,
     onRemoveFromPlan: () => remove(recipeId, { sourceOrigin, search_filter, flow }),
   };
 }
 
 /** For lists of recipe cards. */
 export function useRemoveRecipesFromPlan(origin: Origin) {
-  const planning = usePlanning({ weekOffset: origin.weekOffset });
+  const { targetPlan } = usePlanning({ weekOffset: origin.weekOffset });
   const { data: customRecipes = [] } = useListAllCustomRecipesQuery();
-  const remove = useRemove(planning, origin);
+  const remove = useRemove(targetPlan, origin);
   return {
     /** `place`: where the card stands, for analytics. */
     onRemoveFromPlan: (recipeId: string, place?: FoodsTabContextValue) =>
@@ -61,30 +63,16 @@ export function useRemoveRecipesFromPlan(origin: Origin) {
 const findPlanned = (plan: Plan | undefined, recipeId: string | undefined) =>
   plan?.planned_recipes.find((one) => one.recipe_id === recipeId);
 
-function useRemove(
-  { targetPlan, removeRecipeFromPlan }: ReturnType<typeof usePlanning>,
-  { source, component, weekOffset }: Origin,
-) {
+function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) {
   const navigation = useAppNavigation();
-  const { showToast, showGenericErrorMessage } = useMessage();
+  const { showToast } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
+  const removePlanned = useRemovePlannedRecipe({ source, component });
 
   return async (recipeId: string | undefined, properties?: object) => {
     const planned = findPlanned(targetPlan, recipeId);
-    if (!targetPlan || !planned?.planned_recipe_id) return;
-    const { error } = await removeRecipeFromPlan({
-      planId: targetPlan.id,
-      startDate: targetPlan.start_date,
-      plannedRecipeId: planned.planned_recipe_id,
-    });
-    if (error) {
-      showGenericErrorMessage({ title: 'Planning Error', cause: new RTKQFetchError(error) });
-      return;
-    }
-    const what = { plan_category: planned.category, component, source, recipe_id: planned.recipe_id };
-    analyticsService.track({
-      type: 'planning_recipe_removed',
-      ...what,
+    if (!targetPlan || !planned) return;
+    const isRemoved = await removePlanned(targetPlan, planned, {
       recipe_count: targetPlan.planned_recipes.length - 1,
       railName,
       railRank,
@@ -92,13 +80,43 @@ function useRemove(
       foodsTabSource,
       ...properties,
     });
+    if (!isRemoved) return;
     const goToPlan = () => {
+      const { category: plan_category, recipe_id } = planned;
+      const what = { plan_category, component, source, recipe_id };
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });
-      navigation.navigate('Plan', { source, weekOffset });
+      navigation.navigate('Plan', { source, weekOffset: getPlanOffsetByStartDate(targetPlan.start_date) });
     };
     showToast(t('planning.recipe-cta-confirmation.remove'), {
       dismissAfter: 3000,
       actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
     });
+  };
+}
+
+/** Takes a recipe out of this very plan, and answers whether it is out. */
+export function useRemovePlannedRecipe(origin: Pick<Origin, 'source' | 'component'>) {
+  const { showGenericErrorMessage } = useMessage();
+  const [removeRecipe] = useRemoveRecipeFromPlanMutation();
+
+  return async (
+    { id: planId, start_date: startDate }: Plan,
+    { planned_recipe_id: plannedRecipeId, category, recipe_id }: PlannedRecipe,
+    properties: object,
+  ): Promise<boolean> => {
+    if (!plannedRecipeId) return false;
+    const { error } = await removeRecipe({ planId, startDate, plannedRecipeId });
+    if (error) {
+      showGenericErrorMessage({ title: 'Planning Error', cause: new RTKQFetchError(error) });
+      return false;
+    }
+    analyticsService.track({
+      type: 'planning_recipe_removed',
+      ...origin,
+      plan_category: category,
+      recipe_id,
+      ...properties,
+    });
+    return true;
   };
 }

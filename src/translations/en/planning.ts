@@ -5,10 +5,11 @@ export const planning = {
   planning: {
     'recipe-cta': { add: 'Add to plan', remove: 'Remove from plan' },
     'recipe-cta-confirmation': {
-      add: 'Recipe added to your plan',
+      add: 'Recipe added to {{week}}’s plan',
       remove: 'Recipe removed from your plan',
       'go-to-plan-btn': 'GO TO PLAN',
     },
+    weeks: { this: 'this week', next: 'next week' },
     recipes: {
       'add-custom-recipe-to-meal-plan-modal': {
         'choose-meal-type': 'Add this recipe as a:',

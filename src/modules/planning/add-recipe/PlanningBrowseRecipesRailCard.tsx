@@ -9,6 +9,7 @@ import type { Plan, PlanCategory } from '~/services/planning/types';
 import type { CustomRecipe, ServerRecipe } from '~/services/recipe-controller/types';
 import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useMessage } from '~/shared/messages/use-message';
+import { addedToPlan } from '~/shared/planning/added-to-plan';
 import type { usePlanning } from '~/shared/planning/use-planning';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
@@ -60,7 +61,7 @@ export function PlanningBrowseRecipesRailCard({
       weekOffset: getPlanOffsetByStartDate(currentPlan.start_date),
       planStartDate: currentPlan.start_date,
     });
-    showToast(t('planning.recipe-cta-confirmation.add'), { dismissAfter: 2000 });
+    showToast(addedToPlan(currentPlan), { dismissAfter: 2000 });
   };
 
   const change = async () => {

@@ -13,7 +13,7 @@ import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useRemovePlannedRecipe } from '../use-remove-planned-recipe';
+import { useAskToRemove } from '../use-ask-to-remove';
 import { PlanningPlanSection } from './PlanningPlanSection';
 import { PlanError } from './PlanStatus';
 
@@ -33,13 +33,19 @@ export function PlanContent({ planning, plan, score, weekOffset, onAddRecipe, on
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const profile = useProfile();
-  const askToRemove = useRemovePlannedRecipe(plan, { component: 'recipe_card', source: 'planning' });
+  const askToRemove = useAskToRemove(plan, { component: 'recipe_card', source: 'planning' });
 
   const openRecipe = (recipeId: string) => {
     dispatch(clearRecipeInEdit());
     navigation.push('SearchStack', {
       screen: 'UpdatedCustomRecipe',
-      params: { recipeId, shouldLoadRecipeOnMount: true, source: 'planning', weekOffset },
+      params: {
+        recipeId,
+        shouldLoadRecipeOnMount: true,
+        source: 'planning',
+        // Weeks gone by can't be changed.
+        weekOffset: weekOffset >= 0 ? weekOffset : undefined,
+      },
     });
   };
 

@@ -34,7 +34,8 @@ export function PlanningPlanScreen() {
   const score = usePlanScore(currentPlan?.id);
   useMealPlanModals(source);
   const { addingTo, openFor, isOpen, close } = useAddRecipeSheet(params?.planUpdated);
-  useAddCarriedRecipe({ recipe: recipeToAdd, source }, weekOffset === weekOfRoute ? currentPlan : undefined);
+  // It was chosen for this week, also when the next one is planned first.
+  useAddCarriedRecipe({ recipe: recipeToAdd, source }, weekOffset === 0 ? currentPlan : undefined);
   useTrackView({
     plan_score: score.value,
     number_of_recipes: currentPlan?.planned_recipes.length,

@@ -47,6 +47,7 @@ async function start(recipes: string[], params?: object) {
   store.dispatch(planningEndpoints.util.resetApiState());
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
   return {
+    store,
     control,
     open: () => openScreen({ store, name: 'Plan', screen: Screen, params, leadsTo: ['NewPlanLoading'] }),
     toast: () => selectNotifications(store.getState())?.message.body,
@@ -105,4 +106,17 @@ test('a recipe carried along is added once; a week that can’t be loaded is not
   await screen.findByText('cooking');
   await userEvent.click(screen.getByLabelText('Previous week'));
   await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));
+});
+
+test('a recipe chosen for this week waits for it while the next one is planned', async () => {
+  const recipeToAdd = { id: 'red-cabbage-slaw', planCategory: 'LUNCH', option: 'recipe-details' };
+  const { store, open, planned } = await start([], { recipeToAdd, weekOffset: 1 });
+  const nextWeek = { startDate: getPlanStartDate(1) };
+  await store.dispatch(generateNewPlan.initiate(nextWeek)).unwrap();
+  await open();
+  await screen.findByText('Your plan is empty');
+  await userEvent.click(screen.getByLabelText('Previous week'));
+  await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));
+  const next = getPlanByStartDate.initiate(nextWeek, { forceRefetch: true });
+  expect((await act(() => store.dispatch(next).unwrap())).planned_recipes).toEqual([]);
 });

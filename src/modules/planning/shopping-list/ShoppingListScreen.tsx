@@ -22,7 +22,7 @@ import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
-import { useRemovePlannedRecipe } from '../use-remove-planned-recipe';
+import { useAskToRemove } from '../use-ask-to-remove';
 import { countItems, groupIngredients, type ShoppingListIngredient } from './ingredients';
 import { listStyles } from './list-styles';
 import { ShoppingListAllSection } from './ShoppingListAllSection';
@@ -49,7 +49,7 @@ export function ShoppingListScreen() {
   );
   const [mode, setMode] = useState<Mode>('all');
   const origin = { component: 'shopping_list', source: 'planning_shopping_list' };
-  const askToRemove = useRemovePlannedRecipe(targetPlan, origin);
+  const askToRemove = useAskToRemove(targetPlan, origin);
   useTrackView({ plan: targetPlan, ingredients, mode, isFetching: targetPlanIsFetching });
 
   // A week may have no plan.

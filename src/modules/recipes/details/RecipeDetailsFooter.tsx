@@ -22,7 +22,7 @@ interface Props extends RecipeProps {
 }
 
 /** What a member does with a recipe: eat it, or plan to. Plans are for members who see scores. */
-export function RecipeDetailsFooter({ recipe, isCustom, source, onDone }: Props) {
+export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDone }: Props) {
   const { flow } = use(SearchStackContext);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
@@ -71,6 +71,7 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, onDone }: Props)
       <AddToMealPlanButton
         recipe={recipe}
         variant={isPlanned ? 'tertiary' : 'primary'}
+        weekOffset={weekOffset}
         sourceOrigin={source}
       />
     </View>

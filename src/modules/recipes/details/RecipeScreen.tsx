@@ -37,6 +37,8 @@ export interface RecipeProps {
   isCustom?: boolean;
   /** Where the member came from, for analytics. */
   source?: string;
+  /** Of the plan that the recipe was opened from. */
+  weekOffset?: number;
 }
 
 interface Props extends Omit<RecipeProps, 'recipe'> {

@@ -19,6 +19,7 @@ export function UpdatedCustomRecipeScreen() {
     source = 'my_recipe',
     shouldLoadRecipeOnMount = false,
     isNewlyImported,
+    weekOffset,
   } = useAppRoute<'UpdatedCustomRecipe'>().params;
   const { currentData, isFetching } = useGetCustomRecipesByIdQuery(recipeId ? { id: recipeId } : skipToken);
   const opened = useOpenedRecipe(recipeId);
@@ -31,6 +32,7 @@ export function UpdatedCustomRecipeScreen() {
       isFetching={isFetching}
       isCustom
       source={source}
+      weekOffset={weekOffset}
       isNewlyImported={isNewlyImported}
       // Behind a link there may be another member's.
       onEdit={
