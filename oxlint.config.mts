@@ -35,6 +35,11 @@ function restrictedImports(forbidden: string[], ownFolder: string, depth: number
             { name: 'react-native', importNames: ['Text'], message: 'Texts are drawn by DSText.' },
             {
               name: 'react-native',
+              importNames: ['Pressable'],
+              message: 'It takes presses that nobody means: Touchable.',
+            },
+            {
+              name: 'react-native',
               importNames: ['Alert'],
               message: 'The browser has none: ~/platform/dialogs.',
             },

@@ -12,7 +12,7 @@ test('a problem is reported with a picture and all that the app knows; the tools
   await page.reload();
   const getLogin = watchLogin(page);
   await signIn(page, 'frank@kiv.test');
-  await press('Profile tab');
+  await press('You tab');
   await page.getByText('Give feedback').waitFor();
   await page.getByText('Open Dev Menu').waitFor({ state: 'detached' });
 

@@ -31,7 +31,7 @@ test('requests take the chosen route, and the log shows how they went', async (t
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'], { origin });
   await signIn(page, 'fiona@kiv.test');
-  await press('Profile tab');
+  await press('You tab');
   await press('Open Dev Menu');
   await press('Traffic Routing');
   await press('Switch to api_kiv_com API');

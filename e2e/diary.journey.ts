@@ -92,7 +92,7 @@ test('a meal of another week is found, kept and deleted without a finger', async
   await total.waitFor();
   const before = await total.textContent();
 
-  const meals = page.getByRole('button', { name: /, (Breakfast|Lunch|Dinner)$/ });
+  const meals = page.getByRole('button', { name: /· (Breakfast|Lunch|Dinner)/ });
   const count = await meals.count();
   await button(page, 'Delete').focus();
   await page.keyboard.press('Enter');
@@ -114,7 +114,7 @@ test('without a network the diary shows what it knows, and later it is whole aga
   await openDiary(page);
   const survey = button(page, /Overdue.*Describe your current diet/);
   await survey.waitFor();
-  const meals = page.getByRole('button', { name: /, (Breakfast|Lunch|Dinner)$/ });
+  const meals = page.getByRole('button', { name: /· (Breakfast|Lunch|Dinner)/ });
 
   // What the diary shall know has to have come.
   await page.waitForLoadState('networkidle');

@@ -7,6 +7,7 @@ import type { Page } from 'playwright-core';
 import { openApp, type RunningApp } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
+import { tapTwice } from './support/tap-twice.ts';
 
 const improveTab = (page: Page) => page.getByRole('tab', { name: 'Improve' });
 
@@ -36,7 +37,7 @@ const waitForScreen = (page: Page, name: string) =>
 
 async function openCheckin({ page, origin }: RunningApp) {
   await page.goto(`${origin}/mobile-app/start-checkin`);
-  await press(page, "View last week's highlights");
+  await tapTwice(inView(page, "View last week's highlights"));
 }
 
 /** Leaves the page of that title; the coach's have none. */
@@ -45,7 +46,7 @@ async function leave(page: Page, title?: string) {
     ? page.getByRole('heading', { name: title })
     : page.getByText('Now let’s pick your focus');
   await heading.and(page.locator(':not([inert] *)')).waitFor();
-  await press(page, 'Next');
+  await tapTwice(inView(page, 'Next'));
 }
 
 /** The second half of the talk, up to its last button. */
@@ -188,6 +189,8 @@ test('a member pages through weeks and months, and finds out which foods made th
   await page.waitForTimeout(500);
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(500);
+  // Some weeks have more to tell above it.
+  await advice.scrollIntoViewIfNeeded();
   const place = (await advice.boundingBox())?.y;
   await advice.click();
   await page.getByText('See all sources').click();

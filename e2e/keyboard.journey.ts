@@ -79,5 +79,5 @@ test('by keyboard alone a meal goes from the search to the diary', async (t) => 
   await reach(page, /^Save (Breakfast|Lunch|Dinner|Snack)$/);
   await page.keyboard.press('Enter');
   await page.getByText('has been added to diary').waitFor();
-  await page.getByRole('button', { name: /^Porridge oats, / }).waitFor();
+  await page.getByRole('button', { name: /^Porridge oats/ }).waitFor();
 });

@@ -9,6 +9,7 @@ import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
+import { tapTwice } from './support/tap-twice.ts';
 import { watchStored } from './support/watch-stored.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -164,9 +165,9 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await press(page, 'Start');
 
   await press(page, 'It was hard');
-  await press(page, 'Next');
+  await tapTwice(button(page, 'Next'));
   await press(page, 'Cravings');
-  await press(page, 'Next');
+  await tapTwice(button(page, 'Next'));
   const sliders = page.getByRole('slider').filter({ visible: true });
   await sliders.last().waitFor();
   for (const slider of await sliders.all()) await slider.press('ArrowRight');

@@ -10,6 +10,7 @@ import { openOnAnotherPhone } from './support/another-browser.ts';
 import { mealPicture } from './support/fake-camera.ts';
 import { watchStored } from './support/watch-stored.ts';
 import { signIn } from './support/sign-in.ts';
+import { tapTwice } from './support/tap-twice.ts';
 
 interface StoredRecipe {
   name: string;
@@ -151,7 +152,7 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   }
   assert.deepEqual(await stored(), [lighter, { ...lighter, name: 'Stew for guests' }]);
 
-  await button('Add to diary').click();
+  await tapTwice(button('Add to diary'));
   await page.getByRole('radio', { name: 'Lunch' }).click();
   await button('Continue').click();
   await button('Save quantity').click();

@@ -5,6 +5,7 @@ import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
+import { tapTwice } from './support/tap-twice.ts';
 
 test('each survey comes at its time, comes back after a refusal, and never after an answer', async (t) => {
   const { page, control } = await openApp(t);
@@ -19,7 +20,7 @@ test('each survey comes at its time, comes back after a refusal, and never after
   const question = (text: string) => page.getByRole('dialog').getByText(text);
   const answer = async (score: number) => {
     await page.getByRole('radio', { name: String(score), exact: true }).click();
-    await page.getByRole('button', { name: 'Submit' }).click();
+    await tapTwice(page.getByRole('button', { name: 'Submit' }));
   };
 
   await page.clock.install({ time: start });

@@ -7,6 +7,7 @@ import { openApp } from './support/app.ts';
 import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
+import { tapTwice } from './support/tap-twice.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
@@ -31,9 +32,9 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
   const { page, control } = await openApp(t, camera);
   await signIn(page, 'tessa@kiv.test');
   await readInstructions(page, 'breakfast');
-  await press(page, 'Confirm time');
+  await tapTwice(button(page, 'Confirm time'));
   await page.getByRole('radio', { name: 'Yes, I ate the whole amount' }).click();
-  await press(page, 'Confirm amount');
+  await tapTwice(button(page, 'Confirm amount'));
   await press(page, "What's next?");
   await page.getByText('Fast for 4 hours').last().waitFor();
 

@@ -1,3 +1,5 @@
+import { endHaste } from 'design-system/base/haste';
+
 // What every browser has and jsdom lacks.
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (query: string) =>
@@ -21,6 +23,9 @@ if (typeof window !== 'undefined') {
       pause: () => undefined,
       cancel: () => undefined,
     }) as Animation;
+
+  // All that is pressed here stands in one place. Only the second click of a double one is in haste.
+  addEventListener('mousedown', ({ detail }) => detail === 1 && endHaste(), true);
 }
 
 // Nothing has a size here, and a list would find no room for its items.

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type View } from 'react-native';
 
+import { useUnhurriedPress } from './use-unhurried-press';
 import { lookOf } from './pressed-look';
 
 export interface TouchableProps extends PressableProps {
@@ -12,5 +13,5 @@ export interface TouchableProps extends PressableProps {
  * control may be left out of the order of the Tab key: a phone would leave it out of reach for every keyboard.
  */
 export function Touchable({ tabIndex: _tabIndex, ...props }: TouchableProps) {
-  return <Pressable {...props} style={lookOf(props)} />;
+  return <Pressable {...props} {...useUnhurriedPress(props)} style={lookOf(props)} />;
 }

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type ViewStyle } from 'react-native';
 
+import { useUnhurriedPress } from './use-unhurried-press';
 import { lookOf } from './pressed-look';
 import type { TouchableProps } from './Touchable';
 
@@ -53,6 +54,7 @@ export function Touchable({
   return (
     <Pressable
       {...props}
+      {...useUnhurriedPress(props)}
       {...browserProps}
       ref={element}
       accessibilityRole={isButton ? undefined : role}

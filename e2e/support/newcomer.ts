@@ -4,22 +4,12 @@ import { openApp, type Scope } from './app.ts';
 import { comeToRest } from './come-to-rest.ts';
 import { fakeCamera } from './fake-camera.ts';
 import { watchDiary } from './photographed-meal.ts';
+import { tapTwice } from './tap-twice.ts';
 
 const EXPERIMENT = 'freemium_onboarding_experiment_multiple_default_meals_may_2025';
 
 const INTRO_PAGES = 12;
 const QUIZ_PAGES = 30;
-
-/** At once, as hasty fingers do: on a busy machine, two clicks of their own would be two taps. */
-async function tapTwice(control: Locator) {
-  await control.click({ trial: true });
-  await comeToRest(control.page());
-  const { x, y, width, height } = (await control.boundingBox())!;
-  const { mouse } = control.page();
-  await mouse.move(x + width / 2, y + height / 2);
-  const second = { clickCount: 2 };
-  await Promise.all([mouse.down(), mouse.up(), mouse.down(second), mouse.up(second)]);
-}
 
 interface Options {
   /** The way to the first meal. */
@@ -34,8 +24,6 @@ export async function meetNewcomer(scope: Scope, { arm = 'control', taps = 1 }: 
   await camera.showMeal('stir-fry');
   const app = await openApp(scope, {
     browserArguments: camera.browserArguments,
-    // A screen that fades in is under the finger at once, and would take the second tap.
-    reducedMotion: taps === 2 ? 'no-preference' : undefined,
   });
   const { page, control } = app;
   await control({ recognition_pause: 100, flag: EXPERIMENT, variation: arm });

@@ -8,7 +8,6 @@ import { routingInstrumentation } from '~/platform/crash-reports/navigation-span
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { hideSplash } from '~/platform/splash';
-import { TapFilter } from '~/platform/tap-filter';
 import { AppModal } from '~/shared/app-modal/AppModal';
 import { BehindAppModal } from '~/shared/app-modal/BehindAppModal';
 import { useCheckForceUpdate } from '~/shared/app-updates/use-check-force-update';
@@ -27,7 +26,6 @@ import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 import { useApiRoute } from './initialisers/use-api-route';
 import { createNavigationStateHandler } from './navigation-state-handler';
 import { RootStackNavigator } from './RootStackNavigator';
-import { isForClosedScreen } from './second-press';
 import { toastConfig } from './toast-config';
 
 const { onStateChange } = createNavigationStateHandler();
@@ -75,11 +73,7 @@ export function AppContent() {
       }}
       documentTitle={{ enabled: false }}
     >
-      <BehindAppModal>
-        <TapFilter isLeftOut={isForClosedScreen}>
-          {isAnalyticsReady ? <RootStackNavigator /> : null}
-        </TapFilter>
-      </BehindAppModal>
+      <BehindAppModal>{isAnalyticsReady ? <RootStackNavigator /> : null}</BehindAppModal>
       <AppAsyncInitialiser />
       {isFreemiumMember || isFreemiumAnonymous ? (
         <ScreenFrame isOptional>

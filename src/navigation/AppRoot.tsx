@@ -6,6 +6,7 @@ import { TouchBoundary } from '~/platform/crash-reports/TouchBoundary';
 import { quietDevelopmentLogs } from '~/platform/development-logs';
 import { keepFocusInSight } from '~/platform/focus-ring';
 import { GestureRoot } from '~/platform/gesture-root';
+import { leaveOutHastyKeys } from '~/platform/hasty-keys';
 import { keepSplash } from '~/platform/splash';
 import { laterComponent } from '~/shared/navigation/later-component';
 
@@ -19,6 +20,7 @@ initSentry();
 startAdMeasurement();
 quietDevelopmentLogs();
 keepFocusInSight();
+leaveOutHastyKeys();
 
 const AppIncidentBanner = laterComponent(
   async () => (await import('./incidents/AppIncidentBanner')).AppIncidentBanner,

@@ -1,4 +1,5 @@
 import { setFontScale } from 'design-system/base/font-scale';
+import { endHaste } from 'design-system/base/haste';
 
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { openBugReport } from '~/platform/bug-reports';
@@ -9,5 +10,12 @@ import { navigationRef } from '~/utils/navigation';
 /** What browser journeys ask of the app that no single control does. Members' builds have none of it. */
 if (isNotProdBuild())
   Object.assign(globalThis, {
-    journeyHandle: { navigationRef, openAppModal, openBugReport, setFontScale, getScheduledNotifications },
+    journeyHandle: {
+      navigationRef,
+      openAppModal,
+      openBugReport,
+      setFontScale,
+      endHaste,
+      getScheduledNotifications,
+    },
   });

@@ -1,5 +1,7 @@
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { endHaste } from 'design-system/base/haste';
+
 import { AppRoot } from '~/navigation/AppRoot';
 
 import { startBackend } from '../backend';
@@ -23,6 +25,8 @@ test.each([
   for (const name of tabs) {
     // The splash takes its time.
     const tab = await screen.findByLabelText(name, {}, { timeout: 30_000 });
+    // All that is pressed here stands in one place.
+    endHaste();
     await user.press(tab);
     await waitFor(() => expect(tab).toBeSelected());
     const lists = screen.root?.queryAll(({ type, props }) => type === 'RCTScrollView' && props.onScroll);

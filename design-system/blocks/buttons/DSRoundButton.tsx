@@ -63,6 +63,7 @@ export interface DSRoundButtonProps {
   /** False where the control around it does the same. */
   accessible?: boolean;
   accessibilityRole?: AccessibilityRole;
+  'aria-checked'?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   testID?: string;
@@ -78,6 +79,7 @@ export function DSRoundButton({
   borderType = 'round',
   accessible = true,
   accessibilityRole = 'button',
+  'aria-checked': isChecked,
   accessibilityLabel,
   accessibilityHint,
   testID,
@@ -101,6 +103,7 @@ export function DSRoundButton({
     <Touchable
       accessible={accessible}
       accessibilityRole={accessibilityRole}
+      aria-checked={isChecked}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       disabled={isDisabled}

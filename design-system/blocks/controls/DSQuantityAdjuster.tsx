@@ -14,6 +14,7 @@ const stylesByVariant = {
 interface Props {
   value?: number | string;
   onIncrement?: () => void;
+  /** Missing at the lowest value. */
   onDecrement?: () => void;
   variant: keyof typeof stylesByVariant;
 }
@@ -28,6 +29,7 @@ export function DSQuantityAdjuster({ value, onIncrement, onDecrement, variant }:
         size="m"
         iconName="Minus"
         accessibilityLabel="Decrease"
+        isDisabled={!onDecrement}
         onPress={onDecrement}
       />
       <DSText typography="p1Regular" aria-live="polite" style={styles.value}>

@@ -9,6 +9,7 @@ import { useScaledTextStyle } from '../../base/font-scale';
 import { colorPalette, DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
+import { DSText } from '../text/DSText';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
 import { bareInput } from './bare-input';
@@ -58,13 +59,13 @@ export function DSTextField({
 
   const handlePress = () => {
     onPress?.();
-    if (!disabled) input.current?.focus();
+    input.current?.focus();
   };
 
   const clear = () => {
     onChangeText?.('');
     // The button goes, and the focus would go with it.
-    if (!disabled) input.current?.focus();
+    input.current?.focus();
   };
 
   return (
@@ -79,27 +80,35 @@ export function DSTextField({
       >
         {textInputLeftIcon ? <DSIcon name={textInputLeftIcon} size="s" /> : null}
         <DSSpacer size={DSGrid[8]} orientation="row" />
-        <TextInput
-          ref={input}
-          accessibilityLabel={accessibilityLabel}
-          aria-hidden={disabled}
-          clearButtonMode="never"
-          editable={!disabled}
-          keyboardType="default"
-          onBlur={() => setIsFocused(false)}
-          onChangeText={disabled ? undefined : onChangeText}
-          onFocus={() => setIsFocused(true)}
-          // On a phone the input keeps its touches to itself.
-          onTouchEnd={Platform.OS === 'web' ? undefined : handlePress}
-          placeholder={placeholder}
-          placeholderTextColor={DSColors.textTertiary}
-          returnKeyType="search"
-          selectionColor={colorPalette.brand.blue[400]}
-          tabIndex={disabled ? -1 : undefined}
-          value={value}
-          {...inputProps}
-          style={[bareInput, styles.input, disabled && styles.disabledInput, textStyle, inputProps.style]}
-        />
+        {disabled ? (
+          <DSText
+            typography="p3Regular"
+            color={value ? 'textPrimary' : 'textTertiary'}
+            numberOfLines={1}
+            style={styles.input}
+          >
+            {value || placeholder}
+          </DSText>
+        ) : (
+          <TextInput
+            ref={input}
+            accessibilityLabel={accessibilityLabel}
+            clearButtonMode="never"
+            keyboardType="default"
+            onBlur={() => setIsFocused(false)}
+            onChangeText={onChangeText}
+            onFocus={() => setIsFocused(true)}
+            // On a phone the input keeps its touches to itself.
+            onTouchEnd={Platform.OS === 'web' ? undefined : handlePress}
+            placeholder={placeholder}
+            placeholderTextColor={DSColors.textTertiary}
+            returnKeyType="search"
+            selectionColor={colorPalette.brand.blue[400]}
+            value={value}
+            {...inputProps}
+            style={[bareInput, styles.input, textStyle, inputProps.style]}
+          />
+        )}
         <DSSpacer size={DSGrid[8]} orientation="row" />
         {textInputRightIconButton}
         {value ? (
@@ -141,8 +150,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[4],
     paddingVertical: 0,
   },
-  // Its presses belong to the box.
-  disabledInput: { pointerEvents: 'none' },
   clearButton: {
     alignItems: 'center',
     borderRadius: DSBorderRadius.full,

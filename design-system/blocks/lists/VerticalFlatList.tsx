@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { FadeIn } from '../../motion/FadeIn';
 import { DSGrid } from '../tokens/spacing';
+import { ListCell } from './ListCell';
 
 interface Props<Item> extends FlashListProps<Item> {
   /** Between columns, and below every item. */
@@ -54,6 +55,7 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
       keyExtractor={keyExtractor}
       numColumns={numColumns}
       renderItem={renderSpacedItem}
+      CellRendererComponent={ListCell}
     />
   );
 }) as <Item>(props: Props<Item>) => React.ReactNode;

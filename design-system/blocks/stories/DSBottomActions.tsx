@@ -20,6 +20,8 @@ export interface DSBottomActionsProps {
   rightArrowOnPress?: () => void;
   /** One or two. */
   buttons?: DSButtonProps[];
+  /** Whose buttons they are: those of the next page take their place. */
+  pageId?: string | number;
   /** Shown where there are no buttons, with `score` and `onPress`. */
   text?: string;
   score?: number;
@@ -34,6 +36,7 @@ export function DSBottomActions({
   leftArrowOnPress,
   rightArrowOnPress,
   buttons = [],
+  pageId,
   text,
   score,
   onPress,
@@ -47,7 +50,9 @@ export function DSBottomActions({
         <PageArrow direction="previous" isShown={shouldShowLeftArrow} onPress={leftArrowOnPress} />
       </View>
       <View style={styles.content}>
-        {buttons.length > 0 ? <ButtonRow buttons={buttons.slice(0, 2)} gap={DSGrid[12]} /> : null}
+        {buttons.length > 0 ? (
+          <ButtonRow key={pageId} buttons={buttons.slice(0, 2)} gap={DSGrid[12]} />
+        ) : null}
         {buttons.length === 0 && text ? (
           <OptionalTouchable
             hitSlop={touchSlopOf(DSTypography.p2Light.lineHeight + 2 * DSGrid[4])}

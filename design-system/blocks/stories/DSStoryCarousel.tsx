@@ -133,6 +133,7 @@ export function DSStoryCarousel({
         >
           <DSBottomActions
             {...bottomActions}
+            pageId={currentIndex}
             shouldShowLeftArrow={showArrows}
             shouldShowRightArrow={showArrows && currentIndex < lastIndex}
             leftArrowOnPress={currentIndex === 0 ? leaveFirstPage : pager.previousPage}

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { announce } from '../../base/announce';
 import type { StoryPageFrameProps } from './StoryPageFrame';
 
 export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
@@ -14,15 +15,17 @@ export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
   useEffect(() => {
     const isTurnedTo = isCurrent && !wasCurrent.current;
     wasCurrent.current = isCurrent;
+    if (!isTurnedTo) return;
+    const page = frame.current as unknown as HTMLElement;
+    const title = (page.querySelector('[role=heading]') ?? page).textContent;
+    page.ariaLabel = title;
     const focused = document.activeElement;
     // A focus that stood in the page before is lost there.
-    const isFocusLost = focused === document.body || focused?.closest('[inert]');
-    if (isTurnedTo && isFocusLost) {
-      (frame.current as unknown as HTMLElement).focus({ preventScroll: true });
-    }
+    if (focused === document.body || focused?.closest('[inert]')) page.focus({ preventScroll: true });
+    else announce(title);
   }, [isCurrent]);
 
-  return <View {...props} ref={frame} tabIndex={-1} style={[props.style, styles.frame]} />;
+  return <View {...props} ref={frame} role="group" tabIndex={-1} style={[props.style, styles.frame]} />;
 }
 
 const styles = StyleSheet.create({ frame: { outlineWidth: 0 } });

@@ -1,6 +1,7 @@
 import { useRef, useState, type KeyboardEvent } from 'react';
-import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 
+import { Touchable } from '../../base/Touchable';
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { HapticImpact, triggerHaptic } from './trigger-haptic';
@@ -97,7 +98,7 @@ export function DSSlider({
       onResponderTerminationRequest={() => false}
       style={styles.slider}
     >
-      <Pressable accessible={false} tabIndex={-1} onPress={moveToPoint} style={styles.touchArea} />
+      <Touchable accessible={false} onPress={moveToPoint} style={styles.touchArea} />
       <View style={styles.track}>
         <View ref={rail} style={styles.rail}>
           {isTouched && !isEmpty ? (

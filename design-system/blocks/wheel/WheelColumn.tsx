@@ -80,7 +80,10 @@ export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel
       {...browserProps}
       accessible
       accessibilityLabel={accessibilityLabel}
-      accessibilityValue={{ min: 0, max: count - 1, now: middle, text: textAt(middle) }}
+      aria-valuemin={0}
+      aria-valuemax={count - 1}
+      aria-valuenow={middle}
+      aria-valuetext={textAt(middle)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent: { actionName } }) =>
         turnTo(limit(middle + (actionName === 'increment' ? 1 : -1)))
@@ -100,9 +103,10 @@ export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel
         snapToInterval={WHEEL_ROW_HEIGHT}
         contentContainerStyle={{ height: (count + 2) * WHEEL_ROW_HEIGHT }}
       >
-        {Array.from({ length: last - first + 1 }, (_, place) => first + place).map((row) => (
+        {Array.from({ length: last - first + 1 }, (_, place) => first + place).map((row, place) => (
           <Touchable
-            key={row}
+            // As the wheel turns a place keeps its control, so that quick presses there all turn it on.
+            key={place}
             accessible={false}
             onPress={() => turnTo(row)}
             style={[styles.row, { top: (row + 1) * WHEEL_ROW_HEIGHT }]}

@@ -87,6 +87,7 @@ function Form(props: { form: FormConfig } & Parameters<typeof useForm>[0]) {
       scrollView={scrollView}
       footer={
         <DSButton
+          key={pageId}
           variant="primary"
           size="xl"
           text={page?.cta.text ?? t('generic-form.default-cta')}

@@ -77,6 +77,7 @@ export function ReadinessScoreOnboardingScreen() {
       />
       <View style={[DSScreenColumn, styles.footer, { paddingBottom: Math.max(bottom, DSGrid[24]) }]}>
         <DSButton
+          key={index}
           variant="primary"
           size="xl"
           text={t(`recharge-score-onboarding-screen.footer.${isLast ? 'final' : 'next'}-page-cta`)}

@@ -1,6 +1,6 @@
-import { DSButton, DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSScreenColumn, DSText, Touchable } from 'design-system';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary';
@@ -58,9 +58,8 @@ function HiddenErrorDetail({ message }: { message: string }) {
   const insets = useSafeAreaInsets();
   const [isShown, setIsShown] = useState(false);
   return (
-    <Pressable
+    <Touchable
       accessible={false}
-      tabIndex={-1}
       aria-hidden={!isShown}
       onLongPress={() => setIsShown(!isShown)}
       style={{ marginBottom: insets.bottom, opacity: isShown ? 1 : 0 }}
@@ -71,7 +70,7 @@ function HiddenErrorDetail({ message }: { message: string }) {
       <DSText typography="p3Light" color="textQuaternary">
         {message}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 

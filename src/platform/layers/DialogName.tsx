@@ -1,2 +1,6 @@
+interface Props {
+  name?: string;
+}
+
 /** A phone reads a dialog from its top. */
-export const DialogName = () => null;
+export const DialogName = (_props: Props) => null;

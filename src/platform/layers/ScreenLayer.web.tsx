@@ -1,6 +1,9 @@
 import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { returnFocusToScreen } from './move-focus';
+import { nameScreen } from './name-screen';
+
 interface Props {
   isOpen: boolean;
   children: ReactNode;
@@ -19,12 +22,18 @@ export function ScreenLayer({ isOpen, children }: Props) {
     // A field that takes the focus by itself has it before anybody listens.
     if (layer.contains(document.activeElement)) remember({ target: document.activeElement });
     layer.addEventListener('focusin', remember);
-    return () => layer.removeEventListener('focusin', remember);
+    // What had the focus may make way for something else, such as a button for that of the next page.
+    layer.addEventListener('focusout', returnFocusToScreen);
+    return () => {
+      layer.removeEventListener('focusin', remember);
+      layer.removeEventListener('focusout', returnFocusToScreen);
+    };
   }, []);
 
   useEffect(() => {
     if (!isOpen) return;
     const layer = view.current as unknown as HTMLElement;
+    nameScreen(layer);
     let frame = requestAnimationFrame(function takeFocus() {
       if (layer.contains(document.activeElement)) return;
       // A screen that was covered takes some frames to be there again.
@@ -35,7 +44,6 @@ export function ScreenLayer({ isOpen, children }: Props) {
       lastFocus.current?.focus({ preventScroll: true });
       // What had the focus may be gone, or hidden since.
       if (layer.contains(document.activeElement)) return;
-      layer.ariaLabel = layer.querySelector('[role=heading]:not([inert] *)')?.textContent ?? null;
       layer.focus({ preventScroll: true });
     });
     return () => cancelAnimationFrame(frame);

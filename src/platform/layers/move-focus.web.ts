@@ -1,5 +1,7 @@
 import type { View } from 'react-native';
 
+import { nameScreen } from './name-screen';
+
 /** Takes the keyboard to a layer that has opened over the others, where Escape is a way out. */
 export function moveFocus(layer: View, onEscape: () => void): () => void {
   const element = layer as unknown as HTMLElement;
@@ -19,6 +21,8 @@ export function returnFocusToScreen() {
   requestAnimationFrame(() => {
     if (document.activeElement !== document.body) return;
     const screen = document.querySelector<HTMLElement>('[role=main]:not([aria-hidden=true] *, [inert] *)');
-    screen?.focus({ preventScroll: true });
+    if (!screen) return;
+    nameScreen(screen);
+    screen.focus({ preventScroll: true });
   });
 }

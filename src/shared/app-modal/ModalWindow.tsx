@@ -1,8 +1,8 @@
-import { DSBackdrop } from 'design-system';
+import { DSBackdrop, Touchable } from 'design-system';
 import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { useGlide } from 'design-system/motion/use-glide';
 import { Suspense } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { DialogName } from '~/platform/layers/DialogName';
 import { footOfModal } from '~/shared/messages/foot-of-screen';
@@ -29,7 +29,7 @@ export function ModalWindow({ modal, contents }: Props) {
     <>
       {isFullScreen ? null : (
         <Animated.View style={[styles.backdrop, { opacity: presence }]}>
-          <Pressable style={styles.fill} onPress={modal.close} accessible={false} tabIndex={-1} />
+          <Touchable style={styles.fill} onPress={modal.close} accessible={false} />
         </Animated.View>
       )}
       <FootContext value={footOfModal.set}>

@@ -7,6 +7,8 @@ export interface BottomModalProps {
   isOpen: boolean;
   /** Called with false when the member asks to close it. It stays open until `isOpen` says otherwise. */
   setIsOpen: (isOpen: boolean) => void;
+  /** For a sheet without a heading, which gives others their name. */
+  name?: string;
   children: ReactNode | ((sheet: { closeModal: () => void }) => ReactNode);
   shouldShowCloseButton?: boolean;
   /** In place of the close button. */

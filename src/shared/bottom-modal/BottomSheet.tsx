@@ -1,4 +1,12 @@
-import { DSBackdrop, DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSScreenColumn } from 'design-system';
+import {
+  DSBackdrop,
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSRoundButton,
+  DSScreenColumn,
+  Touchable,
+} from 'design-system';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
@@ -6,7 +14,6 @@ import { useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Pressable,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -35,6 +42,7 @@ export function BottomSheet({
   isOpen,
   setIsOpen,
   onGone,
+  name,
   children,
   shouldShowCloseButton = true,
   topRightButton,
@@ -69,7 +77,7 @@ export function BottomSheet({
       ]}
     >
       {typeof children === 'function' ? children({ closeModal }) : children}
-      <DialogName />
+      <DialogName name={name} />
     </Animated.View>
   );
   const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [travel(height), 0] });
@@ -110,9 +118,8 @@ export function BottomSheet({
         )}
       </Animated.View>
       <Animated.View style={[styles.backdrop, { opacity: presence }]}>
-        <Pressable
+        <Touchable
           accessible={false}
-          tabIndex={-1}
           onPress={isBackdropPressToCloseDisabled ? undefined : closeModal}
           style={styles.fill}
         />

@@ -1,8 +1,8 @@
-import { DSBackdrop, DSGrid } from 'design-system';
+import { DSBackdrop, DSGrid, Touchable } from 'design-system';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { useGlide } from 'design-system/motion/use-glide';
 import type { ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, type ViewStyle } from 'react-native';
 
 import { closeDialog, type Dialog } from '~/platform/dialogs';
 import { ModalLayer } from '~/platform/layers/ModalLayer';
@@ -32,12 +32,7 @@ export function DialogFrame({ dialog, style, children }: Props) {
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View style={[styles.screen, style, { opacity }]}>
           {children}
-          <Pressable
-            style={[StyleSheet.absoluteFill, styles.outside]}
-            onPress={cancel}
-            accessible={false}
-            tabIndex={-1}
-          />
+          <Touchable style={[StyleSheet.absoluteFill, styles.outside]} onPress={cancel} accessible={false} />
         </Animated.View>
       </KeyboardAvoidingView>
     </ModalLayer>

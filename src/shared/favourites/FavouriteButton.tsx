@@ -22,6 +22,8 @@ export interface FavouriteButtonProps {
   /** Until what it returns has settled, the heart shows the new value and takes no other press. */
   setIsFavourite: (isFavourite: boolean) => Promise<unknown> | void;
   itemType: 'food' | 'meal' | 'recipe';
+  /** Told where several hearts stand on a screen. */
+  itemName?: string;
   iconSize?: number;
   // For analytics.
   source: string;
@@ -37,6 +39,7 @@ export function FavouriteButton({
   isFavourite,
   setIsFavourite,
   itemType,
+  itemName,
   iconSize = 32,
   ...eventProperties
 }: FavouriteButtonProps) {
@@ -77,10 +80,11 @@ export function FavouriteButton({
     });
   };
 
+  const label = t(isShownFavourite ? 'favourites.remove-label' : 'favourites.add-label');
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={t(isShownFavourite ? 'favourites.remove-label' : 'favourites.add-label')}
+      accessibilityLabel={itemName ? `${label}, ${itemName}` : label}
       hitSlop={touchSlopOf(iconSize)}
       onPress={press}
     >

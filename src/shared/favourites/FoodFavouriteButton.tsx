@@ -4,7 +4,10 @@ import { useAppSelector } from '~/store/store';
 import { FavouriteButton, type FavouriteButtonProps } from './FavouriteButton';
 import { useToggleFavouriteFood } from './use-favourite-foods';
 
-interface Props extends Pick<FavouriteButtonProps, 'iconSize' | 'source' | 'sourceOrigin' | 'bucket'> {
+interface Props extends Pick<
+  FavouriteButtonProps,
+  'itemName' | 'iconSize' | 'source' | 'sourceOrigin' | 'bucket'
+> {
   id: string;
   /** Hears of the press, and of when the change has ended, well or not. */
   onSetIsFavourite?: (isFavourite: boolean, change: Promise<unknown>) => void;

@@ -29,6 +29,7 @@ export function MealFavouriteButton({ source, onSetIsFavourite, ...meal }: Props
   return (
     <FavouriteButton
       itemType="meal"
+      itemName={meal.mealName}
       source={source}
       iconSize={24}
       isFavourite={isFavourite}

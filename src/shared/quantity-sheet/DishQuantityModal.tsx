@@ -15,7 +15,7 @@ export function DishQuantityModal({ isVisible, onConfirm, onCancel, ...actions }
   const { serving, dish } = useConfirmableSelector() ?? {};
   const confirmAfterCheck = useHighCalorieItemCheck();
   return (
-    <BottomModal isOpen={isVisible} setIsOpen={onCancel}>
+    <BottomModal isOpen={isVisible} setIsOpen={onCancel} name={serving?.food.name ?? dish?.name}>
       <DishQuantityModalContent
         key={serving?.id ?? dish?.id}
         {...actions}

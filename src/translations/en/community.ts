@@ -121,6 +121,7 @@ export const community = {
       'new-comment': { title: 'Add comment' },
       'new-reply': { title: 'Reply to {{replyTo}}' },
       'new-post': { title: 'New post', cta: 'Post' },
+      sent: 'Posted',
       'empty-post': 'Please write something',
       'post-editor': { placeholder: 'Write something...' },
       assets: {

@@ -4,6 +4,8 @@ import { addTexts } from '../tables';
 export const eatablesSearch = {
   'eatables-search': {
     errors: { generic: 'The search didn’t work. Please try again', 'try-again': 'Try again' },
+    found: '{{count}} result',
+    found_plural: '{{count}} results',
     filters: { 'filters-button': 'Filters', 'more-filters': 'More filters' },
     'filter-screen-title': 'Filters',
     'filter-screen-title-with-count': 'Filters ({{count}})',

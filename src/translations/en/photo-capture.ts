@@ -4,6 +4,7 @@ const photoCapture = {
   'capture-screen': {
     'capture-input-hint': 'Snap a meal or scan a barcode',
     'meal-not-identified': 'Unidentified meal',
+    'looking-at-photo': 'Looking at your photo',
     'close-button': { 'accessibility-label': 'Close camera' },
     'shutter-button': { 'accessibility-label': 'Take photo' },
     'cancel-button': { 'accessibility-label': 'Cancel' },

@@ -10,7 +10,7 @@ const shell = {
     mastery: 'Mastery',
     'mastery-accessibility-label': 'Mastery tab',
     you: 'You',
-    'you-accessibility-label': 'Profile tab',
+    'you-accessibility-label': 'You tab',
   },
   'error-boundary': {
     title: 'Sorry, something went wrong',

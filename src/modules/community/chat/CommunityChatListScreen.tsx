@@ -54,6 +54,7 @@ export function CommunityChatListScreen() {
         variant={isDisabledShown ? 'quinary' : 'tertiary'}
         iconName={isDisabledShown ? 'Tick' : 'CloseSmall'}
         accessibilityRole="switch"
+        aria-checked={isDisabledShown}
         accessibilityLabel={t('community-chat.chat-list.options.show-disabled')}
         onPress={() => setIsDisabledShown(!isDisabledShown)}
       />

@@ -70,6 +70,20 @@ export function CommunityGroupScreen() {
   return (
     <DSScreen scrollDisabled horizontalPadding={false} backgroundColor="surfacePrimary">
       <CommunityGroupScreenHeaderAnimatedImage image={group.hero_image_url} scrollY={scrollY} size={size} />
+      <CommunityGroupScreenHeader
+        scrollY={scrollY}
+        groupId={groupId}
+        hasJoined={hasJoined}
+        themeColour={group.theme_colour}
+        goBack={() => {
+          track('community_group_back_tapped');
+          navigation.goBack();
+        }}
+        onHeartPress={() => {
+          track('community_group_leave_tapped');
+          void changeMembership('leave');
+        }}
+      />
       <ClubPosts
         groupId={groupId}
         sort={sort}
@@ -99,20 +113,6 @@ export function CommunityGroupScreen() {
             <DSDivider />
           </View>
         }
-      />
-      <CommunityGroupScreenHeader
-        scrollY={scrollY}
-        groupId={groupId}
-        hasJoined={hasJoined}
-        themeColour={group.theme_colour}
-        goBack={() => {
-          track('community_group_back_tapped');
-          navigation.goBack();
-        }}
-        onHeartPress={() => {
-          track('community_group_leave_tapped');
-          void changeMembership('leave');
-        }}
       />
     </DSScreen>
   );

@@ -34,6 +34,7 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
   const navigation = useAppNavigation();
   const [isOpen, setIsOpen] = useState(false);
   const { total, hasUpvoted, applied, selected } = summarise(post.upvotes);
+  const label = t('community.post.reaction-count-label', { count: total });
 
   return (
     <>
@@ -61,7 +62,7 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
             iconName={hasUpvoted ? 'HeartFilled' : 'Heart'}
             iconPosition="left"
             text={String(total)}
-            accessibilityLabel={t('community.post.reaction-count-label', { count: total })}
+            accessibilityLabel={label}
             testID="community-reactions"
             onPress={() => setIsOpen(true)}
           />
@@ -74,7 +75,7 @@ export function CommunityPostFooter({ post, replyType, shouldShowReplyCount = fa
           </DSRow>
         ) : null}
       </DSRow>
-      <BottomModal isOpen={isOpen} setIsOpen={setIsOpen} shouldShowCloseButton={false}>
+      <BottomModal isOpen={isOpen} setIsOpen={setIsOpen} name={label} shouldShowCloseButton={false}>
         <ReactionChoice
           post={post}
           replyType={replyType}

@@ -1,7 +1,8 @@
 import { DSBorderRadius, DSColors, Touchable } from 'design-system';
+import { isWithoutTouch } from 'design-system/base/use-unhurried-press';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { useState } from 'react';
-import { Animated, Easing, StyleSheet, type GestureResponderEvent } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { triggerMediumHaptic } from '~/platform/haptics';
 import '~/translations/en/photo-capture';
@@ -11,14 +12,6 @@ const HELD_SCALE = 0.85;
 /** The first step down comes with the touch, one frame before the motion would show. */
 const TOUCHED_SCALE = 0.95;
 const ANYWHERE = 10_000;
-
-/**
- * A screen reader presses without a touch; the browser counts no click for it. A key has no such event at all there,
- * and on a phone one without a place.
- */
-const isWithoutTouch = ({ nativeEvent }: Partial<GestureResponderEvent>) =>
-  nativeEvent !== undefined &&
-  (!('pageX' in nativeEvent) || ('detail' in nativeEvent && nativeEvent.detail === 0));
 
 /** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
 export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }) {

@@ -1,6 +1,6 @@
-import { DSColors, DSGrid } from 'design-system';
+import { DSColors, DSGrid, Touchable } from 'design-system';
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { LowerLayer } from '~/platform/layers/LowerLayer';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
@@ -25,7 +25,7 @@ export function ScanSheet({ scan, onClose }: Props) {
   return (
     <UpperLayer isOpen={isOpen} onLeave={onClose} isLeaving={false}>
       <LowerLayer isCovered={!isOpen}>
-        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Touchable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
         <HeightSheet
           heights={heightsOf(shown)}
           firstIndex={1}

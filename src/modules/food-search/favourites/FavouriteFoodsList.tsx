@@ -51,6 +51,7 @@ function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }
           <FoodFavouriteButton
             key={item.id}
             id={item.id}
+            itemName={item.name}
             source="favourites_list"
             onSetIsFavourite={(_, change) => hideDuring(item.id, change)}
           />

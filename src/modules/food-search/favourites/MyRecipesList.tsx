@@ -59,6 +59,7 @@ function Rows({ recipes, forget, onViewRecipe, searchTerm, allowDelete = false }
           key={item.id}
           isFavourite
           itemType="recipe"
+          itemName={customRecipeDisplayName(item)}
           source="favourites_list"
           setIsFavourite={() => hideDuring(item.id, remove(item.id))}
         />

@@ -1,3 +1,5 @@
+import { announce } from 'design-system/base/announce';
+
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { useLazySearchQuery } from '~/services/edibles-search/endpoints';
 import { transformEdibleTypeToAPI, transformFiltersToSearchAPI } from '~/services/edibles-search/transforms';
@@ -45,6 +47,7 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
       const { data, error } = await search({ searchRequest, withScores });
       trackSearchResultsFetched({ term, filters, page, count: data?.count });
       if (!data) throw error;
+      if (page === 0) announce(t('eatables-search.found', { count: data.count ?? 0 }));
       return { items: data.edibles, isLast: data.isLastPage };
     },
     onFailure: () => showError(t('eatables-search.errors.generic')),

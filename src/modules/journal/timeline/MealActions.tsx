@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ServerMeal } from '~/services/journal/types';
 import { MealFavouriteButton } from '~/shared/favourites/MealFavouriteButton';
+import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useShareMeal } from '~/shared/meal-logging/use-share-meal';
 import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
@@ -22,13 +23,14 @@ export const MEAL_ACTIONS_WIDTH = 200;
 export function MealActions({ meal, score, onFavouriteChanged }: Props) {
   const shareMeal = useShareMeal(meal);
   const deleteMeal = useDeleteMeal(meal, score);
+  const name = getMealName(meal);
   return (
     <DSRow style={styles.actions}>
       <RightActionView
         iconName="Share"
         backgroundColor={DSColors.transparent}
         paddingHorizontal={DSGrid[16]}
-        accessibilityLabel={t('journal.menu-option-share')}
+        accessibilityLabel={`${t('journal.menu-option-share')}, ${name}`}
         onPress={() => void shareMeal()}
       />
       <View style={styles.heart}>
@@ -44,7 +46,7 @@ export function MealActions({ meal, score, onFavouriteChanged }: Props) {
         iconName="Bin"
         backgroundColor={DSColors.transparent}
         paddingHorizontal={DSGrid[16]}
-        accessibilityLabel={t('journal.delete-alert-delete-action')}
+        accessibilityLabel={`${t('journal.delete-alert-delete-action')}, ${name}`}
         onPress={deleteMeal}
       />
     </DSRow>

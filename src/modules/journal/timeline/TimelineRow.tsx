@@ -52,12 +52,7 @@ export function TimelineRow({
   );
   if (!onPress) return row;
   return (
-    <DebouncedPressable
-      debounceTime={OPENS_ONCE_IN_MS}
-      accessibilityRole="button"
-      accessibilityLabel={[title, ...descriptors].join(', ')}
-      onPress={onPress}
-    >
+    <DebouncedPressable debounceTime={OPENS_ONCE_IN_MS} accessibilityRole="button" onPress={onPress}>
       {row}
     </DebouncedPressable>
   );

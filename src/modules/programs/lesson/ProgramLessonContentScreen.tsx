@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSGrid, DSRoundButton, DSScreen, DSStoryCarousel, DSTopNavigation } from 'design-system';
+import { DSGrid, DSRoundButton, DSScreen, DSStoryCarousel, DSTopNavigation, Touchable } from 'design-system';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ProgramLearnContent } from '~/domain/programs/program-levels';
@@ -97,9 +97,8 @@ export function ProgramLessonContentScreen() {
     }
     return (
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
-        <Pressable
+        <Touchable
           accessible={false}
-          tabIndex={-1}
           onPressIn={hold}
           onPressOut={() => setIsPaused(false)}
           style={styles.page}
@@ -109,7 +108,7 @@ export function ProgramLessonContentScreen() {
           ) : (
             <ContentImagePage content={content} isActive={isActive} />
           )}
-        </Pressable>
+        </Touchable>
       </ScrollView>
     );
   };
@@ -149,11 +148,13 @@ export function ProgramLessonContentScreen() {
         ref={carousel}
         showProgressBar={false}
         onPageChanged={({ pageId }) => goTo(Number(pageId))}
+        onPressClose={navigation.goBack}
         pages={[
           ...pages.map((content, place) => ({
             pageId: String(place),
             colorMode: 'LightGrey' as const,
             page: drawPage(content, place),
+            showArrows: true,
           })),
           // Swiping on from the last page leads to the takeaways.
           { pageId: String(pages.length), colorMode: 'LightGrey', page: null },

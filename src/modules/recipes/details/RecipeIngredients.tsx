@@ -42,7 +42,6 @@ export function RecipeIngredients({ recipe, isCustom }: Omit<RecipeProps, 'sourc
   const shownLines = useDeferredValue(lines);
 
   const changeServes = (people: number) => {
-    if (people < 1) return;
     setChosen({ of: serves, servesEaten: people });
     // The cook's lines hold for the cook's number of people.
     if (people !== serves) setMode('kiv_data');
@@ -66,7 +65,7 @@ export function RecipeIngredients({ recipe, isCustom }: Omit<RecipeProps, 'sourc
           variant="secondary"
           value={servesEaten}
           onIncrement={() => changeServes(servesEaten + 1)}
-          onDecrement={() => changeServes(servesEaten - 1)}
+          onDecrement={servesEaten >= 2 ? () => changeServes(servesEaten - 1) : undefined}
         />
       </DSRow>
       <Lines {...shownLines} />

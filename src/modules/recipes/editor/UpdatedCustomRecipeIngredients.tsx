@@ -73,7 +73,6 @@ function Serves({ people, setPeople }: ServesProps) {
   const [chosen, setChosen] = useState<number>();
   const shown = chosen ?? people;
   const choose = (wanted: number) => {
-    if (!(wanted > 0)) return;
     setChosen(wanted);
     const put = () => {
       setPeople(wanted);
@@ -88,7 +87,7 @@ function Serves({ people, setPeople }: ServesProps) {
         variant="secondary"
         value={shown}
         onIncrement={() => choose(shown + 1)}
-        onDecrement={() => choose(shown - 1)}
+        onDecrement={shown > 1 ? () => choose(shown - 1) : undefined}
       />
     </DSRow>
   );

@@ -86,7 +86,7 @@ const MiniFoodItem = ({ food }: { food: Food }) => (
   <View>
     <DSMiniFoodItem title={food.name} imageUrl={food.photos?.[0]?.url} score={food.score ?? undefined} />
     <View style={styles.heart}>
-      <FoodFavouriteButton id={food.id} iconSize={24} source="results_playback" />
+      <FoodFavouriteButton id={food.id} itemName={food.name} iconSize={24} source="results_playback" />
     </View>
   </View>
 );

@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSColors, DSRoundButton, hexToRGBA, LoopingMotion, Moving } from 'design-system';
+import { announce } from 'design-system/base/announce';
 import type { Motion } from 'design-system/motion/motion';
 import { useMomentsPassed } from 'design-system/motion/use-moments-passed';
 import { useEffect, useState } from 'react';
@@ -30,6 +31,7 @@ export function LoggingProcessing({ imageUri, handleOnCancel, shouldFlash }: Pro
   const { ringSize, ringTop, containerHeight, imageScale, card, insets } = useGeometry();
   const [isStill, setIsStill] = useState(false);
   useEffect(() => afterInteractions(() => setIsStill(true)), []);
+  useEffect(() => announce(t('capture-screen.looking-at-photo')), []);
   const isShrinking = useMomentsPassed([shouldFlash ? FLASH_RISES_MS : 0], isStill) > 0;
   const [isCard, setIsCard] = useState(false);
   const isLoading = useMomentsPassed([GLOW_MS], isCard) > 0;

@@ -1,0 +1,21 @@
+/** Readers notice a change only of what has been there for a moment. */
+const NOTICED_IN_MS = 100;
+
+let spoken: HTMLElement | undefined;
+
+export function announce(text: string) {
+  spoken ??= addSpokenPlace();
+  spoken.textContent = '';
+  setTimeout(() => (spoken!.textContent = text), NOTICED_IN_MS);
+}
+
+function addSpokenPlace() {
+  const host = document.createElement('div');
+  host.style.cssText = 'position: absolute; clip-path: inset(50%); height: 1px; width: 1px; overflow: hidden';
+  const place = document.createElement('div');
+  place.role = 'status';
+  // What is said often stands on the page, too, and is to be found there once.
+  host.attachShadow({ mode: 'closed' }).append(place);
+  document.body.append(host);
+  return place;
+}

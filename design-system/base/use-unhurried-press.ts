@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import type { GestureResponderEvent, PressableProps } from 'react-native';
+
+import { isHasty } from './haste';
+
+type PressHandlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPress' | 'onLongPress'>;
+
+/** The handlers of a control, which don't hear of hasty presses. */
+export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress }: PressHandlers) {
+  const isLeftOut = useRef(false);
+  const unlessLeftOut = (handler: PressHandlers['onPress']) =>
+    handler &&
+    ((event: GestureResponderEvent) => {
+      if (!isLeftOut.current) handler(event);
+    });
+
+  return {
+    onPressIn: (event: GestureResponderEvent) => {
+      const { timestamp: at, pageX: x, pageY: y } = event.nativeEvent;
+      isLeftOut.current = !isWithoutTouch(event) && isHasty({ control: isLeftOut, at, x, y });
+      if (!isLeftOut.current) onPressIn?.(event);
+    },
+    onPressOut: unlessLeftOut(onPressOut),
+    onLongPress: unlessLeftOut(onLongPress),
+    onPress:
+      onPress &&
+      ((event: GestureResponderEvent) => {
+        if (!isLeftOut.current || isWithoutTouch(event)) onPress(event);
+      }),
+  } satisfies PressHandlers;
+}
+
+/**
+ * A screen reader presses without a touch; the browser counts no click for it. A key has no such event at all there,
+ * and on a phone one without a place.
+ */
+export const isWithoutTouch = ({ nativeEvent }: Partial<GestureResponderEvent>) =>
+  nativeEvent !== undefined &&
+  (!('pageX' in nativeEvent) || ('detail' in nativeEvent && nativeEvent.detail === 0));

@@ -1,0 +1,2 @@
+/** A phone reads rows by where they stand. */
+export const ListCell = undefined;

@@ -1,0 +1,45 @@
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+const REST_MS = 150;
+
+interface Props extends ViewProps {
+  ref?: Ref<View>;
+  index: number;
+}
+
+/** Lists use their rows again, and leave them in the order in which they were made: for the keyboard and readers it is mended. */
+export function ListCell({ ref, index, ...props }: Props) {
+  const cell = useRef<View>(null);
+  useImperativeHandle(ref, () => cell.current!);
+  useLayoutEffect(() => {
+    const element = cell.current as unknown as HTMLElement;
+    indexes.set(element, index);
+    sortSoon(element.parentElement!);
+  }, [index]);
+  return <View {...props} ref={cell} />;
+}
+
+const indexes = new WeakMap<Element, number>();
+const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+
+/** Once the list has come to rest. */
+function sortSoon(list: Element) {
+  clearTimeout(timers.get(list));
+  timers.set(list, setTimeout(sort, REST_MS, list));
+}
+
+function sort(list: Element) {
+  const indexOf = (cell: Element) => indexes.get(cell) ?? 0;
+  const sorted = [...list.children].sort((one, other) => indexOf(one) - indexOf(other));
+  sorted.forEach((cell, place) => {
+    const there = list.children[place]!;
+    if (there !== cell) moveBefore(list, cell, there);
+  });
+}
+
+/** Browsers that can't move it as it is would lose the focus in it, and how far it was scrolled. */
+function moveBefore(list: Element, cell: Element, next: Element) {
+  if (typeof list.moveBefore === 'function') list.moveBefore(cell, next);
+  else if (!cell.contains(document.activeElement)) list.insertBefore(cell, next);
+}
