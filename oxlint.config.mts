@@ -24,9 +24,21 @@ const aliasesOf = (layer: string) => (layer === 'store' ? ['~/store/*'] : [`~/${
 const layersOfFolders = ['platform', 'services', 'shared', 'modules'];
 const depths = [0, 1, 2, 3];
 
-function restrictedImports(forbidden: string[], ownFolder: string, depth: number): OxlintOverride {
+interface ForbiddenPath {
+  name: string;
+  importNames: string[];
+  message: string;
+}
+
+/** `depth` counts the folders between a layer's own folder, which may import freely within itself, and the files. */
+function restrictedImports(
+  forbidden: string[],
+  folder: string,
+  depth: number,
+  paths: ForbiddenPath[] = [],
+): OxlintOverride {
   return {
-    files: [`${ownFolder}${'/*'.repeat(depth + 1)}.{ts,tsx}`],
+    files: [`${folder}/*.{ts,tsx}`],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -48,6 +60,7 @@ function restrictedImports(forbidden: string[], ownFolder: string, depth: number
               importNames: ['InteractionManager'],
               message: 'It can stall: ~/platform/deferred-work.',
             },
+            ...paths,
           ],
           patterns: [
             { group: forbidden, message: 'Imports go one way: see docs/architecture.md.' },
@@ -68,9 +81,34 @@ const overrides = layers.flatMap((layer, place) => {
   if (layer === 'modules') forbidden.push('~/modules/**');
   const ownFolder = filesOf(layer).replace(/\/\*+$/, '') + (layersOfFolders.includes(layer) ? '/*' : '');
   return (layer === 'store' ? [0] : depths).map((depth) =>
-    restrictedImports(forbidden.length > 0 ? forbidden : ['~/nothing-comes-later'], ownFolder, depth),
+    restrictedImports(
+      forbidden.length > 0 ? forbidden : ['~/nothing-comes-later'],
+      ownFolder + '/*'.repeat(depth),
+      depth,
+    ),
   );
 });
+
+// What is done there after a wait may find another meal or recipe in edit.
+const message = 'Take that of ~/shared/in-edit/in-edit.';
+const plainDispatch: ForbiddenPath[] = [
+  { name: '~/store/store', importNames: ['useAppDispatch'], message },
+  { name: 'react-redux', importNames: ['useDispatch', 'useStore'], message },
+];
+const editors = [
+  { folder: 'src/modules/meal-logging', depth: 0 },
+  { folder: 'src/modules/core-loop/confirm', depth: 1 },
+  { folder: 'src/modules/recipes/editor', depth: 1 },
+].flatMap(({ folder, depth }) =>
+  depths.map((below) =>
+    restrictedImports(
+      ['~/developer/**', '~/navigation/**', '~/modules/**'],
+      folder + '/*'.repeat(below),
+      depth + below,
+      plainDispatch,
+    ),
+  ),
+);
 
 const designSystem: OxlintOverride = {
   files: ['design-system/**'],
@@ -108,6 +146,7 @@ export default defineConfig({
   },
   overrides: [
     ...overrides,
+    ...editors,
     designSystem,
     { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**', 'bench/**'], rules: { 'no-console': 'off' } },
   ],

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { openApp, type Scope } from './support/app.ts';
+import { holdAnswers } from './support/hold-answers.ts';
 import { isTold } from './support/messages.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
@@ -126,4 +127,37 @@ test('a meal that nobody took, or whose answer got lost, is saved once in the en
   await saveMeal.dblclick();
   await page.getByText('has been added to diary').waitFor();
   assert.equal((await diary.meals()).length, 1);
+});
+
+test('a meal that is changed while it is saved keeps the changes, and one begun meanwhile stays', async (t) => {
+  const { page, diary, beginMeal, add, food, button, saveMeal } = await openDiary(t);
+  const foods = async () =>
+    (await diary.meals()).map((meal) =>
+      meal.dishes
+        .flatMap(({ servings }) => servings.map((one) => one.food.name))
+        .sort()
+        .join(', '),
+    );
+  await beginMeal();
+  await add('banana', 'Banana', '120');
+  const letGo = await holdAnswers(page, /\/v3\/meals\/$/);
+  await saveMeal.click();
+  await button('Still saving…').waitFor();
+  await button('Add another food').click();
+  await add('white bread', 'White bread', '50');
+  letGo();
+  await isTold(page, / has been added to diary$/);
+  await food('White bread').waitFor();
+  assert.deepEqual(await foods(), ['Banana']);
+
+  const letUpdate = await holdAnswers(page, /\/v3\/meals\/[^/]+\/$/);
+  await button(/^Update /).click();
+  await button('Go back').click();
+  await add('green lentils', 'Green lentils', '90');
+  letUpdate();
+  await isTold(page, / updated$/);
+  await food('Green lentils').waitFor();
+  await saveMeal.click();
+  await isTold(page, / has been added to diary$/);
+  assert.deepEqual((await foods()).sort(), ['Banana, White bread', 'Green lentils']);
 });

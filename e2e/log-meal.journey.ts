@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Route } from 'playwright-core';
+
+import { holdAnswers } from './support/hold-answers.ts';
+import { isTold } from './support/messages.ts';
 import { choosePhoto, photographMeal } from './support/photographed-meal.ts';
 
 const NOT_SAVED = 'Your meal wasn’t saved. Please try again';
@@ -53,16 +57,11 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   await startBackend();
   assert.deepEqual(await diary.meals(), []);
 
-  // The meal arrives, but not the answer. Meanwhile nobody leaves the screen.
+  // The meal arrives, but not the answer.
   await page.route(
     /\/meals\/$/,
     async (route) => {
       await route.fetch();
-      await page.evaluate(async () => {
-        const taken = new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
-        history.back();
-        await taken;
-      });
       await route.abort('connectionreset');
     },
     { times: 1 },
@@ -81,6 +80,39 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
   assert.equal(meals.length, 1);
   assert.equal(meals[0]?.dishes[0]?.servings[1]?.quantity, '2');
   assert.equal(await diary.beans(), 0);
+});
+
+test('a meal that takes long to log can be left, and the next one begun', async (t) => {
+  const { page, diary, row, logButton } = await photographMeal(t, 'stir-fry');
+  const leave = () => page.getByRole('button', { name: 'Go back' }).click();
+  const letGo = await holdAnswers(page, /\/v3\/meals\/$/);
+  await logButton.click();
+  await page.getByRole('button', { name: 'Still saving…' }).waitFor();
+  await leave();
+  await choosePhoto(page, 'granola-bar');
+  await row('Granola bar').waitFor();
+  letGo();
+  await isTold(page, 'Meal logged');
+  await row('Granola bar').waitFor();
+
+  // Who has left when it fails can still have it logged.
+  const { promise: hasLeft, resolve: tellLeft } = Promise.withResolvers<void>();
+  const refuse = async (route: Route) => {
+    await hasLeft;
+    await route.abort('connectionreset');
+  };
+  await page.route(/\/v3\/meals\/$/, refuse, { times: 1 });
+  await logButton.click();
+  await leave();
+  await page.getByTestId('photo-roll').waitFor();
+  tellLeft();
+  await page.getByText(NOT_SAVED).waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await isTold(page, 'Meal logged');
+  assert.deepEqual((await diary.meals()).map(({ name }) => name).sort(), [
+    'Granola bar',
+    'Stir-fry with teriyaki sauce and brown rice',
+  ]);
 });
 
 test('an app that is closed on the way stores nothing before the meal is logged, and one meal after', async (t) => {

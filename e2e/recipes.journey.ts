@@ -152,6 +152,16 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   }
   assert.deepEqual(await stored(), [lighter, { ...lighter, name: 'Stew for guests' }]);
 
+  // From now on all that is done is done to the copy.
+  await page.getByRole('heading', { name: 'Stew for guests' }).waitFor();
+  await comeToRest(page);
+  await button('Edit recipe').click();
+  await name.fill('Stew for many guests');
+  await button('Save recipe').click();
+  await button('Update existing recipe').click();
+  await isTold(page, 'Recipe updated.');
+  assert.deepEqual(await stored(), [lighter, { ...lighter, name: 'Stew for many guests' }]);
+
   await tapTwice(button('Add to diary'));
   await page.getByRole('radio', { name: 'Lunch' }).click();
   await button('Continue').click();

@@ -12,6 +12,8 @@ import type { TypographyName } from '../tokens/typography';
 
 interface Props {
   isBusy: boolean;
+  /** Stands beside the sign that the button is at work. */
+  busyText?: string;
   color: ColorRole;
   typography: TypographyName;
   maxFontSizeMultiplier?: number;
@@ -22,25 +24,27 @@ interface Props {
   iconPosition?: 'left' | 'right';
 }
 
+/** Work that is done in a moment needs no sign, which would only flash. */
 const MOMENT_MS = 150;
 
-/** Work that is done in a moment needs no sign, which would only flash. */
-function useTakesLong(isBusy: boolean) {
+/** Whether the work has taken so many milliseconds, and goes on. */
+export function useTakesLong(isBusy: boolean, limit: number) {
   const [takesLong, setTakesLong] = useState(false);
   useEffect(() => {
     if (!isBusy) return;
-    const timer = setTimeout(() => setTakesLong(true), MOMENT_MS);
+    const timer = setTimeout(() => setTakesLong(true), limit);
     return () => {
       clearTimeout(timer);
       setTakesLong(false);
     };
-  }, [isBusy]);
+  }, [isBusy, limit]);
   return takesLong;
 }
 
 /** The label and icon of a button, or what shows that it is at work. */
 export function ButtonContent({
   isBusy,
+  busyText,
   color,
   typography,
   maxFontSizeMultiplier = DEFAULT_MAX_FONT_SIZE_MULTIPLIER,
@@ -50,7 +54,7 @@ export function ButtonContent({
   iconName,
   iconPosition = 'left',
 }: Props) {
-  const isAtWork = useTakesLong(isBusy);
+  const isAtWork = useTakesLong(isBusy, MOMENT_MS);
   const isEnlarged = useMeasureScale() > 1;
   return (
     <>
@@ -76,6 +80,17 @@ export function ButtonContent({
       {isAtWork ? (
         <View style={styles.spinner}>
           <ActivityIndicator color={DSColors[color]} />
+          {busyText ? (
+            <DSText
+              typography={typography}
+              color={color}
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={styles.text}
+            >
+              {busyText}
+            </DSText>
+          ) : null}
         </View>
       ) : null}
     </>
@@ -86,6 +101,13 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center', maxWidth: '100%' },
   iconLast: { flexDirection: 'row-reverse' },
   hidden: { opacity: 0 },
-  spinner: { height: DSGrid[24], justifyContent: 'center', position: 'absolute' },
+  spinner: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: DSGrid[8],
+    justifyContent: 'center',
+    minHeight: DSGrid[24],
+    position: 'absolute',
+  },
   text: { flexShrink: 1 },
 });

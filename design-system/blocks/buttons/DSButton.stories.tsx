@@ -50,7 +50,7 @@ export const Sizes: Story = {
   ),
 };
 
-/** Busy for two seconds after a press. */
+/** Busy for eight seconds after a press. */
 export const Busy: Story = {
-  args: { onPress: () => new Promise((resolve) => setTimeout(resolve, 2000)) },
+  args: { slowText: 'Still saving…', onPress: () => new Promise((resolve) => setTimeout(resolve, 8000)) },
 };

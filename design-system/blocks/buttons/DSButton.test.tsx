@@ -11,13 +11,15 @@ afterEach(() => jest.useRealTimers());
 test('is busy, and ignores taps, until the handler has settled', async () => {
   let finish = () => {};
   const save = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
-  render(<DSButton variant="primary" size="xl" text="Save" onPress={save} />);
+  render(<DSButton variant="primary" size="xl" text="Save" slowText="Still saving…" onPress={save} />);
 
   fireEvent.click(button());
   fireEvent.click(button());
   await settle();
   expect(button().getAttribute('aria-busy')).toBe('true');
   expect(save).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByRole('button', { name: 'Still saving…' });
 
   finish();
   await settle();

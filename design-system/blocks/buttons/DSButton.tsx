@@ -6,7 +6,7 @@ import { DSBorderRadius } from '../tokens/spacing';
 import { DSTypography } from '../tokens/typography';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable, type TouchableProps } from '../../base/Touchable';
-import { ButtonContent } from './ButtonContent';
+import { ButtonContent, useTakesLong } from './ButtonContent';
 import { buttonStylesMapBySize, buttonStylesMapByVariant } from './button-styles';
 import { useBusyPress, type PressHandler } from '../../base/use-busy-press';
 
@@ -14,6 +14,8 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   variant: keyof typeof buttonStylesMapByVariant;
   size: keyof typeof buttonStylesMapBySize;
   text?: string;
+  /** Tells whoever has waited for seconds that the button is still at work. */
+  slowText?: string;
   iconName?: IconName;
   iconPosition?: 'left' | 'right';
   textIconSpacing?: number;
@@ -29,10 +31,13 @@ export interface DSButtonProps extends Omit<TouchableProps, 'children' | 'disabl
   maxFontSizeMultiplier?: number;
 }
 
+const SECONDS_MS = 4000;
+
 export function DSButton({
   variant,
   size,
   text,
+  slowText,
   iconName,
   iconPosition,
   textIconSpacing,
@@ -47,6 +52,7 @@ export function DSButton({
   ...touchableProps
 }: DSButtonProps) {
   const { isBusy, press } = useBusyPress(onPress);
+  const busyText = useTakesLong(isBusy, SECONDS_MS) ? slowText : undefined;
   const colors = buttonStylesMapByVariant[variant];
   const { padding, minWidth, typography } = buttonStylesMapBySize[size];
   const { borderWidth = 0 } = colors;
@@ -81,7 +87,7 @@ export function DSButton({
     <Touchable
       accessible={accessible}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={busyText ?? accessibilityLabel}
       aria-disabled={isDisabled || isBusy}
       aria-busy={isBusy}
       hitSlop={{ top: touchSlop, bottom: touchSlop }}
@@ -94,6 +100,7 @@ export function DSButton({
       {({ pressed }) => (
         <ButtonContent
           isBusy={isBusy}
+          busyText={busyText}
           color={contentColor(pressed)}
           typography={typography}
           maxFontSizeMultiplier={maxFontSizeMultiplier}

@@ -77,7 +77,13 @@ export const journalApi = baseApi.injectEndpoints({
       query: (body) => ({ url: '/kiv_app/v3/meals/', method: 'POST', body }),
       invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
       async onQueryStarted({ id }, { dispatch, queryFulfilled }) {
-        if (!(await hasSucceeded(queryFulfilled))) return;
+        const meal = await queryFulfilled.then(
+          ({ data }) => data,
+          () => undefined,
+        );
+        if (!meal) return;
+        // Whoever goes on with the meal changes a stored one.
+        void dispatch(journalApi.util.upsertQueryData('getMeal', id, meal));
         void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
         dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity']));

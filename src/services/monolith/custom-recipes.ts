@@ -73,7 +73,10 @@ export const customRecipesApi = baseApi.injectEndpoints({
         dispatch(refreshPages());
         dispatch(editFullList((recipes) => [...recipes, recipe]));
         try {
-          await queryFulfilled;
+          const { data: saved } = await queryFulfilled;
+          void dispatch(
+            customRecipesApi.util.upsertQueryData('getCustomRecipesById', { id: saved.id }, saved),
+          );
           dispatch(refreshPages());
           void dispatch(countSavedRecipe(recipe.id));
         } catch {

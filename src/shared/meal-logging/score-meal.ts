@@ -4,6 +4,7 @@ import type { PlainDish } from '~/domain/meal/dish';
 import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import type { PlainServing } from '~/domain/meal/serving';
 import { estimateDishScoresByServings, scoreFoodsBulk } from '~/services/monolith/food-requests';
+import { holdOnToMeal } from '~/shared/in-edit/in-edit';
 import type { RootState } from '~/store/root-reducer';
 import { FoodsSelectors } from '~/store/slices/food';
 import { addFoodScoresToMeal, setMealScore } from '~/store/slices/meal-logging';
@@ -47,14 +48,14 @@ export const prepareMealToScore = (dishes: readonly PlainDish[]): PlainServing[]
 /** Scores the meal as it stands. When that fails it keeps the score that it has. */
 export const scoreMealInEdit = createMealLoggingThunk(
   'meal-logging/scoreMealInEdit',
-  async (_: void, { dispatch, getState }) => {
+  async (_: void, thunk) => {
+    const { dispatch, getState } = holdOnToMeal(thunk);
     const { meal } = getState().mealLogging;
     if (!meal?.dishes.length) return;
     try {
       const score = await estimateDishScoresByServings(dispatch, prepareMealToScore(meal.dishes));
-      // Meanwhile the member may have left the meal, or taken its last dish away.
-      const current = getState().mealLogging.meal;
-      if (current?.id === meal.id && current.dishes.length > 0) dispatch(setMealScore(score));
+      // Its last dish may have gone meanwhile.
+      if (selectMealLoggingDishes(getState())?.length) dispatch(setMealScore(score));
     } catch {
       // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
     }

@@ -35,6 +35,7 @@ const createRecipes = {
     'menu-option-cancel': 'Cancel',
     'recipe-saved': 'New recipe created.',
     'recipe-updated': 'Recipe updated.',
+    'not-saved': 'Your recipe wasn’t saved',
     done: 'Done',
     'edit-recipe': 'Edit recipe',
     'empty-name-alert': {

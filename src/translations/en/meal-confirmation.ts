@@ -11,6 +11,7 @@ const mealConfirmation = {
     'remove-ingredient': 'Remove {{name}}',
     calories: '<bold>{{calories}}</bold> kcal',
     cta: 'Log meal',
+    logged: 'Meal logged',
     'cta-onboarding': 'Continue',
     retry: 'Try again',
     score: { 'meal-title': 'Meal score', 'food-title': 'Food score' },

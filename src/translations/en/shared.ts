@@ -4,6 +4,7 @@ import { addTexts } from '../tables';
 const shared = {
   'height-sheet': { raise: 'Show more', lower: 'Show less' },
   toast: { dismiss: 'Dismiss', close: 'Close' },
+  saving: { slow: 'Still saving…' },
   'no-camera': {
     title: 'No camera found',
     body: 'This device has no camera that the app can use.',

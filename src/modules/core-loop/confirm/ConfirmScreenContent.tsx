@@ -2,11 +2,12 @@ import { DSDefaultScreenHorizontalPadding, DSGrid, DSRectLoader, DSText } from '
 import { StyleSheet, View } from 'react-native';
 
 import { MealNutritionalInfo } from '~/shared/food/MealNutritionalInfo';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import { selectIsMealLoading } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 
@@ -33,7 +34,7 @@ export function ConfirmScreenContent({
   shouldPushConfirmScreenOnNavigation = false,
 }: Props) {
   const { meal, mealName, mealScore, ingredients, imageSource } = mealState;
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const isMealLoading = useAppSelector(selectIsMealLoading);
   useInitialMeal(mealState);
   useAutosetMealTitle({ ingredients });

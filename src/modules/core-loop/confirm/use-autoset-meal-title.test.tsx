@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
@@ -17,7 +18,11 @@ it.each([
       useAutosetMealTitle({ ingredients: foods.map((food) => ({ id: food, servingId: food, name: food })) }),
     {
       initialProps: new Array<string>(),
-      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+      wrapper: ({ children }) => (
+        <Provider store={store}>
+          <NavigationContainer>{children}</NavigationContainer>
+        </Provider>
+      ),
     },
   );
   rerender(['Granola bar']);

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { selectMealLoggingMealName, updateMealName } from '~/store/slices/core-loop-meal-logging';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 
 /** Names a meal that began empty after its only ingredient, once, unless it has been given another name by then. */
 export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[] }) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const mealName = useAppSelector(selectMealLoggingMealName);
   const [lastName, setLastName] = useState(mealName);
   const [mayBeNamed, setMayBeNamed] = useState(ingredients.length === 0);

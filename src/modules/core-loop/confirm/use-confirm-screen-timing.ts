@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { setConfirmScreenLoadedAt } from '~/store/slices/confirm-meal-tracking';
 import { selectPhotoCaptureTime } from '~/store/slices/core-loop';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 
 import { createConfirmScreenLoadedEvent } from '../analytics/confirm-events';
 import type { MealState } from './meal-state/use-meal-state';
 
 /** Tells, once a meal, how long it took from the photo to what the member can log, and times them from there on. */
 export function useConfirmScreenTiming(mealState: MealState) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const capturedAt = useAppSelector(selectPhotoCaptureTime);
 
   const isComplete =

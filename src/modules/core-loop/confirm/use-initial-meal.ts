@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 
 import { stopKivActiveSpan } from '~/platform/crash-reports/spans';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { setInitialConfirmMeal } from '~/store/slices/confirm-meal-tracking';
-import { useAppDispatch } from '~/store/store';
 
 import type { MealState } from './meal-state/use-meal-state';
 
 /** Remembers the meal as the member first saw it whole, against which later changes are counted. */
 export function useInitialMeal(mealState: MealState) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const { meal, mealName, roundedMealScore, mealCalories, isMealNotIdentified } = mealState;
   const { initialMealServings, initialMealScore } = mealState.confirmMealTracking;
   const isRemembered = initialMealServings !== undefined && Boolean(initialMealScore);

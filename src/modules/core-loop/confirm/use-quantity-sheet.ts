@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useEffectEvent } from 'react';
 
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
-import type { RootState } from '~/store/root-reducer';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { selectImageSource } from '~/store/slices/core-loop';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectFoodInEdit, type Ingredient } from '~/store/slices/food-in-edit-quantity';
@@ -14,21 +13,23 @@ const isWhole = (food: Partial<Ingredient> | undefined): food is Ingredient =>
 
 /** Opens the quantity sheet for whatever food is put in edit: a row that was pressed, or one found by the search. */
 export function useQuantitySheet() {
-  const store = useStore<RootState>();
+  const { dispatch, getState } = useMealInConfirmation();
   const food = useAppSelector(selectFoodInEdit);
 
-  useEffect(() => {
-    if (!isWhole(food)) return;
-    const state = store.getState();
+  const open = useEffectEvent((inEdit: Ingredient) => {
+    const state = getState();
     // A toast would lie over the sheet.
-    store.dispatch(onHideNotification());
+    dispatch(onHideNotification());
     openAppModal({
       type: 'FOOD_IN_EDIT_QUANTITY_MODAL',
       modalContent: {
-        food,
-        isIngredientInDish: selectMealloggingServingById(state, food.servingId) !== undefined,
+        food: inEdit,
+        isIngredientInDish: selectMealloggingServingById(state, inEdit.servingId) !== undefined,
         imageSource: selectImageSource(state),
       },
     });
-  }, [food, store]);
+  });
+  useEffect(() => {
+    if (isWhole(food)) open(food);
+  }, [food]);
 }

@@ -7,6 +7,7 @@ import { rawMealLoggingMealType } from '~/store/slices/meal-logging';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
 import '~/translations/en/meal-logging';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import type { useSaveMeal } from './use-save-meal';
@@ -28,6 +29,7 @@ export function AddMealCTA({ saving, isUpdatingExistingMeal, handleOnCancel }: P
         size="xl"
         testID="add-meal-sticky-cta"
         text={t(`add-meal-screen.${kind}.text`, { type })}
+        slowText={saving.onItsWay && t('saving.slow')}
         accessibilityHint={t(`add-meal-screen.${kind}.a11yHint`, { type })}
         onPress={saving.save}
       />

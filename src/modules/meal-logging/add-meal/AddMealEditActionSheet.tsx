@@ -5,11 +5,11 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { afterInteractions } from '~/platform/deferred-work';
 import { showAlert } from '~/platform/dialogs';
 import { KivActionSheet, type ActionSheetHandle } from '~/shared/dialogs/KivActionSheet';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { deleteMeal } from '~/shared/meal-logging/submit-meal';
 import { MealTypePickerModal } from '~/shared/meal-time/MealTypePickerModal';
 import { useMessage } from '~/shared/messages/use-message';
 import { useMealLoggingState } from '~/store/slices/meal-logging';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/app-messages';
 import '~/translations/en/journal';
 import '~/translations/en/meal-logging';
@@ -27,12 +27,12 @@ interface Props {
   ref: Ref<EditSheetHandle>;
   /** The meal is a saved one. */
   editing: boolean;
-  onDeleted: (mealId: string) => void;
+  onDeleted: () => void;
 }
 
 /** What can be done to the meal as a whole: another time, or no meal at all. */
 export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInEdit();
   const { showToast } = useMessage();
   const { meal, score } = useMealLoggingState();
   const sheet = useRef<ActionSheetHandle>(null);
@@ -48,7 +48,7 @@ export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
       throw new AppException(`Failed to delete meal. message ${result.error.message}`);
     }
     analyticsService.track({ type: 'meal_deleted', category: meal.meal_type, score: score?.score });
-    onDeleted(meal.id);
+    onDeleted();
     afterInteractions(() => showToast(t('app-messages.meal-removed-to-journal'), { dismissAfter: TOAST_MS }));
   };
   const askToRemove = () =>

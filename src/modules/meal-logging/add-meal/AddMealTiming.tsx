@@ -37,7 +37,7 @@ interface Props {
   nameRef: Ref<MealNameHandle>;
   isUpdatingExistingMeal: boolean;
   isPhotoLogging?: boolean;
-  onDeleted: (mealId: string) => void;
+  onDeleted: () => void;
 }
 
 /** What the meal is called, which one of the day it is, and when it is eaten. */

@@ -5,8 +5,8 @@ import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState,
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { onDishNameUpdate, onMealNameUpdated } from '~/store/slices/meal-logging';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/add-meal';
 import { t } from '~/translations/i18n';
 
@@ -56,7 +56,7 @@ function useTypedOut(name: string, isOn: boolean): string | undefined {
 
 /** The name of the meal, which its first dish takes too. Only a name that the member typed is stored. */
 export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
   const typedOut = useTypedOut(dishName, isPhotoLogging);
   const [typed, setTyped] = useState<string>();

@@ -1,4 +1,5 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { PlainMeal } from '~/domain/meal/meal';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { getJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
@@ -6,7 +7,9 @@ import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { scoringEndpoints } from '~/services/scoring/endpoints';
 import { submitMeal } from '~/shared/meal-logging/submit-meal';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
-import { removeJournalMealScoresForId, updateViewingDate } from '~/store/slices/journal';
+import type { IngredientSwap } from '~/store/slices/current-meal-swaps';
+import { removeJournalMealScoresForId } from '~/store/slices/journal';
+import type { MealLoggingState } from '~/store/slices/meal-logging';
 import { setDayScore } from '~/store/slices/user-profile';
 import type { AppThunk } from '~/store/store';
 import { AppException } from '~/utils/app-exception';
@@ -14,6 +17,9 @@ import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
 const { listAllCustomRecipes, patchCustomRecipe } = customRecipesApi.endpoints;
 const { dayScoreSeries } = scoringEndpoints.endpoints;
+
+/** The meal is stored by then: nobody waits longer for what it has changed. */
+const LONGEST_REFRESH_MS = 5000;
 
 /** A recipe that was made of the meal is no longer the same. */
 const markRecipeOf =
@@ -28,11 +34,10 @@ const markRecipeOf =
     if (copy) void dispatch(patchCustomRecipe.initiate({ id: copy.id, is_edited: true }));
   };
 
-/** Lets the diary open on the meal's day, with what the meal has changed there. */
-const showInDiary =
+/** Brings the diary and the score of a day up to date. */
+const refreshDay =
   (day: Date): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(updateViewingDate(day));
     const date = getLocalDateFromDate(day);
     const span = { startDate: date, endDate: date };
     const askForScore = dayScoreSeries.initiate(span, { forceRefetch: true, subscribe: false });
@@ -43,21 +48,25 @@ const showInDiary =
     dispatch(setDayScore(scores));
   };
 
-interface Saving {
-  saved?: ServerMeal;
+/** A meal as it stood when the member saved it. */
+export interface Submission extends Pick<MealLoggingState, 'entryPoint' | 'score'> {
+  meal: PlainMeal;
+  swaps: readonly IngredientSwap[];
   foodsTab?: FoodsTabContextValue;
 }
 
 export const reportSaveFailure = sentryService.reportAs({ title: 'Journal Error' });
 
-/** Stores the meal in edit and gives its id. It fails only while nothing is stored. */
+/** Stores the meal, in the place of the saved one if there is one. It fails only while nothing is stored. */
 export const saveMeal =
-  ({ saved, foodsTab }: Saving): AppThunk<Promise<string>> =>
-  async (dispatch, getState) => {
-    const { meal, entryPoint, score } = getState().mealLogging;
-    if (!meal?.meal_type || !meal.start_at)
+  (
+    { meal, swaps, entryPoint, score, foodsTab }: Submission,
+    saved: ServerMeal | undefined,
+  ): AppThunk<Promise<string>> =>
+  async (dispatch) => {
+    if (!meal.meal_type || !meal.start_at)
       throw new AppException('Unable to submit meal due to undefined meal type or start time.');
-    const mealId = await dispatch(submitMeal({ update: saved !== undefined })).unwrap();
+    const mealId = await dispatch(submitMeal({ update: saved !== undefined, meal, swaps })).unwrap();
 
     try {
       if (saved) {
@@ -76,7 +85,8 @@ export const saveMeal =
         sourceOrigin: 'meal_logging',
         ...foodsTab,
       });
-      await dispatch(showInDiary(newDateWithArgs(meal.start_at)));
+      const enough = new Promise((resolve) => setTimeout(resolve, LONGEST_REFRESH_MS));
+      await Promise.race([dispatch(refreshDay(newDateWithArgs(meal.start_at))), enough]);
     } catch (cause) {
       reportSaveFailure(cause);
     }

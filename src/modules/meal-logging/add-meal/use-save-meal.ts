@@ -1,23 +1,23 @@
 import { isToday } from 'date-fns';
 import { useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 
+import type { PlainMeal } from '~/domain/meal/meal';
 import { afterInteractions } from '~/platform/deferred-work';
 import type { ServerMeal } from '~/services/journal/types';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
-import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 import { useMessage } from '~/shared/messages/use-message';
-import type { RootState } from '~/store/root-reducer';
-import { setAddMealToFavouritesHintState } from '~/store/slices/journal';
-import { useAppDispatch } from '~/store/store';
+import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
+import { setAddMealToFavouritesHintState, updateViewingDate } from '~/store/slices/journal';
 import '~/translations/en/add-meal';
 import '~/translations/en/app-messages';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useAppRoute } from '~/utils/navigation';
 
-import { reportSaveFailure, saveMeal } from './save-meal';
+import { reportSaveFailure, saveMeal, type Submission } from './save-meal';
 import { findSavedMeal } from './saved-meal';
+import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 
 const TOAST_MS = 2000;
 const LONGEST_NAME = 128;
@@ -26,23 +26,25 @@ interface Options {
   /** A name that is being typed belongs to the meal. */
   takeInName: () => void;
   /** The meal stands in the diary: the screen lets go of it. */
-  onSaved: () => void;
+  letGo: () => void;
 }
 
-/** What the save button does: from a last look at the meal to the diary that shows it. */
-export function useSaveMeal({ takeInName, onSaved }: Options) {
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+/**
+ * What the save button does: from a last look at the meal to the diary that shows it. Whoever leaves on the way, or goes
+ * on with the meal, is told how it ended and stays where they are.
+ */
+export function useSaveMeal({ takeInName, letGo }: Options) {
+  const { dispatch, getState, navigation } = useMealInEdit();
   const { params } = useAppRoute<'AddMeal'>();
-  const { getState } = useStore<RootState>();
   const { showToast } = useMessage();
+  const tellUnsaved = useTellUnsaved();
   const mayHint = useShouldShowAddToFavouritesHint();
-  const isSaving = useRef(false);
+  const isAtWork = useRef(false);
+  const [onItsWay, setOnItsWay] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
 
-  const tell = (body: string, messageType: 'TOAST' | 'TOAST-TOP' = 'TOAST') =>
-    showToast(body, { messageType, dismissAfter: TOAST_MS });
+  const tell = (body: string) => showToast(body, { dismissAfter: TOAST_MS });
 
   const letChooseTime = () =>
     new Promise<boolean>((resolve) => {
@@ -50,13 +52,16 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
       setIsPickerVisible(true);
     });
 
-  const finish = (mealId: string, mealType: string | undefined, isNew: boolean) => {
-    const isInView = navigation.isFocused();
-    onSaved();
-    // Whoever has gone elsewhere meanwhile, say by a link, stays there.
-    if (isInView) navigation.navigate('HomeTabs', { screen: 'JournalScreen' });
+  const finish = (meal: PlainMeal, mealId: string, isNew: boolean) => {
+    takeInName();
+    const isChanged = hasExistingMealBeenEdited(meal, getState().mealLogging.meal);
+    if (navigation.isFocused() && !isChanged) {
+      dispatch(updateViewingDate(newDateWithArgs(meal.start_at)));
+      letGo();
+      navigation.navigate('HomeTabs', { screen: 'JournalScreen' });
+    }
     const body = t(isNew ? 'app-messages.meal-added-to-journal' : 'app-messages.meal-updated', {
-      type: mealType,
+      type: meal.meal_type,
     });
     const hint = () => dispatch(setAddMealToFavouritesHintState({ step: 'showHintModal', mealId }));
     afterInteractions(() =>
@@ -69,39 +74,63 @@ export function useSaveMeal({ takeInName, onSaved }: Options) {
     );
   };
 
-  const save = async () => {
-    takeInName();
-    const { meal, hasUpdatedMealTiming } = getState().mealLogging;
-    if (!meal) return tell(t('add-meal-screen.not-edited-message'));
+  /** Needs the screen no more. */
+  const store = async (submission: Submission) => {
+    const { meal } = submission;
     let saved: ServerMeal | undefined;
+    setOnItsWay(meal);
     try {
       saved = await dispatch(findSavedMeal(meal.id));
       if (!hasExistingMealBeenEdited(saved, meal)) return tell(t('add-meal-screen.not-edited-message'));
-      if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
-      const isTimeKnown =
-        meal.meal_type &&
-        meal.start_at &&
-        (saved || hasUpdatedMealTiming || isToday(newDateWithArgs(meal.start_at)));
-      if (!isTimeKnown && !(await letChooseTime())) return;
-      const mealId = await dispatch(saveMeal({ saved, foodsTab: params?.foodsTabContextValues }));
-      finish(mealId, getState().mealLogging.meal?.meal_type, !saved);
+      finish(meal, await dispatch(saveMeal(submission, saved)), !saved);
     } catch (cause) {
-      tell(
-        t(saved ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'),
-        'TOAST-TOP',
-      );
+      tellUnsaved(t(saved ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'), {
+        messageType: 'TOAST-TOP',
+        tryAgain: navigation.isFocused() ? undefined : () => void store(submission),
+      });
       reportSaveFailure(cause);
+    } finally {
+      setOnItsWay(undefined);
+    }
+  };
+
+  /** A new meal of another day may still lack its time. */
+  const isTimeKnown = async ({ id, dishes, meal_type, start_at }: PlainMeal) => {
+    const isChosen = getState().mealLogging.hasUpdatedMealTiming || isToday(newDateWithArgs(start_at));
+    if (meal_type && start_at && isChosen) return true;
+    const mayAsk = await dispatch(findSavedMeal(id)).then(
+      (saved) => (saved ? !meal_type || !start_at : dishes.length > 0),
+      // The same failure is told when the meal is saved.
+      () => false,
+    );
+    return !mayAsk || letChooseTime();
+  };
+
+  const save = async () => {
+    takeInName();
+    const { meal } = getState().mealLogging;
+    if (!meal) return tell(t('add-meal-screen.not-edited-message'));
+    if ((meal.name ?? '').length > LONGEST_NAME) return tell(t('add-meal-screen.name-too-long'));
+    if (!(await isTimeKnown(meal))) return;
+    const { mealLogging, currentMealSwaps } = getState();
+    if (mealLogging.meal) {
+      await store({
+        ...mealLogging,
+        meal: mealLogging.meal,
+        swaps: currentMealSwaps.currentSwaps,
+        foodsTab: params?.foodsTabContextValues,
+      });
     }
   };
 
   return {
-    /** Leaving now would lose the meal if it can't be stored, and couldn't take it back if it can. */
-    isSaving: () => isSaving.current,
+    /** The meal as it will soon stand in the diary. */
+    onItsWay,
     async save() {
-      if (isSaving.current) return;
-      isSaving.current = true;
+      if (isAtWork.current) return;
+      isAtWork.current = true;
       await save();
-      isSaving.current = false;
+      isAtWork.current = false;
     },
     timePicker: {
       isVisible: isPickerVisible,

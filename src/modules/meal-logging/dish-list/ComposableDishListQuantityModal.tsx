@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { afterInteractions } from '~/platform/deferred-work';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { MealLoggingIntent, useMealLoggingIntent } from '~/shared/meal-logging/logging-intent';
 import { createMealChange } from '~/shared/meal-logging/meal-change';
 import { trackMealLoggingEvent } from './track-meal-logging-event';
 import { DishQuantityModal } from '~/shared/quantity-sheet/DishQuantityModal';
 import type { OnQuantityConfirmed } from '~/shared/quantity-sheet/use-high-calorie-item-check';
-import type { RootState } from '~/store/root-reducer';
 import { onConfirmableDismissed, useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
 import { addNewSwap } from '~/store/slices/current-meal-swaps';
 import {
@@ -18,7 +17,6 @@ import {
   onServingSwapStart,
 } from '~/store/slices/meal-logging';
 import { rawSearchFilter } from '~/store/slices/search';
-import { useAppDispatch } from '~/store/store';
 import { useSearchNavigation } from '~/utils/navigation';
 
 import type { OnAddItemIntended } from './ComposableDishList';
@@ -30,9 +28,8 @@ export function ComposableDishListQuantityModal({
 }: {
   onAddItemIntended: OnAddItemIntended;
 }) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useMealInEdit();
   const navigation = useSearchNavigation();
-  const { getState } = useStore<RootState>();
   const confirmable = useConfirmableSelector();
   const intent = useMealLoggingIntent();
 

@@ -1,6 +1,7 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainDish, TextServing } from '~/domain/meal/dish';
 import type { PlainServing } from '~/domain/meal/serving';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { onConfirmableDismissed, onConfirmableSelected } from '~/store/slices/confirmable-quantity-modal';
 import {
@@ -11,7 +12,6 @@ import {
   onUnmatchedServingRemove,
   onUnmatchedServingSwapStart,
 } from '~/store/slices/meal-logging';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/add-meal';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
@@ -32,7 +32,7 @@ export const isOnlyThingIn = ({ servings, unmatched_servings }: PlainDish): bool
 
 /** What members can do with a dish of the meal, and with what is in it. */
 export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInEdit();
   const navigation = useSearchNavigation();
   const { showToast } = useMessage();
   const dishId = dish.id;

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 
 import { usePatchCustomRecipeMutation } from '~/services/monolith/custom-recipes';
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
 import { updateRecipeImage } from '~/store/slices/recipe-edit';
-import { useAppDispatch } from '~/store/store';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useAppRoute } from '~/utils/navigation';
 
 import { trackPhotoAttached } from './track-photo-attached';
 
 /** Takes a photo for the recipe in edit; one that was saved before keeps it at once. */
 export function AddPhotoToFavouriteMealScreen() {
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const { dispatch, navigation } = useRecipeInEdit();
   const { mealId, mode } = useAppRoute<'AddPhotoToFavouriteMeal'>().params;
   const [patchRecipe] = usePatchCustomRecipeMutation();
   const [isAttaching, setIsAttaching] = useState(false);

@@ -1,20 +1,19 @@
 import { useState } from 'react';
 
 import { useAddPhotoToMealMutation } from '~/services/journal/endpoints';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { PhotoUploader } from '~/shared/photo-upload/PhotoUploader';
 import { onMealImageUpdated } from '~/store/slices/meal-logging';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
-import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useAppRoute } from '~/utils/navigation';
 
 import { trackPhotoAttached } from './track-photo-attached';
 
 /** Takes a photo for the meal in edit, or for one that stands in the diary. */
 export function AddPhotoToJournalMealScreen() {
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const { dispatch, navigation } = useMealInEdit();
   const { mealId, mode } = useAppRoute<'AddPhotoToJournalMeal'>().params;
   const { showToast } = useMessage();
   const [addPhotoToMeal] = useAddPhotoToMealMutation();

@@ -21,6 +21,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { showActionSheet } from '~/platform/dialogs';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import {
   useHowManyCompletedOnboardingTasks,
   useLoggingTasks,
@@ -29,7 +30,6 @@ import {
 } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { useMessage } from '~/shared/messages/use-message';
 import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/logging-onboarding';
 import { t } from '~/translations/i18n';
 import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
@@ -171,7 +171,7 @@ function TaskCard({ task: { id, isDone, removedBy } }: { task: LoggingTask }) {
 }
 
 function useRemoveTask() {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInEdit();
   const { showToast, showGenericErrorMessage } = useMessage();
   return async (event_type: string) => {
     const removal = dispatch(submitParticipantEvent({ event_type }));

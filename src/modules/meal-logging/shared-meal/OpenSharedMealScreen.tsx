@@ -5,12 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetMealQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
+import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
 import type { RootState } from '~/store/root-reducer';
 import { selectDaysSinceStudyStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { cloneMealForEditing, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/meal-logging';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
@@ -22,7 +23,7 @@ const selectMayLogMeals = (state: RootState): boolean =>
 
 /** Turns a meal that somebody shared into one that the member can change and log. */
 export function OpenSharedMealScreen() {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInEdit();
   const navigation = useSearchNavigation();
   const { mealId } = useAppRoute<'OpenSharedMeal'>().params;
   const { showToast } = useMessage();

@@ -7,7 +7,7 @@ import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { setRecipe } from '~/store/slices/recipe';
-import { prepareRecipeToView, updateRecipeName } from '~/store/slices/recipe-edit';
+import { prepareRecipeToView } from '~/store/slices/recipe-edit';
 import { navigationRef } from '~/utils/navigation';
 
 import { RecipeDetailsScreen } from './RecipeDetailsScreen';
@@ -136,22 +136,4 @@ test('a recipe that was brought in for the meal plan needn’t be planned', asyn
   });
   await screen.findByText('Add to plan');
   screen.getByText('Done');
-});
-
-test('an own recipe shows as its editor leaves it, and stays as it is until then', async () => {
-  const { store } = await startBackend('rosa');
-  const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
-  await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
-  await openScreen({
-    store,
-    name: 'UpdatedCustomRecipe',
-    screen: UpdatedCustomRecipeScreen,
-    params: { recipeId: 'soup' },
-    leadsTo: ['UpdatedCustomRecipeEdit'],
-  });
-  await userEvent.click(await screen.findByLabelText('Edit recipe'));
-  act(() => void store.dispatch(updateRecipeName('Green soup')));
-  expect(screen.queryByText('Green soup')).toBeNull();
-  act(() => navigationRef.goBack());
-  screen.getByRole('heading', { name: 'Green soup' });
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
 import '~/translations/en/create-recipes';
+import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import { AddToLoggedMealButton } from '../AddToLoggedMealButton';
@@ -16,6 +17,7 @@ interface Props {
 /** While a meal is being logged, the recipe may go straight into it. */
 export function UpdatedCustomRecipeEditScreenCTA({ saving, isNewRecipe }: Props) {
   const isInMealLoggingFlow = useIsInMealLoggingFlow();
+  const slowText = saving.onItsWay && t('saving.slow');
   const kind = isNewRecipe ? 'save-new-recipe' : 'save-recipe';
   return (
     <View style={styles.buttons}>
@@ -25,6 +27,7 @@ export function UpdatedCustomRecipeEditScreenCTA({ saving, isNewRecipe }: Props)
             variant="quaternary"
             size="xl"
             text={t('create-recipes.save-recipe-meal-logging')}
+            slowText={slowText}
             onPress={saving.save}
           />
           <AddToLoggedMealButton onPress={saving.addToMeal} />
@@ -34,6 +37,7 @@ export function UpdatedCustomRecipeEditScreenCTA({ saving, isNewRecipe }: Props)
           variant="primary"
           size="xl"
           text={t(`create-recipes.${kind}.text`)}
+          slowText={slowText}
           accessibilityHint={t(`create-recipes.${kind}.a11yHint`)}
           onPress={saving.save}
         />

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Recipe } from '~/domain/meal/recipe';
 import type { SwipeableRowHandle } from '~/shared/freemium-list/SwipeableRow';
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { RecipeServingsList } from '~/shared/meal-logging/ingredients/RecipeServingsList';
 import { TextServingsList } from '~/shared/meal-logging/ingredients/TextServingsList';
 import { usePreviewIngredientRightActions } from '~/shared/meal-logging/ingredients/use-preview-ingredient-right-actions';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
@@ -23,7 +23,7 @@ interface Props {
 /** What goes into the recipe, first of all the lines that match no food yet. */
 export function UpdatedCustomRecipeIngredients({ recipe, setServes }: Props) {
   const lines = recipe.text_servings ?? [];
-  const dispatch = useAppDispatch();
+  const { dispatch } = useRecipeInEdit();
   useEffect(() => void dispatch(getMissingFoodScoresForRecipe()), [dispatch]);
   const actions = useIngredientActions();
   const [firstRow, setFirstRow] = useState<SwipeableRowHandle | null>(null);

@@ -1,9 +1,9 @@
 import { TextInput } from 'design-system/blocks/inputs/TextInput';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { maxRecipeNameLength } from '~/shared/recipes/custom-recipe';
 import { updateRecipeName } from '~/store/slices/recipe-edit';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 
@@ -18,7 +18,7 @@ export interface RecipeNameHandle {
 
 /** The recipe learns its name when the member pauses: it isn't drawn anew with each letter. */
 export function UpdatedRecipeNameEdit({ ref, name }: { ref: Ref<RecipeNameHandle>; name: string }) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useRecipeInEdit();
   const [text, setText] = useState(name);
   const untaken = useRef<string>(undefined);
 

@@ -18,7 +18,7 @@ const createRecipeThunk = createAsyncThunk.withTypes<{ state: RootState }>();
 /** Scores one portion of the recipe. When that fails, the recipe keeps the score that it has. */
 export const scoreRecipeInEdit = createRecipeThunk(
   'score/recipeInEdit',
-  async ({ id, number_of_servings, servings }: Partial<Recipe>, { dispatch, getState }) => {
+  async ({ number_of_servings, servings }: Partial<Recipe>, { dispatch, getState }) => {
     if (!number_of_servings || !servings) return;
     try {
       const score = await getMealScoreByMeal(dispatch, {
@@ -28,7 +28,7 @@ export const scoreRecipeInEdit = createRecipeThunk(
       });
       const { recipe } = getState().recipeEdit;
       const isStillSo = recipe.servings === servings && recipe.number_of_servings === number_of_servings;
-      if (recipe.id === id && isStillSo) dispatch(setRecipeInEditScore(score));
+      if (isStillSo) dispatch(setRecipeInEditScore(score));
     } catch {
       // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
     }

@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
-import { useStore } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { TextServing } from '~/domain/meal/dish';
 import type { PlainServing } from '~/domain/meal/serving';
-import type { RootState } from '~/store/root-reducer';
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { onConfirmableDismissed, onConfirmableSelected } from '~/store/slices/confirmable-quantity-modal';
 import {
   dismissRecipeTextServing,
@@ -13,7 +12,6 @@ import {
   removeServingFromRecipe,
   updateServingInRecipe,
 } from '~/store/slices/recipe-edit';
-import { useAppDispatch } from '~/store/store';
 import { useSearchNavigation } from '~/utils/navigation';
 
 import { getMissingFoodScoresForRecipe } from './score-recipe';
@@ -22,8 +20,7 @@ type Source = 'swipe_actions' | 'quantity_modal';
 
 /** What the member can do with the ingredients of the recipe in edit. It stays the same, or each row would be drawn anew. */
 export function useIngredientActions() {
-  const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useRecipeInEdit();
   const navigation = useSearchNavigation();
   /** In whose place the food comes that is being looked for. */
   const swapTarget = useRef<string>(undefined);

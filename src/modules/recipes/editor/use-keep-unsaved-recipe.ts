@@ -1,21 +1,23 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { Recipe } from '~/domain/meal/recipe';
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
 import { forgetUnsavedRecipe, keepUnsavedRecipe, type ImportInfo } from '~/store/slices/recipe-edit';
-import { useAppDispatch } from '~/store/store';
 
 interface Options {
   recipe: Partial<Recipe>;
   /** As it is stored. */
   saved: Recipe | undefined;
   isNewRecipe: boolean;
+  /** Who leaves meanwhile has not given it up. */
+  isOnItsWay: boolean;
   importInfo?: ImportInfo;
 }
 
 /** Keeps what the member has written until they leave the editor: an app that is closed never gets that far. */
-export function useKeepUnsavedRecipe({ recipe, saved, isNewRecipe, importInfo }: Options) {
-  const dispatch = useAppDispatch();
+export function useKeepUnsavedRecipe({ recipe, saved, isNewRecipe, isOnItsWay, importInfo }: Options) {
+  const { dispatch } = useRecipeInEdit();
   const { id } = recipe;
   useEffect(() => {
     const { name, servings } = recipe;
@@ -25,10 +27,8 @@ export function useKeepUnsavedRecipe({ recipe, saved, isNewRecipe, importInfo }:
     }
   }, [dispatch, id, recipe, saved, isNewRecipe, importInfo]);
 
-  useEffect(
-    () => () => {
-      if (id) dispatch(forgetUnsavedRecipe(id));
-    },
-    [dispatch, id],
-  );
+  const leave = useEffectEvent((left: string) => {
+    if (!isOnItsWay) dispatch(forgetUnsavedRecipe(left));
+  });
+  useEffect(() => (id ? () => leave(id) : undefined), [id]);
 }

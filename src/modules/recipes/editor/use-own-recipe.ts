@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 
 import type { Recipe } from '~/domain/meal/recipe';
 import { afterInteractions } from '~/platform/deferred-work';
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { prepareRecipeToView, useRecipeInEditSelector } from '~/store/slices/recipe-edit';
-import { useAppDispatch } from '~/store/store';
 
 import { scoreRecipeInEdit } from './score-recipe';
 
@@ -13,7 +13,7 @@ import { scoreRecipeInEdit } from './score-recipe';
  * in the store: with the editor in view again, its own is put back as the member left it.
  */
 export function useOwnRecipe(): Partial<Recipe> {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useRecipeInEdit();
   const inStore = useRecipeInEditSelector();
   const [own, setOwn] = useState(inStore);
   const isInStore = inStore.id === own.id;
@@ -24,11 +24,11 @@ export function useOwnRecipe(): Partial<Recipe> {
     if (isFocused && !isInStore && own.id) dispatch(prepareRecipeToView({ ...own, id: own.id }));
   }, [dispatch, isFocused, isInStore, own]);
 
-  const { id, number_of_servings, servings } = own;
+  const { number_of_servings, servings } = own;
   useEffect(() => {
     // What was changed shows first.
-    const score = () => void dispatch(scoreRecipeInEdit({ id, number_of_servings, servings }));
+    const score = () => void dispatch(scoreRecipeInEdit({ number_of_servings, servings }));
     return isInStore ? afterInteractions(score) : undefined;
-  }, [dispatch, isInStore, id, number_of_servings, servings]);
+  }, [dispatch, isInStore, number_of_servings, servings]);
   return own;
 }

@@ -1,20 +1,19 @@
 import { DSColors } from 'design-system';
-import { useRef } from 'react';
-import { useStore } from 'react-redux';
+import { useRef, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { Recipe } from '~/domain/meal/recipe';
 import { showActionSheet, showAlert } from '~/platform/dialogs';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
+import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { perDishCalorieThreshold } from '~/shared/quantity-sheet/calorie-limits';
 import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/recipes/use-save-recipe';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
-import type { RootState } from '~/store/root-reducer';
-import type { RecipeEditState } from '~/store/slices/recipe-edit';
-import { useAppDispatch } from '~/store/store';
+import { forgetUnsavedRecipe, type RecipeEditState } from '~/store/slices/recipe-edit';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
-import { useSearchNavigation } from '~/utils/navigation';
 
 import { showStoredRecipe } from './score-recipe';
 
@@ -32,42 +31,55 @@ interface Options {
   showNumberOfServingsModal: () => void;
 }
 
-/** What the buttons of the editor do. They settle once all is written, and only one of them works at a time. */
+type Way = 'save' | 'update' | 'save-as-new';
+
+/** What the buttons of the editor do. Only one of them works at a time, and what it writes arrives also without the editor. */
 export function useSaveRecipeInEdit(options: Options) {
   const { isNewRecipe, source, origin, saved, takeInName, showNumberOfServingsModal } = options;
-  const dispatch = useAppDispatch();
-  const navigation = useSearchNavigation();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState, navigation } = useRecipeInEdit();
   const { showToast, showGenericErrorMessage } = useMessage();
+  const tellUnsaved = useTellUnsaved();
   const saveNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save', source });
   const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
   const update = useUpdateRecipe(source);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
   const isAtWork = useRef(false);
+  const [onItsWay, setOnItsWay] = useState<Partial<Recipe>>();
 
-  const tell = (body: string) => showToast(body, { dismissAfter: TOAST_MS });
-
-  const writeNew = async ({ recipe, score }: RecipeEditState) => {
-    const { id } = await saveNew(recipe, score?.score);
-    tell(t('create-recipes.recipe-saved'));
-    navigation.replace('UpdatedCustomRecipe', {
-      recipeId: id,
-      isNewlyImported: true,
-      source: 'meal_logging',
-    });
-  };
-  const writeChanges = async ({ recipe, score }: RecipeEditState) => {
-    const choice = await askHowToSave();
-    if (!choice) return;
-    if (choice === 'update') {
+  const ways: Record<Way, (state: RecipeEditState) => Promise<void>> = {
+    async save({ recipe, score }) {
+      const { id: recipeId } = await saveNew(recipe, score?.score);
+      const source = 'meal_logging';
+      navigation.replace('UpdatedCustomRecipe', { recipeId, isNewlyImported: true, source });
+    },
+    async update({ recipe, score }) {
       const stored = await update(recipe, saved, score);
       // Else the next edit would take what the service adds to its foods for changes.
       if (stored) dispatch(showStoredRecipe(stored));
-    } else {
-      await saveAsNew(recipe, score?.score);
+      navigation.goBack();
+    },
+    async 'save-as-new'({ recipe, score }) {
+      const { id: recipeId } = await saveAsNew(recipe, score?.score);
+      // The page below the editor shows, and from now on is about, the new recipe.
+      navigation.popTo('UpdatedCustomRecipe', { recipeId });
+    },
+  };
+
+  const write = async (way: Way, state: RecipeEditState) => {
+    setOnItsWay(state.recipe);
+    try {
+      await ways[way](state);
+      if (state.recipe.id) dispatch(forgetUnsavedRecipe(state.recipe.id));
+      showToast(t(way === 'update' ? 'create-recipes.recipe-updated' : 'create-recipes.recipe-saved'), {
+        dismissAfter: TOAST_MS,
+      });
+    } catch (cause) {
+      showGenericErrorMessage({ title: 'Recipe Error', cause });
+      const tryAgain = () => void write(way, state);
+      if (!navigation.isFocused()) tellUnsaved(t('create-recipes.not-saved'), { tryAgain });
+    } finally {
+      setOnItsWay(undefined);
     }
-    tell(t(choice === 'update' ? 'create-recipes.recipe-updated' : 'create-recipes.recipe-saved'));
-    navigation.goBack();
   };
 
   /** Runs it once the recipe is fit for it. */
@@ -76,19 +88,17 @@ export function useSaveRecipeInEdit(options: Options) {
     isAtWork.current = true;
     takeInName();
     const state = getState().recipeEdit;
-    try {
-      if (isComplete(state) && (await isPlausible(state, showNumberOfServingsModal))) await run(state);
-    } catch (cause) {
-      showGenericErrorMessage({ title: 'Recipe Error', cause });
-    } finally {
-      isAtWork.current = false;
-    }
+    if (isComplete(state) && (await isPlausible(state, showNumberOfServingsModal))) await run(state);
+    isAtWork.current = false;
   };
 
   return {
-    /** Leaving now would lose the recipe if it can't be stored. */
-    isSaving: () => isAtWork.current,
-    save: afterChecks(isNewRecipe ? writeNew : writeChanges),
+    /** The recipe as it will soon be stored. */
+    onItsWay,
+    save: afterChecks(async (state) => {
+      const way = isNewRecipe ? 'save' : await askHowToSave();
+      if (way) await write(way, state);
+    }),
     addToMeal: afterChecks(({ recipe }) => {
       if (recipe.id)
         addToMeal({ recipe: { ...recipe, id: recipe.id }, source: 'meal_logging', isNewRecipe, origin });
@@ -140,8 +150,8 @@ function isPlausible(
 }
 
 const askHowToSave = () =>
-  new Promise<'update' | 'create-new' | undefined>((resolve) => {
-    const choices = ['update', 'create-new'] as const;
+  new Promise<'update' | 'save-as-new' | undefined>((resolve) => {
+    const choices = ['update', 'save-as-new'] as const;
     showActionSheet({
       options: [
         t('create-recipes.save-recipe-sheet-update-existing'),

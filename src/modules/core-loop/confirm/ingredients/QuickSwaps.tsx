@@ -14,12 +14,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
 import { undoQuickSwapServing, type IngredientServing } from '~/store/slices/core-loop-meal-logging';
 import type { Ingredient } from '~/store/slices/food-in-edit-quantity';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/meal-confirmation';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
@@ -39,7 +39,7 @@ interface Props {
 
 /** Healthier foods for an ingredient, each a tap away. */
 export function QuickSwaps({ ingredient, quickSwaps, imageSource, onSwap }: Props) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const { showToast } = useMessage();
   const [isOpen, setIsOpen] = useState(true);
 

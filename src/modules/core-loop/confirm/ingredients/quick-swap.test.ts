@@ -9,7 +9,7 @@ import {
 } from '~/store/slices/core-loop-meal-logging';
 import { createStore } from '~/store/store';
 
-import { quickSwapIngredient, quickSwapsApplied } from './quick-swap';
+import { applyQuickSwaps, quickSwapIngredient } from './quick-swap';
 
 const serving = (id: string) => ({ id, food: { id, name: id }, quantity: '1', unit: Unit.grams });
 const row = (id: string) => ({ id, servingId: id, name: id });
@@ -26,7 +26,7 @@ it('lands every swap on its own row, however quickly they follow, and leaves ano
   ];
   dispatch(removeServing({ servingId: 'beef' }));
   dispatch(startServingSwap({ servingId: 'herbs', foodId: 'herbs' }));
-  await quickSwapsApplied();
+  applyQuickSwaps();
 
   expect(await Promise.all(swaps)).toEqual([true, true, false]);
   expect(selectMealLoggingMeal(getState())?.dishes?.[0]?.servings.map(({ id }) => id)).toEqual([

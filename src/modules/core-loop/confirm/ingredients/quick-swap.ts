@@ -13,10 +13,11 @@ import type { AppThunk } from '~/store/store';
 /** Milliseconds in which the panel of a row closes, before its new food takes the place. */
 export const PANEL_CLOSING_MS = 500;
 
-let applying: Promise<unknown> = Promise.resolve();
+/** Those that wait for their panel to close. */
+const waiting = new Set<() => void>();
 
-/** Settles once every swap that was chosen is in the meal. */
-export const quickSwapsApplied = () => applying;
+/** Puts every swap that was chosen into the meal at once. */
+export const applyQuickSwaps = () => waiting.forEach((apply) => apply());
 
 /** Puts a food in an ingredient's place, if that is still in the meal. Any other edit goes on as it was. */
 const replaceIngredient =
@@ -34,10 +35,13 @@ const replaceIngredient =
 /** Swaps once the panel has closed, and tells whether there was still something to swap. */
 export const quickSwapIngredient =
   (ingredient: Ingredient, quickSwap: IngredientServing): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
-    const applied = new Promise<boolean>((resolve) => {
-      setTimeout(() => resolve(dispatch(replaceIngredient(ingredient, quickSwap))), PANEL_CLOSING_MS);
+  (dispatch) =>
+    new Promise((resolve) => {
+      const apply = () => {
+        clearTimeout(timer);
+        waiting.delete(apply);
+        resolve(dispatch(replaceIngredient(ingredient, quickSwap)));
+      };
+      const timer = setTimeout(apply, PANEL_CLOSING_MS);
+      waiting.add(apply);
     });
-    applying = Promise.all([applying, applied]);
-    return applied;
-  };

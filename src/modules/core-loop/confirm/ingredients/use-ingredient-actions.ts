@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { usePushConfirmScreen } from '~/shared/scores/use-push-confirm-screen';
 import { selectImageSource } from '~/store/slices/core-loop';
 import {
@@ -13,14 +14,14 @@ import {
   startUnmatchedServingSwap,
 } from '~/store/slices/core-loop-meal-logging';
 import { resetFoodInEditState, setFoodInEdit, type Ingredient } from '~/store/slices/food-in-edit-quantity';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { createIngredientTappedEvent } from '../../analytics/confirm-events';
 
 /** What members can do to the ingredients of the meal. The same object as long as nothing else takes its place. */
 export function useIngredientActions(isInModal: boolean) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const navigation = useAppNavigation();
   const pushConfirmScreen = usePushConfirmScreen(isInModal);
   const imageSource = useAppSelector(selectImageSource);

@@ -1,49 +1,47 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { triggerSuccessHaptic } from '~/platform/haptics';
 import { rewardsServiceApi, rewardsServiceTagTypes } from '~/services/rewards/client';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
+import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
 import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-streak-repairable';
-import type { RootState } from '~/store/root-reducer';
 import { selectRewardedMealId, setReward } from '~/store/slices/core-loop';
-import {
-  selectCurrentMealId,
-  selectMealLoggingMeal,
-  type MealInConfirmation,
-} from '~/store/slices/core-loop-meal-logging';
+import type { MealInConfirmation } from '~/store/slices/core-loop-meal-logging';
 import { selectIsFirstLog } from '~/store/slices/freemium-onboarding';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
 import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
-import { navigationRef, useAppNavigation } from '~/utils/navigation';
+import { navigationRef } from '~/utils/navigation';
 
 import {
   createFirstMealLogSubmittedEvent,
   createMealSubmittedEvent,
   type SubmittedMeal,
 } from '../../analytics/confirm-events';
-import { quickSwapsApplied } from '../ingredients/quick-swap';
+import { applyQuickSwaps } from '../ingredients/quick-swap';
 import { calculateMealDelta } from '../meal-state/meal-changes';
 import type { MealState } from '../meal-state/use-meal-state';
 import { askForReward } from './ask-for-reward';
-import { submitMeal } from './submit-meal';
+import { selectSubmission, submitMeal, type Submission } from './submit-meal';
 
 const TOAST_MS = 2000;
 
 type TapLocation = SubmittedMeal['tapLocation'];
 
-/** Stores the meal being confirmed, then celebrates what it earned. `onStored` runs before that is known. */
+/**
+ * Stores the meal being confirmed, then celebrates what it earned. `onStored` runs before that is known. A meal whose
+ * screen is left on the way is logged all the same, and a message tells.
+ */
 export function useLogMeal(mealState: MealState, onStored?: () => void) {
-  const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
-  const navigation = useAppNavigation();
+  const { dispatch, getState, navigation } = useMealInConfirmation();
   const { showToast, removeMessage } = useMessage();
+  const tellUnsaved = useTellUnsaved();
   const isFirstLog = useAppSelector(selectIsFirstLog);
   const withStreakRepair = useIsStreakRepairable();
   const [stage, setStage] = useState<'storing' | 'rewarding'>();
@@ -57,23 +55,24 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     freemiumAnalyticsService.track(createMealSubmittedEvent(submission));
   };
 
-  async function logMeal(tapLocation: TapLocation) {
+  async function logMeal(submission: Submission, tapLocation: TapLocation) {
+    const { meal } = submission;
     const isExample = mealState.imageSource === 'pre_defined_meal';
     const place = navigationRef.getCurrentRoute()?.key;
-    await quickSwapsApplied();
-    // Whoever leaves the screen from now on lets go of the meal, which is logged and rewarded all the same.
-    const meal = selectMealLoggingMeal(getState());
+    const isAwaited = () => navigation.isFocused() && navigationRef.getCurrentRoute()?.key === place;
     // Members who come back from the rewards change the same meal, which was rewarded already.
     const isRewarded = meal?.id !== undefined && meal.id === selectRewardedMealId(getState());
     try {
-      if (!isExample) await dispatch(submitMeal()).unwrap();
+      if (!isExample) await dispatch(submitMeal(submission)).unwrap();
       if (!isRewarded) trackSubmission(tapLocation);
       triggerSuccessHaptic();
       setStoredMeal(meal);
       setStage('rewarding');
-      onStored?.();
+      if (onStored) onStored();
+      else if (!isAwaited()) say('meal-confirmation-screen.logged');
     } catch (cause) {
-      say('add-meal-screen.save-error-message');
+      const tryAgain = isAwaited() ? undefined : () => void logMeal(submission, tapLocation);
+      tellUnsaved(t('add-meal-screen.save-error-message'), { tryAgain });
       sentryService.captureException({ ...photoLoggingReport, message: 'Error submitting meal', cause });
       return;
     }
@@ -83,10 +82,8 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     const reward = isRewarded
       ? undefined
       : await dispatch(askForReward(meal, { withStreakRepair, isExample }));
-    // The member is busy with another meal, or with none.
-    if (selectCurrentMealId(getState()) !== meal?.id) return;
     if (reward) dispatch(setReward({ ...reward, mealId: meal?.id }));
-    if (navigationRef.getCurrentRoute()?.key !== place) return;
+    if (!isAwaited()) return;
     removeMessage();
     navigation.navigate('RewardsBreakdown', {
       mealScore: mealState.mealScoreValue,
@@ -102,7 +99,8 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       removeMessage();
       if (mealState.ingredients.length === 0) return say('meal-confirmation-screen.no-ingredients');
       setStage('storing');
-      await logMeal(tapLocation);
+      applyQuickSwaps();
+      await logMeal(selectSubmission(getState()), tapLocation);
       setStage(undefined);
     },
     /** While the meal is on its way. What changed now would miss it. */

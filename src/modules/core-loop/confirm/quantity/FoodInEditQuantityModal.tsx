@@ -6,6 +6,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
 import { getMeasurableFood } from '~/shared/food/measurable-food';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useMessage } from '~/shared/messages/use-message';
 import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
@@ -13,7 +14,7 @@ import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
 import { removeServing, selectEditableInfo } from '~/store/slices/core-loop-meal-logging';
 import { selectMeasurementParams, type Ingredient } from '~/store/slices/food-in-edit-quantity';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/meal-confirmation';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
@@ -46,7 +47,7 @@ export function FoodInEditQuantityModal({
   imageSource,
   onClose,
 }: AppModalContentProps<'FOOD_IN_EDIT_QUANTITY_MODAL'>) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
   const { currentData, isFetching, refetch } = useMeasurementOptions(food.id);
@@ -146,7 +147,7 @@ export function FoodInEditQuantityModal({
 
 /** The ways of measuring a food. */
 function useMeasurementOptions(foodId: string) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   return useNewestAnswer(foodId, () =>
     dispatch(getMeasurableFood({ foodId, country: getUserCountryLocale(), report: photoLoggingReport })),
   );

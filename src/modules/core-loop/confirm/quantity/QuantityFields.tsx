@@ -7,12 +7,13 @@ import { StyleSheet, View, TextInput } from 'react-native';
 import type { ServingSize } from '~/domain/meal/food';
 import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
 import type { Unit } from '~/domain/meal/unit';
+import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { MeasurementOptionChips } from '~/shared/quantity-sheet/MeasurementOptionChips';
 import { findMatchingMeasurementOption } from '~/shared/quantity-sheet/default-measurement';
 import { useQuantityText } from '~/shared/quantity-sheet/use-quantity-text';
 import { selectMealloggingServingById } from '~/store/slices/core-loop-meal-logging';
 import { selectMeasurementParams, setMeasurementParams } from '~/store/slices/food-in-edit-quantity';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
 import { ShortedFloatNumber } from '~/utils/quantities';
@@ -27,7 +28,7 @@ interface Props {
 
 /** How much of the food there is, and in what it is measured. */
 export function QuantityFields({ measurementOptions, servingId }: Props) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const serving = useAppSelector((state) => selectMealloggingServingById(state, servingId));
   const params = useAppSelector(selectMeasurementParams);
 
@@ -61,7 +62,7 @@ export function QuantityFields({ measurementOptions, servingId }: Props) {
 const FOCUS_DELAY_MS = 150;
 
 function QuantityFieldInput({ params: { option, quantity } }: { params: MeasurementParams }) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useMealInConfirmation();
   const input = useRef<TextInput>(null);
   const fieldProps = useQuantityText(quantity, (newQuantity) =>
     dispatch(setMeasurementParams({ option, quantity: newQuantity })),
