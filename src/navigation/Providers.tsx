@@ -4,11 +4,11 @@ import { Provider as StoreProvider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
-import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
+import { FirebaseAuthProvider, useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { lastMember } from '~/shared/identity/last-member';
 import { laterComponent } from '~/shared/navigation/later-component';
 import { ScreenHeightProvider } from '~/shared/navigation/ScreenHeightProvider';
-import { persistor, store } from '~/store/store';
+import { persistor } from '~/store/store';
 
 /** It provides nothing to the screens, but tells the experiments service of the member. */
 const Experiments = laterComponent(
@@ -25,11 +25,15 @@ function PersistenceGate({ children }: { children: ReactNode }) {
   return isRestored ? children : null;
 }
 
+function MemberStoreProvider({ children }: { children: ReactNode }) {
+  return <StoreProvider store={useFirebaseAuthContext().store}>{children}</StoreProvider>;
+}
+
 export function Providers({ children }: { children: ReactNode }) {
   return (
-    <StoreProvider store={store}>
-      <PersistenceGate>
-        <FirebaseAuthProvider>
+    <PersistenceGate>
+      <FirebaseAuthProvider>
+        <MemberStoreProvider>
           <Experiments />
           <SafeAreaProvider>
             <DSThemeProvider>
@@ -38,8 +42,8 @@ export function Providers({ children }: { children: ReactNode }) {
               </AppModalProvider>
             </DSThemeProvider>
           </SafeAreaProvider>
-        </FirebaseAuthProvider>
-      </PersistenceGate>
-    </StoreProvider>
+        </MemberStoreProvider>
+      </FirebaseAuthProvider>
+    </PersistenceGate>
   );
 }

@@ -2,6 +2,7 @@ import { use, useEffect } from 'react';
 
 import { authScreensGroup } from '~/modules/auth/screens';
 import { whenIdle } from '~/platform/idle/when-idle';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { lastMember } from '~/shared/identity/last-member';
 import { lazyValue } from '~/shared/navigation/lazy-screen';
 import { RootStack } from '~/shared/navigation/root-stack';
@@ -47,7 +48,10 @@ function Screens({ edition }: { edition: Edition }) {
         ...ScreenWithinWindow,
       }}
     >
-      {screensGroup(RootStack)}
+      {/* Whoever comes next opens screens of their own, also the same ones. */}
+      <RootStack.Group navigationKey={useFirebaseAuthContext().store.key}>
+        {screensGroup(RootStack)}
+      </RootStack.Group>
     </RootStack.Navigator>
   );
 }

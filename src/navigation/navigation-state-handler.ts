@@ -21,9 +21,10 @@ export function createNavigationStateHandler() {
         setBugReportMetadata('currentScreen', screen);
         freemiumAnalyticsService.track(createScreenNavigationEvent({ name: screen, origin }));
       } else {
-        await store.dispatch(closeScreen());
+        const { dispatch } = store.present;
+        await dispatch(closeScreen());
         const additionalProperties = getAdditionalViewScreenEventProperties(route);
-        void store.dispatch(viewScreen({ screen, additionalProperties, origin }));
+        void dispatch(viewScreen({ screen, additionalProperties, origin }));
       }
       lastScreen = screen;
     },

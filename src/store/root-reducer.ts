@@ -103,7 +103,7 @@ const steadySlices = Object.fromEntries(
 );
 
 /** After a purge only the app slice is left, and all others start afresh. */
-function purge({ app }: RootState): Partial<RootState> {
+export function purge({ app }: RootState): Partial<RootState> {
   return { app: { ...app, justLoggedIn: false } };
 }
 

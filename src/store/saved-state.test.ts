@@ -29,10 +29,10 @@ import { selectActiveTask, setPatchUserProgramIsFetching, setProgram } from './s
 import { setReferralBannerTappedAt, setReferralOffer } from './slices/referral';
 import { setCelebrationScreen } from './slices/results-playback';
 import { setTrafficRoutingAPI, TrafficAPIEnum } from './slices/traffic-routing';
-import { createStore } from './store';
+import { createAppStore } from './store';
 
 async function startApp() {
-  const store = createStore();
+  const store = createAppStore();
   restoreState(store, await readSavedState(persistedEntries));
   return { store, writer: startSaving(store, persistedEntries, await readOwner()) };
 }
@@ -153,9 +153,10 @@ it('forgets the member for good, whatever was waiting to be written', async () =
   store.dispatch(setUserExperience('CLASSIC'));
   store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.SPLIT_API));
 
-  store.dispatch(manualPurgeWithExceptions());
+  const { present } = store;
+  store.renew();
   await writer.forgetMember();
-  store.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
+  present.dispatch(setTrafficRoutingAPI(TrafficAPIEnum.API_KIV_COM));
   await writer.flush();
   expect(await savedKeys()).toEqual(['persist:app']);
   expect(store.getState().app.userExperience).toBe('CLASSIC');
@@ -214,7 +215,7 @@ function readAsFirstScreens(state: RootState) {
 }
 
 it.each(persistedEntries)('opens whatever has become of the entry $key', async ({ key, version, kept }) => {
-  const initial: Record<string, object> = createStore().getState();
+  const initial: Record<string, object> = createAppStore().getState();
   const state = Object.fromEntries(
     Object.keys(kept).map((rootKey) => [rootKey, { ...initial[rootKey], ...BEGUN[rootKey] }]),
   );

@@ -6,15 +6,12 @@ import { stateRestored } from '~/utils/state-restored';
 
 import type { Fields, PersistedEntry } from './persistence';
 import type { RootState } from './root-reducer';
-import { manualPurgeWithExceptions } from './slices/app';
 
 const PREFIX = 'persist:';
 const UNREADABLE = `${PREFIX}unreadable:`;
 const APP_ENTRY = `${PREFIX}app`;
 /** Names the member whose state all other entries hold. */
 const OWNER = `${PREFIX}owner`;
-/** Owns the state between a log-out and its confirmation: what the last screens still do is nobody's. */
-const LEAVING = '*';
 
 /** Changes within this time are written together. */
 const GATHER_MS = 100;
@@ -114,9 +111,9 @@ export async function readOwner(): Promise<string | undefined> {
 export interface StateWriter {
   /** Writes what has changed at once; for when the app may be stopped. */
   flush: () => Promise<void>;
-  /** Removes every saved entry but that of the app slice. No other is saved until `belongTo` has been called. */
+  /** Removes every saved entry but that of the app slice. */
   forgetMember: () => Promise<void>;
-  /** Says who is signed in. The state of whoever was before makes way for what is saved of this member. */
+  /** Says who is signed in. The store of whoever was before makes way for one with what is saved of this member. */
   belongTo: (username: string | undefined) => Promise<void>;
 }
 
@@ -124,6 +121,7 @@ interface Store {
   getState: () => RootState;
   dispatch: (action: UnknownAction) => unknown;
   subscribe: (listener: () => void) => () => void;
+  renew: () => void;
 }
 
 /**
@@ -223,7 +221,7 @@ export function startSaving(
     if ((await readOwner()) === takeOver.from) {
       if (takeOver.from !== undefined) await removeSaved();
       takeOver = { from: undefined };
-      if (owner !== undefined && owner !== LEAVING) await storage.setItem(OWNER, owner);
+      if (owner !== undefined) await storage.setItem(OWNER, owner);
     }
     takeOver = undefined;
   }
@@ -231,7 +229,7 @@ export function startSaving(
   function forgetMember(): Promise<void> {
     dropChanges();
     return enqueue(async () => {
-      owner = LEAVING;
+      owner = undefined;
       takeOver = { from: await readOwner() };
       await removeSaved();
       takeOver = undefined;
@@ -241,16 +239,15 @@ export function startSaving(
   const belongTo = (username: string | undefined) =>
     enqueue(async () => {
       if (username === owner) return takeOverSaved();
-      const former = owner === LEAVING ? undefined : owner;
       const ownerOfSaved = await readOwner();
-      const isOurs = ownerOfSaved === (takeOver ? takeOver.from : former);
+      const isOurs = ownerOfSaved === (takeOver ? takeOver.from : owner);
       // What was done before the sign-in is the member's own.
       const isNewcomer = isOurs && owner === undefined;
       owner = username;
       takeOver = isOurs ? { from: ownerOfSaved } : undefined;
       if (!isNewcomer) {
         const saved = ownerOfSaved === username ? await readSavedState(entries) : {};
-        store.dispatch(manualPurgeWithExceptions());
+        store.renew();
         restoreState(store, saved);
         dropChanges();
       }

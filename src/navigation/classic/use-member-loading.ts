@@ -5,31 +5,31 @@ import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates'
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { setAppReady } from '~/store/slices/app';
 import { selectProfile } from '~/store/slices/auth-selectors';
-import { store, useAppDispatch, type AppDispatch } from '~/store/store';
+import { useAppDispatch, type AppThunk } from '~/store/store';
 
 /** On a connection that hardly moves, the member goes on with what is stored; what still comes is stored then. */
 const LONGEST_WAIT_MS = { withProfile: 5000, withoutProfile: 20_000 };
 
 /** Brings the member's data up to date. A load that fails leaves what is stored. */
-async function loadMember(dispatch: AppDispatch) {
+const loadMember = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const loads = [
     dispatch(reloadProfile()),
     dispatch(getParticipantEvents()),
     loadInitialTestResultsDates(dispatch),
   ];
-  const hasProfile = selectProfile(store.getState()) !== undefined;
+  const hasProfile = selectProfile(getState()) !== undefined;
   const longestWait = LONGEST_WAIT_MS[hasProfile ? 'withProfile' : 'withoutProfile'];
   const limit = new Promise((resolve) => setTimeout(resolve, longestWait));
   await Promise.race([Promise.allSettled(loads), limit]);
   dispatch(setAppReady());
-}
+};
 
 export function useMemberLoading() {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
-    if (isLoading) void loadMember(dispatch).then(() => setIsLoading(false));
+    if (isLoading) void dispatch(loadMember()).then(() => setIsLoading(false));
   }, [dispatch, isLoading]);
 
   return { isLoading, loadAgain: () => setIsLoading(true) };

@@ -7,13 +7,12 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
-import { persistor, useAppDispatch } from '~/store/store';
+import { persistor, store } from '~/store/store';
 
 import { useSecondChances } from './use-second-chances';
 
-/** Starts what every member needs, each on its own; nobody waits for a service that is down. */
+/** Starts once, for all members, what every one needs, each on its own; nobody waits for a service that is down. */
 export function AppAsyncInitialiser() {
-  const dispatch = useAppDispatch();
   useSecondChances();
   // It may never come back.
   useAppStateEffect({ onBackground: () => void persistor.then(({ flush }) => flush()) });
@@ -29,15 +28,15 @@ export function AppAsyncInitialiser() {
         });
         return false;
       })
-      .then((isInitialised) => dispatch(setKameleoonInitialised(isInitialised)));
-  }, [dispatch]);
+      .then((isInitialised) => store.dispatch(setKameleoonInitialised(isInitialised)));
+  }, []);
 
   useEffect(() => {
     void setupNotificationBehaviour();
     Promise.all([analyticsService.setup(), freemiumAnalyticsService.setup()])
       .catch(() => undefined)
-      .then(() => dispatch(setAnalyticsReady(true)));
-  }, [dispatch]);
+      .then(() => store.dispatch(setAnalyticsReady(true)));
+  }, []);
 
   return null;
 }

@@ -38,7 +38,7 @@ test('after a log-out no service around the app hears of the member again', asyn
   store.dispatch(setAnalyticsReady(true));
   store.dispatch(setKameleoonInitialised(true));
   const app = (
-    <Provider store={store}>
+    <Provider store={store.present}>
       <Suspense>
         <FirebaseAuthProvider>
           <App />

@@ -5,6 +5,13 @@ import { trace } from './spans';
 const isOfMissingPlan = ({ tags }: FailureReport) =>
   tags?.status === 404 && String(tags.path).includes('/recipe-service/public/plans');
 
+/** Whatever was given up on purpose, as when a member logs out. */
+function isGivenUp(cause: unknown): boolean {
+  if (typeof cause !== 'object' || cause === null) return String(cause).includes('AbortError');
+  const { name, message, error, cause: innerCause } = cause as Record<string, unknown>;
+  return [name, message, error, innerCause].some((part) => part !== undefined && isGivenUp(part));
+}
+
 interface Scope {
   user: { username?: string } | null;
   tags: Record<string, unknown>;
@@ -15,7 +22,7 @@ const scope: Scope = { user: null, tags: {} };
 /** Reports errors and times traces. Callers are in the middle of an error of their own, so nothing here raises. */
 export const sentryService = {
   captureException(report: FailureReport) {
-    if (!isOfMissingPlan(report)) recordReport(report);
+    if (!isOfMissingPlan(report) && !isGivenUp(report.cause)) recordReport(report);
   },
   /** An area's reporter: it takes the cause, as `catch` hands it on. */
   reportAs: (report: Omit<FailureReport, 'cause'>) => (cause: unknown) =>

@@ -76,3 +76,5 @@ export const useOpenDialog = (): Dialog | undefined => waiting.useValue()[0];
 export function closeDialog(id: number) {
   waiting.set(waiting.get().filter((dialog) => dialog.id !== id));
 }
+
+export const closeAllDialogs = () => waiting.set([]);

@@ -34,7 +34,6 @@ interface FailedResult {
 export function logError({ error, meta }: FailedResult, args: string | FetchArgs) {
   if (typeof error.status !== 'number') return;
   const message = extractErrorMessage(error);
-  if (message.includes('AbortError')) return;
 
   const address = meta?.request.url ?? (typeof args === 'string' ? args : args.url);
   const method = meta?.request.method ?? 'GET';

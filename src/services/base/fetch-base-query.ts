@@ -14,6 +14,7 @@ import { TrafficAPIEnum, type TrafficRoutingState } from '~/store/slices/traffic
 import { isNotProdBuild } from '~/utils/build-info';
 
 import { logError } from './error-report';
+import { memberGone, type MemberScope } from './member-scope';
 import { replaceUrl } from './traffic-routing';
 
 type Options = NonNullable<Parameters<typeof fetchBaseQuery>[0]> & { baseUrl: string };
@@ -37,12 +38,22 @@ type KivBaseQuery = BaseQueryFn<
   FetchBaseQueryMeta
 >;
 
-/** The kit's fetch, which asks once more with a new token when a service refuses the one it had. */
+/**
+ * The kit's fetch, which asks once more with a new token when a service refuses the one it had. When the member leaves
+ * meanwhile, it fails as without a network.
+ */
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);
-  return async (...request) => {
-    const result = await ask(...request);
-    return result.error?.status === 401 && (await renewIdToken()) ? ask(...request) : result;
+  return async (args, api, extraOptions) => {
+    try {
+      return await (api.extra as MemberScope).hear(async () => {
+        const result = await ask(args, api, extraOptions);
+        return result.error?.status === 401 && (await renewIdToken()) ? ask(args, api, extraOptions) : result;
+      });
+    } catch (cause) {
+      if (cause !== memberGone) throw cause;
+      return { error: { status: 'FETCH_ERROR', error: memberGone.message } };
+    }
   };
 }
 

@@ -4,15 +4,11 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { getIdToken } from '~/platform/identity';
 import { decodeTokenClaims } from '~/platform/identity/token-claims';
 
+import type { MemberScope } from './member-scope';
+
 const ALMOST_EXPIRED_MS = 300_000;
 
-function reportAlmostExpired(token: string) {
-  let expiry: unknown;
-  try {
-    expiry = decodeTokenClaims(token).exp;
-  } catch {
-    return;
-  }
+function reportAlmostExpired(expiry: unknown) {
   const epochUntilTokenExpiry = Number(expiry) * 1000 - Date.now();
   if (epochUntilTokenExpiry <= ALMOST_EXPIRED_MS) {
     sentryService.captureException({
@@ -23,22 +19,28 @@ function reportAlmostExpired(token: string) {
   }
 }
 
-/** "Bearer …" for the signed-in member; empty when nobody is signed in. */
-export async function getAuthHeader(): Promise<string> {
+/** "Bearer …" for the member whose scope it is; empty when nobody is signed in. */
+async function getAuthHeader(scope: unknown): Promise<string> {
   const token = await getIdToken();
+  const claims = token ? decodeTokenClaims(token) : {};
+  (scope as MemberScope).confirm(claims.kiv_username);
   if (!token) return '';
-  reportAlmostExpired(token);
+  reportAlmostExpired(claims.exp);
   return `Bearer ${token}`;
 }
+
+/** For a request that no service client makes: a thunk, which gets it for the member whose `dispatch` it is. */
+export const readAuthHeader = (_dispatch: unknown, _getState: unknown, scope: unknown) =>
+  getAuthHeader(scope);
 
 const isForm = (request: string | FetchArgs) =>
   typeof request !== 'string' && request.body instanceof FormData;
 
 export async function basePrepareHeaders(
   headers: Headers,
-  { arg }: { arg: string | FetchArgs },
+  { arg, extra }: { arg: string | FetchArgs; extra: unknown },
 ): Promise<Headers> {
-  headers.set('Authorization', await getAuthHeader());
+  headers.set('Authorization', await getAuthHeader(extra));
   // Only the browser or phone knows the boundary of a form, so it writes that header itself.
   if (isForm(arg)) headers.delete('Content-Type');
   else if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');

@@ -22,8 +22,9 @@ export function joinStore(client: ServiceClient) {
   listeners.forEach((listener) => listener([client]));
 }
 
-/** Calls the listener with the clients there are, then with each that joins. */
+/** Calls the listener with the clients there are, then with each that joins, until told to stop. */
 export function onServiceClients(listener: Listener) {
   listener(clients);
   listeners.add(listener);
+  return () => void listeners.delete(listener);
 }

@@ -68,10 +68,9 @@ export const contentEndpoints = datoApi.injectEndpoints({
         const { readMockPage } = await import('./mock-timeline');
         return { data: readMockPage(page.skip) };
       },
-      async onQueryStarted(_, { dispatch, queryFulfilled, getCacheEntry }) {
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined);
-        // A log-out meanwhile has emptied the store, which then keeps nothing that comes late.
-        if (answer && getCacheEntry().isSuccess) dispatch(setTimelineContent(answer.data));
+        if (answer) dispatch(setTimelineContent(answer.data));
       },
       keepUnusedDataFor: Infinity,
     }),

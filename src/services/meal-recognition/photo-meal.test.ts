@@ -2,7 +2,7 @@ import { startBackend } from 'test/backend';
 
 import { Meal } from '~/domain/meal/meal';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
-import { getAuthHeader } from '~/services/base/headers';
+import { readAuthHeader } from '~/services/base/headers';
 import { explanationEndpoints } from '~/services/explanation/endpoints';
 import { journalApi } from '~/services/journal/endpoints';
 import { foodSearchApi } from '~/services/monolith/foods';
@@ -35,7 +35,7 @@ it('goes from a photo over a better ingredient to the score of the day', async (
   const query = new URLSearchParams({ imageUrl, photoId: photo_id, country: 'GB', with_quick_swaps: 'true' });
   const stream = await fetch(`${mealRecognitionBaseUrl}public/app/v3/meal-from-photo?${query}`, {
     method: 'POST',
-    headers: { Accept: 'text/event-stream', Authorization: await getAuthHeader() },
+    headers: { Accept: 'text/event-stream', Authorization: await dispatch(readAuthHeader) },
   });
   const [, title = '', meal = ''] = /^data: (.*)[^]*^data: (\{.*)/m.exec(await stream.text()) ?? [];
   const recognised = transformMealRecognitionResponseV3(JSON.parse(meal));

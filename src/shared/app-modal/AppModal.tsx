@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { ErrorBoundary } from '~/platform/crash-reports/ErrorBoundary';
 import { UpperLayer } from '~/platform/layers/UpperLayer';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { KeptStore } from '~/shared/navigation/KeptStore';
 import type { LazyScreen } from '~/shared/navigation/lazy-screen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 
@@ -46,9 +47,11 @@ export function AppModal({ window: Window }: Props) {
   return (
     <UpperLayer onLeave={leave} isLeaving={state.isLeaving}>
       <ErrorBoundary key={state.sheetId} fallback={BrokenModal}>
-        <ScreenFrame failureStyle={styles.failure}>
-          <Window modal={state} />
-        </ScreenFrame>
+        <KeptStore>
+          <ScreenFrame failureStyle={styles.failure}>
+            <Window modal={state} />
+          </ScreenFrame>
+        </KeptStore>
       </ErrorBoundary>
     </UpperLayer>
   );

@@ -3,7 +3,6 @@ import { startBackend } from 'test/backend';
 
 import { getCrashReports } from '~/platform/crash-reports/reports';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
-import { runEndings } from '~/shared/identity/farewell';
 
 import { createChatClient } from './chat-client';
 import type { ChatMessage } from './chat-records';
@@ -63,6 +62,6 @@ test('one connection serves all who hold a login, and a failed one is tried agai
 
   await communityChatClient.login('rosa', getToken);
   await communityChatClient.login('rosa', getToken);
-  runEndings();
+  expect(await communityChatClient.logout({ force: true })).toBe(true);
   expect(client.isOnline()).toBe(false);
 });

@@ -1,6 +1,5 @@
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { settings } from '~/platform/settings';
-import { endWithLogOut } from '~/shared/identity/farewell';
 
 import { createChatClient, type ChatClient } from './chat-client';
 
@@ -45,8 +44,8 @@ export const communityChatClient = {
     numberOfLogins = force ? 0 : Math.max(0, numberOfLogins - 1);
     if (numberOfLogins > 0) return false;
     client?.disconnectUser();
+    // What the member still does in the chat must never go out as the next one's.
+    if (force) client = undefined;
     return true;
   },
 };
-
-endWithLogOut(() => communityChatClient.logout({ force: true }));

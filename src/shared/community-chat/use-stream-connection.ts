@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { endWithMember } from '~/services/base/member-scope';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
 import { selectUsername } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -29,7 +30,9 @@ export function useStreamConnection() {
       }
     };
     const login = communityChatClient.login(username, provideToken);
+    const stop = dispatch(endWithMember(() => communityChatClient.logout({ force: true })));
     return () => {
+      stop();
       void login.then((isHeld) => isHeld && communityChatClient.logout());
     };
   }, [dispatch, username, isAllocated]);

@@ -23,7 +23,7 @@ const member = { username: 'clara', user_type: 'product', app_access_status: 'Al
 
 function openLink(url: string, firedAt?: Date) {
   const { result, unmount } = renderHook(useHandleDeepLink, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }) => <Provider store={store.present}>{children}</Provider>,
   });
   result.current.handleDeepLinkUrl(url, firedAt);
   unmount();

@@ -15,11 +15,12 @@ export function useHandleDeepLink() {
   const isDeveloper = useIsDevMenuAccessEnabled();
 
   const handleDeepLink = async (link: DeepLink, firedAt: Date) => {
-    if (selectAppAccessStatus(store.getState()) === 'Deny') return resetTo([{ name: 'AccessDenied' }]);
+    const { dispatch, getState } = store.present;
+    if (selectAppAccessStatus(getState()) === 'Deny') return resetTo([{ name: 'AccessDenied' }]);
     // Anybody can write a link.
     if (link.path === 'open-screen' && isDeveloperScreen(link.screen_name) && !isDeveloper) return;
     try {
-      await carryOutLink(link, firedAt, store.dispatch);
+      await carryOutLink(link, firedAt, dispatch);
     } catch (cause) {
       const tags = { ...link } as Record<string, string | undefined>;
       sentryService.captureException({ title: 'Deeplink Error', cause, tags, fingerprint: ['deep-linking'] });

@@ -3,7 +3,6 @@ import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { favouritesApi } from '~/services/monolith/favourite-foods';
 import type { RootState } from '~/store/root-reducer';
-import { selectUsername } from '~/store/slices/auth-selectors';
 import { addFavFood, removeFavFood, setFavFoods } from '~/store/slices/favourites';
 import { FoodsSelectors } from '~/store/slices/food';
 
@@ -29,16 +28,14 @@ async function readAll(dispatch: Api['dispatch']): Promise<Food[]> {
 /** Replaces the stored favourites, or leaves them as they are when one page can't be had. */
 export const retrieveFavouriteFoods = createServiceThunk(
   'food/retrieveFavouriteFoods',
-  async (_: void, { dispatch, getState }: Api) => {
-    const member = selectUsername(getState());
-    const isSameMember = () => selectUsername(getState()) === member;
+  async (_: void, { dispatch }) => {
     let changesBefore: number;
     let foods: Food[];
     do {
       changesBefore = changes;
       foods = await readAll(dispatch);
-    } while (changes !== changesBefore && isSameMember());
-    if (isSameMember()) dispatch(setFavFoods(foods));
+    } while (changes !== changesBefore);
+    dispatch(setFavFoods(foods));
   },
 );
 

@@ -1,7 +1,9 @@
 import { createContext, use, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
+import { closeAllDialogs } from '~/platform/dialogs';
 import { loadIdentityKit, subscribeToIdentity } from '~/platform/identity';
-import { persistor } from '~/store/store';
+import { hideToast } from '~/shared/messages/toasts';
+import { persistor, store } from '~/store/store';
 
 import { createReportReader, initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
 import { forgetMemberAround } from './farewell';
@@ -20,6 +22,8 @@ interface FirebaseAuthContextValue extends MemberClaimsState, IdentityOperations
   email?: string;
   photoURL: string | null;
   hasStaffRole: boolean;
+  /** Ends with the member. */
+  store: typeof store.present;
   /**
    * For requests made outside the service clients, as an image with headers. Right after the start the member
    * is known, but the token is still being read: then there is none, and a new function follows with it.
@@ -31,26 +35,27 @@ const FirebaseAuthContext = createContext<FirebaseAuthContextValue | null>(null)
 
 const untilDrawn = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The member of the last start at once, then what the identity service reports. */
+/** The member of the last start at once, then whom the identity service reports; each with the store of their own. */
 function useIdentityState() {
-  const [state, setState] = useState(use(lastMember));
-  const shownMember = useRef(usernameOf(state));
+  const last = use(lastMember);
+  const [shown, setShown] = useState(() => ({ state: last, store: store.present }));
+  const shownMember = useRef(usernameOf(last));
 
   useEffect(() => {
-    const show = (next: IdentityAuthState) => {
-      shownMember.current = usernameOf(next);
-      setState(next);
+    const show = (state: IdentityAuthState) => {
+      shownMember.current = usernameOf(state);
+      setShown({ state, store: store.present });
     };
-    /** First the screens of the former member go, then their state: it may have been another tab that signed them out. */
+    /** It may have been another tab that signed the former member out. */
     async function makeWayFor(username: string | undefined) {
-      const former = shownMember.current;
-      if (username !== shownMember.current) {
-        show(initialAuthState);
-        await untilDrawn();
-      }
       // Where it fails the member goes on all the same.
       await (await persistor).belongTo(username).catch(() => undefined);
-      if (former !== undefined && former !== username) await forgetMemberAround();
+      if (shownMember.current === undefined || shownMember.current === username) return;
+      show(initialAuthState);
+      closeAllDialogs();
+      hideToast();
+      await untilDrawn();
+      await forgetMemberAround();
     }
     const read = createReportReader((next) => {
       show(next);
@@ -58,19 +63,30 @@ function useIdentityState() {
     }, makeWayFor);
     return subscribeToIdentity(read);
   }, []);
-  return state;
-}
 
-const operations: IdentityOperations = {
-  signOut: async () => (await loadIdentityKit()).signOut(),
-  sendPasswordResetEmail: async (email) => (await loadIdentityKit()).sendPasswordResetEmail(email),
-  linkEmailCredential: async (email, password) => (await loadIdentityKit()).linkEmail(email, password),
-};
+  const operations = useMemo<IdentityOperations>(
+    () => ({
+      signOut: async () => {
+        try {
+          await (await loadIdentityKit()).signOut();
+        } catch (error) {
+          // Whoever can't leave needs a store that works.
+          setShown(({ state }) => ({ state, store: store.present }));
+          throw error;
+        }
+      },
+      sendPasswordResetEmail: async (email) => (await loadIdentityKit()).sendPasswordResetEmail(email),
+      linkEmailCredential: async (email, password) => (await loadIdentityKit()).linkEmail(email, password),
+    }),
+    [],
+  );
+  return { ...shown, operations };
+}
 
 const asText = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
 export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
-  const state = useIdentityState();
+  const { state, store: ownStore, operations } = useIdentityState();
 
   const value = useMemo<FirebaseAuthContextValue>(() => {
     const { token, claims, photoURL, memberClaims } = state;
@@ -81,12 +97,13 @@ export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
       ...memberClaims,
       hasStaffRole: hasStaffRole(claims ?? undefined),
       ...operations,
+      store: ownStore,
       getAuthorizationHeader: () => {
         if (!claims) throw new Error('No current user found');
         return token ? { Authorization: `Bearer ${token}` } : undefined;
       },
     };
-  }, [state]);
+  }, [state, ownStore, operations]);
 
   return <FirebaseAuthContext.Provider value={value}>{children}</FirebaseAuthContext.Provider>;
 }

@@ -12,13 +12,6 @@ export async function attempt(step: () => unknown) {
   }
 }
 
-const endings = new Set<() => unknown>();
-
-/** For what has to end with a log-out, and comes with code that most starts don't load. */
-export const endWithLogOut = (ending: () => unknown) => void endings.add(ending);
-
-export const runEndings = () => endings.forEach((ending) => void attempt(ending));
-
 let hasPressedLogOut = false;
 
 /** Other tabs follow the one in which it was pressed, and report nothing. */

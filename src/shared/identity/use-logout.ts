@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
-import { manualPurgeWithExceptions } from '~/store/slices/app';
-import { persistor, useAppDispatch } from '~/store/store';
+import { persistor, store } from '~/store/store';
 
-import { attempt, rememberLogOut, runEndings } from './farewell';
+import { attempt, rememberLogOut } from './farewell';
 import { useFirebaseAuthContext } from './FirebaseAuthProvider';
 
 async function removeSavedState() {
@@ -21,20 +20,13 @@ async function removeSavedState() {
  * the services around the app forget the member.
  */
 export function useLogout() {
-  const dispatch = useAppDispatch();
   const { signOut } = useFirebaseAuthContext();
   return useMemo(() => {
-    const steps: (() => unknown)[] = [
-      () => dispatch(manualPurgeWithExceptions()),
-      removeSavedState,
-      rememberLogOut,
-      runEndings,
-      signOut,
-    ];
+    const steps = [store.renew, removeSavedState, rememberLogOut, signOut];
     return {
       onLogout: () => {
         for (const step of steps) void attempt(step);
       },
     };
-  }, [dispatch, signOut]);
+  }, [signOut]);
 }

@@ -12,7 +12,9 @@ import { useMessage } from './use-message';
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 function renderMessages() {
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store.present}>{children}</Provider>
+  );
   render(<MessagingContainer />, { wrapper });
   return renderHook(useMessage, { wrapper }).result.current;
 }

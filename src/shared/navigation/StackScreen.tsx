@@ -5,6 +5,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { ScreenLayer } from '~/platform/layers/ScreenLayer';
 import { footOfScreen } from '~/shared/messages/foot-of-screen';
 
+import { KeptStore } from './KeptStore';
 import { ScreenFrame } from './ScreenFrame';
 
 /** Stands around every screen of the root stack. */
@@ -18,7 +19,9 @@ export function StackScreen({ children }: { children: ReactNode }) {
   return (
     <FootContext value={setFoot}>
       <ScreenLayer isOpen={isOpen}>
-        <ScreenFrame>{children}</ScreenFrame>
+        <KeptStore>
+          <ScreenFrame>{children}</ScreenFrame>
+        </KeptStore>
       </ScreenLayer>
     </FootContext>
   );

@@ -22,6 +22,7 @@ interface Options {
 /** The text in the field outlives the room, and a text that changes a message never mixes with it. */
 export function useWriting({ channelId, show, context, endContext }: Options) {
   const dispatch = useAppDispatch();
+  const { client } = communityChatClient;
   const { showToast } = useMessage();
   const send = useSendMessage(channelId, show);
   const draft = useAppSelector(selectDraft(channelId));
@@ -35,7 +36,7 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
   };
   const saveEdit = async (id: string, text: string) => {
     try {
-      show([await communityChatClient.client.editMessage(id, text)]);
+      show([await client.editMessage(id, text)]);
       end();
     } catch {
       showToast(t('community.group.generic-error-message'), { messageType: 'TOAST-TOP' });
