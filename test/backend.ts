@@ -14,7 +14,7 @@ export async function startBackend(who: string | Sample) {
   const [username, samples] = typeof who === 'string' ? [who] : [who.username, [who]];
   const backend = await createBackend({ samples, log: (line) => log.push(line) });
   globalThis.fetch = (input, init) => answerUnlessAborted(new Request(input, init), backend.request);
-  await identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
+  await signInAs(username);
 
   /** Changes what no member can: faults, the time, what photos show. The fields are those of the backend's /dev page. */
   const control = (change: Record<string, unknown>) =>
@@ -23,6 +23,9 @@ export async function startBackend(who: string | Sample) {
 
   return { store: createStore(), control, log };
 }
+
+export const signInAs = (username: string) =>
+  identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
 
 /** As `fetch` does, it gives up at once when the caller does. */
 async function answerUnlessAborted(

@@ -25,6 +25,7 @@ import { navigationRef } from '~/utils/navigation';
 import { AppAsyncInitialiser } from './initialisers/AppAsyncInitialiser';
 import { useApiRoute } from './initialisers/use-api-route';
 import { createNavigationStateHandler } from './navigation-state-handler';
+import { PerMember } from './PerMember';
 import { RootStackNavigator } from './RootStackNavigator';
 import { toastConfig } from './toast-config';
 
@@ -75,16 +76,18 @@ export function AppContent() {
     >
       <BehindAppModal>{isAnalyticsReady ? <RootStackNavigator /> : null}</BehindAppModal>
       <AppAsyncInitialiser />
-      {isFreemiumMember || isFreemiumAnonymous ? (
-        <ScreenFrame isOptional>
-          <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
-        </ScreenFrame>
-      ) : null}
-      {isClassicMember ? (
-        <ScreenFrame isOptional>
-          <ClassicMemberServices />
-        </ScreenFrame>
-      ) : null}
+      <PerMember>
+        {isFreemiumMember || isFreemiumAnonymous ? (
+          <ScreenFrame isOptional>
+            <FreemiumAsyncInitialiser isAnalyticsReady={isAnalyticsReady} />
+          </ScreenFrame>
+        ) : null}
+        {isClassicMember ? (
+          <ScreenFrame isOptional>
+            <ClassicMemberServices />
+          </ScreenFrame>
+        ) : null}
+      </PerMember>
       <AppModal window={AppModalWindow} />
       <MessagingContainer />
       <ToastHost config={toastConfig} />

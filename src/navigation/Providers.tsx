@@ -10,6 +10,8 @@ import { laterComponent } from '~/shared/navigation/later-component';
 import { ScreenHeightProvider } from '~/shared/navigation/ScreenHeightProvider';
 import { persistor } from '~/store/store';
 
+import { PerMember } from './PerMember';
+
 /** It provides nothing to the screens, but tells the experiments service of the member. */
 const Experiments = laterComponent(
   async () => (await import('~/shared/feature-flags/KameleoonProvider')).KameleoonProvider,
@@ -34,7 +36,9 @@ export function Providers({ children }: { children: ReactNode }) {
     <PersistenceGate>
       <FirebaseAuthProvider>
         <MemberStoreProvider>
-          <Experiments />
+          <PerMember>
+            <Experiments />
+          </PerMember>
           <SafeAreaProvider>
             <DSThemeProvider>
               <AppModalProvider>
