@@ -1,8 +1,9 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { StyleSheet, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 
 import { DSColumn } from '../../base/DSColumn';
+import { useSecondChance } from '../../base/second-chance';
 import { DSOverlay } from '../visuals/DSOverlay';
 import { DSRectLoader } from '../visuals/DSRectLoader';
 import { VectorImage } from './VectorImage';
@@ -35,6 +36,9 @@ export const DSImage = memo(function DSImage({
   onLoad,
   ...props
 }: DSImageProps) {
+  const [failures, setFailures] = useState(0);
+  const [attempt, setAttempt] = useState(0);
+  useSecondChance(failures > attempt, () => setAttempt(failures));
   // Callers write their sources anew at each draw, and what is new would be fetched again.
   const sourceText = JSON.stringify(source ?? null);
   const picture = useMemo(() => JSON.parse(sourceText) as ImageSourcePropType | null, [sourceText]);
@@ -54,7 +58,9 @@ export const DSImage = memo(function DSImage({
   ) : (
     <Image
       {...props}
+      key={attempt}
       source={picture}
+      onError={() => setFailures(attempt + 1)}
       onLoad={onLoad}
       contentFit={fits[resizeMode]}
       // A row of a list that is used again shows nothing rather than the picture of another row.

@@ -4,6 +4,9 @@ import { useEffect } from 'react';
 
 import { createScreenViewedEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { Loaded } from '~/shared/lists/Loaded';
+import '~/translations/en/learning';
+import { t } from '~/translations/i18n';
 import {
   defaultLearningScreensParams,
   LearningScreens,
@@ -51,10 +54,19 @@ export function LearningContentScreen() {
 function Body(place: { parentId?: string; grandparentId?: string }) {
   const { siblings, content, children } = useGetContent(place);
 
-  const parts = children.currentData;
-  if (!parts) return <LearningMetaContent variant={children.isError ? 'error' : 'loading'} />;
-  if (parts.every(({ schema }) => schema?.type === 'COLLECTION'))
-    return <LearningCollectionsContent parentContentId={place.parentId} collections={parts} />;
-  if (!content) return <LearningMetaContent variant={siblings.isError ? 'error' : 'loading'} />;
-  return <LearningSnakeContent content={content} childContent={parts} />;
+  const placeholder = <LearningMetaContent variant="loading" />;
+  const failure = { title: t('learning.errors.generic-error') };
+  return (
+    <Loaded query={children} placeholder={placeholder} failure={failure}>
+      {(parts) =>
+        parts.every(({ schema }) => schema?.type === 'COLLECTION') ? (
+          <LearningCollectionsContent parentContentId={place.parentId} collections={parts} />
+        ) : (
+          <Loaded query={{ ...siblings, currentData: content }} placeholder={placeholder} failure={failure}>
+            {(known) => <LearningSnakeContent content={known} childContent={parts} />}
+          </Loaded>
+        )
+      }
+    </Loaded>
+  );
 }

@@ -10,6 +10,7 @@ import { IngredientProcessingRisk } from '~/shared/food/IngredientProcessingRisk
 import { MealNutritionalInfo } from '~/shared/food/MealNutritionalInfo';
 import { useMealScoring } from '~/shared/food/use-meal-scoring';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
+import { Loaded } from '~/shared/lists/Loaded';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { Score } from '~/shared/scores/Score';
 import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
@@ -26,7 +27,8 @@ import { PhotoScreen } from './PhotoScreen';
 export function MealDetailsScreen() {
   const navigation = useAppNavigation();
   const { id, meal: entry, score, nutritionMacros } = useAppRoute<'MealsDetail'>().params.meal;
-  const { data: meal, isLoading } = useGetMealQuery(id ?? skipToken);
+  const query = useGetMealQuery(id ?? skipToken);
+  const { currentData: meal, isLoading } = query;
   const { data: takeaway } = useCreateMealExplanation1Query(id ? { mealId: id } : skipToken);
   const dish = meal?.dishes[0];
   const { mealScore, ingredients } = useMealScoring(dish?.servings);
@@ -54,27 +56,31 @@ export function MealDetailsScreen() {
       <DSText typography="p1Regular" accessibilityRole="header">
         {t('meal-details-screen.ingredients-list-title')}
       </DSText>
-      <View style={styles.rows}>
-        {ingredients.map((ingredient, index) => (
-          <FreemiumListItem
-            key={ingredient.servingId}
-            isFirst={index === 0}
-            isLast={index === ingredients.length - 1}
-            left={<IngredientImage imageUrl={ingredient.imageUrl} />}
-            middle={
-              <View style={styles.texts}>
-                <DSText typography="p2Regular">{ingredient.name}</DSText>
-                <DSText typography="p3Light">{ingredient.portion}</DSText>
-                {ingredient.score === undefined ? null : (
-                  <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
-                )}
-              </View>
-            }
-            right={<Score score={ingredient.score} />}
-            onPress={() => navigation.navigate('FreemiumFoodDetails', { foodId: ingredient.id })}
-          />
-        ))}
-      </View>
+      <Loaded query={{ ...query, isUninitialized: false }} isPart>
+        {() => (
+          <View style={styles.rows}>
+            {ingredients.map((ingredient, index) => (
+              <FreemiumListItem
+                key={ingredient.servingId}
+                isFirst={index === 0}
+                isLast={index === ingredients.length - 1}
+                left={<IngredientImage imageUrl={ingredient.imageUrl} />}
+                middle={
+                  <View style={styles.texts}>
+                    <DSText typography="p2Regular">{ingredient.name}</DSText>
+                    <DSText typography="p3Light">{ingredient.portion}</DSText>
+                    {ingredient.score === undefined ? null : (
+                      <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
+                    )}
+                  </View>
+                }
+                right={<Score score={ingredient.score} />}
+                onPress={() => navigation.navigate('FreemiumFoodDetails', { foodId: ingredient.id })}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
       <View style={styles.nutrition}>
         <MealNutritionalInfo macros={nutritionMacros} />
       </View>

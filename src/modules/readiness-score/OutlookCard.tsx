@@ -28,11 +28,10 @@ function bandOf(score: number) {
  * card of its own, for the service's words are always about today.
  */
 export function OutlookCard({ score }: { score: number }) {
-  const query = useImproveMyDayQuery(
+  const { data, isFetching, isError } = useImproveMyDayQuery(
     { for_username: useAppSelector(selectUsername) },
     { refetchOnMountOrArgChange: true },
   );
-  const { data, isFetching, isError } = query;
   const content = isError ? undefined : data?.content;
   useEffect(() => {
     if (content && !isFetching)

@@ -10,6 +10,7 @@ import { useReadinessScoreQuery } from '~/services/scoring/endpoints';
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { MealHistoryList } from '~/shared/food/MealHistoryList';
+import { Loaded } from '~/shared/lists/Loaded';
 import { createReadinessScreenViewedEvent } from '~/shared/readiness/readiness-events';
 import { ImproveAverageScoreChart } from '~/shared/scores/ImproveAverageScoreChart';
 import '~/translations/en/recharge-score';
@@ -23,22 +24,17 @@ import { HealthDataList, useYesterdaysActivity } from './YesterdaysActivity';
 
 const writeMoment = (date: Date) => date.toISOString().replace('.000Z', '+00:00');
 
-/** Of yesterday's meals. */
-function useReadinessScore(today: Date) {
-  const query = useReadinessScoreQuery({
-    startDate: writeMoment(startOfDay(subDays(today, 1))),
-    endDate: writeMoment(today),
-  });
-  return query;
-}
-
 /** How yesterday's food sets the member up for today, and why. */
 export function ReadinessScoreScreen() {
   const { top } = useSafeAreaInsets();
   const { origin } = useAppRoute<'ReadinessScore'>().params ?? {};
   const today = useToday();
   // After midnight the score of the day before is none of today's.
-  const { currentData: data, isFetching, error } = useReadinessScore(today);
+  const query = useReadinessScoreQuery({
+    startDate: writeMoment(startOfDay(subDays(today, 1))),
+    endDate: writeMoment(today),
+  });
+  const { currentData: data, isFetching, error } = query;
   const isLoading = isFetching && !data;
   const score = data?.score ?? undefined;
 
@@ -80,39 +76,41 @@ export function ReadinessScoreScreen() {
           <ImproveAverageScoreChart
             score={score}
             isScoreLoading={isLoading}
-            scoreTitle={t(`recharge-score-screen.recharge-score.${title}`)}
+            scoreTitle={data && t(`recharge-score-screen.recharge-score.${title}`)}
           />
           {score ? <OutlookCard key={today.getTime()} score={score} /> : null}
         </View>
       </View>
       <View style={[DSScreenColumn, styles.column, styles.body]}>
-        {error && !data ? (
-          <WithoutScore text={t('recharge-score-screen.error')} />
-        ) : score === undefined ? (
-          <WithoutScore text={t('recharge-score-screen.no-score')} />
-        ) : (
-          <>
-            <ReadinessDriversList drivers={data?.drivers} />
-            <MealHistoryList
-              title={t('recharge-score-screen.meal-history.title')}
-              meals={data?.meals}
-              macros={data?.macros}
-            />
-            <HealthDataList data={activity.data} onReSync={activity.reSync} />
-          </>
-        )}
+        <Loaded query={query} failure={{ title: t('recharge-score-screen.error') }}>
+          {({ drivers, meals, macros }) =>
+            score === undefined ? (
+              <WithoutScore />
+            ) : (
+              <>
+                <ReadinessDriversList drivers={drivers} />
+                <MealHistoryList
+                  title={t('recharge-score-screen.meal-history.title')}
+                  meals={meals}
+                  macros={macros}
+                />
+                <HealthDataList {...activity} />
+              </>
+            )
+          }
+        </Loaded>
       </View>
     </DSScreen>
   );
 }
 
 /** The character doesn't know either. */
-function WithoutScore({ text }: { text: string }) {
+function WithoutScore() {
   const character = useRef<RiveAnimationHandle>(null);
   return (
     <View>
       <DSText typography="p1Light" textAlign="center" isMarkdownEnabled>
-        {text}
+        {t('recharge-score-screen.no-score')}
       </DSText>
       <RiveAnimation
         ref={character}

@@ -13,6 +13,7 @@ import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import { syncWearables } from '~/shared/health/sync-wearables';
 import { useHealthPermissions } from '~/shared/health/use-health-permissions';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import { createReadinessScoreActivityItemTappedEvent } from '~/shared/readiness/readiness-events';
 import { selectLastSeenHealthPermissionsModalDate } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -29,7 +30,7 @@ export function useYesterdaysActivity(hasScore: boolean) {
   useHealthPrompt();
 
   return {
-    data: query.currentData,
+    query,
     /** When it fails, what showed before still does. */
     reSync: () => void dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined),
   };
@@ -51,12 +52,12 @@ const track = (location: Parameters<typeof createReadinessScoreActivityItemTappe
   freemiumAnalyticsService.track(createReadinessScoreActivityItemTappedEvent(location));
 
 interface Props {
-  data?: readonly WearableItem[];
-  onReSync: () => void;
+  query: Query<readonly WearableItem[]>;
+  reSync: () => void;
 }
 
 /** Yesterday's steps, and the night that followed. */
-export const HealthDataList = ({ data = [], onReSync }: Props) => (
+export const HealthDataList = ({ query, reSync }: Props) => (
   <View style={styles.list}>
     <DSRow style={styles.header}>
       <DSText typography="p1Regular" accessibilityRole="header" style={styles.title}>
@@ -68,44 +69,48 @@ export const HealthDataList = ({ data = [], onReSync }: Props) => (
         text={t('recharge-score-screen.health-data-list.re-sync')}
         onPress={() => {
           track('Refresh');
-          onReSync();
+          reSync();
         }}
       />
     </DSRow>
-    {data.length === 0 ? (
-      <DSText typography="p2Light" color="textSecondary">
-        {t('recharge-score-screen.health-data-list.no-data')}
-      </DSText>
-    ) : (
-      <View style={styles.rows}>
-        {data.map(({ type, title, iconName, converter, value, sync_source }, index) => (
-          <FreemiumListItem
-            key={type}
-            isFirst={index === 0}
-            isLast={index === data.length - 1}
-            left={
-              <View style={styles.icon}>
-                <DSIcon name={iconName} size="l" />
-              </View>
-            }
-            middle={
-              <View style={styles.title}>
-                <DSText typography="p2Regular">{title}</DSText>
-                <DSText typography="p3Light" color="textSecondary">
-                  {converter(value)}
-                </DSText>
-              </View>
-            }
-            right={
-              <DSText typography="p3Light" color="textSecondary">
-                {sync_source}
-              </DSText>
-            }
-            onPress={() => track(type === 'SLEEP' ? 'Sleep' : 'Steps')}
-          />
-        ))}
-      </View>
-    )}
+    <Loaded query={query} isPart>
+      {(data) =>
+        data.length === 0 ? (
+          <DSText typography="p2Light" color="textSecondary">
+            {t('recharge-score-screen.health-data-list.no-data')}
+          </DSText>
+        ) : (
+          <View style={styles.rows}>
+            {data.map(({ type, title, iconName, converter, value, sync_source }, index) => (
+              <FreemiumListItem
+                key={type}
+                isFirst={index === 0}
+                isLast={index === data.length - 1}
+                left={
+                  <View style={styles.icon}>
+                    <DSIcon name={iconName} size="l" />
+                  </View>
+                }
+                middle={
+                  <View style={styles.title}>
+                    <DSText typography="p2Regular">{title}</DSText>
+                    <DSText typography="p3Light" color="textSecondary">
+                      {converter(value)}
+                    </DSText>
+                  </View>
+                }
+                right={
+                  <DSText typography="p3Light" color="textSecondary">
+                    {sync_source}
+                  </DSText>
+                }
+                onPress={() => track(type === 'SLEEP' ? 'Sleep' : 'Steps')}
+              />
+            ))}
+          </View>
+        )
+      }
+    </Loaded>
   </View>
 );
 

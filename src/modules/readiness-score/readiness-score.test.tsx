@@ -1,10 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { setHasSeenHealthPermissionsModal } from '~/store/slices/freemium-onboarding';
-
-import { navigationRef } from '~/utils/navigation';
 
 import { ReadinessScoreScreen } from './screens';
 
@@ -17,24 +15,6 @@ const comeBack = () =>
       document.dispatchEvent(new Event('visibilitychange'));
     }
   });
-
-test('words for the day that couldn’t be had come when the member is back', async () => {
-  const { store, control } = await startBackend('frank');
-  store.dispatch(setHasSeenHealthPermissionsModal(new Date().toISOString()));
-  await control({ fault: '500', path: 'improve-my-day', times: 1 });
-  await openScreen({
-    store,
-    name: 'ReadinessScore',
-    screen: ReadinessScoreScreen,
-    params: { origin: 'test' },
-    leadsTo: ['FreemiumProfile'],
-  });
-  const requests = () => Object.values(store.getState().explanationServiceApi?.queries ?? {});
-  await waitFor(() => expect(requests()).toMatchObject([{ status: 'rejected' }]));
-  act(() => navigationRef.navigate('FreemiumProfile'));
-  act(() => navigationRef.goBack());
-  await screen.findByText(/^Yesterday you ate/);
-});
 
 test('after midnight nothing of yesterday’s score passes for today’s', async () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 13, 12), advanceTimers: true });

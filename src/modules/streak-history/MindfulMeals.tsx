@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useScoreMealsWithInfoQuery } from '~/services/scoring/endpoints';
 import { MealHistoryList } from '~/shared/food/MealHistoryList';
+import { Loaded } from '~/shared/lists/Loaded';
 import { PeriodSlider } from '~/shared/navigation/PeriodSlider';
 import {
   createMindfulEatingMealHistoryItemTappedEvent,
@@ -68,32 +69,32 @@ const writeMidnight = (date: Date) => format(startOfDay(date), "yyyy-MM-dd'T'HH:
 function DayOfMeals({ date }: { date: string }) {
   const day = getDateFromLocalDate(date);
   const span = { startDate: writeMidnight(day), endDate: writeMidnight(addDays(day, 1)) };
-  const { data, isLoading } = useScoreMealsWithInfoQuery(span, { refetchOnMountOrArgChange: true });
-
-  if (isLoading) {
-    return (
-      <View style={styles.empty}>
-        <DSRectLoader />
-      </View>
-    );
-  }
-  if (data?.meals.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <DSText typography="p2Light" color="textSecondary">
-          {t('streak-history.mindful-meals.no-meals-logged')}
-        </DSText>
-      </View>
-    );
-  }
+  const query = useScoreMealsWithInfoQuery(span, { refetchOnMountOrArgChange: true });
+  const loading = (
+    <View style={styles.empty}>
+      <DSRectLoader />
+    </View>
+  );
   return (
-    <MealHistoryList
-      meals={data?.meals.flatMap(({ score_response }) => (score_response ? [score_response] : []))}
-      macros={data?.macros}
-      shouldShowScores={false}
-      shouldDisableFirstItemBorderRadius
-      onPress={() => track(MEAL_NAME)}
-    />
+    <Loaded query={query} isPart placeholder={loading}>
+      {({ meals, macros }) =>
+        meals.length === 0 ? (
+          <View style={styles.empty}>
+            <DSText typography="p2Light" color="textSecondary">
+              {t('streak-history.mindful-meals.no-meals-logged')}
+            </DSText>
+          </View>
+        ) : (
+          <MealHistoryList
+            meals={meals.flatMap(({ score_response }) => (score_response ? [score_response] : []))}
+            macros={macros}
+            shouldShowScores={false}
+            shouldDisableFirstItemBorderRadius
+            onPress={() => track(MEAL_NAME)}
+          />
+        )
+      }
+    </Loaded>
   );
 }
 

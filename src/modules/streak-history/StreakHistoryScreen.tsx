@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { useGetRewardsStreaksQuery } from '~/services/rewards/endpoints';
+import { Loaded } from '~/shared/lists/Loaded';
 import {
   formatCalendarDays,
   getStreakCalendarDateRange,
@@ -28,11 +29,12 @@ export function StreakHistoryScreen() {
   const navigation = useAppNavigation();
   const isStreakRepairable = useIsStreakRepairable();
   const { from, to } = getStreakCalendarDateRange(getUserCountryRegion());
-  const { data, isLoading, isError } = useGetRewardsStreaksQuery({
+  const query = useGetRewardsStreaksQuery({
     timeZone: getTimeZone(),
     fromDate: from,
     toDate: to,
   });
+  const { data, isLoading, isError } = query;
   useTrackFreemiumAppScreenView(StreakHistoryScreens.StreakHistory);
   useRememberVisit();
 
@@ -55,11 +57,14 @@ export function StreakHistoryScreen() {
       <View style={DSScreenColumn}>
         {isStreakRepairable ? <StreakRepairCountdown /> : null}
         <View style={styles.sections}>
-          <JourneyStats
-            isLoading={isLoading}
-            longestStreakCount={data?.longestStreakLength}
-            mindfulDaysCounts={data?.totalStreakHitDates}
-          />
+          <Loaded query={query} isPart placeholder={<JourneyStats isLoading />}>
+            {({ longestStreakLength, totalStreakHitDates }) => (
+              <JourneyStats
+                longestStreakCount={longestStreakLength}
+                mindfulDaysCounts={totalStreakHitDates}
+              />
+            )}
+          </Loaded>
           <MindfulMeals />
         </View>
       </View>

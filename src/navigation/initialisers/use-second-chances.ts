@@ -5,7 +5,7 @@ import { onConnected } from '~/platform/connection/on-connected';
 import { askAgain } from '~/services/base/ask-again';
 import { useAppDispatch } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
-import { giveSecondChance, onSecondChance } from '~/utils/second-chance';
+import { giveSecondChance, onSecondChance } from 'design-system/base/second-chance';
 
 /** What failed is asked for again when the network is back, and when the member comes back to the app or to a screen. */
 export function useSecondChances() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useSecondChance } from '~/utils/second-chance';
+import { useSecondChance } from 'design-system/base/second-chance';
 
 /**
  * Asks whenever the question changes, by identity; without one, nothing. What comes late for an earlier question is

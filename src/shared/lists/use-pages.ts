@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useSecondChance } from '~/utils/second-chance';
+import { useSecondChance } from 'design-system/base/second-chance';
 
 export interface Page<Item> {
   items: readonly Item[];
@@ -17,7 +17,7 @@ interface Options<Item> {
   /** Milliseconds without a change before a page is asked for. */
   pause?: number;
   /** Hears of each failure, which ends the paging of its search until it is tried again. */
-  onFailure: (error: unknown) => void;
+  onFailure?: (error: unknown) => void;
 }
 
 interface Found<Item> {
@@ -60,7 +60,7 @@ export function usePages<Item extends { id: string }>({
   });
   const fail = useEffectEvent((error: unknown) => {
     setFound({ ...found, isComplete: true, error });
-    onFailure(error);
+    onFailure?.(error);
   });
 
   useEffect(() => {

@@ -1,15 +1,32 @@
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 
+import { onHideNotification, selectNotificationSerial } from '~/store/slices/notifications';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
 import { useMessage } from './use-message';
 
-/** Shows a toast that stays until the member dismisses it. */
+/**
+ * Shows a toast that stays until the member dismisses it or leaves the screen that it is about. Without a text it is
+ * taken back: a new try has begun, or has worked.
+ */
 export function useLastingErrorMessage() {
+  const dispatch = useAppDispatch();
   const { showToast } = useMessage();
-  return useCallback(
-    (body: string) => showToast(body, { actions: [{ label: t('toast.dismiss') }], dismissAfter: null }),
-    [showToast],
+  const shown = useRef<number>(undefined);
+  const showError = useCallback(
+    (body?: string) =>
+      dispatch((_, getState) => {
+        if (body) showToast(body, { actions: [{ label: t('toast.dismiss') }], dismissAfter: null });
+        const serial = selectNotificationSerial(getState());
+        // Another message may have taken its place.
+        if (!body && shown.current === serial) dispatch(onHideNotification());
+        shown.current = body ? serial : undefined;
+      }),
+    [dispatch, showToast],
   );
+  useFocusEffect(useCallback(() => () => showError(), [showError]));
+  return showError;
 }

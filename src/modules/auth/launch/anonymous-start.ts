@@ -2,6 +2,8 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { loadIdentityKit, refreshIdToken } from '~/platform/identity';
 import { identityBackendEndpoints } from '~/services/identity-backend/endpoints';
 import type { AppDispatch } from '~/store/store';
+import '~/translations/en/auth';
+import { t } from '~/translations/i18n';
 
 type Step = 'sign-in-anonymously' | 'update-anon-member-claims' | 'refresh-id-token';
 
@@ -14,11 +16,14 @@ async function traced(name: Step, work: () => Promise<unknown>) {
 
 /**
  * Signs in anonymously, has the backend make a member of the new identity, and asks for the token that says so.
- * Where the backend makes none, nothing is raised: the identity stays on the launch screen, and may try again.
+ * Where the backend makes none, the identity stays on the launch screen, and may try again.
  */
 export async function startAnonymously(dispatch: AppDispatch) {
-  const createMember = () =>
-    dispatch(identityBackendEndpoints.endpoints.createOrCompleteAnonymousMember.initiate());
+  const { createOrCompleteAnonymousMember } = identityBackendEndpoints.endpoints;
+  const createMember = async () => {
+    const { error } = await dispatch(createOrCompleteAnonymousMember.initiate());
+    if (error) throw new Error(t('login.error'), { cause: error });
+  };
   const identity = await loadIdentityKit();
   await traced('sign-in-anonymously', () => identity.signInAnonymously());
   await traced('update-anon-member-claims', createMember);

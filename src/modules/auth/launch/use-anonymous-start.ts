@@ -39,6 +39,7 @@ export function useAnonymousStart() {
   useEffect(() => whenIdle(() => void loadStart()), []);
 
   return async function startForFree() {
+    showError();
     dispatch(setIsFirstLog(true));
     sentryService.trace({ ...startTrace, status: 'start' });
     const loaded = await loadStart();

@@ -18,6 +18,7 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { useKeyboardState } from '~/platform/keyboard/use-keyboard-state';
 import { FreemiumList } from '~/shared/freemium-list/FreemiumList';
+import { Loaded } from '~/shared/lists/Loaded';
 import { setFoodSearchTerm } from '~/store/slices/core-loop';
 import { resetEditableInfo } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch } from '~/store/store';
@@ -41,7 +42,7 @@ export function SearchScreen() {
   const dispatch = useAppDispatch();
   const keyboard = useKeyboardState();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
-  const { foods, searchId, fetchNextPage } = useSearch();
+  const { query, searchId, fetchNextPage } = useSearch();
   const selectFood = useOnFoodSearchResultSelected(searchId);
   useTrackFreemiumAppScreenView(CoreLoopScreens.Search);
 
@@ -79,31 +80,35 @@ export function SearchScreen() {
         </>
       }
     >
-      {foods.length > 0 ? (
-        <FreemiumList
-          variant="searchResult"
-          items={foods}
-          keyExtractor={({ id }) => id}
-          scrollHandler={scrollHandler}
-          onEndReached={fetchNextPage}
-          renderItem={({ item, index }) => (
-            <SearchResultListItem
-              item={item}
-              index={index}
-              isFirst={index === 0}
-              isLast={index === foods.length - 1}
-              onSelect={selectFood}
+      <Loaded query={query}>
+        {(foods) =>
+          foods.length > 0 ? (
+            <FreemiumList
+              variant="searchResult"
+              items={foods}
+              keyExtractor={({ id }) => id}
+              scrollHandler={scrollHandler}
+              onEndReached={fetchNextPage}
+              renderItem={({ item, index }) => (
+                <SearchResultListItem
+                  item={item}
+                  index={index}
+                  isFirst={index === 0}
+                  isLast={index === foods.length - 1}
+                  onSelect={selectFood}
+                />
+              )}
             />
-          )}
-        />
-      ) : (
-        <Moving motion={fadeIn} delay={USUAL_WAIT_MS} style={styles.empty}>
-          <DSText typography="p1Light" textAlign="center">
-            {t('meal-confirmation-search-screen.empty-state-body')}
-          </DSText>
-          <DSImage source={emptySearchCharacter} resizeMode="contain" style={styles.character} />
-        </Moving>
-      )}
+          ) : (
+            <Moving motion={fadeIn} delay={USUAL_WAIT_MS} style={styles.empty}>
+              <DSText typography="p1Light" textAlign="center">
+                {t('meal-confirmation-search-screen.empty-state-body')}
+              </DSText>
+              <DSImage source={emptySearchCharacter} resizeMode="contain" style={styles.character} />
+            </Moving>
+          )
+        }
+      </Loaded>
       {isSwap && foodNameToSwap && keyboard.isVisible ? (
         <View style={styles.reminder}>
           <DSText typography="p3Regular" numberOfLines={1}>

@@ -1,8 +1,10 @@
+import { useSecondChance } from 'design-system/base/second-chance';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useLazySearchWithEmbeddingsQuery } from '~/services/edibles-search/endpoints';
 import type { Edible, EdiblesPage } from '~/services/edibles-search/types';
+import type { Query } from '~/shared/lists/Loaded';
 import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import type { RootState } from '~/store/root-reducer';
 import { clearFoodSearchTerm, selectFoodSearchTerm } from '~/store/slices/core-loop';
@@ -37,6 +39,7 @@ export function useSearch() {
   const term = useAppSelector(selectFoodSearchTerm);
   const [searchFoods, { isFetching }] = useLazySearchWithEmbeddingsQuery();
   const [found, setFound] = useState(nothing);
+  const [failedTerm, setFailedTerm] = useState<string>();
   const { page, foods, searchId } = found.term === term ? found : nothing;
 
   const request = (search_term: string, wantedPage: number) =>
@@ -55,7 +58,9 @@ export function useSearch() {
   function show(answeredTerm: string, answeredPage: number, answer?: EdiblesPage) {
     // The member has typed on.
     if (selectFoodSearchTerm(store.getState()) !== answeredTerm) return;
-    if (!answer) return showError(t('eatables-search.errors.generic'));
+    setFailedTerm(answer ? undefined : answeredTerm);
+    showError(answer ? undefined : t('eatables-search.errors.generic'));
+    if (!answer) return;
     setFound((before) =>
       answeredPage === 0
         ? { term: answeredTerm, page: 0, foods: answer.edibles, searchId: answer.searchId }
@@ -65,13 +70,27 @@ export function useSearch() {
 
   const requestFirstPage = useEffectEvent((newTerm: string) => request(newTerm, 0));
   const showFirstPage = useEffectEvent(show);
+  const error = term !== null && failedTerm === term ? true : undefined;
+  const refetch = () => {
+    setFailedTerm(undefined);
+    if (term) void request(term, 0).then(({ data }) => show(term, 0, data));
+  };
+  useSecondChance(error === true, refetch);
   useEffect(() => {
     if (term) void requestFirstPage(term).then(({ data }) => showFirstPage(term, 0, data));
   }, [term]);
   useEffect(() => () => void dispatch(clearFoodSearchTerm()), [dispatch]);
 
+  // Before anything is typed, there is nothing to wait for.
+  const isKnown = !term || found.term === term;
+  const query: Query<readonly Edible[]> = {
+    currentData: isKnown ? foods : undefined,
+    isFetching: error === undefined,
+    error,
+    refetch,
+  };
   return {
-    foods,
+    query,
     searchId,
     fetchNextPage() {
       if (!term || foods.length === 0 || isFetching) return;

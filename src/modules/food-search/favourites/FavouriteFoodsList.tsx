@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
-import { useSecondChance } from '~/utils/second-chance';
+import { useSecondChance } from 'design-system/base/second-chance';
 
 import { FavouriteRow } from './FavouriteRow';
 import { FavouritesEmpty } from './FavouritesEmpty';

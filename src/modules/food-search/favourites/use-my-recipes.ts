@@ -6,7 +6,7 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { isFavouriteRecipe } from '~/shared/favourites/favourite-recipes';
 import type { Query } from '~/shared/lists/Loaded';
 import { useNetworkErrorMessage } from '~/shared/messages/use-message';
-import { useSecondChance } from '~/utils/second-chance';
+import { useSecondChance } from 'design-system/base/second-chance';
 
 /** The member's own recipes, read anew whenever the screen comes into view. Those known stay meanwhile. */
 export function useMyRecipes() {

@@ -1,4 +1,5 @@
 import { announce } from 'design-system/base/announce';
+import { useEffect } from 'react';
 
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { useLazySearchQuery } from '~/services/edibles-search/endpoints';
@@ -31,7 +32,7 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
   const [search] = useLazySearchQuery();
   const showError = useLastingErrorMessage();
 
-  return usePages<Edible>({
+  const pages = usePages<Edible>({
     search: JSON.stringify([term, filters, country, withScores]),
     isOn,
     async fetchPage(page) {
@@ -50,6 +51,11 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
       if (page === 0) announce(t('eatables-search.found', { count: data.count ?? 0 }));
       return { items: data.edibles, isLast: data.isLastPage };
     },
-    onFailure: () => showError(t('eatables-search.errors.generic')),
   });
+  const hasFailed = (pages.error ?? pages.nextPageError) !== undefined;
+  useEffect(
+    () => void showError(hasFailed ? t('eatables-search.errors.generic') : undefined),
+    [hasFailed, showError],
+  );
+  return pages;
 }

@@ -18,6 +18,11 @@ export function getEmailSignUpError(error: unknown): SignUpError {
     case 'auth/network-request-failed':
       return { message: t('sign-up.error-codes.offline') };
     default:
-      return { message: (error instanceof Error && error.message) || t('sign-up.error-codes.generic') };
+      // The service's own words are codes for developers.
+      return {
+        message:
+          (!isIdentityError(error) && error instanceof Error && error.message) ||
+          t('sign-up.error-codes.generic'),
+      };
   }
 }

@@ -113,7 +113,7 @@ export function DeleteAccountScreen() {
 
 /** Leads out of the app once the account is gone; a failure is said, and leaves everything as it was. */
 function useDeleteAccount() {
-  const { data } = useGetMemberByUsernameQuery();
+  const { data, refetch } = useGetMemberByUsernameQuery();
   const [requestDeletion] = useDeleteUserAccountMutation();
   const { onLogout } = useLogout();
   const showError = useLastingErrorMessage();
@@ -123,7 +123,8 @@ function useDeleteAccount() {
     showError(t('freemium-profile.delete-account.error-codes.general'));
   };
   return async () => {
-    const email = data?.details.email_address;
+    const member = data ?? (await refetch()).data;
+    const email = member?.details.email_address;
     if (!email) {
       const cause = new Error(t('freemium-profile.delete-account.error-codes.general'));
       return fail('Unable to disable account as email is not found', cause);

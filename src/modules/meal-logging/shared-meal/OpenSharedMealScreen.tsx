@@ -1,11 +1,11 @@
-import { DSGrid, DSRoundButton, DSScreen, KivActivityIndicator } from 'design-system';
+import { DSRoundButton, DSScreen, DSScreenLoader } from 'design-system';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetMealQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
 import type { RootState } from '~/store/root-reducer';
@@ -28,7 +28,8 @@ export function OpenSharedMealScreen() {
   const { mealId } = useAppRoute<'OpenSharedMeal'>().params;
   const { showToast } = useMessage();
   const mayLogMeals = useAppSelector(selectMayLogMeals);
-  const { currentData: meal } = useGetMealQuery(mealId);
+  const query = useGetMealQuery(mealId);
+  const meal = query.currentData;
 
   const leaveWith = (body: string) => {
     showToast(body);
@@ -73,13 +74,9 @@ export function OpenSharedMealScreen() {
           />
         }
       />
-      <View style={styles.loader}>
-        <KivActivityIndicator />
-      </View>
+      <Loaded query={query} failure={{ title: t('open-shared-meal.error-message') }}>
+        {() => <DSScreenLoader />}
+      </Loaded>
     </DSScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  loader: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingBottom: DSGrid[80] },
-});

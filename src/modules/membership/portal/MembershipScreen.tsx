@@ -2,6 +2,7 @@ import { DSGrid, DSScreen, DSText, DSScreenLoader } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { membershipImage } from '~/services/membership/images';
+import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useGetMembership } from '~/shared/member/use-get-membership';
 import '~/translations/en/membership';
 import { t } from '~/translations/i18n';
@@ -16,7 +17,7 @@ import { describePlan } from './plan-info';
 
 /** Shows what the member pays for. When that can't be told, they can still cancel it. */
 export function MembershipScreen() {
-  const { data, isLoading, isError } = useGetMembership();
+  const { data, isLoading, isError, refetch } = useGetMembership();
   const membership = useEligibleMembership(isError, data);
 
   return (
@@ -42,6 +43,7 @@ export function MembershipScreen() {
         </View>
       ) : (
         <View style={styles.body}>
+          {isError ? <LoadFailureLine onTryAgain={refetch} /> : null}
           <MembershipBenefits />
           <MembershipCancellationButton cancellationUrl={data?.cancellation_url} />
         </View>

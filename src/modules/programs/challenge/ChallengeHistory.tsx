@@ -19,8 +19,9 @@ import type { ProgramChallengeEntity, ProgramChallengeType } from '~/domain/prog
 import { useGetMealQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useGetFoodsBulkQuery } from '~/services/monolith/foods';
+import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
-import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { Loaded } from '~/shared/lists/Loaded';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
 import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
@@ -68,53 +69,44 @@ const EmptyHistory = () => (
   </View>
 );
 
-interface Request {
-  isError: boolean;
-  refetch: () => unknown;
-}
-
-/** What has counted is never called nothing, also when it can’t be shown. */
-const HistoryOnItsWay = ({ isError, refetch }: Request) =>
-  isError ? <LoadFailureLine onTryAgain={refetch} /> : null;
-
 function FoodHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps }: SectionProps) {
   const navigation = useAppNavigation();
   const trackItem = useTrackHistoryItem(levelId);
-  const { data: foods, ...request } = useGetFoodsBulkQuery({
+  const foods = useGetFoodsBulkQuery({
     body: { food_ids: Object.keys(userHistoryIdsToTimestamps) },
     withScores: true,
   });
-  if (!foods) return <HistoryOnItsWay {...request} />;
   return (
-    <View style={styles.items}>
-      {Object.entries(foods).map(([id, food]) => {
-        const uri = photoUrls(food);
-        return (
-          <HistoryCard
-            key={id}
-            title={food.name}
-            picture={uri ? { uri } : undefined}
-            score={food.score}
-            scoreLabel={getScoreLabel(challengeType, userHistoryIdsToTimestamps[id])}
-            onPress={() => {
-              trackItem('FOOD', food.id, food.name);
-              navigation.navigate('SearchStack', { screen: 'FoodDetails', params: { foodId: food.id } });
-            }}
-          />
-        );
-      })}
-    </View>
+    <Loaded query={foods} isPart>
+      {(data) => (
+        <View style={styles.items}>
+          {Object.entries(data).map(([id, food]) => {
+            const uri = photoUrls(food);
+            return (
+              <HistoryCard
+                key={id}
+                title={food.name}
+                picture={uri ? { uri } : undefined}
+                score={food.score}
+                scoreLabel={getScoreLabel(challengeType, userHistoryIdsToTimestamps[id])}
+                onPress={() => {
+                  trackItem('FOOD', food.id, food.name);
+                  navigation.navigate('SearchStack', { screen: 'FoodDetails', params: { foodId: food.id } });
+                }}
+              />
+            );
+          })}
+        </View>
+      )}
+    </Loaded>
   );
 }
 
 function RecipeHistorySection({ levelId, challengeType, userHistoryIdsToTimestamps }: SectionProps) {
   const navigation = useAppNavigation();
   const trackItem = useTrackHistoryItem(levelId);
-  const { data, ...request } = useBatchGetRecipesByIdQuery({ ids: Object.keys(userHistoryIdsToTimestamps) });
-  if (!data) return <HistoryOnItsWay {...request} />;
-  const recipes = Object.entries(data.recipes);
-  if (recipes.length === 0) return <EmptyHistory />;
-  return (
+  const answer = useBatchGetRecipesByIdQuery({ ids: Object.keys(userHistoryIdsToTimestamps) });
+  const draw = (recipes: readonly [string, ServerRecipe][]) => (
     <View style={styles.items}>
       {recipes.map(([id, recipe]) => (
         <HistoryCard
@@ -130,6 +122,14 @@ function RecipeHistorySection({ levelId, challengeType, userHistoryIdsToTimestam
         />
       ))}
     </View>
+  );
+  return (
+    <Loaded query={answer} isPart>
+      {({ recipes }) => {
+        const known = Object.entries(recipes);
+        return known.length === 0 ? <EmptyHistory /> : draw(known);
+      }}
+    </Loaded>
   );
 }
 
@@ -147,8 +147,12 @@ interface MealHistoryItemProps extends Omit<SectionProps, 'userHistoryIdsToTimes
 }
 
 function MealHistoryItem({ mealId, ...item }: MealHistoryItemProps) {
-  const { data: meal } = useGetMealQuery(mealId);
-  return meal ? <MealHistoryCard meal={meal} {...item} /> : null;
+  return (
+    // One that was deleted has counted all the same.
+    <Loaded query={useGetMealQuery(mealId)} isPart notFound={<></>}>
+      {(meal) => <MealHistoryCard meal={meal} {...item} />}
+    </Loaded>
+  );
 }
 
 function MealHistoryCard({

@@ -5,6 +5,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import type { Query } from '~/shared/lists/Loaded';
 import { FoodsTabProvider } from '~/shared/search-stack/FoodsTabContext';
 import { RecipesSelectors, setRecipe } from '~/store/slices/recipe';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -15,7 +16,8 @@ import { RecipeScreen } from './RecipeScreen';
 /** A recipe of the catalogue, or one that somebody shared. */
 export function RecipeDetailsScreen() {
   const { recipeId, source, foodsTabContextValues } = useAppRoute<'RecipeDetails'>().params;
-  const { recipe, isFetching } = useRecipe(recipeId);
+  const query = useRecipe(recipeId);
+  const { currentData: recipe, isFetching } = query;
 
   const trackView = useEffectEvent(() =>
     analyticsService.track({
@@ -33,20 +35,21 @@ export function RecipeDetailsScreen() {
 
   return (
     <FoodsTabProvider value={foodsTabContextValues}>
-      <RecipeScreen recipe={recipe} isFetching={isFetching} source={source} />
+      <RecipeScreen query={query} source={source} />
     </FoodsTabProvider>
   );
 }
 
 /** The recipe as it is now; until it has come, or without a network, as it was last seen. */
-function useRecipe(id: string) {
+function useRecipe(id: string): Query<ServerRecipe> {
   const dispatch = useAppDispatch();
-  const { currentData, isFetching } = useGetByRecipeIdQuery(id ? { id } : skipToken, {
+  const query = useGetByRecipeIdQuery(id ? { id } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
+  const { currentData } = query;
   useEffect(() => {
     if (currentData) dispatch(setRecipe(currentData));
   }, [dispatch, currentData]);
   const seen = useAppSelector((state) => RecipesSelectors.selectById(state, id)) as ServerRecipe | undefined;
-  return { recipe: currentData ?? seen, isFetching };
+  return { ...query, currentData: currentData ?? seen };
 }

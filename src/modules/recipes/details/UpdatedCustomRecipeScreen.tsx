@@ -18,7 +18,8 @@ export function UpdatedCustomRecipeScreen() {
     isNewlyImported,
     weekOffset,
   } = useAppRoute<'UpdatedCustomRecipe'>().params;
-  const { currentData, isFetching } = useGetCustomRecipesByIdQuery(recipeId ? { id: recipeId } : skipToken);
+  const query = useGetCustomRecipesByIdQuery(recipeId ? { id: recipeId } : skipToken);
+  const { currentData } = query;
   // Until it has come, or without a network, as it stood in the list that led here.
   const listed = useAppSelector(({ recipeEdit }) =>
     !currentData && recipeEdit.recipe.id === recipeId ? recipeEdit.recipe : undefined,
@@ -26,8 +27,7 @@ export function UpdatedCustomRecipeScreen() {
   const recipe = currentData ?? (listed && { ...listed, id: recipeId });
   return (
     <RecipeScreen
-      recipe={recipe && { ...recipe, name: customRecipeDisplayName(recipe) }}
-      isFetching={isFetching}
+      query={{ ...query, currentData: recipe && { ...recipe, name: customRecipeDisplayName(recipe) } }}
       isCustom
       source={source}
       weekOffset={weekOffset}

@@ -55,7 +55,8 @@ export function ApplyBloodSugarSensorContent({ askForTime, ...instructions }: Pr
 
   const accountPage: InformationPage = {
     id: ACCOUNT,
-    isLocked: !account,
+    // Without an account there is nothing to wait for: the page says whom to ask.
+    isLocked: account === undefined,
     image: story.accountPicture,
     miniTitle: t('apply-blood-sugar-sensor.step-mini-title', { number: 2 }),
     title: t('apply-blood-sugar-sensor.title-4'),

@@ -3,37 +3,39 @@ import { StyleSheet, View } from 'react-native';
 
 import { copyText } from '~/platform/clipboard';
 import { useUserLibreLinkInfoQuery } from '~/services/monolith/users';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/blood-sugar-sensor';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
 /** With it the member signs in to the app of the sensor's maker. */
-export function ReaderAppAccount() {
-  const { data: account } = useUserLibreLinkInfoQuery();
-  if (account === null) {
-    return (
-      <DSText typography="p2Light" textAlign="center">
-        <TaggedText
-          text="apply-blood-sugar-sensor.librelink-account-error-message"
-          elements={{ bold: <DSText typography="p2Regular" /> }}
-        />
-      </DSText>
-    );
-  }
-  const { email = '', password = '' } = account ?? {};
-  return (
-    <View style={styles.box}>
-      <Detail label={t('apply-blood-sugar-sensor.email-label')} text={email} copied={email} />
-      <DSDivider color="borderPrimary" />
-      <Detail
-        label={t('apply-blood-sugar-sensor.password-label')}
-        text={'•'.repeat(password.length)}
-        copied={password}
-      />
-    </View>
-  );
-}
+export const ReaderAppAccount = () => (
+  <Loaded query={useUserLibreLinkInfoQuery()} isPart>
+    {(account) => (account ? <Account {...account} /> : <NoAccount />)}
+  </Loaded>
+);
+
+const NoAccount = () => (
+  <DSText typography="p2Light" textAlign="center">
+    <TaggedText
+      text="apply-blood-sugar-sensor.librelink-account-error-message"
+      elements={{ bold: <DSText typography="p2Regular" /> }}
+    />
+  </DSText>
+);
+
+const Account = ({ email, password }: { email: string; password: string }) => (
+  <View style={styles.box}>
+    <Detail label={t('apply-blood-sugar-sensor.email-label')} text={email} copied={email} />
+    <DSDivider color="borderPrimary" />
+    <Detail
+      label={t('apply-blood-sugar-sensor.password-label')}
+      text={'•'.repeat(password.length)}
+      copied={password}
+    />
+  </View>
+);
 
 interface DetailProps {
   label: string;

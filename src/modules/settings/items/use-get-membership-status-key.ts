@@ -31,6 +31,6 @@ export function describeMembershipStatus(membership: Membership | undefined): St
 }
 
 export function useGetMembershipStatusKey() {
-  const { data, isLoading } = useGetMembership(true);
+  const { data, isLoading } = useGetMembership();
   return { ...describeMembershipStatus(data), isLoading };
 }

@@ -17,6 +17,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetFoodCandidateQuery } from '~/services/monolith/food-candidates';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
+import { Loaded } from '~/shared/lists/Loaded';
 import '~/translations/en/app-modal';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
@@ -29,7 +30,7 @@ export function CouldNotScoreFoodScreen() {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
   const { id: candidateId } = useAppRoute<'CouldNotScoreFood'>().params;
-  const { data, isLoading } = useGetFoodCandidateQuery({ candidateId });
+  const candidate = useGetFoodCandidateQuery({ candidateId });
   return (
     <DSScreen
       stickyFooter={
@@ -50,7 +51,9 @@ export function CouldNotScoreFoodScreen() {
           onPress={navigation.goBack}
         />
       </View>
-      {isLoading ? <CandidateLoader /> : <Candidate {...data} />}
+      <Loaded query={candidate} isPart placeholder={<CandidateLoader />} notFound={<Candidate />}>
+        {(data) => <Candidate {...data} />}
+      </Loaded>
       <DSText typography="p2Light" color="textSecondary" textAlign="center" style={styles.reason}>
         {t('could-not-score-food-screen.reason')}
       </DSText>
