@@ -10,7 +10,7 @@ test('with the mock content chosen, lessons and tasks are there though the conte
   await control({ fault: '500', path: '/cms' });
   await control({ member: 'paula', study_day: -1 });
   await signIn(page, 'paula@kiv.test');
-  await page.getByText('Get everything ready').waitFor();
+  await page.getByText('Your test day is coming up').waitFor();
   assert.equal(await page.getByText('Well hydrated').count(), 0);
 
   await press('Profile');

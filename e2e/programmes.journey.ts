@@ -88,9 +88,9 @@ test('a first programme begins on the home tab, and its first lesson leads to a 
   await page.getByText('Lesson done. Nicely read!').waitFor();
   await press(page, 'Go on');
   await press(page, 'Start');
-  await page.getByText('0 of 3 done').filter({ visible: true }).first().waitFor();
+  await page.getByText('0 of 7 done').filter({ visible: true }).first().waitFor();
   await page.reload();
-  await page.getByText('Log three meals').waitFor();
+  await page.getByText('Log your meals for a week').waitFor();
 });
 
 test('a meal counts for the challenge at once, its history opens it, and the challenge can be given up', async (t) => {
@@ -98,7 +98,7 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
   const { page } = app;
   const progress = watchProgram(app);
   await signIn(page, 'rosa@kiv.test');
-  await page.getByText('Log three meals').click();
+  await page.getByText('Log your meals for a week').click();
   await press(page, 'Log a meal');
   await press(page, 'Continue');
   await press(page, 'Search foods and recipes');
@@ -106,7 +106,7 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
   await button(page, /^Banana(?! ?[a-z])/).click();
   await press(page, 'Save quantity');
   await page.getByTestId('add-meal-sticky-cta').click();
-  await page.getByText('1 of 3 logged').click();
+  await page.getByText('1 of 7 logged').click();
   await page.getByText('Logged today').waitFor();
   await press(page, 'Banana');
   await page.getByTestId('add-meal-sticky-cta').waitFor();
@@ -121,7 +121,7 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
 
   await shown(page, 'Look back at your week').waitFor();
   const { last, levels } = await progress();
-  assert.deepEqual([last?.status, last?.task.name], ['SKIPPED', 'Log three meals']);
+  assert.deepEqual([last?.status, last?.task.name], ['SKIPPED', 'Log your meals for a week']);
   assert.deepEqual(levels, ['IN_PROGRESS', 'NOT_STARTED', 'NOT_STARTED']);
 });
 

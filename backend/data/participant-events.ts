@@ -14,4 +14,8 @@ export interface ParticipantEvent {
   created_at: string;
 }
 
-export const participantEvents = collection<ParticipantEvent>('participant_event', ['username']);
+export const participantEvents = collection<ParticipantEvent>('participant_event', [
+  'username',
+  ['username', 'event_type'],
+  ['username', 'created_at'],
+]);

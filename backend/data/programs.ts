@@ -57,7 +57,6 @@ export interface Program {
   title: string;
   about: string;
   picture: string;
-  weeks: number;
   topics: { title: string; text: string; picture: string }[];
   goals: { title: string; text: string; picture: string }[];
   levels: Level[];
@@ -71,7 +70,6 @@ export const programs: readonly Program[] = [
     title: 'Foundations',
     about: 'Turn your results into habits, one small step at a time.',
     picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
-    weeks: 3,
     topics: [
       { title: 'Your scores', text: 'What they tell you, and what they don’t.', picture: 'food/apple.webp' },
       { title: 'More plants', text: 'Easy ways to add variety.', picture: 'food/broccoli.webp' },
@@ -125,10 +123,10 @@ export const programs: readonly Program[] = [
           {
             id: 'foundations-1-log',
             type: 'CHALLENGE',
-            title: 'Log three meals',
+            title: 'Log your meals for a week',
             minutes: 5,
-            about: 'Log what you really eat. There’s no need to change anything yet.',
-            rule: { action: 'LOG', of: 'MEAL', items: 3 },
+            about: 'Log what you really eat, on seven days. There’s no need to change anything yet.',
+            rule: { action: 'LOG', of: 'MEAL', days: 7 },
             button: 'Log a meal',
           },
           {
@@ -171,8 +169,8 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Four plants in a meal',
             minutes: 10,
-            about: 'Log a meal with at least four different plants, on two days.',
-            rule: { action: 'LOG', of: 'MEAL', with: 'PLANT', atLeast: 4, days: 2 },
+            about: 'Log a meal with at least four different plants, on seven days.',
+            rule: { action: 'LOG', of: 'MEAL', with: 'PLANT', atLeast: 4, days: 7 },
             button: 'Log a meal',
           },
           {
@@ -234,7 +232,6 @@ export const programs: readonly Program[] = [
     title: 'A happier gut',
     about: 'Two weeks of food that feeds your gut bacteria.',
     picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
-    weeks: 2,
     topics: [
       { title: 'Fermented food', text: 'Living food, and how to like it.', picture: 'food/sauerkraut.webp' },
       { title: 'Fibre', text: 'What your bacteria live on.', picture: 'food/lentils.webp' },
@@ -274,10 +271,10 @@ export const programs: readonly Program[] = [
           {
             id: 'happy-gut-1-log',
             type: 'CHALLENGE',
-            title: 'Ferments on three days',
+            title: 'Ferments for a week',
             minutes: 5,
-            about: 'Log a meal with something fermented on three days.',
-            rule: { action: 'LOG', of: 'MEAL', with: 'FERMENTED', days: 3 },
+            about: 'Log a meal with something fermented on seven days.',
+            rule: { action: 'LOG', of: 'MEAL', with: 'FERMENTED', days: 7 },
             button: 'Log a meal',
           },
         ],
@@ -291,10 +288,10 @@ export const programs: readonly Program[] = [
           {
             id: 'happy-gut-2-log',
             type: 'CHALLENGE',
-            title: 'A meal full of fibre',
+            title: 'A week full of fibre',
             minutes: 5,
-            about: 'Log two meals with at least 8 grams of fibre.',
-            rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, items: 2 },
+            about: 'Log a meal with at least 8 grams of fibre on seven days.',
+            rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, days: 7 },
             button: 'Log a meal',
           },
           {
@@ -315,7 +312,6 @@ export const programs: readonly Program[] = [
     title: 'Get more out of your results',
     about: 'See what your tests found, and what follows from it.',
     picture: 'pre-defined-meals/oatmeal.jpeg',
-    weeks: 1,
     topics: [{ title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'food/oats.webp' }],
     goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'food/apple.webp' }],
     levels: [

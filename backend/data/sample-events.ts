@@ -2,8 +2,9 @@ import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-
 import { RetestTasksMap } from '~/domain/test-programme/retests';
 
 import { addDays } from '../rules/days.ts';
+import { GUT_RESULTS_AFTER_DAYS } from '../rules/first-results.ts';
 import { dayOfStudy, hasSensor, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
-import { boxBarcodeOf, configIdOf, GUT_RESULTS_AFTER_DAYS, kitOf } from '../rules/testing-cycles.ts';
+import { boxBarcodeOf, configIdOf, kitOf } from '../rules/testing-cycles.ts';
 import type { Database } from './database.ts';
 import type { Study } from './members.ts';
 import { participantEvents, type ParticipantEvent } from './participant-events.ts';

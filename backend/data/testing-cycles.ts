@@ -1,21 +1,51 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { findSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 
 import type { MembersOnly } from '../request.ts';
-import { dayOf } from '../rules/days.ts';
+import { dayOf, isTimeZone } from '../rules/days.ts';
+import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
+import { bloodSpotCards } from './blood-spot-cards.ts';
+import { timeZoneOfMember, todayOf } from './member-days.ts';
 import { participantEvents } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
-/** The member’s test kits, the first one first. */
-export function ownTestingCycles({ database, clock, member }: MembersOnly['Variables']): TestingCycle[] {
-  const retestOf = (configId: string) => ({
-    startAt: retestStarts(database).get(configId)?.startAt,
-    hasStoolSample:
-      participantEvents(database).count({
-        username: member.id,
-        event_type: ParticipantEventKey.TaskDoGutHealthTest,
-        test_configuration_id: configId,
-      }) > 0,
-  });
-  return testingCyclesOf(member, retestOf, dayOf(clock.now(), 'UTC'));
+type Own = MembersOnly['Variables'];
+
+/** On which of their days the member told of what the first results are made from. */
+export function ownSpecimenDays({ database, member }: Own): SpecimenDays {
+  const own = { username: member.id };
+  const specimens = findSpecimens(participantEvents(database).all(own), bloodSpotCards(database).all(own));
+  const days = Object.entries(specimens).map(([specimen, record]) => [
+    specimen as Specimen,
+    record && dayOf(record.measured_at, isTimeZone(record.measured_at_tz) ? record.measured_at_tz : 'UTC'),
+  ]);
+  return Object.fromEntries(days) as SpecimenDays;
 }
+
+export const ownFirstResults = (own: Own): FirstResults =>
+  own.member.study ? expectFirstResults(own.member.study, ownSpecimenDays(own)) : {};
+
+/** The member’s test kits, the first one first. */
+export function ownTestingCycles(own: Own): TestingCycle[] {
+  const { database, member } = own;
+  const retestOf = (configId: string) => {
+    const startAt = retestStarts(database).get(configId)?.startAt;
+    const isDay = startAt?.length === 'yyyy-MM-dd'.length;
+    return {
+      startAt,
+      startDay: startAt && !isDay ? dayOf(startAt, timeZoneOfMember(database, member.id)) : startAt,
+      hasStoolSample:
+        participantEvents(database).count({
+          username: member.id,
+          event_type: ParticipantEventKey.TaskDoGutHealthTest,
+          test_configuration_id: configId,
+        }) > 0,
+    };
+  };
+  const { id, study } = member;
+  return testingCyclesOf({ id, study, firstResults: ownFirstResults(own), retestOf, today: todayOf(own) });
+}
+
+/** The day on which the member’s first results came, once they have: their plan begins with it. */
+export const ownResultsDay = (own: Own): string | undefined => ownTestingCycles(own)[0]?.bloodResultsDay;

@@ -38,7 +38,7 @@ export function programRecord(c: Context, program: Program): ServerProgram {
       title: program.title,
       name: program.title,
       header_thumbnail: image(program.picture),
-      time_estimate: `${program.weeks} weeks`,
+      time_estimate: durationOf(program),
       locked_description: `<p>${program.about}</p>`,
       unlocked_description: `<p>${program.about}</p>`,
       header_video: {
@@ -49,6 +49,16 @@ export function programRecord(c: Context, program: Program): ServerProgram {
       program_goals: items(program.goals),
     },
   };
+}
+
+const inWords = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`;
+
+/** Challenges that ask for something on several days make the weeks. */
+function durationOf({ levels }: Program): string {
+  const tasks = levels.flatMap((level) => level.tasks);
+  const days = tasks.reduce((sum, task) => sum + (task.type === 'CHALLENGE' ? (task.rule.days ?? 0) : 0), 0);
+  const minutes = tasks.reduce((sum, task) => sum + task.minutes, 0);
+  return days > 0 ? inWords(Math.ceil(days / 7), 'week') : inWords(minutes, 'minute');
 }
 
 const PLAYBACK: { title: string; internal_id: PlaybackDataType }[] = [

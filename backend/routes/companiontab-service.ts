@@ -5,12 +5,13 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { hiddenComponents } from '../data/hidden-components.ts';
 import { participantEvents } from '../data/participant-events.ts';
 import { settings } from '../data/settings.ts';
+import { todayOf } from '../data/member-days.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { homeCard, type CardContext } from '../records/home-cards/index.ts';
 import { programCardNames } from '../records/home-cards/programs.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
-import { dayOf } from '../rules/days.ts';
-import { resultsDayOf, wearsSensor } from '../rules/study.ts';
+import { wearsSensor } from '../rules/study.ts';
+import type { TestingCycle } from '../rules/testing-cycles.ts';
 
 /** Chooses what the Classic home tab shows. */
 export const companionTabService = createService();
@@ -28,24 +29,25 @@ companionTabService.get('/public/tab', (c) => {
 });
 
 function chooseCards(c: CardContext): string[] {
-  const { clock, member } = c.var;
-  const { study } = member;
-  const today = dayOf(clock.now(), 'UTC');
-  const readyResults = findReadyResults(c.var);
+  const { study } = c.var.member;
+  const testingCycles = ownTestingCycles(c.var);
+  const readyResults = findReadyResults(c.var, testingCycles[0]);
   if (readyResults) return [readyResults];
-  if (!resultsDayOf(study, today)) {
-    const experiments = study && wearsSensor(study, today) ? ['BLOOD_SUGAR_EXPERIMENTS'] : [];
+  if (!testingCycles[0]?.bloodResultsDay) {
+    const experiments = study && wearsSensor(study, todayOf(c.var)) ? ['BLOOD_SUGAR_EXPERIMENTS'] : [];
     return ['TASK', 'LESSONS', ...experiments, 'ACADEMY_ARTICLES', 'KIV_PODCASTS'];
   }
   return [
     'DAY_SCORE',
-    ...(ownTestingCycles(c.var).length > 1 ? ['RETESTING_KIT_IN_TRANSIT'] : []),
+    ...(testingCycles.length > 1 ? ['RETESTING_KIT_IN_TRANSIT'] : []),
     ...programCardNames(c),
     'TASK',
     'LESSONS',
     'PERSONALISED_RECIPES',
     'RECIPE_VIDEOS',
-    ...(findGutResults(c.var) ? ['HIGH_GUT_BOOSTER_RECIPES'] : ['HIGH_FIBER_RECIPES']),
+    ...(testingCycles.some(({ gutResultsDay }) => gutResultsDay)
+      ? ['HIGH_GUT_BOOSTER_RECIPES']
+      : ['HIGH_FIBER_RECIPES']),
     'BREAKFAST_RECIPES',
     'HIGH_PROTEIN_RECIPES',
     'KIV_PODCASTS',
@@ -56,19 +58,17 @@ function chooseCards(c: CardContext): string[] {
   ];
 }
 
-const findGutResults = (own: MembersOnly['Variables']) =>
-  ownTestingCycles(own).find(({ gutResultsDay }) => gutResultsDay);
-
 /** Results that are there, and that the member hasn’t unlocked yet: they have the tab to themselves. */
-function findReadyResults(own: MembersOnly['Variables']): string | undefined {
-  const { database, member } = own;
+function findReadyResults(
+  { database, member }: MembersOnly['Variables'],
+  firstTest: TestingCycle | undefined,
+): string | undefined {
   const hasDone = (event: string) =>
     participantEvents(database)
       .all({ username: member.id })
       .some(({ event_type }) => event_type === event);
-  const [firstTest] = ownTestingCycles(own);
-  if (!firstTest?.bloodResultsDay || hasDone(ParticipantEventKey.TaskViewYourResults)) return undefined;
-  const isBloodReady = !hasDone(ParticipantEventKey.ViewYourMetabolicResults);
+  if (!firstTest || hasDone(ParticipantEventKey.TaskViewYourResults)) return undefined;
+  const isBloodReady = firstTest.bloodResultsDay && !hasDone(ParticipantEventKey.ViewYourMetabolicResults);
   const isGutReady = firstTest.gutResultsDay && !hasDone(ParticipantEventKey.ViewYourMicrobiomeResults);
   if (isBloodReady) return isGutReady ? 'RESULTS_READY' : 'METABOLIC_RESULTS_READY';
   return isGutReady ? 'MICROBIOME_RESULTS_READY' : undefined;

@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 
+import { timeZoneOfMember } from '../data/member-days.ts';
 import { memberships } from '../data/memberships.ts';
 import { readToken, signToken } from '../identity/tokens.ts';
 import { page } from '../page.ts';
@@ -36,8 +37,10 @@ membershipPortal.get('/:token', (c) => {
 });
 
 membershipPortal.post('/:token', (c) => {
-  const { id, cancelledOn = dayOf(c.var.clock.now(), 'UTC') } = membershipOfToken(c);
-  memberships(c.var.database).update(id, { cancelledOn });
+  const { database, clock } = c.var;
+  const { id, username, cancelledOn } = membershipOfToken(c);
+  const today = dayOf(clock.now(), timeZoneOfMember(database, username));
+  memberships(database).update(id, { cancelledOn: cancelledOn ?? today });
   return cancelledPage(c);
 });
 

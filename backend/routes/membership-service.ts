@@ -1,8 +1,9 @@
 import type { Context } from 'hono';
 
+import { todayOf } from '../data/member-days.ts';
 import { memberships, type PlanMembership } from '../data/memberships.ts';
+import { ownFirstResults } from '../data/testing-cycles.ts';
 import { createService, found, type MembersOnly } from '../request.ts';
-import { dayOf } from '../rules/days.ts';
 import { kitInstalments, PLANS, standingOf } from '../rules/membership.ts';
 import { cancellationAddress } from './membership-portal.ts';
 
@@ -12,10 +13,10 @@ export const membershipService = createService();
 const INSTALMENT_PRICE = 4999;
 
 function readOwn(c: Context<MembersOnly>) {
-  const { database, member, clock } = c.var;
+  const { database, member } = c.var;
   const membership = found(memberships(database).get(member.id), 'membership');
-  const today = dayOf(clock.now(), 'UTC');
-  return { membership, today, standing: standingOf(membership, member.study, today) };
+  const today = todayOf(c.var);
+  return { membership, today, standing: standingOf(membership, ownFirstResults(c.var), today) };
 }
 
 const phaseRecord = (c: Context<MembersOnly>, { plan }: PlanMembership) => {

@@ -6,6 +6,7 @@ import { z } from 'zod';
 import { customRecipes } from '../data/custom-recipes.ts';
 import { findFood } from '../data/foods.ts';
 import { meals } from '../data/meals.ts';
+import { todayOf } from '../data/member-days.ts';
 import { participantEvents } from '../data/participant-events.ts';
 import {
   programs,
@@ -17,7 +18,6 @@ import {
 import { findRecipe } from '../data/recipes.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { dayOf, isTimeZone } from '../rules/days.ts';
 import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
 import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
@@ -152,9 +152,7 @@ programService.patch('/public/user-program/:id', async (c) => {
     const { item_id: itemId } = patch.user_task_completion;
     const eaten = foodsOfItem(c, active.rule, itemId);
     if (eaten && isWanted(active.rule, eaten)) {
-      const timeZone = meals(c.var.database).get(itemId)?.start_at_tz;
-      const day = timeZone && isTimeZone(timeZone) ? dayOf(at, timeZone) : undefined;
-      changed = countItem(active.rule, record, { itemId, at, day });
+      changed = countItem(active.rule, record, { itemId, at, day: todayOf(c.var) });
     }
   }
   const tasks = { ...userProgram.tasks, [active.id]: changed };

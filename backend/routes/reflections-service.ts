@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { dayScorer } from '../data/diary.ts';
 import { FEELINGS, formResponses, type FormResponse } from '../data/forms.ts';
+import { timeZoneOfMember } from '../data/member-days.ts';
 import { createService, readQuery } from '../request.ts';
 import { dayOf } from '../rules/days.ts';
 import { dietScoreUpTo } from '../rules/meal-days.ts';
@@ -24,7 +25,8 @@ reflectionsService.get('/public/v1/playback/programs/level', (c) => {
     z.object({ from_datetime: instant, to_datetime: instant }),
   );
   const scoreOfDay = dayScorer(c.var.database, c.var.member.id);
-  const dietScoreAt = (moment: string) => dietScoreUpTo(dayOf(moment, 'UTC'), scoreOfDay) ?? null;
+  const timeZone = timeZoneOfMember(c.var.database, c.var.member.id);
+  const dietScoreAt = (moment: string) => dietScoreUpTo(dayOf(moment, timeZone), scoreOfDay) ?? null;
 
   const responses = formResponses(c.var.database)
     .all({ username: c.var.member.id })

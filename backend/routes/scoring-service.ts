@@ -7,18 +7,19 @@ import { findFood } from '../data/foods.ts';
 import { dayScorer, mealsEaten } from '../data/diary.ts';
 import { meals, scorableDish } from '../data/meals.ts';
 import { participantEvents } from '../data/participant-events.ts';
+import { ownResultsDay } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { mealRecord } from '../records/meal.ts';
 import { foodScoreRecord, foodWithScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { addDays, dayOf } from '../rules/days.ts';
+import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreOf } from '../rules/food-score.ts';
 import { measure } from '../rules/laboratory.ts';
 import { dietScoreUpTo, scoresByDay } from '../rules/meal-days.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { driversOf } from '../rules/readiness.ts';
-import { resultsDayOf, resultsDueOn } from '../rules/study.ts';
+import { resultsDueOn } from '../rules/study.ts';
 import { day, milliseconds } from '../times.ts';
 
 /** Scores foods, meals, days and diets. */
@@ -52,9 +53,9 @@ scoringService.get('/public/score-food-with-info/:foodId', (c) =>
 
 scoringService.post('/public/day-score-series', (c) => {
   const { start_date, end_date } = readQuery(c, z.object({ start_date: day, end_date: day }));
-  const { clock, database, member } = c.var;
+  const { database, member } = c.var;
   // A paying member's scores follow from their results.
-  if (member.study && !resultsDayOf(member.study, dayOf(clock.now(), 'UTC'))) return c.json([]);
+  if (member.study && !ownResultsDay(c.var)) return c.json([]);
   const scores = scoresByDay(mealsEaten(database, member.id, start_date, end_date));
   return c.json([...scores].map(([date, day_score]) => ({ date, day_score })));
 });

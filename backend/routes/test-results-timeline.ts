@@ -1,29 +1,32 @@
+import type { Specimen } from '~/domain/test-programme/specimens';
 import { GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
-import { createService } from '../request.ts';
-import { addDays, dayOf } from '../rules/days.ts';
-import { dayOfStudy, NO_TEST_DAY, resultsDueOn } from '../rules/study.ts';
-import { GUT_RESULTS_AFTER_DAYS } from '../rules/testing-cycles.ts';
 
-/** Where the samples of a member's first test are, and when their results come. */
+import { todayOf } from '../data/member-days.ts';
+import { ownFirstResults, ownSpecimenDays } from '../data/testing-cycles.ts';
+import { createService } from '../request.ts';
+import { addDays } from '../rules/days.ts';
+import { arrivalOf } from '../rules/first-results.ts';
+
+/** What the laboratory has of a member's first test, and when their results come. */
 export const resultsTimelineService = createService();
 
-/** The study days on which the laboratory has each sample. */
-const SAMPLES_ARRIVE = { dbs: 6, cgm: 15, microbiome: 8 };
-
 resultsTimelineService.get('/build-timeline', (c) => {
-  const { study } = c.var.member;
-  const today = dayOf(c.var.clock.now(), 'UTC');
-  const statusOn = (day: number) =>
-    study && study.startAt !== NO_TEST_DAY && dayOfStudy(study, day) <= today ? 'DONE' : 'PENDING';
-  const bloodResultsDay = resultsDueOn(study);
+  const today = todayOf(c.var);
+  const specimenDays = ownSpecimenDays(c.var);
+  const statusOf = (specimen: Specimen) => {
+    const day = specimenDays[specimen];
+    return day && arrivalOf(specimen, day) <= today ? 'DONE' : 'PENDING';
+  };
+  const { bloodOn, gutOn } = ownFirstResults(c.var);
   return c.json({
     sample_analysis: {
-      dbs_test_status: statusOn(SAMPLES_ARRIVE.dbs),
-      cgm_test_status: statusOn(SAMPLES_ARRIVE.cgm),
-      microbiome_test_status: statusOn(SAMPLES_ARRIVE.microbiome),
+      dbs_test_status: statusOf('blood'),
+      cgm_test_status: statusOf('bloodSugar'),
+      microbiome_test_status: statusOf('gut'),
     },
     results_ready_to_view: {
-      expected: bloodResultsDay && addDays(bloodResultsDay, GUT_RESULTS_AFTER_DAYS - GUT_RESULTS_MARGIN_DAYS),
+      expected: gutOn && addDays(gutOn, -GUT_RESULTS_MARGIN_DAYS),
+      metabolic_expected: bloodOn,
     },
   });
 });

@@ -5,6 +5,7 @@ import { z } from 'zod';
 import { staffEmailDomain } from '~/platform/settings/staff-email-domain';
 
 import { variationsOf } from '../data/flags.ts';
+import { timeZoneOfMember } from '../data/member-days.ts';
 import { members, type Member } from '../data/members.ts';
 import { addSampleMember, type Sample } from '../data/sample-members.ts';
 import { transaction, type Database } from '../data/database.ts';
@@ -58,7 +59,7 @@ testUsersService.post('/start-insights-phase', async (c) => {
   if (!mayUseTools(database, member)) return refuse(403, 'Only testers move their results.');
   const { study } = member;
   if (!study || study.startAt === NO_TEST_DAY) return refuse(409, 'Results follow a test day.');
-  const resultsOnDay = countDays(study.startAt, dayOf(date, 'UTC')) - 1;
+  const resultsOnDay = countDays(study.startAt, dayOf(date, timeZoneOfMember(database, member.id))) - 1;
   if (resultsOnDay < 1) return refuse(400, 'Results can’t come before the test day.');
   members(database).update(member.id, { study: { ...study, resultsOnDay } });
   return c.json({});

@@ -4,10 +4,11 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 
 import { members, type Member, type Study } from '../data/members.ts';
 import { participantEvents } from '../data/participant-events.ts';
+import { ownResultsDay } from '../data/testing-cycles.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
 import { createService, found, readBody, refuse } from '../request.ts';
-import { addDays, dayOf } from '../rules/days.ts';
-import { resultsDayOf, testDayOf } from '../rules/study.ts';
+import { addDays } from '../rules/days.ts';
+import { testDayOf } from '../rules/study.ts';
 import { boxBarcodeOf, kitOf } from '../rules/testing-cycles.ts';
 import { day } from '../times.ts';
 
@@ -15,8 +16,8 @@ import { day } from '../times.ts';
 export const usersService = createService();
 
 usersService.get('/me', (c) => {
-  const { database, clock, member } = c.var;
-  const profile = profileOf(member, dayOf(clock.now(), 'UTC'));
+  const { database, member } = c.var;
+  const profile = profileOf(member, ownResultsDay(c.var));
   return c.json({ ...profile, intercom_user_hash_android: proofForSupportChat(database, member.id) });
 });
 
@@ -38,8 +39,7 @@ const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', S
 
 const SEX_CODES = { male: 'M', female: 'F' };
 
-function profileOf(member: Member, today: string) {
-  const resultsDay = resultsDayOf(member.study, today);
+function profileOf(member: Member, resultsDay: string | undefined) {
   return {
     username: member.id,
     first_name: member.firstName,

@@ -24,3 +24,24 @@ test('a retest has no results as long as no sample was taken for it', async () =
   expect((await call('olga', 'POST', EVENTS, sample)).status).toBe(201);
   expect(await testsWithResults()).toEqual([1, 2]);
 });
+
+test.each([
+  ['America/Los_Angeles', '2027-03-25T07:00:00Z'],
+  ['Pacific/Auckland', '2027-03-24T11:00:00Z'],
+  ['Pacific/Honolulu', '2027-03-25T10:00:00Z'],
+])('in %s the results come as the member’s own day begins', async (measured_at_tz, midnight) => {
+  let now = Date.parse(midnight) - 60_000;
+  const { call } = await startTestBackend({ trueTime: () => now });
+  await call(null, 'GET', '/dev?member=wanda&study_day=16');
+  const event = { id: 'here', event_type: 'APP_READY', measured_at: '2027-03-24T00:00:00Z', measured_at_tz };
+  await call('wanda', 'POST', '/monolith/api/kiv_app/v3/participant-events/', event);
+  await call('wanda', 'POST', '/monolith/api/kiv_app/v3/users/test_start_date', { start_date: '2027-03-09' });
+  const shippedAt = async () => {
+    const { body } = await call('wanda', 'GET', '/gateway/usertestresults-service/public/results/me');
+    return body.test_results[0]?.results.glucose.results_shipped_at;
+  };
+  expect(await shippedAt()).toBeUndefined();
+  now += 2 * 60_000;
+  // Nine o’clock there.
+  expect(Date.parse(await shippedAt()) - Date.parse(midnight)).toBe(9 * 3600 * 1000);
+});

@@ -1,66 +1,65 @@
 import { z } from 'zod';
 
+import { timeZoneOfMember, todayOf } from '../data/member-days.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readQuery } from '../request.ts';
 import { bloodControlOf } from '../rules/blood-results.ts';
-import { addDays, dayOf } from '../rules/days.ts';
+import { addDays, morningOf } from '../rules/days.ts';
 import { gutFoodsOf, gutResultsOf, type FoundBacterium } from '../rules/gut-results.ts';
 import { startOfStudy } from '../rules/study.ts';
-import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
+import { testingCyclesOf } from '../rules/testing-cycles.ts';
 
 /** What the tests have shown of the member’s blood and gut. */
 export const userTestResultsService = createService();
 
 userTestResultsService.get('/public/results/me', (c) => {
   const { dummyUser } = readQuery(c, z.object({ dummyUser: z.literal('ReTesting').optional() }));
-  const { member, clock } = c.var;
-  const cycles = dummyUser ? retestedCycles(dayOf(clock.now(), 'UTC')) : ownTestingCycles(c.var);
+  const { database, member } = c.var;
+  const cycles = dummyUser ? retestedCycles(todayOf(c.var)) : ownTestingCycles(c.var);
+  const timeZone = timeZoneOfMember(database, member.id);
+  const shippedOn = (day: string) => morningOf(day, timeZone);
   const withResults = cycles.filter(({ bloodResultsDay, gutResultsDay }) => bloodResultsDay ?? gutResultsDay);
-  const bloodResults = bloodResultsOf(member.id, cycles[0]?.bloodResultsDay);
+  const bloodResultsDay = cycles[0]?.bloodResultsDay;
+  const bloodResultOf = (blood: 'glucose' | 'tag') =>
+    bloodResultsDay
+      ? { score: bloodControlOf(member.id, blood), results_shipped_at: shippedOn(bloodResultsDay) }
+      : null;
   return c.json({
-    test_results: withResults.map((cycle) => resultRecord(member.id, cycle, bloodResults)),
+    test_results: withResults.map(({ number, configId, startAt, gutResultsDay }) => ({
+      testing_cycle: number,
+      // The first test has its place in the member's profile: only retests are told apart by it.
+      test_config_id: number > 1 ? configId : undefined,
+      tested_at: startAt?.length === 10 ? shippedOn(startAt) : startAt,
+      results: {
+        // Retests look at the gut alone: what the first test has found in the blood still holds.
+        glucose: bloodResultOf('glucose'),
+        tag: bloodResultOf('tag'),
+        microbiome: gutResultsDay ? microbiomeRecord(member.id, number, shippedOn(gutResultsDay)) : null,
+      },
+    })),
   });
 });
 
 /** As they are for somebody who took the test ten months ago, and the retest five months ago. */
 const retestedCycles = (today: string) =>
-  testingCyclesOf(
-    { id: 'retested', study: { type: 'PRODUCT1', startAt: startOfStudy(today, 300) } },
-    () => ({ startAt: addDays(today, -150), hasStoolSample: true }),
+  testingCyclesOf({
+    id: 'retested',
+    study: { type: 'PRODUCT1', startAt: startOfStudy(today, 300) },
+    firstResults: { bloodOn: addDays(today, -284), gutOn: addDays(today, -270) },
+    retestOf: () => ({
+      startAt: addDays(today, -150),
+      startDay: addDays(today, -150),
+      hasStoolSample: true,
+    }),
     today,
-  );
+  });
 
-const shippedOn = (day: string) => `${day}T09:00:00.000Z`;
-
-function bloodResultsOf(username: string, day: string | undefined) {
-  const resultOf = (blood: 'glucose' | 'tag') =>
-    day ? { score: bloodControlOf(username, blood), results_shipped_at: shippedOn(day) } : null;
-  return { glucose: resultOf('glucose'), tag: resultOf('tag') };
-}
-
-type BloodResults = ReturnType<typeof bloodResultsOf>;
-
-function resultRecord(username: string, cycle: TestingCycle, bloodResults: BloodResults) {
-  const { number, configId, startAt, gutResultsDay } = cycle;
-  return {
-    testing_cycle: number,
-    // The first test has its place in the member's profile: only retests are told apart by it.
-    test_config_id: number > 1 ? configId : undefined,
-    tested_at: startAt?.length === 10 ? shippedOn(startAt) : startAt,
-    results: {
-      // Retests look at the gut alone: what the first test has found in the blood still holds.
-      ...bloodResults,
-      microbiome: gutResultsDay ? microbiomeRecord(username, number, gutResultsDay) : null,
-    },
-  };
-}
-
-function microbiomeRecord(username: string, cycle: number, day: string) {
+function microbiomeRecord(username: string, cycle: number, results_shipped_at: string) {
   const { good, bad, score } = gutResultsOf(username, cycle);
   const { boosters, suppressors } = gutFoodsOf(username);
   return {
-    score: { score, results_shipped_at: shippedOn(day) },
+    score: { score, results_shipped_at },
     good_gut_bugs: good.map(bacteriumRecord),
     bad_gut_bugs: bad.map(bacteriumRecord),
     boosters: boosters.map(({ id }) => ({ food_id: id })),

@@ -31,6 +31,13 @@ export function hourOf(moment: Date | string, timeZone: string): number {
   return hours + minutes / 60;
 }
 
+/** Nine o’clock on that day, where the member is. */
+export function morningOf(day: string, timeZone: string): string {
+  const inUtc = new Date(`${day}T09:00:00.000Z`);
+  const clockShows = Date.parse(dayOf(inUtc, timeZone)) + hourOf(inUtc, timeZone) * 3600 * 1000;
+  return new Date(2 * inUtc.getTime() - clockShows).toISOString();
+}
+
 export function addDays(day: string, count: number): string {
   return new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 }

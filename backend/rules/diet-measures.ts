@@ -1,4 +1,5 @@
 import { mealContainsPlenta } from '~/domain/meal/plenta';
+import { findBand, toShownValue } from '~/domain/scores/bands';
 
 import { measureTypes, type MeasureType } from '../data/diet-measures.ts';
 import type { Meal } from '../data/meals.ts';
@@ -110,8 +111,11 @@ const MEASURES: Record<MeasureType, Measure> = {
 const PLANT_DAYS = 4;
 
 function bandTypeOf({ unit, bands }: Measure, value: number): BandType | undefined {
-  const shown = unit === 'PERCENTAGE' ? value * 100 : value;
-  return (bands.find(([start, end]) => shown >= start && shown < end) ?? bands.at(-1))?.[2];
+  const found = findBand(
+    toShownValue(unit, value),
+    bands.map(([start, end, type]) => ({ start, end, type })),
+  );
+  return found?.type ?? bands.at(-1)?.[2];
 }
 
 export interface MeasuredDiet {

@@ -1,7 +1,6 @@
-import type { Study } from '../data/members.ts';
 import type { Plan, PlanMembership } from '../data/memberships.ts';
 import { addMonths, dayOf } from './days.ts';
-import { resultsDayOf, resultsDueOn } from './study.ts';
+import type { FirstResults } from './first-results.ts';
 
 /** Prices are in pence or cents, for each period. */
 export const PLANS: Record<Plan, { nickname: string; months: number; price: number }> = {
@@ -23,13 +22,12 @@ export interface MembershipStanding {
 /** How a membership stands today: it begins with the results and renews after each period until it is cancelled. */
 export function standingOf(
   { plan, cancelledOn, payment }: PlanMembership,
-  study: Study | undefined,
+  { bloodOn: firstDay }: FirstResults,
   today: string,
 ): MembershipStanding {
-  const firstDay = resultsDayOf(study, today);
-  if (!firstDay) {
+  if (!firstDay || firstDay > today) {
     if (payment !== 'free_trial') return { status: 'not_started', paidOn: [] };
-    return { status: payment, paidOn: [], nextPaymentOn: resultsDueOn(study) };
+    return { status: payment, paidOn: [], nextPaymentOn: firstDay };
   }
   const lastDay = cancelledOn && cancelledOn < today ? cancelledOn : today;
   const paidOn: string[] = [];

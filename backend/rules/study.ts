@@ -19,21 +19,15 @@ export const testDayOf = (study: Pick<Study, 'startAt'>) => dayOfStudy(study, 1)
 
 const LAST_SENSOR_DAY = 14;
 
-export const hasSensor = ({ type }: Study) => type === 'PRODUCT1_P3';
+export const hasSensor = ({ type }: Pick<Study, 'type'>) => type === 'PRODUCT1_P3';
 
 export const wearsSensor = (study: Study, today: string) =>
   hasSensor(study) && today > study.startAt && today <= addDays(study.startAt, LAST_SENSOR_DAY);
 
-type ResultsStudy = Pick<Study, 'startAt' | 'resultsOnDay'>;
-
-/** The day on which the first results come and the plan begins, once a test day has been chosen. */
-export const resultsDueOn = (study: ResultsStudy | undefined): string | undefined =>
+/** The day for which the first results are planned, once a test day has been chosen. */
+export const resultsDueOn = (
+  study: Pick<Study, 'startAt' | 'resultsOnDay'> | undefined,
+): string | undefined =>
   study && study.startAt !== NO_TEST_DAY
     ? dayOfStudy(study, study.resultsOnDay ?? BLOOD_RESULTS_ON_DAY)
     : undefined;
-
-/** The same day, once it has come; nothing before it is there. */
-export function resultsDayOf(study: ResultsStudy | undefined, today: string): string | undefined {
-  const day = resultsDueOn(study);
-  return day && day <= today ? day : undefined;
-}

@@ -1,10 +1,9 @@
 import type { Study } from '../data/members.ts';
 import { addDays } from './days.ts';
+import type { FirstResults } from './first-results.ts';
 import { measure } from './laboratory.ts';
-import { NO_TEST_DAY, resultsDayOf, testDayOf } from './study.ts';
+import { NO_TEST_DAY, testDayOf } from './study.ts';
 
-/** The gut takes the laboratory two weeks longer than the blood. */
-export const GUT_RESULTS_AFTER_DAYS = 14;
 const RETEST_KIT_AFTER_DAYS = 90;
 const RETEST_RESULTS_AFTER_DAYS = 35;
 
@@ -22,48 +21,46 @@ export interface TestingCycle {
   serial: string;
 }
 
-type TestedStudy = Pick<Study, 'startAt' | 'type' | 'resultsOnDay' | 'retestKit'>;
-
 /** What is known of a retest: its day is the member’s choice. */
 interface Retest {
   startAt?: string;
+  /** The member’s own day on which it begins. */
+  startDay?: string;
   hasStoolSample: boolean;
 }
 
-const reached = (day: string | undefined, today: string) => (day && day <= today ? day : undefined);
+interface Tested {
+  id: string;
+  study?: Pick<Study, 'startAt' | 'type' | 'retestKit'>;
+  firstResults: FirstResults;
+  retestOf: (configId: string) => Retest;
+  today: string;
+}
 
 /** The first test, and the retest, whose kit comes three months later. */
-export function testingCyclesOf(
-  { id, study }: { id: string; study?: TestedStudy },
-  retestOf: (configId: string) => Retest,
-  today: string,
-): TestingCycle[] {
+export function testingCyclesOf({ id, study, firstResults, retestOf, today }: Tested): TestingCycle[] {
   if (!study) return [];
-  const cycles = [firstCycle(id, study, today)];
-  if (study.startAt !== NO_TEST_DAY && addDays(study.startAt, RETEST_KIT_AFTER_DAYS) <= today) {
-    const kit = kitOf(id, 2);
-    const { startAt, hasStoolSample } = retestOf(kit.configId);
-    const resultsDay = startAt && addDays(startAt.slice(0, 10), RETEST_RESULTS_AFTER_DAYS);
-    const { retestKit = 'GUT_RETEST_KIT' } = study;
-    // The laboratory keeps the blood of a retest for research, and tells nobody its results.
-    const gutResultsDay = hasStoolTube(retestKit) && hasStoolSample ? reached(resultsDay, today) : undefined;
-    cycles.push({ ...kit, kit: retestKit, startAt, gutResultsDay });
-  }
-  return cycles;
+  const reached = (day: string | undefined) => (day && day <= today ? day : undefined);
+  const firstTest: TestingCycle = {
+    ...kitOf(id, 1),
+    kit: study.type,
+    startAt: study.startAt === NO_TEST_DAY ? undefined : testDayOf(study),
+    bloodResultsDay: reached(firstResults.bloodOn),
+    gutResultsDay: reached(firstResults.gutOn),
+  };
+  if (study.startAt === NO_TEST_DAY || addDays(study.startAt, RETEST_KIT_AFTER_DAYS) > today)
+    return [firstTest];
+
+  const kit = kitOf(id, 2);
+  const { startAt, startDay, hasStoolSample } = retestOf(kit.configId);
+  const { retestKit = 'GUT_RETEST_KIT' } = study;
+  // The laboratory keeps the blood of a retest for research, and tells nobody its results.
+  const hasResults = startDay && hasStoolTube(retestKit) && hasStoolSample;
+  const gutResultsDay = hasResults ? reached(addDays(startDay, RETEST_RESULTS_AFTER_DAYS)) : undefined;
+  return [firstTest, { ...kit, kit: retestKit, startAt, gutResultsDay }];
 }
 
 export const hasStoolTube = (kit: string) => kit !== 'EFFICACY_GUT_RETEST_KIT_NIGHTINGALE_ONLY';
-
-function firstCycle(username: string, study: TestedStudy, today: string): TestingCycle {
-  const bloodResultsDay = resultsDayOf(study, today);
-  return {
-    ...kitOf(username, 1),
-    kit: study.type,
-    startAt: study.startAt === NO_TEST_DAY ? undefined : testDayOf(study),
-    bloodResultsDay,
-    gutResultsDay: reached(bloodResultsDay && addDays(bloodResultsDay, GUT_RESULTS_AFTER_DAYS), today),
-  };
-}
 
 export const configIdOf = (username: string, number: number) => `${username}-test-${number}`;
 

@@ -64,8 +64,6 @@ export function atThisTimeOfDay(date: Date): Date {
   return set(date, { hours: now.getHours(), minutes: now.getMinutes(), seconds: now.getSeconds() });
 }
 
-export const ResetToStartOfTheDay = (date: Date): Date => startOfDay(date);
-
 export const calendarDaysBetweenTwoDates = ({ start, end }: { start: Date; end: Date }): number =>
   differenceInCalendarDays(end, start);
 

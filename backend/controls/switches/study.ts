@@ -1,9 +1,13 @@
 import { z } from 'zod';
 
+import { bloodSpotCards } from '../../data/blood-spot-cards.ts';
+import type { Database } from '../../data/database.ts';
+import { timeZoneOfMember } from '../../data/member-days.ts';
 import { members } from '../../data/members.ts';
+import { participantEvents } from '../../data/participant-events.ts';
 import { found } from '../../request.ts';
-import { dayOf } from '../../rules/days.ts';
-import { startOfStudy } from '../../rules/study.ts';
+import { countDays, dayOf } from '../../rules/days.ts';
+import { NO_TEST_DAY, startOfStudy } from '../../rules/study.ts';
 import { createSwitch } from '../switch.ts';
 
 export const studySwitch = createSwitch({
@@ -21,13 +25,27 @@ export const studySwitch = createSwitch({
   apply({ study_day, results_on_day }, { database, clock, findMember }) {
     if (study_day === undefined && results_on_day === undefined) return;
     const { id, study } = findMember();
-    const { startAt, resultsOnDay, ...rest } = found(study, 'study of this member');
+    const { startAt: before, resultsOnDay, ...rest } = found(study, 'study of this member');
+    const today = dayOf(clock.now(), timeZoneOfMember(database, id));
+    const startAt = study_day === undefined ? before : startOfStudy(today, study_day);
     members(database).update(id, {
-      study: {
-        ...rest,
-        startAt: study_day === undefined ? startAt : startOfStudy(dayOf(clock.now(), 'UTC'), study_day),
-        resultsOnDay: results_on_day ?? resultsOnDay,
-      },
+      study: { ...rest, startAt, resultsOnDay: results_on_day ?? resultsOnDay },
     });
+    if (startAt !== NO_TEST_DAY && before !== NO_TEST_DAY)
+      moveRecords(database, id, countDays(before, startAt) - 1);
   },
 });
+
+const DAY_MS = 24 * 3600 * 1000;
+
+/** What was done on a day of the first test stays on that day of it. */
+function moveRecords(database: Database, username: string, days: number) {
+  const move = (moment: string) => new Date(Date.parse(moment) + days * DAY_MS).toISOString();
+  for (const event of participantEvents(database).all({ username })) {
+    if (event.test_configuration_id !== null) continue;
+    const { id, measured_at, created_at } = event;
+    participantEvents(database).update(id, { measured_at: move(measured_at), created_at: move(created_at) });
+  }
+  for (const { id, measured_at } of bloodSpotCards(database).all({ username }))
+    bloodSpotCards(database).update(id, { measured_at: move(measured_at) });
+}

@@ -1,3 +1,4 @@
+import { todayOf } from '../../data/member-days.ts';
 import { recipeFilms } from '../../data/recipe-films.ts';
 import { findRecipe, type CatalogueRecipe } from '../../data/recipes.ts';
 import { gutFoodsOf } from '../../rules/gut-results.ts';
@@ -48,7 +49,7 @@ const needs: Readonly<Record<string, RecipeWishes>> = {
 /** Another need each day. */
 export function personalisedRecipesCard(c: CardContext, wanted?: string): CardContent {
   const names = Object.keys(needs);
-  const variant = wanted ?? names[c.var.clock.now().getUTCDate() % names.length]!;
+  const variant = wanted ?? names[Number(todayOf(c.var).slice(-2)) % names.length]!;
   return { variant, ...railOf(c, variant, findRecipes(needs[variant] ?? {})) };
 }
 

@@ -5,7 +5,6 @@ import {
   EVENTS,
   findNews,
   getRoute,
-  logTask,
   pressAll,
   readRecords,
   recordOnBadNetwork,
@@ -49,15 +48,6 @@ const recordings: Record<string, Recording> = {
     leadsTo: 'JournalScreen',
     stored: { event_type: TaskReturnStoolSample, test_configuration_id: 'erika-test-2' },
     more: 1,
-  },
-  'a task that is taken back': {
-    member: 'erika',
-    logged: logTask(TaskReturnStoolSample, 'erika-test-2'),
-    screen: ['ReturnStoolSample', ReturnStoolSampleScreen],
-    buttons: ['Edit task', 'Mark this task as incomplete', 'Confirm'],
-    told: EVENTS,
-    leadsTo: 'JournalScreen',
-    more: -1,
   },
   'the wish to scan a tube': {
     member: 'erika',

@@ -14,7 +14,6 @@ import {
 
 import { SetMealFastingInfoScreen } from './set-meals/SetMealFastingInfoScreen';
 import { SetMealQuantitySelectionScreen } from './set-meals/SetMealQuantitySelectionScreen';
-import { SetMealStartScreen } from './set-meals/SetMealStartScreen';
 import { TaskClearTestingConfirmDateScreen } from './start-date/TaskClearTestingConfirmDateScreen';
 import { TaskMeasurementTimePickerScreen } from './time/TaskMeasurementTimePickerScreen';
 
@@ -90,15 +89,6 @@ const recordings: Record<string, Recording> = {
     leadsTo: 'SetMealStart',
     stored: { meal_type: 'Breakfast' },
     more: 0,
-  },
-  'a test meal that is taken back': {
-    member: 'tessa',
-    logged: logBreakfast,
-    screen: ['SetMealStart', SetMealStartScreen],
-    buttons: ['Edit task', 'Mark as incomplete', 'Confirm'],
-    told: { '/meals': 'Unable to mark task as incomplete' },
-    leadsTo: 'JournalScreen',
-    more: -1,
   },
 };
 

@@ -3,7 +3,7 @@ import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@redux
 import '~/translations/en/shared';
 import { t } from '~/translations/i18n';
 
-import { RTKQFetchError, UNKNOWN_ERROR } from './fetch-error';
+import { isUnanswered, UNKNOWN_ERROR } from './fetch-error';
 
 export interface ServiceThunkApi<State = unknown> {
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>;
@@ -26,9 +26,7 @@ export const createServiceThunk = <Result, Argument = void, State = unknown>(
 /** What to tell a member of it. Without a word from the service, the caller knows best what went wrong. */
 export function describeFailure(error: unknown): string | undefined {
   // Browsers have words of their own for it, which tell members nothing.
-  const isUnanswered =
-    error instanceof RTKQFetchError && error.status === 'FETCH_ERROR' && !error.isAbortError;
-  if (isUnanswered) return t('error-messages.network-error');
+  if (isUnanswered(error)) return t('error-messages.network-error');
   const message = error instanceof Error ? error.message : String(error);
   return message === UNKNOWN_ERROR ? undefined : message;
 }

@@ -17,11 +17,25 @@ export function extractErrorMessage(failure: unknown): string {
   return typeof found === 'string' ? found : UNKNOWN_ERROR;
 }
 
+/** Nobody knows whether such a call was carried out. */
+export const isUnanswered = (failure: unknown): boolean =>
+  failure instanceof RTKQFetchError && failure.status === 'FETCH_ERROR' && !failure.isAbortError;
+
 export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
 
 /** For deletions: what isn't there was deleted before, by a try whose answer was lost. */
-export function acceptNotFound(failure: unknown) {
+function acceptNotFound(failure: unknown) {
   if (!isNotFound(failure)) throw failure;
+}
+
+/** Deletes something. When no answer comes it asks once more: the thing may be gone already. */
+export async function deleteSurely(remove: () => Promise<unknown>): Promise<void> {
+  await remove()
+    .catch((failure: unknown) => {
+      if (!isUnanswered(failure)) throw failure;
+      return remove();
+    })
+    .catch(acceptNotFound);
 }
 
 /** The one error of a failed service call made outside a screen. */

@@ -1,4 +1,4 @@
-import { endOfDay, isSameDay, startOfDay } from 'date-fns';
+import { eachDayOfInterval, endOfDay, isSameDay, startOfDay } from 'date-fns';
 
 import type { Photo } from '~/domain/meal/food';
 import type { DayPrediction } from '~/domain/meal/meal-score';
@@ -56,6 +56,8 @@ export const journalApi = baseApi.injectEndpoints({
         const { from, to } = spanOf(queryArgs.from, queryArgs.to);
         return `getMealsForDateRange(${from},${to})`;
       },
+      providesTags: (_meals, _error, { from, to }) =>
+        eachDayOfInterval({ start: from, end: to }).map(tagOfDay),
     }),
     /** Without the set meals of the test programme. */
     getRecentMeals: build.query<

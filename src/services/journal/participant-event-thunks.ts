@@ -2,7 +2,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
-import { acceptNotFound } from '~/services/base/fetch-error';
+import { deleteSurely } from '~/services/base/fetch-error';
 import { sendOnce } from '~/services/base/send-once';
 import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
 import type { AuthState } from '~/store/slices/auth';
@@ -106,7 +106,7 @@ export const updateParticipantEvent = createServiceThunk(
 export const deleteParticipantEvent = createServiceThunk(
   'journal/deleteParticipantEvent',
   async (id: string, { dispatch }) => {
-    await dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id)).catch(acceptNotFound);
+    await deleteSurely(() => dispatchMutation(dispatch, endpoints.deleteParticipantEvent.initiate(id)));
     dispatch(removeParticipantEvent(id));
   },
 );

@@ -7,8 +7,11 @@ export interface ResultsTimelineRecord {
     cgm_test_status?: string;
     microbiome_test_status?: string;
   };
-  /** From which day on the gut results are expected. */
-  results_ready_to_view?: { expected?: string };
+  results_ready_to_view?: {
+    /** From which day on the gut results are expected. Without their sample there is none. */
+    expected?: string;
+    metabolic_expected?: string;
+  };
 }
 
 const resultsTimelineApi = baseApi.injectEndpoints({

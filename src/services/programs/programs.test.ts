@@ -64,7 +64,7 @@ test('tasks are finished one after the other, and every list of programmes follo
 
   const { payload } = await finish();
   expect(payload).toMatchObject({ id, status: 'IN_PROGRESS' });
-  expect(active()).toMatchObject({ taskType: 'CHALLENGE', progress: { current: 0, target: 3 } });
+  expect(active()).toMatchObject({ taskType: 'CHALLENGE', progress: { current: 0, target: 7 } });
   expect(program().patchUserProgramIsFetching).toBe(false);
   const listed = getUserPrograms
     .select({})(store.getState())

@@ -1,4 +1,4 @@
-import { startOfDay, subDays, subHours } from 'date-fns';
+import { addHours, startOfDay, subDays, subHours } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import { healthStore } from '~/platform/health-store';
@@ -41,6 +41,19 @@ test('of all that the health store has, yesterday’s steps and last night’s s
   // The raw lists hold the nap, too.
   expect((request.raw_sdk_sleep_data as unknown[]).length).toBeGreaterThan(1);
   expect(lastSynced()).toBe(yesterday.toISOString());
+});
+
+test('who sleeps by day has a night, too, which no nap makes longer', async () => {
+  const hour = (hours: number) => addHours(yesterday, hours).toISOString();
+  const sleep = (from: number, to: number) => ({ startTime: hour(from), endTime: hour(to) });
+  const { sync, readSent } = await openPhone(['SleepSession']);
+  const records = jest.spyOn(healthStore, 'readRecords');
+  records.mockResolvedValue({ records: [sleep(9, 15.5), sleep(16, 17), sleep(35, 36)] });
+  await sync();
+  expect(await readSent()).toMatchObject({
+    sleep_data: { bedtime_start: hour(9), bedtime_stop: hour(17), duration: 8 * 3600 },
+  });
+  records.mockRestore();
 });
 
 test('without permission empty lists are sent, and only what arrived counts as synced', async () => {

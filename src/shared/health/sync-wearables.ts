@@ -1,5 +1,6 @@
-import { addHours, endOfDay, isSameDay, startOfDay, subDays } from 'date-fns';
+import { addHours, differenceInMinutes, endOfDay, isSameDay, startOfDay, subDays } from 'date-fns';
 
+import type { SleepSessionRecord } from '~/platform/health-store/types';
 import { wearablesEndpoints, type SaveWearableDataRequest } from '~/services/wearables/endpoints';
 import { setLastSyncedWearableDataDate } from '~/store/slices/core-loop';
 import type { AppThunk } from '~/store/store';
@@ -14,7 +15,7 @@ import {
 
 const { saveWearableData } = wearablesEndpoints.endpoints;
 
-/** Sends yesterday's steps, and the night before this morning, to the wearables service: also when there are none. */
+/** Sends yesterday's steps, and the sleep that followed them, to the wearables service: also when there are none. */
 export const syncWearables =
   ({ forceRefresh = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -39,12 +40,8 @@ async function readHealthData(yesterday: Date, today: Date) {
   const steps = granted?.hasStepCountPermission ? await healthConnectService.getStepCount(span) : [];
   const sleep = granted?.hasSleepPermission ? await healthConnectService.getSleepSession(span) : [];
 
-  const night = { from: addHours(yesterday, 18), to: addHours(today, 12) };
   const sleep_data = transformHealthConnectSleepSessionData(
-    sleep.filter(({ startTime }) => {
-      const bedtime = new Date(startTime);
-      return bedtime >= night.from && bedtime < night.to;
-    }),
+    findLongestSleep(sleep.filter(({ endTime }) => new Date(endTime) > addHours(yesterday, 12))),
   );
   return {
     activity_data: transformHealthConnectStepsData(
@@ -53,4 +50,22 @@ async function readHealthData(yesterday: Date, today: Date) {
     raw_sdk_activity_data: steps,
     ...(sleep_data && { sleep_data, raw_sdk_sleep_data: sleep }),
   };
+}
+
+/** Whoever lies awake for longer than that has got up: what follows is another sleep, or a nap. */
+const AWAKE_MINUTES = 120;
+
+/** Some sleep by day: the longest sleep is the night, whenever it began. */
+function findLongestSleep(sessions: readonly SleepSessionRecord[]): SleepSessionRecord[] {
+  const sleeps: SleepSessionRecord[][] = [];
+  for (const session of sessions.toSorted((one, other) => one.startTime.localeCompare(other.startTime))) {
+    const sleep = sleeps.at(-1);
+    const before = sleep?.at(-1);
+    if (before && differenceInMinutes(session.startTime, before.endTime) < AWAKE_MINUTES)
+      sleep?.push(session);
+    else sleeps.push([session]);
+  }
+  const minutesOf = (sleep: readonly SleepSessionRecord[]) =>
+    sleep.reduce((sum, { startTime, endTime }) => sum + differenceInMinutes(endTime, startTime), 0);
+  return sleeps.sort((one, other) => minutesOf(other) - minutesOf(one))[0] ?? [];
 }

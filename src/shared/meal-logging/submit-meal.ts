@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { Meal, type PlainMeal } from '~/domain/meal/meal';
 import { dispatchMutation } from '~/services/base/dispatch-endpoint';
-import { acceptNotFound } from '~/services/base/fetch-error';
+import { deleteSurely } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
 import { refreshViewingDayJournalData } from '~/services/journal/journal-thunks';
 import type { ServerMeal } from '~/services/journal/types';
@@ -40,7 +40,7 @@ export const deleteMeal = createMealLoggingThunk(
   'meal-logging/deleteMeal',
   async ({ id, start_at }: Pick<ServerMeal, 'id' | 'start_at'>, { dispatch }) => {
     const deletion = journalApi.endpoints.deleteMeal.initiate({ id, start_at });
-    await dispatchMutation(dispatch, deletion).catch(acceptNotFound);
+    await deleteSurely(() => dispatchMutation(dispatch, deletion));
     void dispatch(refreshViewingDayJournalData());
   },
 );

@@ -77,15 +77,11 @@ it('is done on its day, once, and undone from its menu', async () => {
   await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
   expect(events()).toBe(1);
 
-  const undo = async () => {
-    await press('Edit task');
-    await press('Mark this task as incomplete');
-    await press('Confirm');
-  };
+  // Without an answer it asks again, and finds that the record is gone.
   await control({ fault: 'lost-answer', times: 1 });
-  await undo();
-  await screen.findByText('Network error');
-  await undo();
+  await press('Edit task');
+  await press('Mark this task as incomplete');
+  await press('Confirm');
   await screen.findByText('Do it');
   expect(events()).toBe(0);
 });

@@ -4,7 +4,7 @@ import { useParticipantEvents } from '~/shared/test-programme/use-participant-ev
 import { useTestConfig } from '~/shared/test-programme/use-test-config';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import { selectDaysSinceStudyStarted, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
-import { useJournalViewingDate, useJournalViewingDateAsDate } from '~/store/slices/journal';
+import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
 import { AppException } from '~/utils/app-exception';
 
@@ -52,14 +52,14 @@ export function useCalcTaskScreenMode({
 function useIsLater(key: string | undefined): () => boolean {
   const content = useTimelineContentForKey(key);
   const places = useAppSelector((state) => (key ? state.content.timelineSchedule?.byKey[key] : undefined));
-  const viewingDay = useDaysSinceStudyStarted(useJournalViewingDateAsDate());
+  const viewingDate = useJournalViewingDateAsDate();
+  const viewingDay = useDaysSinceStudyStarted(viewingDate);
   const today = useAppSelector((state) => selectDaysSinceStudyStarted(state, new Date()));
-  const dateText = useJournalViewingDate();
   return () => {
     if (content && places?.some(([, day]) => day === 'setup')) return false;
     if (viewingDay === null || today === null) {
       throw new AppException(
-        `Missing viewing date, non setup task should not be visible without this. (${dateText})`,
+        `Missing viewing date, non setup task should not be visible without this. (${viewingDate.toISOString()})`,
       );
     }
     return viewingDay > today;

@@ -6,12 +6,12 @@ import {
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
-import { isToday, startOfToday, startOfWeek } from 'date-fns';
+import { isToday } from 'date-fns';
 import { shallowEqual, useSelector } from 'react-redux';
 
 import type { DayPrediction, MealScore } from '~/domain/meal/meal-score';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
-import { getLocalDateFromDate, newDateWithArgs, ResetToStartOfTheDay } from '~/utils/dates';
+import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
 import type { UserProfileState } from './user-profile';
 
@@ -23,7 +23,7 @@ export interface AddMealToFavouritesHint {
 }
 
 export interface JournalState {
-  /** The ISO text of the day's first moment. */
+  /** A local date: it stays the same day when the phone gets to another time zone. */
   viewingDate: string;
   /** By `dayScoreKey`. Null for a day that was asked for and has no prediction. */
   dayScores: Record<string, DayPrediction | null>;
@@ -35,8 +35,8 @@ export interface JournalState {
   openMealPicker: boolean;
   fastingWarningModalTime: string | null;
   calibrationWarningModalTime: string | null;
-  /** A day of the week that the week strip shows. */
-  journalDate: string;
+  /** A day of the week that the member has turned the week strip to. Without one it shows the day in view. */
+  journalDate?: string;
   userHasViewedOnboardingTooltip: boolean;
   addMealToFavouritesHintState?: AddMealToFavouritesHint;
   addMealToFavouritesHintShownCount?: number;
@@ -57,7 +57,7 @@ export const dayScoreKey = getLocalDateFromDate;
 
 // Made anew after each log-out, as "today" may have moved on.
 const initialState = (): JournalState => ({
-  viewingDate: startOfToday().toISOString(),
+  viewingDate: getLocalDateFromDate(new Date()),
   dayScores: {},
   mealScores: mealScoresAdapter.getInitialState(),
   participantEvents: participantEventAdapter.getInitialState(),
@@ -65,7 +65,6 @@ const initialState = (): JournalState => ({
   openMealPicker: false,
   fastingWarningModalTime: null,
   calibrationWarningModalTime: null,
-  journalDate: startOfWeek(new Date()).toISOString(),
   userHasViewedOnboardingTooltip: false,
 });
 
@@ -88,7 +87,8 @@ export const journalSlice = createSlice({
   initialState,
   reducers: {
     updateViewingDate(state, { payload }: PayloadAction<Date>) {
-      state.viewingDate = ResetToStartOfTheDay(payload).toISOString();
+      state.viewingDate = getLocalDateFromDate(payload);
+      delete state.journalDate;
     },
     saveDayPrediction(state, { payload }: PayloadAction<DayWithPrediction>) {
       state.dayScores[dayScoreKey(payload.date)] = payload.prediction;
@@ -180,13 +180,14 @@ export const ParticipantEventSelectors = participantEventAdapter.getSelectors(
   (state: Holder) => state.journal.participantEvents,
 );
 
-const selectViewingDateText = (state: Holder) => state.journal.viewingDate;
+/** Where the phone is now, that day begins at a moment of its own. */
+const createDaySelector = (selectDay: (state: Holder) => string) =>
+  createSelector([(state: Holder) => newDateWithArgs(selectDay(state)).getTime()], (time) => new Date(time));
 
-export const selectJournalViewingDate = createSelector([selectViewingDateText], newDateWithArgs);
+export const selectJournalViewingDate = createDaySelector(({ journal }) => journal.viewingDate);
 
 export const selectIsJournalViewingDateToday = (state: Holder) => isToday(selectJournalViewingDate(state));
 
-export const useJournalViewingDate = () => useSelector(selectViewingDateText);
 export const useJournalViewingDateAsDate = () => useSelector(selectJournalViewingDate);
 
 /** Absent for a day that was never asked for. */
@@ -207,9 +208,8 @@ export const selectMealScores = createSelector(
   (scores, meals) => meals.map(({ id }) => scores[id]).filter((score) => score !== undefined),
 );
 
-export const selectJournalDateAsDate = createSelector(
-  [(state: Holder) => state.journal.journalDate],
-  newDateWithArgs,
+export const selectJournalDateAsDate = createDaySelector(
+  ({ journal }) => journal.journalDate ?? journal.viewingDate,
 );
 
 const asDate = (text: string | null) => (text === null ? null : newDateWithArgs(text));

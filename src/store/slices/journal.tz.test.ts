@@ -54,10 +54,12 @@ it.each(days)(
   },
 );
 
-it('begins today, in the week that began on Sunday', () => {
+it('begins today, and the week strip follows the day in view wherever it was turned to', () => {
   const state = run();
   expect(selectIsJournalViewingDateToday(state)).toBe(true);
-  expect(selectJournalDateAsDate(state).getDay()).toBe(0);
+  expect(selectJournalDateAsDate(state)).toEqual(selectJournalViewingDate(state));
+  const moved = run(journalDateSelected('2025-02-01'), updateViewingDate(new Date(2025, 2, 9)));
+  expect(selectJournalDateAsDate(moved)).toEqual(new Date(2025, 2, 9));
   expect(selectDayPredictionForViewingDate(state)).toBeNull();
 });
 

@@ -32,7 +32,7 @@ export const testJournal = {
   'journal-empty-states': {
     'learn-something-new': 'Learn something new about food',
     'get-set-up': 'Let’s get you set up',
-    'all-set': 'Get everything ready',
+    'all-set': 'Your test day is coming up',
     'lets-do-tests': 'Let’s do your tests',
     simpler: {
       'plan-started': 'Log your meals to get your day score',

@@ -20,7 +20,8 @@ const percent = (actual_value: number): AdviceInsightBreakdown => ({
 });
 
 test.each([
-  ['a half that rounds up into the next band', 0.125, 'GOOD', 'Good'],
+  ['that is written like the target', 0.134, 'EXCELLENT', 'Excellent'],
+  ['a half that rounds up into the next band', 0.135, 'GOOD', 'Good'],
   ['below all bands', 0.02, 'EXCELLENT', 'Poor'],
   ['in a gap', 0.25, 'IMPROVE', 'Poor'],
   ['above all bands', 0.7, 'IMPROVE', 'Poor'],

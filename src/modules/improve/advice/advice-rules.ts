@@ -1,5 +1,6 @@
 import type { ColorRole } from 'design-system/blocks/tokens/colors';
 
+import { findBand, toShownValue } from '~/domain/scores/bands';
 import type { Advice, AdviceBand, AdviceBandType, AdviceInsightBreakdown } from '~/services/insights/types';
 
 /** What a diet is measured by, of all that the service may know. */
@@ -28,15 +29,8 @@ const BAND_LOOKS: Record<AdviceBandType, { label: string; color: ColorRole }> = 
 export const getBandColorForType = (type: AdviceBandType): ColorRole => BAND_LOOKS[type].color;
 
 /** As it is written, and as the bands are. */
-export function getDisplayValue({ unit, actual_value }: Omit<AdviceInsightBreakdown, 'bands'>): number {
-  if (unit === 'GRAMS') return Math.round(actual_value);
-  // A plain product of 0.145 and 100 falls just short of the half.
-  if (unit === 'PERCENTAGE') return Math.round(Number((actual_value * 100).toFixed(6)));
-  return actual_value;
-}
-
-const findBand = (value: number, bands: readonly AdviceBand[]) =>
-  bands.find(({ start, end }) => start <= value && value < end);
+export const getDisplayValue = ({ unit, actual_value }: Omit<AdviceInsightBreakdown, 'bands'>): number =>
+  toShownValue(unit, actual_value);
 
 export const ADVICE_CATEGORIES = ['EXCELLENT', 'GOOD', 'IMPROVE'] as const;
 export type AdviceCategory = (typeof ADVICE_CATEGORIES)[number];

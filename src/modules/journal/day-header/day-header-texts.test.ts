@@ -18,8 +18,8 @@ const beforeResults = { hasPlan: false, hasResults: false };
 test.each([
   [place('pre_test', null), 'LL', 'While you wait', 'Learn something new about food'],
   [place('test_day', null), 'LL', 'Next phase of your journey', 'Let’s get you set up'],
-  [place('test_day', -3), 'LL', '3 days before your tests', 'Get everything ready'],
-  [place('test_day', -1), 'NS', '1 day before your tests', 'Get everything ready'],
+  [place('test_day', -3), 'LL', '3 days before your tests', 'Your test day is coming up'],
+  [place('test_day', -1), 'NS', '1 day before your tests', 'Your test day is coming up'],
   [place('test_day', 1), 'LL', 'KIV TEST', 'Let’s do your tests'],
   [place('102', 5), 'LL', 'Today', 'Log your meals and watch your blood sugar'],
   [place('102', 5), 'NS', 'Today', 'We’re analyzing your results'],

@@ -32,7 +32,12 @@ import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { standsAmongPages } from '~/shared/lists/use-pager';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
-import { journalDateSelected, selectJournalDateAsDate, updateViewingDate } from '~/store/slices/journal';
+import {
+  journalDateSelected,
+  selectJournalDateAsDate,
+  selectJournalViewingDate,
+  updateViewingDate,
+} from '~/store/slices/journal';
 import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -70,10 +75,13 @@ export function JournalDayPicker(props: Props) {
   const isFocused = useIsFocused();
   // The next week is drawn bit by bit: in one go it would hold up the swipe that brings it into view.
   const journalDate = useDeferredValue(useAppSelector(selectJournalDateAsDate));
+  const weekInView = useDeferredValue(
+    useAppSelector((state) => startOfWeek(selectJournalViewingDate(state)).getTime()),
+  );
   return (
     <>
       <ScoresAround isFocused={isFocused} />
-      <WeekStrip {...props} journalDate={journalDate} isFocused={isFocused} />
+      <WeekStrip {...props} journalDate={journalDate} weekInView={weekInView} isFocused={isFocused} />
     </>
   );
 }
@@ -93,11 +101,14 @@ const browserProps = { onKeyDown: moveByKey };
 
 interface StripProps extends Props {
   journalDate: Date;
+  /** Of the day that the diary shows: when it gets another one, the strip follows. */
+  weekInView: number;
   isFocused: boolean;
 }
 
 const WeekStrip = memo(function WeekStrip({
   journalDate,
+  weekInView,
   isFocused,
   backgroundColor,
   selectedBackgroundColor,
@@ -124,7 +135,7 @@ const WeekStrip = memo(function WeekStrip({
   // Under another screen the strip may have lost its place.
   useLayoutEffect(() => {
     if (isFocused) returnToWeek();
-  }, [width, weeks, isFocused]);
+  }, [width, weeks, isFocused, weekInView]);
 
   // Hidden by another screen it has no width, and can't be scrolled until it shows again.
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {

@@ -1,6 +1,7 @@
 import { DSGrid, DSIcon, DSText, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
+import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import { useShouldShowResultsTimeline } from '~/shared/results/use-should-show-results-timeline';
 import '~/translations/en/results-timeline';
 import { t } from '~/translations/i18n';
@@ -9,7 +10,9 @@ import { useAppNavigation } from '~/utils/navigation';
 /** Leads to when the results will come, until they are there. */
 export function ResultsTimelineButton() {
   const navigation = useAppNavigation();
-  if (!useShouldShowResultsTimeline()) return null;
+  const isWaiting = useShouldShowResultsTimeline();
+  const isIncomplete = useMissingSpecimens().length > 0;
+  if (!isWaiting) return null;
   return (
     <Touchable
       accessibilityRole="link"
@@ -18,7 +21,7 @@ export function ResultsTimelineButton() {
       style={styles.link}
     >
       <DSText typography="p3Light" color="textTertiary" textAlign="center" style={styles.text}>
-        {t('results-timeline.link')}
+        {t(isIncomplete ? 'results-timeline.link-incomplete' : 'results-timeline.link')}
       </DSText>
       <DSIcon name="Info" size="xs" color="textTertiary" />
     </Touchable>

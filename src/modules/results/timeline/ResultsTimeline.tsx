@@ -2,8 +2,9 @@ import { addDays, isValid } from 'date-fns';
 import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSText, DSTickBox } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import { BLOOD_RESULTS_ON_DAY, Cohort, GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
+import { Cohort, GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
 import type { ResultsTimelineRecord } from '~/services/monolith/results-timeline';
+import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import {
   selectMetabolicResultsShippedAt,
   selectMicrobiomeResultsShippedAt,
@@ -26,7 +27,7 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
   if (!start) return null;
 
   const { dbs_test_status, cgm_test_status, microbiome_test_status } = timeline.sample_analysis ?? {};
-  const expected = timeline.results_ready_to_view?.expected;
+  const { expected, metabolic_expected } = timeline.results_ready_to_view ?? {};
   const samples: Item[] = [
     { label: t('results-timeline.analysis.received-blood-sample'), isDone: dbs_test_status === DONE },
     // That cohort wears no sensor that the laboratory reads.
@@ -54,13 +55,17 @@ export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord 
           isSelected={current === 'samples'}
         >
           <Checklist items={samples} />
+          <MissingSpecimens />
         </TimelineNode>
         <TimelineNode
           type="middle"
           title={t('results-timeline.analysis.metabolic-results')}
           isSelected={current === 'metabolic-results'}
         >
-          <ResultsDate received={metabolicShippedAt} expected={addDays(start, BLOOD_RESULTS_ON_DAY - 1)} />
+          <ResultsDate
+            received={metabolicShippedAt}
+            expected={metabolic_expected ? newDateWithArgs(metabolic_expected) : undefined}
+          />
           <Checklist
             items={[
               {
@@ -107,6 +112,22 @@ function getSelectedTimelineNode(hasMetabolicResults: boolean, samples: readonly
   return samples.every(({ isDone }) => isDone) ? 'metabolic-results' : 'samples';
 }
 
+/** Names what the results wait for, and how it can still be done. */
+function MissingSpecimens() {
+  const missing = useMissingSpecimens();
+  if (missing.length === 0) return null;
+  return (
+    <View style={styles.missing}>
+      {missing.map((specimen) => (
+        <DSText key={specimen} typography="p3Light">
+          {t(`results-timeline.missing.${specimen}`)}
+        </DSText>
+      ))}
+      <DSText typography="p3Light">{t('results-timeline.missing.help')}</DSText>
+    </View>
+  );
+}
+
 /** Nothing, without a date that can be told. */
 function ResultsDate({ received, expected }: { received?: string; expected?: Date }) {
   const date = received ? newDateWithArgs(received) : expected;
@@ -151,6 +172,13 @@ const styles = StyleSheet.create({
   checklist: { gap: DSGrid[12] },
   item: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },
   label: { flexShrink: 1 },
+  missing: {
+    backgroundColor: DSColorPalette.decorative.lime[200],
+    borderRadius: DSBorderRadius[8],
+    gap: DSGrid[8],
+    marginTop: DSGrid[12],
+    padding: DSGrid[12],
+  },
   note: {
     backgroundColor: DSColorPalette.decorative.purple[200],
     borderRadius: DSBorderRadius[8],

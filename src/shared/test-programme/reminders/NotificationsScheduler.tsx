@@ -7,6 +7,7 @@ import { Scheduler } from '~/notifications/Scheduler';
 import {
   useBloodSugarReminderInputs,
   useBloodTestReminderInputs,
+  useCheckinReminderInputs,
   useCheckLibre3SensorReminderInputs,
   useDailyReminderInputs,
   useScanReminderInputs,
@@ -30,6 +31,7 @@ export function NotificationsScheduler() {
       <Scheduler identifier={Kind.TaskRelativeReminder} inputsHook={useTaskRelativeReminderInputs} />
       <Scheduler identifier={Kind.SensorReminder} inputsHook={useCheckLibre3SensorReminderInputs} />
       <Scheduler identifier={Kind.BloodSugarReminder} inputsHook={useBloodSugarReminderInputs} />
+      <Scheduler identifier={Kind.RecapReminder} inputsHook={useCheckinReminderInputs} />
     </>
   );
 }

@@ -8,6 +8,7 @@ import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
 import { calculateBloodTestReminderInputs } from '~/notifications/blood-test-reminders';
+import { calculateCheckinReminderInputs } from '~/notifications/checkin-reminders';
 import { calculateDailyReminderInputs } from '~/notifications/daily-reminders';
 import { calculateScanReminderInputs } from '~/notifications/scan-reminders';
 import { calculateCheckLibre3SensorReminderInputs } from '~/notifications/sensor-reminders';
@@ -20,6 +21,7 @@ import {
   selectCgmSensorType,
   selectHasTassoDevice,
   selectIsCookiesSetMeal,
+  selectMetabolicResultsDate,
   usePrimaryStudy,
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
@@ -85,6 +87,9 @@ export function useCheckLibre3SensorReminderInputs() {
   const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
   return calculateCheckLibre3SensorReminderInputs(useHasLibre3(), sensorApplied);
 }
+
+export const useCheckinReminderInputs = () =>
+  calculateCheckinReminderInputs(useAppSelector(selectMetabolicResultsDate));
 
 export function useBloodSugarReminderInputs() {
   const programme = useMemberProgramme();

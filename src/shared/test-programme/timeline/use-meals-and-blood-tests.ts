@@ -1,10 +1,13 @@
-import { isSameDay } from 'date-fns';
+import { skipToken } from '@reduxjs/toolkit/query';
+import { addDays, isBefore, isSameDay, startOfToday } from 'date-fns';
 
 import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { getBloodTestsData } from '~/domain/test-programme/blood-tests-of-day';
 import { getSetMealsData, type SetMealsOfDay } from '~/domain/test-programme/set-meals-of-day';
 import type { Study } from '~/domain/test-programme/study';
+import { useGetMealsForDateRangeQuery } from '~/services/journal/endpoints';
+import type { ServerMeal } from '~/services/journal/types';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { selectBloodTests, usePrimaryStudy } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -15,14 +18,19 @@ import { useMemberProgramme } from '../member-programme';
 export const getSetMealsOfDate = (study: Study | undefined, date: Date) =>
   (study?.set_meals ?? []).filter((setMeal) => isSameDay(getDateFromLocalDate(setMeal.date), date));
 
+/** So many days after its own, a set meal still counts. */
+const DAYS_TO_CATCH_UP = 10;
+
 /** The set meals of a day, by what has become of them. */
-export function useSetMeals<Meal extends LoggedMeal>(
-  date: Date,
-  todaysMeals: readonly Meal[],
-): SetMealsOfDay<Meal> {
+export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[]): SetMealsOfDay<ServerMeal> {
   const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
   const { dayInBlock } = findBlockAndDay(useMemberProgramme(), date);
-  return getSetMealsData(setMeals, todaysMeals, { dayInBlock, date });
+  const isPast = isBefore(date, startOfToday()) && setMeals.length > 0;
+  const { data: laterMeals = [], isLoading } = useGetMealsForDateRangeQuery(
+    isPast ? { from: addDays(date, 1), to: addDays(date, DAYS_TO_CATCH_UP) } : skipToken,
+  );
+  const known = isLoading ? [] : setMeals;
+  return getSetMealsData(known, [...todaysMeals, ...laterMeals], { dayInBlock, date });
 }
 
 /** The blood tests of a day, by what has become of them. */

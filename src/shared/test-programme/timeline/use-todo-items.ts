@@ -1,4 +1,3 @@
-import type { LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import { getFastEnd } from '~/domain/set-meals/logged-set-meals';
 import { convertSetMealType, type SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import { compareTodoItems } from '~/domain/set-meals/todo-order';
@@ -12,6 +11,7 @@ import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import type { Query } from '~/shared/lists/Loaded';
 import { together } from '~/shared/lists/together';
+import type { ServerMeal } from '~/services/journal/types';
 import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
@@ -32,7 +32,7 @@ import { useSetMeals, useTodayBloodTests } from './use-meals-and-blood-tests';
 import { useOnJournalItemSelected } from './use-on-journal-item-selected';
 import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
 
-const noMeals: readonly LoggedMeal[] = [];
+const noMeals: readonly ServerMeal[] = [];
 
 /**
  * Everything that a day asks of the member, first things first, once it is known what they have eaten and tested.
@@ -46,7 +46,7 @@ export function useTodoItems(
   const isCookies = useAppSelector(selectIsCookiesSetMeal);
   const hasSensor = useHasCgmSensor();
   const done = together({ meals: useGetMealsForDateQuery(date), cards: useGetBloodSpotCardsQuery() });
-  const todaysMeals: readonly LoggedMeal[] = done.currentData?.meals ?? noMeals;
+  const todaysMeals = done.currentData?.meals ?? noMeals;
   const { incompleteTasks } = useTasksOnDate(date, content);
   const overdueTasks = useCalculateOverdueTasks(date, content, todaysMeals);
   const setMeals = useSetMeals(date, todaysMeals);

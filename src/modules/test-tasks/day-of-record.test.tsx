@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { startOfYesterday } from 'date-fns';
+import type { FunctionComponent } from 'react';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { journalApi } from '~/services/journal/endpoints';
+import { deleteMeal } from '~/shared/meal-logging/submit-meal';
+import { reloadProfile } from '~/shared/member/member-thunks';
+import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
+import { setSelectedSetMealBarcode, setSetMealQuantityEaten, setSetMealType } from '~/store/slices/task';
+
+import { SetMealTimePickerScreen } from './set-meals/SetMealTimePickerScreen';
+import { TaskMeasurementTimePickerScreen } from './time/TaskMeasurementTimePickerScreen';
+
+const MORNING = new Date(2027, 2, 11, 8, 30);
+const LAST_NIGHT = new Date(2027, 2, 10, 20, 30);
+
+beforeEach(() => jest.useFakeTimers({ now: MORNING, advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+async function openPicker(
+  name: 'SetMealTimePicker' | 'TaskMeasurementTimePicker',
+  Screen: FunctionComponent,
+) {
+  const { store, control } = await startBackend('tessa');
+  await control({ member: 'tessa', study_day: 2 });
+  await store.dispatch(reloadProfile());
+  const open = (params?: object) =>
+    openScreen({
+      store,
+      name,
+      screen: Screen,
+      params,
+      cameFrom: 'JournalScreen',
+      leadsTo: ['JournalScreen', 'SetMealQuantityQuestion'],
+    });
+  return { store, control, open };
+}
+
+test('a test meal that is logged from yesterday’s diary is yesterday’s, and gone once it is taken back', async () => {
+  const { store, control, open } = await openPicker('SetMealTimePicker', SetMealTimePickerScreen);
+  const { dispatch } = store;
+  dispatch(updateViewingDate(startOfYesterday()));
+  dispatch(setSetMealType('Breakfast'));
+  dispatch(setSelectedSetMealBarcode('MEAL-66'));
+  dispatch(setSetMealQuantityEaten(1));
+  await open();
+  screen.getByLabelText('Day');
+  await userEvent.click(screen.getByRole('button', { name: 'Confirm time' }));
+  await dispatch(createSetMeal()).unwrap();
+
+  const anew = { forceRefetch: true };
+  const readYesterday = () =>
+    dispatchQuery(dispatch, journalApi.endpoints.getMealsForDate.initiate(startOfYesterday(), anew));
+  const [meal] = await readYesterday();
+  expect(meal).toMatchObject({ meal_type: 'Breakfast' });
+
+  await control({ fault: 'lost-answer', path: '/meals', times: 1 });
+  await dispatch(deleteMeal(meal!)).unwrap();
+  expect(await readYesterday()).toEqual([]);
+});
+
+test('an hour that is still to come today was yesterday’s', async () => {
+  const { store, open } = await openPicker('TaskMeasurementTimePicker', TaskMeasurementTimePickerScreen);
+  const participantEventKey = ParticipantEventKey.TaskApplyBloodSugarSensor;
+  await open({ participantEventKey, miniTitle: '', heading: '', description: '' });
+  screen.getByText('Today');
+  fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key: 'ArrowDown' });
+  await screen.findByText('Yesterday');
+  await userEvent.click(screen.getByRole('button', { name: 'Mark this task as complete' }));
+  await waitFor(() => {
+    const [event] = ParticipantEventSelectors.selectAll(store.getState());
+    expect(event?.measured_at).toBe(LAST_NIGHT.toISOString());
+  });
+});

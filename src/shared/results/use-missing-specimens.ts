@@ -1,0 +1,16 @@
+import { findSpecimens, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
+import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
+import { selectIsGreaterThanXDaysPastStudyDate, selectPrimaryStudy } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
+
+/** What the results wait for, once the test day is over: the member hasn’t told of it yet. */
+export function useMissingSpecimens(): Specimen[] {
+  const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
+  const isAfterTest = useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
+  const { completedEvents } = useParticipantEvents();
+  const { data: cards } = useGetBloodSpotCardsQuery();
+  if (!isAfterTest || !cards) return [];
+  const told = findSpecimens(completedEvents, cards);
+  return getNeededSpecimens(cohort).filter((specimen) => !told[specimen]);
+}
