@@ -1,6 +1,8 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 
+import { spellFor } from './spelling.ts';
+
 /** A small web page of the backend's own. What `html` fills in is escaped. The app shows the title of some above them. */
 export function page(c: Context, title: string, content: ReturnType<typeof html>, hasHeading = true) {
   return c.html(
@@ -27,6 +29,27 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
                 Georgia,
                 serif;
               text-wrap: balance;
+            }
+            h2 {
+              font-size: 20px;
+              line-height: 26px;
+            }
+            img {
+              display: block;
+              height: 160px;
+              margin: 0 auto 16px;
+            }
+            li {
+              margin: 12px 0;
+            }
+            aside {
+              background: #fff;
+              border-radius: 12px;
+              padding: 4px 16px;
+            }
+            .question {
+              margin-left: 25%;
+              text-align: right;
             }
             form {
               margin: 8px 0;
@@ -61,3 +84,32 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
       </html>`,
   );
 }
+
+interface Text {
+  title: string;
+  /** Below the pictures of the content service. */
+  picture?: string;
+  paragraphs: readonly string[];
+  /** In this order. */
+  steps?: readonly string[];
+}
+
+/** A page to read, in its reader's spelling; the note comes first. */
+export function showText(c: Context, text: Text, note?: ReturnType<typeof html>) {
+  const { title, paragraphs, steps } = spellFor(c, { ...text, picture: undefined });
+  return page(
+    c,
+    title,
+    html`${text.picture && html`<img src="/cms/${toPicturePath(text.picture)}" alt="" />`} ${note}
+    ${paragraphs.map((one) => html`<p>${one}</p>`)}
+    ${
+      steps &&
+      html`<ol>
+        ${steps.map((step) => html`<li>${step}</li>`)}
+      </ol>`
+    }`,
+  );
+}
+
+const toPicturePath = (picture: string) =>
+  `${picture.startsWith('food/') ? `pictures/${picture}` : picture}.webp`;

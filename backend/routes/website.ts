@@ -6,18 +6,20 @@ import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { articles } from '../data/articles.ts';
 import { lessonTexts, type LessonText } from '../data/lesson-texts.ts';
 import { podcasts } from '../data/podcasts.ts';
-import { page } from '../page.ts';
+import { webPages } from '../data/web-pages.ts';
+import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
 import { found, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
+import { helpCentre } from './help-centre.ts';
 
-/** Stands for the public website, which the app opens in a browser. All but articles and podcasts say which page would be there. */
+/** Stands for the public website and the stores, which the app opens in a browser. */
 export const website = new Hono<Everyone>();
 
 website.get('/learn/app/:slug', (c) => {
   const article = articles.find(({ slug }) => slug === c.req.param('slug'));
-  const { title, paragraphs } = spellFor(c, found(article, 'article'));
-  return page(c, title, html`${paragraphs.map((text) => html`<p>${text}</p>`)}`);
+  const { title, paragraphs, picture } = found(article, 'article');
+  return showText(c, { title, paragraphs, picture: `food/${picture}` });
 });
 
 /** Stands for the site that streams whole episodes. */
@@ -101,6 +103,10 @@ website.get('/typeform/to/:form', showForm);
 website.get('/surveymonkey/r/:form', showForm);
 website.get('/form-answered', (c) => page(c, 'Thank you!', html`<p>Your answers have arrived.</p>`));
 
-website.get('/*', (c) =>
-  page(c, 'Website', html`<p>${new URL(c.req.url).pathname.replace('/website', '') || '/'}</p>`),
-);
+website.route('/', helpCentre);
+
+website.get('/*', (c) => {
+  const path = c.req.path.replace('/website', '');
+  const [, webPage] = webPages.find(([start]) => (start ? path.startsWith(start) : !path)) ?? [];
+  return showText(c, found(webPage, 'page'));
+});

@@ -1,0 +1,335 @@
+/** What members can look up. The app opens an article by its number. */
+export interface HelpArticle {
+  title: string;
+  /** Below the pictures of the content service. */
+  picture: string;
+  paragraphs: readonly string[];
+  /** In this order. */
+  steps?: readonly string[];
+  /** It leads into a fast or a test meal, which aren’t for everybody. */
+  isAboutTests?: true;
+}
+
+const sensorExtra = 'Your sensor goes on first, the day before: it needs some hours until it reads well.';
+const usualDiet = [
+  'Eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
+  'A photo is the quickest way. Check the amounts before you save, and log a meal when you eat it rather than in the evening.',
+];
+const testDay = [
+  'Your diary lists today’s tasks in their order. A task that counts from an earlier one gets its time as soon as you’ve logged that.',
+];
+const testDaySteps = [
+  'Stay fasted from last night on. Water is fine, so are black coffee and tea without sugar or milk.',
+  'Eat your test breakfast, all of it, and log it with the time at which you began.',
+  'Fast again until your test lunch. The diary counts the hours for you. Walk if you like, but don’t do sport.',
+  'Eat your test lunch, and log it.',
+  'Take your blood test at the time that the diary shows, if your kit has one.',
+  'Fast until the diary says that you may eat. Then eat as usual.',
+  'Send off your samples the same day. They keep for a short time only.',
+];
+const overview = [
+  'The tests take two weeks, and most of the work lies in one day. You choose it in the app, and can move it until it comes.',
+  'Choose a day on which you’re at home, needn’t do sport and can post a parcel.',
+];
+const overviewSteps = [
+  'Before: freeze the test meals, fill in what we ask about your health, and take your stool sample.',
+  'The evening before: move the test meals to the fridge, drink enough, and have your last meal by the time that the diary shows.',
+  'The test day: two test meals, the fasts after them, and a blood test if your kit has one.',
+  'After it: eat as usual and log all of it. Your results follow once the lab has your samples.',
+];
+const prepareSteps = [
+  'Move your test meals from the freezer to the fridge.',
+  'Drink two or three glasses of water more than usual.',
+  'Lay out what you need tomorrow: the blood test, its return box, a pen.',
+  'Eat your last meal by the time in the diary. From then on, only water, black coffee or plain tea.',
+];
+const testDayArticle = {
+  title: 'Your test day, step by step',
+  picture: 'food/muffin',
+  paragraphs: testDay,
+  steps: testDaySteps,
+  isAboutTests: true,
+} as const;
+
+export const helpArticles: Readonly<Record<string, HelpArticle>> = {
+  1000001: {
+    title: 'How to read your blood sugar curve',
+    picture: 'food/bread',
+    paragraphs: [
+      'The line rises after you eat and comes back down, mostly within two or three hours. A gentle hill is what you want to see. A steep one that falls below where it began can leave you tired and hungry.',
+      'One curve says little. Sleep, stress and sport change it, so look at the same meal on several days. A sudden dip at night often only means that you lay on the sensor.',
+      'The readings are for information. They are no diagnosis: if they worry you, show them to your doctor.',
+    ],
+  },
+  1000002: {
+    title: 'How sure a score is',
+    picture: 'food/apple',
+    paragraphs: [
+      'Every score is an estimate. Before your tests it rests on what the food does to most people. With your results it also knows how your own body answers.',
+      'For some foods we know exactly what is in them, for others only what is usual. The less we know, the wider the range in which the true score may lie.',
+    ],
+  },
+  1000003: {
+    title: 'What the blood sugar score says',
+    picture: 'food/oats',
+    paragraphs: [
+      'It tells how a usual portion of the food moves your blood sugar: the higher the score, the gentler the rise. Fibre, protein and fat make it gentler, sugar and white flour steeper.',
+      'What you eat with it counts too, so look at the score of the meal as well as at that of a single food.',
+    ],
+  },
+  1000004: {
+    title: 'What the blood fat score says',
+    picture: 'food/olive-oil',
+    paragraphs: [
+      'After a meal, fat travels in your blood for hours. The score tells how much a usual portion of the food adds to it, and of which kind. Nuts, olive oil and oily fish do well, fatty meat and pastries less so.',
+    ],
+  },
+  1000005: {
+    title: 'What the gut health score says',
+    picture: 'food/yoghurt',
+    paragraphs: [
+      'It tells whether a food feeds the bacteria that are linked to good health. Many different plants do that best. After your gut test it also knows which bacteria live with you.',
+    ],
+  },
+  1000006: testDayArticle,
+  1000007: testDayArticle,
+  1000009: {
+    title: 'After your tests: eat as usual, and log it',
+    picture: 'food/salad',
+    paragraphs: usualDiet,
+  },
+  1000010: {
+    title: 'After your tests: eat as usual, and log it',
+    picture: 'food/salad',
+    paragraphs: [...usualDiet, 'Keep your sensor on. Each logged meal then has a curve to go with it.'],
+  },
+  1000011: {
+    title: 'A food that we don’t know yet',
+    picture: 'food/crisps',
+    paragraphs: ['Three photos are enough to add it. Most foods have their score after a few days.'],
+    steps: [
+      'Photograph the front of the pack, with the name on it.',
+      'Photograph the list of ingredients, flat and in good light.',
+      'Photograph the table of nutrition.',
+    ],
+  },
+  1000012: {
+    title: 'Your test day, with the research blood test',
+    picture: 'assets/tasks/research-blood-test',
+    paragraphs: testDay,
+    steps: [
+      'Take the research blood test before you eat or drink anything but water.',
+      ...testDaySteps.slice(1, 4),
+      ...testDaySteps.slice(5),
+    ],
+    isAboutTests: true,
+  },
+  1000013: {
+    title: 'Why we ask about blue poo',
+    picture: 'assets/tasks/log-gut-transit',
+    paragraphs: [
+      'The blue dye in the test lunch is a food colouring. It shows how long food takes through your gut: for most people one to three days.',
+      'Look each time you go. Blue, green or bluish brown all count, and the first time is the one to log. Many people never see it, and that’s fine.',
+      'Blood, black stools or pain have nothing to do with the dye. Talk to your doctor about them.',
+    ],
+  },
+  1000014: {
+    title: 'Fat in your blood after a meal',
+    picture: 'food/olive-oil',
+    paragraphs: [
+      'A rich meal can be followed in your blood for six hours and more. The next one comes on top. If lunch was rich, a lighter dinner gives your body time to clear it.',
+    ],
+  },
+  1000015: {
+    title: 'Your tests at a glance',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: overview,
+    steps: overviewSteps,
+    isAboutTests: true,
+  },
+  1000016: {
+    title: 'Your tests at a glance',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: [...overview, sensorExtra],
+    steps: overviewSteps,
+    isAboutTests: true,
+  },
+  1000017: {
+    title: 'Prepare for your test day',
+    picture: 'assets/tasks/prepare-test-day',
+    paragraphs: ['A quarter of an hour tonight makes tomorrow easy.'],
+    steps: prepareSteps,
+    isAboutTests: true,
+  },
+  1000018: {
+    title: 'Prepare for your test day',
+    picture: 'assets/tasks/prepare-test-day',
+    paragraphs: ['A quarter of an hour tonight makes tomorrow easy.', sensorExtra],
+    steps: prepareSteps,
+    isAboutTests: true,
+  },
+  1000019: testDayArticle,
+  1000020: {
+    ...testDayArticle,
+    paragraphs: [...testDay, 'Have your phone near you all day, so that no reading of your sensor is lost.'],
+  },
+  1000021: {
+    title: 'Experiment with your blood sugar',
+    picture: 'food/banana',
+    paragraphs: [
+      'Your tests are done, and your sensor still runs. Use it: eat the same meal on two days, change one thing, and compare the two curves.',
+      'Good things to change: the order in which you eat, a walk afterwards, or something with protein beside it. Your home tab has ideas.',
+    ],
+  },
+  1000022: {
+    title: 'The research blood test',
+    picture: 'assets/tasks/research-blood-test',
+    paragraphs: [
+      'It is a small sample for our research, taken at home before your first meal. Your other tests count without it, too.',
+    ],
+    steps: [
+      'Have nothing but water for ten hours.',
+      'Collect your blood as the leaflet in the box shows.',
+      'Scan the tube in the app: its barcode links the sample to you.',
+      'Post it the same day.',
+    ],
+    isAboutTests: true,
+  },
+  1000023: {
+    title: 'When you eat, and when you don’t',
+    picture: 'food/tea',
+    paragraphs: [
+      'Your eating window runs from the first to the last thing with calories of a day. Many people sleep better, and are less hungry, when the night leaves some twelve hours without food.',
+      'It isn’t for everybody. Don’t stretch the break if you’re pregnant, have diabetes, or have or had an eating disorder.',
+    ],
+  },
+  1000024: {
+    title: 'How your diet score comes about',
+    picture: 'food/salad',
+    paragraphs: [
+      'It looks at what you logged in a week: fibre, plants, fats, protein, and how much was highly processed. A day with one logged meal tells little, so the score gets better the more you log.',
+    ],
+  },
+  2000101: {
+    title: 'How fibre feeds your gut',
+    picture: 'food/oats',
+    paragraphs: [
+      'You can’t digest fibre, but the bacteria in your gut live on it. In return they make substances that your gut wall needs. Beans, oats, whole grains, berries and nuts bring most.',
+      'Add it step by step and drink enough, or it may bloat you.',
+    ],
+  },
+  2000102: {
+    title: 'What counts as a plant?',
+    picture: 'food/mixed-nuts',
+    paragraphs: [
+      'Vegetables, fruit, beans, whole grains, nuts, seeds, herbs and spices all count, fresh, frozen or tinned. Each counts once a week, whatever its colour. Juice and white flour don’t.',
+    ],
+  },
+  2000103: {
+    title: 'How to spot ultra-processed food',
+    picture: 'food/biscuit',
+    paragraphs: [
+      'Read the ingredients. If many of them could never stand in your kitchen, such as flavourings, emulsifiers or modified starch, it’s ultra-processed. Tinned beans and frozen peas are not.',
+    ],
+  },
+  2000104: {
+    title: 'Good fats and less good ones',
+    picture: 'food/avocado',
+    paragraphs: [
+      'Fats that are liquid in your kitchen mostly do your heart good: olive and rapeseed oil, and what is in nuts and oily fish. Butter, cream and fatty meat hold more of the others. You needn’t give them up, but let them be the smaller part.',
+    ],
+  },
+  2000105: {
+    title: 'How much protein do you need?',
+    picture: 'food/egg',
+    paragraphs: [
+      'Most adults do well with about 0.8 grams a day for each kilo that they weigh, older people with somewhat more. Spread over the day it keeps you full the longest. With a kidney disease, ask your doctor first.',
+    ],
+  },
+  2000106: {
+    title: 'Why a break from eating helps',
+    picture: 'food/tea',
+    paragraphs: [
+      'At night your body tidies up. A late snack keeps it busy with digesting. Try to have dinner a little sooner, and see how you sleep.',
+    ],
+  },
+  2000201: {
+    title: 'The experiment library',
+    picture: 'food/banana',
+    paragraphs: ['Each of these takes two meals and your sensor. Choose the one that you’re curious about.'],
+    steps: [
+      'Bread alone, and the same bread with egg or hummus.',
+      'Starch first, and the same plate with the vegetables first.',
+      'Lunch and a rest, and the same lunch and a walk of ten minutes.',
+      'Whole fruit, and the same fruit blended.',
+    ],
+  },
+  2000202: {
+    title: 'Prepare for your experiments',
+    picture: 'food/bread',
+    paragraphs: [
+      'Choose two mornings that are alike: slept well, no sport before. Eat the first meal, wait two hours, and look at the curve. On the other day, change one thing only. If you feel shaky, eat: the curve can wait.',
+    ],
+  },
+  3000001: {
+    title: 'Your kit and its barcode',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: [
+      'The app tells you when your kit is on its way, and the number of the parcel. Once it is with you, scan the barcode inside its lid: then you can choose your test day.',
+      'If the barcode can’t be read, clean the lens, look for more light, or type the number below it.',
+    ],
+  },
+  3000002: {
+    title: 'When your results will be ready',
+    picture: 'food/tomato',
+    paragraphs: [
+      'It takes some weeks from the day on which the lab has your samples. Your profile shows how far they are, and which of them is missing. We write to you when there is something to see.',
+    ],
+  },
+  3000003: {
+    title: 'A sensor that fell off or doesn’t read',
+    picture: 'assets/tasks/check-sensor',
+    paragraphs: [
+      'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
+      'One that fell off can’t be put on again. Keep it, and log it as removed: what it has measured until then still counts.',
+    ],
+  },
+  3000007: {
+    title: 'Who shouldn’t fast or take the tests',
+    picture: 'assets/tasks/fast',
+    paragraphs: [
+      'The test muffins and cookies hold wheat (so also gluten), milk, egg and a lot of sugar. Leave them out if you’re allergic to any of it, are vegan, pregnant or breastfeeding, or have or had an eating disorder. If you have diabetes, another illness or take medicine, ask your doctor before you begin.',
+      'Do you feel shaky, dizzy, faint or confused? Have something sweet at once, and stop the test. If it doesn’t pass, call your doctor.',
+    ],
+    isAboutTests: true,
+  },
+  3000008: {
+    title: 'If you forgot or missed a test',
+    picture: 'assets/tasks/prepare-blood-test',
+    paragraphs: [
+      'As long as your diary lists it, you can still do it: fasted, in the same order, and logged with the true day and time. Once it’s gone from the diary it can’t be done any more, and your results will lack that part.',
+    ],
+    isAboutTests: true,
+  },
+  3000004: {
+    title: 'Your membership and payments',
+    picture: 'food/green-tea',
+    paragraphs: [
+      'Under Settings, “Membership” shows what you have, what you’ve paid and when the next payment is due. You can end it there, too. What you’ve paid for stays open until its end.',
+    ],
+  },
+  3000005: {
+    title: 'Logging meals by photo',
+    picture: 'food/salad',
+    paragraphs: [
+      'Hold the camera above the plate, in good light, and let nothing hide beneath something else. Check what was found before you log it: sauces, oil and sugar in drinks can’t be seen.',
+    ],
+  },
+  3000006: {
+    title: 'Your data, and how to delete it',
+    picture: 'food/lemon',
+    paragraphs: [
+      'What you log and what we measure belongs to you. A free account is deleted in the app, under “Account” in your profile; with a membership, write to support@kiv.test. Your meals, photos and results go with it, and can’t be brought back.',
+    ],
+  },
+};
