@@ -119,15 +119,14 @@ test('a step that fails or loses its answer is told, and stored once in the end'
       await isTold.waitFor({ state: 'detached' });
     }
   };
-  const typeBarcode = async () => {
-    await press(page, 'Enter barcode manually');
-    await page.getByRole('textbox').fill(boxOf('kira'));
-    await page.keyboard.press('Enter');
-  };
-  await insist(/participant-events/, 'We couldn’t save that', typeBarcode);
-  await typeBarcode();
+  // A scan that can't be stored holds nobody up, and goes with the day.
+  await page.route(/participant-events/, (route) => route.abort('connectionfailed'), { times: 1 });
+  await press(page, 'Enter barcode manually');
+  await page.getByRole('textbox').fill(boxOf('kira'));
+  await page.keyboard.press('Enter');
   await chooseDay(page);
   const confirm = () => press(page, 'Confirm start date');
+  await insist(/participant-events/, 'Network error', confirm);
   await insist(/test_start_date/, 'Unable to select start date', confirm);
   await insist(/participant-events/, 'Network error', confirm);
   await page.getByRole('button', { name: 'Confirm start date' }).dblclick();

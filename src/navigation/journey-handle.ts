@@ -4,6 +4,7 @@ import { endHaste } from 'design-system/base/haste';
 import { openAppModal } from '~/shared/app-modal/AppModalProvider';
 import { openBugReport } from '~/platform/bug-reports';
 import { getScheduledNotifications } from '~/platform/notifications';
+import { parkLink } from '~/shared/deep-links/parked-link';
 import { isNotProdBuild } from '~/utils/build-info';
 import { navigationRef } from '~/utils/navigation';
 
@@ -17,5 +18,6 @@ if (isNotProdBuild())
       setFontScale,
       endHaste,
       getScheduledNotifications,
+      followLink: parkLink,
     },
   });

@@ -23,7 +23,7 @@ interface Options {
 /** Opens what the member picks from the parts of `parentContentId`, or offers to buy it. */
 export function useSelectLearningContent(parentContentId?: string) {
   const openContent = useOpenContent(parentContentId);
-  const [purchaseContent] = usePurchaseContentMutation();
+  const [purchaseContent, purchase] = usePurchaseContentMutation();
   const { openModal } = useAppModal();
   const { showToast, showGenericErrorMessage } = useMessage();
 
@@ -45,7 +45,9 @@ export function useSelectLearningContent(parentContentId?: string) {
   return (content: UserContent, options?: Options) => {
     const access = getContentAccessState(content);
     if (access?.isLocked === false) openContent(content, options);
-    if (!access?.canUnlock) return;
+    // What is being bought opens by itself.
+    const isOnItsWay = purchase.isLoading && purchase.originalArgs?.contentLinkId === content.id;
+    if (!access?.canUnlock || isOnItsWay) return;
     const { price, currency } = access;
     openModal({
       type: 'LEARNING_PURCHASE_CONFIRMATION',

@@ -77,6 +77,13 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   expect(event(KEY)).toMatchObject({ id: first?.id, created_at: first?.created_at });
   expect(event(KEY)?.measured_at).not.toBe(first?.measured_at);
   expect(datesSet()).toHaveLength(1);
+
+  // Whoever is elsewhere by the time it is stored hears of it, and stays.
+  act(() => navigationRef.navigate('TaskConfirmDate', { participantEventKey: KEY, selectedDate: '' }));
+  const saving = choose(1);
+  act(() => navigationRef.goBack());
+  await saving;
+  expect([message(), screen()]).toEqual(['Your tests start tomorrow', 'JournalScreen']);
 });
 
 it('records the day of a retest only when it was accepted', async () => {

@@ -9,7 +9,8 @@ import { getFormattedStudyStartDate } from '~/shared/member/study-start-date';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { onSubmitParticipantEvent, onUpdateParticipantEvent } from '~/shared/test-programme/record-event';
 import { usePrimaryStudy } from '~/store/slices/auth-selectors';
-import { useAppDispatch } from '~/store/store';
+import { setUnsentKitBarcode } from '~/store/slices/task';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/study-start-date';
 import { t } from '~/translations/i18n';
 import { AppException } from '~/utils/app-exception';
@@ -17,7 +18,7 @@ import { getLocalDateFromDate } from '~/utils/dates';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';
 
-const { TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
+const { BoxScanned, TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
 
 interface SelectedDate {
   /** Of the task that asked for the day: that of the test or of a retest. */
@@ -44,6 +45,7 @@ export function useOnSelectedDateForEventKey() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
   const hasStudy = usePrimaryStudy() !== undefined;
+  const unsentKitBarcode = useAppSelector((state) => state.task.unsentKitBarcode);
   const [updateTestDate] = useUpdateUserTestDateMutation();
   const [patchTestConfig] = usePatchTestConfigMutation();
 
@@ -66,6 +68,11 @@ export function useOnSelectedDateForEventKey() {
   };
 
   async function saveTestDay({ key, date, level, completedEvent, ...selected }: SelectedDate) {
+    // No test begins without the scan of its kit.
+    if (unsentKitBarcode) {
+      const forget = () => void dispatch(setUnsentKitBarcode(undefined));
+      await onSubmitParticipantEvent(dispatch, BoxScanned, forget, { value: unsentKitBarcode });
+    }
     if (hasStudy) {
       const { error } = await updateTestDate({ start_date: getFormattedStudyStartDate(date) });
       if (error) return tellRefusal(error);

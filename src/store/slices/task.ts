@@ -13,6 +13,8 @@ export interface SelectedBloodTest {
 
 /** What the screens of a test task have gathered until the last of them sends it. */
 export interface TaskState {
+  /** Of a scan that couldn't be stored. */
+  unsentKitBarcode?: string;
   /** When the set meal was eaten; ISO 8601. */
   selectedMeasurementTime?: string;
   selectedSetMealBarcode?: string;
@@ -35,6 +37,9 @@ export const taskSlice = createSlice({
   name: 'task',
   initialState,
   reducers: {
+    setUnsentKitBarcode(state, { payload }: PayloadAction<string | undefined>) {
+      state.unsentKitBarcode = payload;
+    },
     setTaskMeasurementTime(state, { payload }: PayloadAction<string>) {
       state.selectedMeasurementTime = payload;
     },
@@ -90,6 +95,7 @@ export const taskSlice = createSlice({
 });
 
 export const {
+  setUnsentKitBarcode,
   setTaskMeasurementTime,
   clearTaskMeasurementTime,
   setSelectedSetMealBarcode,

@@ -29,7 +29,6 @@ export const kitOnboarding = {
   'scan-box': {
     'mini-title': 'Scan your kit',
     'main-title': 'Point the camera at the barcode inside your kit',
-    'not-saved': 'We couldn’t save that. Please scan your kit again.',
   },
   'test-kit-onboarding': {
     'scan-issues': {

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { ScannerScreen } from '~/shared/task-screens/ScannerScreen';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectStudyBarcode } from '~/store/slices/auth-selectors';
+import { setUnsentKitBarcode } from '~/store/slices/task';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
@@ -25,7 +25,6 @@ export function ScanBoxScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const canHold = useAppRoute<'ScanBox'>().params?.canHold ?? false;
-  const { showToast } = useMessage();
   const ownBarcode = useAppSelector(selectStudyBarcode);
   const { completedEvents } = useParticipantEvents();
   const [scanBoxIssue, setScanBoxIssue] = useState<ScanBoxIssue>();
@@ -34,31 +33,26 @@ export function ScanBoxScreen() {
   async function recordScan(value: string) {
     const event_type = ParticipantEventKey.BoxScanned;
     // Who left before the answer came may scan again.
-    if (completedEvents.some((event) => event.event_type === event_type && event.value === value))
-      return true;
+    if (completedEvents.some((event) => event.event_type === event_type && event.value === value)) return;
     setIsSaving(true);
     const result = await dispatch(submitParticipantEvent({ event_type, value }));
     setIsSaving(false);
-    return submitParticipantEvent.fulfilled.match(result);
+    // It holds nobody up, and then goes with the day of the test.
+    if (submitParticipantEvent.rejected.match(result)) dispatch(setUnsentKitBarcode(value));
   }
 
-  /** Gives false when the box is the right one, but that couldn't be stored: the code is then taken again. */
-  async function takeBarcode(barcode: string): Promise<boolean> {
+  async function takeBarcode(barcode: string) {
     const issue = findBoxIssue(barcode, ownBarcode);
     setScanBoxIssue(issue);
     if (issue) {
       analyticsService.track({ type: 'scan_kit_failed', barcode_failure_type: failureTypes[issue] });
-      return true;
+      return;
     }
-    if (!(await recordScan(barcode))) {
-      showToast(t('scan-box.not-saved'), { dismissAfter: DefaultUIMessageDismissTime });
-      return false;
-    }
+    await recordScan(barcode);
     if (navigation.isFocused()) {
       const params = { holdingEnabled: canHold, initialMode: TaskScreenMode.Incomplete };
       leaveSteps(['ScanBox', 'KitTracking'], { name: 'SelectStudyStartDate', params });
     }
-    return true;
   }
 
   return (
