@@ -7,6 +7,7 @@ import { boxBarcodeOf, kitOf } from '../backend/rules/testing-cycles.ts';
 import { leaveAndReturn, openApp, type RunningApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
+import { turnPagesTo } from './support/turn-pages.ts';
 import { watchStored } from './support/watch-stored.ts';
 
 const HOUR_MS = 3600 * 1000;
@@ -31,11 +32,7 @@ const endFilm = (page: Page) =>
 /** From the story's first page to the question whether the chosen day is right. */
 async function chooseDay(page: Page) {
   await press(page, 'Next');
-  for (let number = 2; number < 6; number += 1) {
-    await page.getByLabel(`Page ${number} of 6`).waitFor();
-    await press(page, 'Next page');
-  }
-  await press(page, 'Choose date');
+  await turnPagesTo(page, 'Choose date');
   await page
     .getByRole('button', { name: /^\w+day \d+ \w+$/, disabled: false })
     .nth(2)

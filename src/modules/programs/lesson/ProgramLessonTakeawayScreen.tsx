@@ -40,7 +40,7 @@ export function ProgramLessonTakeawayScreen() {
   const finish = async () => {
     track('program_task_screen_tapped', { tap_location: 'primary_cta', cta_title: finishText });
     if (!task) return;
-    if (task.status === 'COMPLETED') navigation.navigate('ProgramOverview');
+    if (task.status === 'COMPLETED') navigation.popTo('ProgramOverview');
     // What is celebrated then leads on. After a failure, the member can press again.
     else await dispatch(markProgramTaskComplete({ userTaskId: task.userTaskId }));
   };

@@ -21,7 +21,7 @@ export function useChangeCard() {
     try {
       const existingBloodSpotCard = await send();
       say(t('task-time-measurement.snackbar-task-updated'));
-      navigation.navigate('DoYourBloodTest', { existingBloodSpotCard });
+      navigation.popTo('DoYourBloodTest', { existingBloodSpotCard });
       return true;
     } catch (cause) {
       say(typeof cause === 'string' ? cause : t(failure));

@@ -112,7 +112,7 @@ function useRetestBarcode() {
     const result = await dispatch(updateParticipantEvent({ ...sample, value: barcode }));
     setIsBusy(false);
     const isStored = updateParticipantEvent.fulfilled.match(result);
-    if (isStored) navigation.navigate('DoBloodTestResearch');
+    if (isStored) navigation.popTo('DoBloodTestResearch');
     say(
       isStored
         ? t('task-time-measurement.snackbar-task-updated')

@@ -70,7 +70,7 @@ export function useTellSetMeal(): (told: Told, goOn: () => void) => Promise<bool
       say(extractErrorMessage(failure));
       return false;
     }
-    navigation.navigate('SetMealStart', { initialMode: undefined, holdingEnabled: undefined });
+    navigation.popTo('SetMealStart', { initialMode: undefined, holdingEnabled: undefined });
     say(t('task-time-measurement.snackbar-task-updated'));
     return true;
   };

@@ -24,7 +24,7 @@ export function AddFoodPhotoCameraScreen() {
       onImageUploaded={({ url }) => {
         analyticsService.track({ type: 'saved_food_photo', photoType });
         dispatch(packPhotoSaved[photoType](url));
-        navigation.navigate('AddFoodToDatabase', { step: pageAfter[photoType] });
+        navigation.popTo('AddFoodToDatabase', { step: pageAfter[photoType] });
       }}
     />
   );

@@ -21,7 +21,7 @@ export function UGCInfoScreen() {
   const step = ugcSteps[index];
   const submitFood = useSubmitFood(getUserCountryLocale());
 
-  const returnToCapture = () => navigation.navigate(CoreLoopScreens.Capture);
+  const returnToCapture = () => navigation.popTo(CoreLoopScreens.Capture);
   const askToDiscard = () =>
     showAlert({
       title: t('freemium-ugc.ugc-info-screen.leave-alert.title'),
