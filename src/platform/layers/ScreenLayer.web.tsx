@@ -33,7 +33,7 @@ export function ScreenLayer({ isOpen, children }: Props) {
   useEffect(() => {
     if (!isOpen) return;
     const layer = view.current as unknown as HTMLElement;
-    nameScreen(layer);
+    const stopNaming = nameScreen(layer);
     let frame = requestAnimationFrame(function takeFocus() {
       if (layer.contains(document.activeElement)) return;
       // A screen that was covered takes some frames to be there again.
@@ -46,7 +46,10 @@ export function ScreenLayer({ isOpen, children }: Props) {
       if (layer.contains(document.activeElement)) return;
       layer.focus({ preventScroll: true });
     });
-    return () => cancelAnimationFrame(frame);
+    return () => {
+      stopNaming();
+      cancelAnimationFrame(frame);
+    };
   }, [isOpen]);
 
   return (

@@ -1,8 +1,6 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { nameScreen } from './name-screen';
-
 interface Props {
   isOpen: boolean;
   children: ReactNode;
@@ -12,10 +10,7 @@ interface Props {
 export function TabLayer({ isOpen, children }: Props) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
-    const layer = view.current as unknown as HTMLElement;
-    layer.inert = !isOpen;
-    const screen = layer.closest<HTMLElement>('[role=main]');
-    if (isOpen && screen) nameScreen(screen);
+    (view.current as unknown as HTMLElement).inert = !isOpen;
   }, [isOpen]);
 
   return (

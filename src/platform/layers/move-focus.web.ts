@@ -1,7 +1,5 @@
 import type { View } from 'react-native';
 
-import { nameScreen } from './name-screen';
-
 /** Takes the keyboard to a layer that has opened over the others, where Escape is a way out. */
 export function moveFocus(layer: View, onEscape: () => void): () => void {
   const element = layer as unknown as HTMLElement;
@@ -21,8 +19,6 @@ export function returnFocusToScreen() {
   requestAnimationFrame(() => {
     if (document.activeElement !== document.body) return;
     const screen = document.querySelector<HTMLElement>('[role=main]:not([aria-hidden=true] *, [inert] *)');
-    if (!screen) return;
-    nameScreen(screen);
-    screen.focus({ preventScroll: true });
+    screen?.focus({ preventScroll: true });
   });
 }

@@ -1,21 +1,24 @@
-/** What loads longer has no heading to be known by. */
-const LONGEST_LOAD = 10_000;
+const OPEN_HEADING = '[role=heading]:not([inert] *, [aria-hidden=true] *)';
 
-/** Names a screen after its heading, as soon as it has drawn one. */
+/** Keeps a screen named after its heading: it may have yet to load, or to open another page. Returns how to stop. */
 export function nameScreen(screen: HTMLElement) {
   const name = () => {
-    const heading = screen.querySelector('[role=heading]:not([inert] *)')?.textContent || null;
-    if (heading) observer.disconnect();
-    if (heading === screen.ariaLabel) return;
-    screen.ariaLabel = heading;
+    const heading = screen.querySelector(OPEN_HEADING)?.textContent || null;
+    const isNamedAtLast = heading !== null && !screen.ariaLabel;
+    if (heading !== screen.ariaLabel) screen.ariaLabel = heading;
     // A reader has come to it before it had a name.
-    if (heading && document.activeElement === screen) {
+    if (isNamedAtLast && document.activeElement === screen) {
       screen.blur();
       screen.focus({ preventScroll: true });
     }
   };
   const observer = new MutationObserver(name);
-  observer.observe(screen, { childList: true, subtree: true, characterData: true });
-  setTimeout(() => observer.disconnect(), LONGEST_LOAD);
+  observer.observe(screen, {
+    attributeFilter: ['inert', 'aria-hidden'],
+    characterData: true,
+    childList: true,
+    subtree: true,
+  });
   name();
+  return () => observer.disconnect();
 }

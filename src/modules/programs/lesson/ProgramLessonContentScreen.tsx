@@ -164,7 +164,7 @@ export function ProgramLessonContentScreen() {
         <LinearGradient colors={['rgba(0, 0, 0, 0) 95%', 'rgba(0, 0, 0, 0.25)']} style={styles.pauseShade} />
       ) : null}
       {page?.type === 'VIDEO' ? (
-        <View style={[styles.filmButtons, { bottom: DSGrid[24] + insets.bottom }]}>
+        <View style={[styles.filmButtons, { bottom: ABOVE_ARROWS + insets.bottom }]}>
           <DSRoundButton
             variant="quaternary"
             size="xl"
@@ -197,8 +197,10 @@ export function ProgramLessonContentScreen() {
   );
 }
 
+const ABOVE_ARROWS = 96;
+
 const styles = StyleSheet.create({
-  scrolled: { flexGrow: 1 },
+  scrolled: { flexGrow: 1, paddingBottom: ABOVE_ARROWS },
   page: { flexGrow: 1 },
   pauseShade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   filmButtons: { gap: DSGrid[8], position: 'absolute', right: DSGrid[16] },
