@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
 import { SAMPLE_PASSWORD } from '../backend/data/sample-members.ts';
@@ -64,6 +65,28 @@ const findFaults = (page: Page) =>
     return faults;
   });
 
+const settings = {
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  rules: {
+    // The palette is given, and with it some pale texts.
+    'color-contrast': { enabled: false },
+    // Browsers let the keyboard stop at whatever scrolls.
+    'scrollable-region-focusable': { enabled: false },
+    // Those who listen are told more than the letter of a weekday, or a number alone.
+    'label-content-name-mismatch': { enabled: false },
+  },
+};
+
+/** Names what the rules for accessible pages don't allow. */
+async function findViolations(page: Page) {
+  await page.evaluate(axe.source);
+  return page.evaluate(async (options) => {
+    const { axe: engine } = globalThis as unknown as { axe: typeof axe };
+    const { violations } = await engine.run(options);
+    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  }, settings);
+}
+
 const windows = [
   { name: 'a small phone', viewport: { width: 320, height: 568 }, fontScale: 1 },
   { name: 'a phone with large letters', viewport: { width: 390, height: 844 }, fontScale: 2 },
@@ -78,6 +101,7 @@ for (const { name, viewport, fontScale } of windows) {
     const check = async (screen: string) => {
       await comeToRest(page);
       assert.deepEqual(await findFaults(page), [], screen);
+      assert.deepEqual(await findViolations(page), [], screen);
     };
     const checkScreens = async (...screens: string[]) => {
       for (const screen of screens) {

@@ -56,8 +56,6 @@ export function BacteriaAbundanceList({ bacteria, bacteriaType }: Props) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         contentContainerStyle={styles.content}
-        // Nothing in it takes the keyboard's focus, and it has to scroll.
-        tabIndex={0}
       />
       <KivActionSheet
         ref={sheet}
