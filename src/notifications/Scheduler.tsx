@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 
@@ -27,18 +27,10 @@ export function Scheduler({ identifier, inputsHook }: Props) {
   });
 
   const content = JSON.stringify(requests);
-  const isWaiting = useRef(false);
   useEffect(() => {
-    isWaiting.current = true;
-    const timer = setTimeout(() => {
-      isWaiting.current = false;
-      void reschedule();
-    }, QUIET_MS);
+    const timer = setTimeout(() => void reschedule(), QUIET_MS);
     return () => clearTimeout(timer);
   }, [identifier, content]);
-
-  // With a log-out all reminders go, and nobody is there to wait: they would ring for whoever comes next.
-  useEffect(() => () => void (isWaiting.current && reschedule()), []);
 
   return null;
 }

@@ -60,7 +60,7 @@ describe('rescheduling', () => {
     const inputs: { requests?: ReminderRequest[] } = { requests: [reminder('First', 10)] };
     const draw = () => <Scheduler identifier="daily-reminder" inputsHook={() => inputs.requests} />;
     const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-    const { rerender, unmount } = render(draw());
+    const { rerender } = render(draw());
     await wait(4000);
     inputs.requests = [reminder('Second', 10)];
     rerender(draw());
@@ -76,13 +76,6 @@ describe('rescheduling', () => {
     rerender(draw());
     await wait(5000);
     expect(await getTitles()).toEqual(['Second']);
-
-    // As when the member logs out.
-    inputs.requests = [];
-    rerender(draw());
-    unmount();
-    await wait(0);
-    expect(await getTitles()).toEqual([]);
   });
 });
 

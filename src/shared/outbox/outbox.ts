@@ -1,3 +1,4 @@
+import { endWithMember } from '~/services/base/member-scope';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 import type { FirstNameUpdate } from '~/services/member-directory/types';
 import { userPreferencesEndpoints, type LegalConsent } from '~/services/user-preferences/endpoints';
@@ -43,13 +44,15 @@ const deliver =
     const request = post[subject](dispatch, letter.content as never);
     underway.set(subject, request);
     const { error } = await request;
+    const isNewest = underway.get(subject) === request;
+    if (isNewest) underway.delete(subject);
     if (!error || selectLetter(subject)(getState()) !== letter) return;
     if (isRefusal(error)) dispatch(letterSettled(subject));
-    else if (underway.get(subject) === request)
-      setTimeout(
-        () => void dispatch(deliver(subject, username, Math.min(2 * pause, LONGEST_PAUSE_MS))),
-        pause,
-      );
+    else if (isNewest) {
+      const nextPause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+      const timer = setTimeout(() => void dispatch(deliver(subject, username, nextPause)), pause);
+      dispatch(endWithMember(() => clearTimeout(timer)));
+    }
   };
 
 /** Sends it, again and again until it is accepted. Settles with the first attempt, whatever came of it. */

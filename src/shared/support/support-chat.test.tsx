@@ -8,7 +8,7 @@ import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/rep
 import { addIntercomEventListener, IntercomEvents } from '~/platform/support-chat';
 import { intercomService } from '~/platform/support-chat/intercom-service';
 import { clearVendorCalls, getVendorCalls } from '~/platform/vendor-calls';
-import { manualPurgeWithExceptions, setAppReady } from '~/store/slices/app';
+import { setAppReady } from '~/store/slices/app';
 import { setUser } from '~/store/slices/auth';
 import { createStore } from '~/store/store';
 
@@ -48,7 +48,8 @@ it('keeps members of the test programme in the chat, once the app is ready, unti
   expect(await chatUserAfter(setAppReady())).toBe('rosa');
   expect(await chatUserAfter(setUser(memberOfType('free_user')))).toBeUndefined();
   expect(await chatUserAfter(setUser(memberOfType('tester')))).toBe('rosa');
-  expect(await chatUserAfter(manualPurgeWithExceptions())).toBeUndefined();
+  await act(async () => store.end());
+  expect(intercomService.userId).toBeUndefined();
 });
 
 it('opens the chat, the questions and an article, and tells when the member is back', async () => {

@@ -1,11 +1,13 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { addHours } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import { rescheduleReminders } from '~/notifications/reschedule-reminders';
+import { getScheduledNotifications } from '~/platform/notifications';
 import { reloadProfile } from '~/shared/member/member-thunks';
-import { manualPurgeWithExceptions } from '~/store/slices/app';
 
 import { NotificationsScheduler } from './NotificationsScheduler';
 import { useScanReminderInputs } from './use-reminder-inputs';
@@ -29,9 +31,17 @@ test('while it isn’t known what was eaten, reminders stay as they are; with a 
   const { store, control } = await startBackend('tessa');
   await store.dispatch(reloadProfile());
   await control({ fault: '500', path: '/meals' });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <NotificationsScheduler />
+      {children}
+    </Provider>
+  );
   const { result } = renderHook(useScanReminderInputs, { wrapper });
   expect(result.current).toBeUndefined();
-  act(() => void store.dispatch(manualPurgeWithExceptions()));
-  expect(result.current).toEqual([]);
+  const data = { link: 'kiv://scan' };
+  const trigger = { date: addHours(new Date(), 1) };
+  await rescheduleReminders('scan-reminder', [{ content: { title: 'Scan your sensor', data }, trigger }]);
+  store.end();
+  await waitFor(async () => expect(await getScheduledNotifications()).toEqual([]));
 });

@@ -34,14 +34,11 @@ import { useParticipantEvents } from '../use-participant-events';
 // The reminders of each kind as they follow from what the member has and did.
 
 const DAYS_AHEAD = 6;
-const noMeals: ServerMeal[] = [];
 
-/** Without a network it isn't known what was eaten; with a log-out there is nobody left who could have. */
-function useTodaysMeals(): ServerMeal[] | undefined {
-  const { data } = useGetMealsForDateQuery(useSameDate(startOfToday()));
-  const hasMember = usePrimaryStudy() !== undefined;
-  return data ?? (hasMember ? undefined : noMeals);
-}
+/** Without a network it isn't known what was eaten. */
+const useTodaysMeals = (): ServerMeal[] | undefined =>
+  useGetMealsForDateQuery(useSameDate(startOfToday())).data;
+
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
 export function useBloodTestReminderInputs() {
