@@ -36,7 +36,7 @@ test('two quick taps on anything do it once', async (t) => {
   const meals = await diary.meals();
   assert.deepEqual(
     meals.map(({ dishes }) => dishes[0]?.servings.map(({ food }) => food.name)),
-    [['Fruit smoothie', 'Banana', 'Strawberries', 'Spinach']],
+    [['Fruit smoothie', 'Banana', 'Strawberries', 'Blueberries', 'Raspberries', 'Spinach']],
   );
   assert.equal(rewards.length, 1);
   assert.ok((await diary.beans()) > 0);

@@ -9,11 +9,20 @@ export interface PhotographedDish {
   unmatched?: string[];
 }
 
+/** The lists name what the pictures show, in the amounts that they show. */
 export const photographedDishes: PhotographedDish[] = [
   {
     picture: 'stuffed-peppers',
     title: 'Stuffed peppers',
-    foods: { pepper: 160, 'brown-rice': 90, 'black-beans': 60, tomato: 50, feta: 30, onion: 25 },
+    foods: {
+      pepper: 240,
+      'beef-mince': 125,
+      'white-rice': 90,
+      tomato: 50,
+      sweetcorn: 40,
+      cheddar: 30,
+      'fresh-herbs': 3,
+    },
   },
   {
     picture: 'chicken-poke',
@@ -21,54 +30,76 @@ export const photographedDishes: PhotographedDish[] = [
     foods: {
       'chicken-breast': 120,
       'white-rice': 180,
-      edamame: 40,
+      edamame: 80,
       avocado: 70,
+      carrot: 40,
+      'red-cabbage': 40,
       cucumber: 40,
-      'soy-sauce': 15,
     },
   },
   {
     picture: 'grilled-halloumi',
     title: 'Grilled halloumi salad',
-    foods: { halloumi: 90, 'mixed-salad': 100, tomato: 100, pepper: 80, 'olive-oil': 14 },
+    foods: { halloumi: 120, 'mixed-salad': 100, 'cherry-tomatoes': 45, cucumber: 40, olives: 8, lemon: 10 },
   },
   {
     picture: 'oatmeal',
     title: 'Oatmeal with maple syrup, seeds & fruit',
-    foods: { 'porridge-with-milk': 250, 'maple-syrup': 20, 'pumpkin-seeds': 10, blueberries: 40, banana: 60 },
+    foods: {
+      'porridge-with-milk': 250,
+      'maple-syrup': 20,
+      'pumpkin-seeds': 20,
+      banana: 60,
+      strawberries: 40,
+      blueberries: 40,
+    },
   },
   {
     picture: 'acai',
     title: 'Açai bowl with banana & muesli',
-    foods: { 'fruit-smoothie': 250, banana: 60, muesli: 25, strawberries: 40 },
+    foods: {
+      'fruit-smoothie': 250,
+      banana: 60,
+      muesli: 50,
+      strawberries: 40,
+      blueberries: 40,
+      raspberries: 40,
+    },
     unmatched: ['Açai purée'],
   },
   {
     picture: 'avocado-toast',
     title: 'Avocado toast with egg & spinach',
-    foods: { 'sourdough-bread': 100, avocado: 70, 'boiled-eggs': 55, spinach: 40 },
+    foods: { 'sourdough-bread': 50, avocado: 70, 'fried-egg': 50, 'cherry-tomatoes': 15, spinach: 20 },
   },
   {
     picture: 'fruit-smoothie',
     title: 'Fruit smoothie',
-    foods: { strawberries: 80, banana: 120, 'natural-yoghurt': 75, 'semi-skimmed-milk': 100 },
+    foods: { strawberries: 80, banana: 60, mango: 80, blueberries: 40, 'natural-yoghurt': 75 },
   },
   {
     picture: 'trail-mix',
     title: 'Trail mix with dried fruit and chocolate',
-    foods: { almonds: 15, cashews: 15, raisins: 15, 'dried-cranberries': 15, 'milk-chocolate': 10 },
+    foods: {
+      almonds: 15,
+      cashews: 15,
+      hazelnuts: 15,
+      raisins: 15,
+      'dried-cranberries': 15,
+      'milk-chocolate': 10,
+    },
   },
   {
     picture: 'rice-cakes-with-peanut-butter',
     title: 'Rice cakes with peanut butter & jam',
-    foods: { 'rice-cakes': 18, 'peanut-butter': 32, jam: 15 },
+    foods: { 'rice-cakes': 27, 'peanut-butter': 32, jam: 30 },
   },
   {
     picture: 'yoghurt-with-berries',
     title: 'Yoghurt with berries',
-    foods: { 'fruit-yoghurt': 125, strawberries: 40, blueberries: 40 },
+    foods: { 'fruit-yoghurt': 125, strawberries: 40, blueberries: 40, raspberries: 40, blackberries: 40 },
   },
-  { picture: 'granola-bar', title: 'Granola bar', foods: { 'granola-bar': 40 } },
+  { picture: 'granola-bar', title: 'Granola bar', foods: { 'granola-bar': 120 } },
   {
     picture: 'turkey-sandwich',
     title: 'Turkey sandwich on wholemeal bread',
@@ -82,14 +113,23 @@ export const photographedDishes: PhotographedDish[] = [
       'white-rice': 180,
       'black-beans': 60,
       sweetcorn: 40,
-      avocado: 35,
-      tomato: 50,
+      guacamole: 60,
+      salsa: 60,
+      lettuce: 40,
     },
   },
   {
     picture: 'stir-fry',
     title: 'Stir-fry with teriyaki sauce and brown rice',
-    foods: { 'brown-rice': 180, tofu: 125, broccoli: 80, pepper: 80, carrot: 40, 'teriyaki-sauce': 30 },
+    foods: {
+      'brown-rice': 180,
+      tofu: 125,
+      broccoli: 80,
+      pepper: 80,
+      carrot: 40,
+      mushrooms: 40,
+      'teriyaki-sauce': 30,
+    },
   },
   {
     picture: 'chicken-caesar-salad',

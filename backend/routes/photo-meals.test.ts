@@ -77,7 +77,9 @@ test('a photo becomes a meal, event by event, and fails in every way that is ask
   const nothing = { recipe: { servings: [], text_servings: [] } };
   expect(await eventsWhen('not-identified')).toMatchObject([['title', 'Unknown'], ['meal', nothing], close]);
   expect(await eventsWhen('no-servings')).toMatchObject([title, ['meal', nothing], close]);
-  const unmatched = [{ original_text: 'Porridge with milk' }, {}, {}, {}, {}];
+  const unmatched = recipe.servings.map(({ food }: { food: { name: string } }) => ({
+    original_text: food.name,
+  }));
   expect(await eventsWhen('only-unmatched')).toMatchObject([
     title,
     ['meal', { recipe: { servings: [], text_servings: unmatched } }],

@@ -1,22 +1,70 @@
 import { existsSync } from 'node:fs';
 
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 
 import { photographedDishes } from '../data/photographed-dishes.ts';
 import { recogniseDish } from './recognition.ts';
 
-test('an example dish is known from a poor copy of its picture', async () => {
+/** How a picture comes out that somebody holds before a camera. */
+const SHOTS: Record<string, (picture: Sharp) => Sharp> = {
+  'upright, as a phone takes it': (picture) => picture.resize(720, 1280, { fit: 'cover' }),
+  'from close by': (picture) => picture.extract({ left: 330, top: 230, width: 540, height: 450 }),
+  'with one corner cut off': (picture) => picture.extract({ left: 0, top: 0, width: 800, height: 620 }),
+  'from afar, on a table': (picture) =>
+    picture.resize(500).extend({ top: 350, bottom: 250, left: 260, right: 260, background: '#7a6a58' }),
+  tilted: (picture) => picture.rotate(14, { background: '#444' }),
+  'upside down': (picture) => picture.rotate(180),
+  'from the side': (picture) =>
+    picture.affine(
+      [
+        [1, 0.18],
+        [0.06, 0.85],
+      ],
+      { background: '#999' },
+    ),
+  'in the dark': (picture) => picture.modulate({ brightness: 0.45 }),
+  'in glaring light': (picture) => picture.linear(1.25, 40),
+  'by candlelight, blurred': (picture) => picture.linear([1.15, 0.95, 0.7], [0, 0, 0]).blur(2),
+};
+
+const fileOf = (picture: string) =>
+  ['assets/images/pre-defined-meals/', 'assets/images/freemium-onboarding/pre-defined-meal-']
+    .map((start) => `${start}${picture}.jpeg`)
+    .find(existsSync);
+
+test('an example dish is known however its picture was photographed', async () => {
   const wrong: string[] = [];
-  for (const { picture, title } of photographedDishes) {
-    if (!picture) continue;
-    const file = [
-      `assets/images/pre-defined-meals/${picture}.jpeg`,
-      `assets/images/freemium-onboarding/pre-defined-meal-${picture}.jpeg`,
-    ].find(existsSync);
-    const copy = await sharp(file).resize(500).jpeg({ quality: 40 }).toBuffer();
-    const recognised = (await recogniseDish(copy))?.title;
-    if (recognised !== title) wrong.push(`${title}: ${recognised}`);
+  const examples = photographedDishes.filter(({ picture }) => picture);
+  const shots = Object.entries(SHOTS);
+  for (const [index, { picture = '', title }] of examples.entries()) {
+    // Two ways of each dish, so that every way comes up three times.
+    for (const [how, shoot] of [shots[index % 10]!, shots[(index + 5) % 10]!]) {
+      const photo = await shoot(sharp(fileOf(picture)))
+        .jpeg({ quality: 60 })
+        .toBuffer();
+      const recognised = (await recogniseDish(photo))?.title;
+      if (recognised !== title) wrong.push(`${title}, ${how}: ${recognised}`);
+    }
   }
   expect(wrong).toEqual([]);
+}, 60_000);
+
+test('a picture of anything else shows none of them', async () => {
+  const food = 'stir-fry porridge yoghurt smoothie sandwich salad pizza'.split(' ');
+  const clouds =
+    '<svg width="900" height="700"><filter id="a"><feTurbulence baseFrequency=".004 .01" numOctaves="5"/></filter><rect width="900" height="700" fill="#8cf"/><rect width="900" height="700" filter="url(#a)"/></svg>';
+  const pictures: (string | Buffer)[] = [
+    ...food.map((name) => `assets/images/food/${name}.webp`),
+    'assets/images/community/spiral-background.png',
+    await sharp(Buffer.from(clouds)).jpeg().toBuffer(),
+    await sharp({ create: { width: 900, height: 700, channels: 3, background: '#333' } })
+      .jpeg()
+      .toBuffer(),
+  ];
+  for (const picture of pictures) {
+    expect(
+      await recogniseDish(await sharp(picture).flatten({ background: 'white' }).jpeg().toBuffer()),
+    ).toBeUndefined();
+  }
   expect(await recogniseDish(new Uint8Array([0xff, 0xd8, 0xff, 0]))).toBeUndefined();
-});
+}, 60_000);

@@ -465,11 +465,11 @@ export const dishes: Record<string, Picture> = Object.fromEntries(
             [
               'broccoli',
               'redPepper',
-              'chickenCube',
+              'tofu',
               'carrot',
               'yellowPepper',
               'mushroom',
-              'greenBean',
+              'tofu',
               'broccoli',
             ],
             46,
