@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { startTestBackend } from '../test-backend.ts';
 
 const GATEWAY = '/gateway';
-const OATMEAL = readFileSync('assets/images/pre-defined-meals/oatmeal.jpeg');
+const BURRITO_BOWL = readFileSync('assets/images/pre-defined-meals/chicken-burrito-bowl.jpeg');
 const MINUTE = 60_000;
 
 async function start() {
@@ -14,7 +14,11 @@ async function start() {
     const path = `${GATEWAY}/userphoto-service/public/photo/upload-url?filename=a.jpg&type=PHOTO_LOGGING`;
     return (await test.call(username, 'POST', path)).body as { upload_url: string; photo_id: string };
   };
-  const upload = async (address: string, body: Uint8Array<ArrayBuffer> = OATMEAL, range = '0,10485760') => {
+  const upload = async (
+    address: string,
+    body: Uint8Array<ArrayBuffer> = BURRITO_BOWL,
+    range = '0,10485760',
+  ) => {
     const headers = { 'Content-Type': 'image/jpeg', 'x-goog-content-length-range': range };
     return (await test.backend.request(address, { method: 'PUT', headers, body })).status;
   };
@@ -30,7 +34,7 @@ test('a signed address takes one JPEG, for its member and time only', async () =
   const { call, askToUpload, upload, recognise, wait } = await start();
   const { upload_url, photo_id } = await askToUpload('frank');
   expect(await upload(upload_url.replace(/.$/, (last) => (last === 'A' ? 'Q' : 'A')))).toBe(403);
-  expect(await upload(upload_url, OATMEAL, '0,99999999')).toBe(403);
+  expect(await upload(upload_url, BURRITO_BOWL, '0,99999999')).toBe(403);
   expect(await upload(upload_url, new TextEncoder().encode('GIF89a'))).toBe(415);
   expect(await upload(upload_url, new Uint8Array(10_485_761).fill(255))).toBe(413);
   expect(await upload(upload_url)).toBe(200);
@@ -62,16 +66,16 @@ test('a photo becomes a meal, event by event, and fails in every way that is ask
   };
 
   const [title, [, { recipe, swap_candidates }] = [], close] = await eventsWhen('normal');
-  expect(title).toEqual(['title', 'Oatmeal with maple syrup, seeds & fruit']);
+  expect(title).toEqual(['title', 'Chicken burrito bowl with rice and beans']);
   expect(recipe.servings[0]).toMatchObject({
-    food: { id: 'porridge-with-milk', name: 'Porridge with milk' },
+    food: { id: 'chicken-breast', name: 'Chicken breast' },
     quantity: 1,
-    serving_size: { name: 'bowl', amount: 250, unit: 'g' },
+    serving_size: { name: 'breast', amount: 120, unit: 'g' },
   });
   const swap = swap_candidates.find(
-    (one: { food_to_swap_id: string }) => one.food_to_swap_id === 'porridge-with-milk',
+    (one: { food_to_swap_id: string }) => one.food_to_swap_id === 'white-rice',
   );
-  expect(swap.food_swaps[0].food.score).toBeGreaterThan(recipe.servings[0].food.score);
+  expect(swap.food_swaps[0].food.score).toBeGreaterThan(recipe.servings[1].food.score);
   expect(close?.[0]).toBe('close');
 
   const nothing = { recipe: { servings: [], text_servings: [] } };

@@ -1,11 +1,12 @@
 import type { Food, FoodKind, Nutrients } from '../data/foods.ts';
 
 const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;
+type Rank = (typeof RANKS)[number];
 
 /** One thing that a food's score rests on. */
 export interface Factor {
   category: string;
-  rank: (typeof RANKS)[number];
+  rank: Rank;
 }
 
 /** How the body answers to a food; each answer has its own factors. */
@@ -27,17 +28,31 @@ const SET_SCORES: Partial<Record<FoodKind, { score: number; note: string }>> = {
 
 /** What does the gut good whatever it holds; red and processed meat do it no good. */
 const GUT_FACTORS: Partial<Record<FoodKind, Factor>> = {
+  fish: { category: 'booster_label', rank: 'Excellent' },
   fruit: { category: 'fruit', rank: 'Excellent' },
   vegetable: { category: 'vegetable', rank: 'Excellent' },
+  nut: { category: 'booster_label', rank: 'Excellent' },
   pulse: { category: 'booster_label', rank: 'Excellent' },
+  'whole grain': { category: 'booster_label', rank: 'Good' },
   'dark chocolate': { category: 'dark_chocolate', rank: 'Good' },
-  'red meat': { category: 'meat', rank: 'Poor' },
+  'red meat': { category: 'meat', rank: 'Bad' },
   'processed meat': { category: 'meat', rank: 'Bad' },
 };
 
+/** Potatoes are vegetables, but feed the gut no better than grain does. */
+const STARCHY = 'Potatoes';
+
+/** Nobody eats these for their protein, or thinks less of them without. */
+const WITHOUT_PROTEIN: readonly FoodKind[] = ['fruit', 'vegetable', 'nut', 'fat', 'drink', 'sauce', 'sweet'];
+
+/** Factors that count more than once. */
+const COUNTS: Partial<Record<string, number>> = { fat_quality: 3, fermentation: 2, gi: 2, meat: 3 };
+
 /** The part of its score that a food keeps, by how processed it is. */
-const KEPT_WHEN_PROCESSED = [1, 1, 0.95, 0.75, 0.55];
-const PROCESSING_RANKS = ['Excellent', 'Excellent', 'Good', 'Poor', 'Bad'] as const;
+const KEPT_WHEN_PROCESSED = [1, 1, 0.95, 0.74, 0.55];
+const PROCESSING_RANKS = ['Good', 'Good', 'Average', 'Poor', 'Bad'] as const;
+
+const LOWEST_SCORE = 5;
 
 export const noteOf = ({ kind }: Food): string | undefined => SET_SCORES[kind]?.note;
 
@@ -46,28 +61,43 @@ export function scoreOf(food: Food): number | undefined {
   const set = SET_SCORES[food.kind];
   if (set) return set.score;
   const answers = answersOf(food);
-  if (!answers) return undefined;
-  const { glucose, fat, microbiome } = answers;
-  const whole = 0.3 * glucose.score + 0.25 * fat.score + 0.45 * microbiome.score;
-  return Math.round(whole * (KEPT_WHEN_PROCESSED[food.processing] ?? 1));
+  if (!answers || !food.nutrients) return undefined;
+  // What holds no sugar or starch earns nothing by leaving the blood sugar alone, and so with fat.
+  const { carbohydrate, fat } = perEnergy(food.nutrients);
+  const weights: Record<Answer, number> = {
+    glucose: 0.35 * Math.min(carbohydrate / 12, 1),
+    fat: 0.15 + 0.3 * Math.min(fat / 11, 1),
+    microbiome: 0.45,
+  };
+  const sum = weights.glucose + weights.fat + weights.microbiome;
+  const points =
+    weights.glucose * answers.glucose.score +
+    weights.fat * answers.fat.score +
+    weights.microbiome * answers.microbiome.score;
+  const kept = KEPT_WHEN_PROCESSED[food.processing] ?? 1;
+  return Math.max(Math.round((points / sum) * kept), LOWEST_SCORE);
 }
 
 export function answersOf(food: Food): Answers | undefined {
-  const { nutrients } = food;
-  if (!nutrients) return undefined;
-  const gutFactor = GUT_FACTORS[food.kind];
+  if (!food.nutrients) return undefined;
+  const nutrients = perEnergy(food.nutrients);
+  const gutFactor = gutFactorOf(food);
   return {
     glucose: toAnswer([
-      { category: 'gi', rank: rankOfGlucose(nutrients) },
+      { category: 'gi', rank: rankOfGlucose(food, nutrients) },
       { category: 'sugar', rank: rankOfSugar(food, nutrients) },
     ]),
     fat: toAnswer([
-      ...(nutrients.fat < 1 ? [] : [{ category: 'fat_quality', rank: rankOfFat(nutrients) }]),
-      { category: 'salt', rank: lessIsBetter(nutrients.sodium, [0.6, 0.4, 0.25, 0.1]) },
+      ...(nutrients.fat < 1.5
+        ? []
+        : [{ category: 'fat_quality', rank: lessIsBetter(nutrients.saturatedFat, [5.5, 3.8, 2.4, 1.7]) }]),
+      { category: 'salt', rank: lessIsBetter(nutrients.sodium, [0.6, 0.35, 0.2, 0.1]) },
     ]),
     microbiome: toAnswer([
-      { category: 'fibre', rank: moreIsBetter(nutrients.fibre, [0.5, 1.2, 2.5, 5]) },
-      { category: 'protein', rank: moreIsBetter(nutrients.protein, [2, 5, 10, 18]) },
+      { category: 'fibre', rank: moreIsBetter(nutrients.fibre, [0.3, 0.9, 1.8, 3]) },
+      ...(WITHOUT_PROTEIN.includes(food.kind)
+        ? []
+        : [{ category: 'protein', rank: moreIsBetter(nutrients.protein, [1, 2.5, 4.5, 8]) }]),
       { category: 'processing', rank: PROCESSING_RANKS[food.processing] ?? 'Average' },
       ...(gutFactor ? [gutFactor] : []),
       ...(food.isFermented ? [{ category: 'fermentation', rank: 'Excellent' } as const] : []),
@@ -75,24 +105,43 @@ export function answersOf(food: Food): Answers | undefined {
   };
 }
 
+/**
+ * What 100 kcal of the food hold, or 200 g where those hold less: the water in a food, or cooked with it, makes it neither
+ * better nor worse.
+ */
+function perEnergy(nutrients: Nutrients): Nutrients {
+  const share = 100 / Math.max(nutrients.calories, 50);
+  const scaled = Object.entries(nutrients).map(([name, per100]) => [name, per100 * share]);
+  return Object.fromEntries(scaled) as Nutrients;
+}
+
+const gutFactorOf = ({ kind, parent }: Food): Factor | undefined =>
+  parent === STARCHY ? { category: 'vegetable', rank: 'Average' } : GUT_FACTORS[kind];
+
 function toAnswer(factors: Factor[]): Answers[Answer] {
-  const points = factors.reduce((sum, { rank }) => sum + RANKS.indexOf(rank) * 25, 0);
-  return { score: Math.round(points / factors.length), factors };
+  let points = 0;
+  let most = 0;
+  for (const { category, rank } of factors) {
+    const counts = COUNTS[category] ?? 1;
+    points += counts * RANKS.indexOf(rank);
+    most += counts * (RANKS.length - 1);
+  }
+  return { score: Math.round((100 * points) / most), factors };
 }
 
-/** Fibre slows down the sugar that a food turns into. */
-function rankOfGlucose({ carbohydrate, fibre }: Nutrients): Factor['rank'] {
-  return carbohydrate < 5 ? 'Excellent' : lessIsBetter(carbohydrate / Math.max(fibre, 0.5), [35, 15, 9, 5]);
+/** Fibre slows down the sugar that a food turns into, but not in a drink. That of milk is slow by itself. */
+function rankOfGlucose({ kind }: Food, { carbohydrate, fibre }: Nutrients): Rank {
+  if (carbohydrate < 5) return 'Excellent';
+  if (kind === 'dairy') return lessIsBetter(carbohydrate, [20, 16, 12, 5]);
+  const slowedBy = kind === 'drink' ? 0 : fibre;
+  return lessIsBetter(carbohydrate / Math.max(slowedBy, 0.3), [40, 14, 10, 6]);
 }
 
-/** The sugar inside whole fruit, vegetables and plain milk counts for little. */
-function rankOfSugar({ kind, processing }: Food, { sugar }: Nutrients): Factor['rank'] {
-  const isNatural = processing < 2 && ['fruit', 'vegetable', 'dairy'].includes(kind);
-  return lessIsBetter(isNatural ? sugar / 4 : sugar, [22.5, 12, 5, 2]);
+/** The sugar inside whole fruit, vegetables, grain and plain milk counts for little. */
+function rankOfSugar({ kind, processing }: Food, { sugar }: Nutrients): Rank {
+  const isNatural = processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
+  return lessIsBetter(isNatural ? sugar / 3 : sugar, [12, 7, 4, 2]);
 }
-
-const rankOfFat = ({ fat, saturatedFat }: Nutrients) =>
-  lessIsBetter(saturatedFat / fat, [0.6, 0.45, 0.33, 0.2]);
 
 const moreIsBetter = (amount: number, limits: number[]) =>
   RANKS[limits.filter((limit) => amount >= limit).length] ?? 'Average';

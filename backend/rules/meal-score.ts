@@ -47,31 +47,34 @@ export function plantsIn(eaten: readonly EatenFood[]): Food[] {
   return [...Map.groupBy(fromPlants, plantOf).values()].map(([first]) => first!);
 }
 
-/** The average over the foods, each counted by its energy; none when no food has a number. */
+/** How much of a meal a food is: by its energy, and what is eaten rather than drunk by its weight, too. */
+function shareOf({ food, grams }: EatenFood): number {
+  const energy = nutrientsOf({ food, grams }).calories;
+  const isDrunk = food.portions[0]?.unit === 'ml';
+  return Math.max(isDrunk ? energy : energy + grams / 2, 1);
+}
+
+/** The average over the foods, each by its share; none when no food has a number. So the whole stays within its parts. */
 function averageOf(
   eaten: readonly EatenFood[],
   numberOf: (food: Food) => number | undefined,
 ): number | undefined {
   let sum = 0;
-  let weights = 0;
+  let shares = 0;
   for (const one of eaten) {
     const number = numberOf(one.food);
     if (number === undefined || one.grams === 0) continue;
-    const weight = Math.max(nutrientsOf(one).calories, 1);
-    sum += number * weight;
-    weights += weight;
+    const share = shareOf(one);
+    sum += number * share;
+    shares += share;
   }
-  return weights === 0 ? undefined : sum / weights;
+  return shares === 0 ? undefined : sum / shares;
 }
 
-const MOST_FOR_VARIETY = 12;
-
-/** From 0 to 100, for a meal and for all that was eaten in a day: every further plant lifts the whole. */
+/** From 0 to 100, for a meal, for all that was eaten in a day and for what is planned for a week. */
 export function scoreTogether(eaten: readonly EatenFood[]): number | undefined {
   const average = averageOf(eaten, scoreOf);
-  if (average === undefined) return undefined;
-  const forVariety = Math.min(2 * Math.max(plantsIn(eaten).length - 1, 0), MOST_FOR_VARIETY);
-  return Math.min(Math.round(average + forVariety), 100);
+  return average === undefined ? undefined : Math.round(average);
 }
 
 /** How the body answers to the whole in one respect. */
@@ -80,8 +83,12 @@ export function answerTogether(eaten: readonly EatenFood[], answer: Answer): num
   return average === undefined ? undefined : Math.round(average);
 }
 
-/** How processed the whole is, from 0 to 4. */
+const LOW_RISK = 2;
+
+/** How processed the whole is, from 0 to 4: never without a risk while something in it has more than a low one. */
 export function processingOf(eaten: readonly EatenFood[]): number | undefined {
   const average = averageOf(eaten, ({ processing }) => processing);
-  return average === undefined ? undefined : Math.round(average);
+  if (average === undefined) return undefined;
+  const hasRisk = eaten.some(({ food, grams }) => grams > 0 && food.processing > LOW_RISK);
+  return Math.max(Math.round(average), hasRisk ? LOW_RISK : 0);
 }

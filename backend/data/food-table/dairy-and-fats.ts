@@ -12,10 +12,10 @@ Rice milk         | milk       | refined grain   | Milk              |          
 Kefir             | kefir      | dairy fermented | Yoghurt and kefir | milk      | 1   | glass 200 ml                    |   55     4     4     0     3.4    3  1.9     40
 Natural yoghurt   | yoghurt    | dairy fermented | Yoghurt and kefir | milk      | 1   | pot 150 g                       |   61   4.7   4.7     0     3.5  3.3  2.1     46
 Greek yoghurt     | yoghurt    | dairy fermented | Yoghurt and kefir | milk      | 1   | pot 150 g                       |   97   3.6   3.6     0       9    5  2.4     36
-Fruit yoghurt     | yoghurt    | dairy           | Yoghurt and kefir | milk      | 4   | pot 125 g                       |   85    14    13   0.2     4.4    1  0.6     58
+Fruit yoghurt     | yoghurt    | dairy fermented | Yoghurt and kefir | milk      | 3   | pot 125 g                       |   85    14    13   0.2     4.4    1  0.6     58
 Skyr              | yoghurt    | dairy fermented | Yoghurt and kefir | milk      | 1   | pot 150 g                       |   62   3.8   3.8     0      11  0.2  0.1     40
 Low-fat yoghurt   | yoghurt    | dairy fermented | Yoghurt and kefir | milk      | 1   | pot 125 g                       |   57   7.5   7.5     0     4.8    1  0.7     63
-Vanilla yoghurt   | yoghurt    | dairy           | Yoghurt and kefir | milk      | 4   | pot 125 g                       |   95  13.5  12.8     0     4.2  2.6  1.7     55
+Vanilla yoghurt   | yoghurt    | dairy fermented | Yoghurt and kefir | milk      | 4   | pot 125 g                       |   95  13.5  12.8     0     4.2  2.6  1.7     55
 Soya yoghurt      | yoghurt    | pulse fermented | Yoghurt and kefir | soya      | 3   | pot 125 g                       |   50   2.2   2.1     1       4  2.3  0.4    100
 Coconut yoghurt   | yoghurt    | fat fermented   | Yoghurt and kefir |           | 3   | pot 125 g                       |  120     6   3.5   0.5       1   10  8.8     30
 Yoghurt drink     | kefir      | dairy fermented | Yoghurt and kefir | milk      | 4   | bottle 100 ml                   |   72    12  11.5   0.2     2.8  1.3  0.9     45

@@ -59,6 +59,6 @@ Spritz                 |              | alcohol         | Alcohol        | alcoh
 Milkshake              |              | drink           | Milk drinks    | milk              | 4   | glass 300 ml                 |  110  16.5  15.5   0.2     3.4 3.3 2.1     70
 Chocolate milk         |              | drink           | Milk drinks    | milk              | 4   | carton 250 ml                |   72  10.5    10   0.4     3.4 1.7 1.1     55
 Malted milk drink      |              | drink           | Milk drinks    | egg? milk gluten  | 3   | mug 250 ml                   |   85    12     9   0.3       4 2.1 1.3     70
-Protein shake          |              | powder          | Milk drinks    | milk? soya?       | 4   | bottle 330 ml                |   62   4.5     4   0.5     8.5   1 0.6     60
-Meal replacement shake |              | powder          | Milk drinks    | milk soya?        | 4   | bottle 500 ml                |   82     8   3.5   1.3     4.5 3.4 0.5     60
+Protein shake          |              | drink           | Milk drinks    | milk? soya?       | 4   | bottle 330 ml                |   62   4.5     4   0.5     8.5   1 0.6     60
+Meal replacement shake |              | drink           | Milk drinks    | milk soya?        | 4   | bottle 500 ml                |   82     8   3.5   1.3     4.5 3.4 0.5     60
 `;

@@ -23,7 +23,7 @@ Lamb mince      | mince          | red meat       | Meat                  | meat
 Liver           |                | red meat       | Meat                  | meat                            | 0   | portion 100 g    |  175     5     0     0      27    5 1.7     80
 Sausage         | hot-dog        | processed meat | Meat                  | meat milk? gluten?              | 4   | sausage 55 g     |  290     8     1   0.8    14.5   22   8    700
 Ham             |                | processed meat | Meat                  | meat                            | 4   | slice 20 g       |  115     1   0.8     0      19    4 1.4    950
-Cured ham       | bacon          | processed meat | Meat                  | meat                            | 1   | slice 12 g       |  230   0.5   0.3     0      28   13 4.6   2000
+Cured ham       | bacon          | processed meat | Meat                  | meat                            | 3   | slice 12 g       |  230   0.5   0.3     0      28   13 4.6   2000
 Salami          |                | processed meat | Meat                  | meat                            | 4   | slice 6 g        |  400   1.2   0.8     0      22   34  13   1700
 Chorizo         |                | processed meat | Meat                  | meat                            | 4   | slice 5 g        |  420   2.5     1   0.3      23   35  13   1500
 Pâté            |                | processed meat | Meat                  | meat milk gluten?               | 4   | tablespoon 20 g  |  300     4   1.5   0.3    12.5   26   9    650

@@ -38,9 +38,9 @@ Agave syrup               | honey           | sweetener       | Sweeteners      
 Sweetener                 |                 | sweetener       | Sweeteners         |                       | 4   | tablet 0.1 g     |  350    85     0     0       2    0    0      5
 Salt                      | salt            | salt            | Salt               |                       | 1   | pinch 0.5 g      |    0     0     0     0       0    0    0  38700
 Black pepper              |                 | herb            | Spices             |                       | 0   | pinch 0.5 g      |  251  38.7   0.6  25.3    10.4  3.3  1.4     20
-Soy sauce                 | soy-sauce       | sauce fermented | Soy sauces         | gluten soya           | 2   | tablespoon 15 ml |   53     4   0.4   0.8       8  0.6  0.1   5500
+Soy sauce                 | soy-sauce       | sauce           | Soy sauces         | gluten soya           | 2   | tablespoon 15 ml |   53     4   0.4   0.8       8  0.6  0.1   5500
 Teriyaki sauce            | soy-sauce       | sauce           | Soy sauces         | gluten sesame? soya   | 4   | tablespoon 15 ml |   89    15    14   0.1       6    0    0   3800
-Fish sauce                | soy-sauce       | sauce fermented | Soy sauces         | fish                  | 1   | tablespoon 15 ml |   35   3.6   3.6     0       5    0    0   7800
+Fish sauce                | soy-sauce       | sauce           | Soy sauces         | fish                  | 1   | tablespoon 15 ml |   35   3.6   3.6     0       5    0    0   7800
 Oyster sauce              | soy-sauce       | sauce           | Soy sauces         | shellfish gluten soya | 4   | tablespoon 15 ml |  110    25    22   0.3     2.5  0.3    0   3500
 Miso paste                |                 | pulse fermented | Soy sauces         | gluten? soya          | 1   | tablespoon 17 g  |  198    20   6.2   5.4    12.8    6    1   3700
 Vegetable stock           |                 | sauce           | Stock              | gluten?               | 2   | cup 250 ml       |    5   0.6   0.3     0     0.3  0.1    0    300
