@@ -8,7 +8,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
     t,
     'chicken-burrito-bowl',
   );
-  const calories = page.getByText(/^\d+ kcal$/);
+  const calories = page.getByText(/^\d+ kCal$/);
   await row('Sweetcorn').waitFor();
 
   /** Each change is followed by a new score. */
@@ -57,7 +57,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   await row('Carrot').waitFor();
 
   await page.getByRole('textbox', { name: /^Meal name/ }).fill('My burrito bowl');
-  assert.notEqual(await calories.textContent(), '0 kcal');
+  assert.notEqual(await calories.textContent(), '0 kCal');
   await logButton.click();
   await page.getByText('My burrito bowl').waitFor({ state: 'hidden' });
 

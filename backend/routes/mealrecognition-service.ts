@@ -162,9 +162,18 @@ const swapsFor = (c: Context<MembersOnly>, dish: PhotographedDish) =>
     .filter(({ food }) => (scoreOf(food) ?? 100) < NEEDS_NO_SWAP)
     .map(({ food, grams }) => ({
       food_to_swap_id: food.id,
-      food_swaps: betterSwapsFor(food).map((swap) => servingRecord(c, swap, grams)),
+      food_swaps: betterSwapsFor(food).map((swap) =>
+        servingRecord(c, swap, amountInstead(food, grams, swap)),
+      ),
     }))
     .filter(({ food_swaps }) => food_swaps.length > 0);
+
+/** As many slices or spoons as before where the other food is counted in them, too, and otherwise as many grams. */
+function amountInstead({ portions }: Food, grams: number, swap: Food): number {
+  const portion = portions.find(({ amount }) => (2 * grams) % amount === 0);
+  const same = swap.portions.find(({ name }) => name === portion?.name);
+  return portion && same ? (grams / portion.amount) * same.amount : grams;
+}
 
 const unitOf = ({ portions }: Food) => portions[0]?.unit ?? 'g';
 

@@ -82,7 +82,7 @@ test('a meal that is only tried out shows what it would earn, and leaves no trac
   const tryOut = async () =>
     (await post('rewards/meal?is_ephemeral_meal=true', { meal: meal('tried') })).body;
   const reward = await tryOut();
-  expect(reward).toMatchObject({ is_streak_trigger: false, streak: { current_streak_length: 1 } });
+  expect(reward).toMatchObject({ is_streak_trigger: false, streak: { current_streak_length: 0 } });
   expect(reward.reward_breakdowns.length).toBeGreaterThan(2);
   expect(await summary()).toEqual(before);
 

@@ -32,6 +32,7 @@ import { createService, readBody, readQuery, refuse, type MembersOnly } from '..
 import { addDays, dayOf, daysBetween, isTimeZone, weekStart } from '../rules/days.ts';
 import { hasLessonsToDo } from '../rules/learning.ts';
 import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
+import { timeZoneOf } from '../rules/meal-days.ts';
 import { plantsOn } from '../rules/meal-reward.ts';
 import { statusOf, type Streak } from '../rules/streak.ts';
 import { day } from '../times.ts';
@@ -156,8 +157,9 @@ rewardsService.post('/public/v1/rewards/meal', async (c) => {
   const reward = rehearse(database, () =>
     giveReward(database, keepMeal(database, tried), query.with_streak_repair),
   );
-  const isStreakTrigger = settings(c.var.database).get('tried-meal-starts-streak')?.value === 'true';
-  return c.json(mealRewardRecord(c, { ...reward, avocados: 0, isStreakTrigger }));
+  const isStreakTrigger = settings(database).get('tried-meal-starts-streak')?.value === 'true';
+  const { length: streakLength } = streakOn(database, member.id, dayOf(now, timeZoneOf(meal)));
+  return c.json(mealRewardRecord(c, { ...reward, avocados: 0, isStreakTrigger, streakLength }));
 });
 
 rewardsService.post('/public/v1/rewards/purchase/level', (c) => {

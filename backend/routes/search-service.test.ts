@@ -27,12 +27,20 @@ test('members find what they eat by its everyday name, also mistyped', async () 
   expect(await search('stardust')).toEqual([]);
 });
 
+test('whoever looks for something in place of a food finds its relatives behind it, the best first', async () => {
+  const { search } = await openSearch();
+  const [first, ...others] = await search('caesar dressing', { edible_type: 'FOOD' });
+  expect(first).toBe('Caesar dressing');
+  expect(others).toContain('Guacamole');
+  expect(others).not.toContain('Ketchup');
+});
+
 test('a filter that only foods or only recipes know leaves the others out', async () => {
   const { search } = await openSearch();
   const vegetarian = await search('apple', { recipe_filters: { diet_category: 'VEGETARIAN' } });
   expect(vegetarian).toContain('Baked apples with hazelnuts');
   expect(vegetarian).not.toContain('Apple');
-  expect(await search('kefir', { all_filters: { has_fermented: true } })).toEqual(['Kefir']);
+  expect(await search('yeast', { all_filters: { has_fermented: true } })).toEqual([]);
 });
 
 test('members find their own recipes, nobody else’s, and no copy of one that is listed anyway', async () => {

@@ -12,7 +12,7 @@ import { foodPhotosOf } from '../records/food.ts';
 import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
-import { FOOD_FILTERS, FOOD_LISTS, isFoodList, searchFoods } from '../rules/food-search.ts';
+import { FOOD_FILTERS, FOOD_LISTS, isFoodList, relativesOf, searchFoods } from '../rules/food-search.ts';
 import { rankRecipes, readTerm } from '../rules/recipe-search.ts';
 import type { Typed } from '../rules/words.ts';
 import { ownRecipes } from './custom-recipes.ts';
@@ -89,7 +89,8 @@ function findFoods(typed: Typed, { all_filters, food_filters, recipe_filters }: 
   const lists = (food_filters?.food_tags ?? []).map((tag) =>
     isFoodList(tag) ? FOOD_LISTS[tag] : () => false,
   );
-  return [...searchFoods(typed)].filter(([food]) =>
+  const named = searchFoods(typed);
+  return [...named, ...(typed.length > 0 ? relativesOf(named) : [])].filter(([food]) =>
     [...filters, ...lists].every((isWanted) => isWanted(food)),
   );
 }

@@ -47,7 +47,7 @@ function praise(eaten: readonly EatenFood[]): string | undefined {
   if (plants.length >= MANY_PLANTS) {
     return `With ${nameAll(plants.slice(0, 3))} you feed many kinds of good bacteria at once.`;
   }
-  if (fibre >= MUCH_FIBRE) return `Its ${Math.round(fibre)} g of fibre keep you full and your gut busy.`;
+  if (fibre >= MUCH_FIBRE) return 'Its fibre keeps you full and your gut busy.';
   const [best] = eaten
     .filter(({ food }) => (scoreOf(food) ?? 0) >= 75)
     .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);

@@ -25,6 +25,16 @@ export function searchFoods(typed: Typed): Map<Food, number> {
   return found;
 }
 
+/** Behind everything that was found by its name. */
+const RELATED = 100;
+
+/** The foods that can stand in for the one that was named in full, the best first: whoever swaps it looks for these. */
+export function relativesOf(found: ReadonlyMap<Food, number>): Map<Food, number> {
+  const parents = new Set([...found].flatMap(([{ parent }, distance]) => (distance === 0 ? parent : [])));
+  const relatives = foods.filter((food) => parents.has(food.parent) && !found.has(food));
+  return new Map(relatives.map((food) => [food, RELATED + 100 - (scoreOf(food) ?? 0)]));
+}
+
 /** What searches can be narrowed to. */
 export const FOOD_FILTERS = {
   high_fibre: ({ nutrients }: Food) => (nutrients?.fibre ?? 0) >= 6,

@@ -18,7 +18,7 @@ export const dayLogged = ({ logged_at, start_at_tz }: Pick<KeptMeal, 'logged_at'
 /** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
-/** A day is scored like one long meal, so that variety over the day counts. */
+/** A day is scored like one long meal. */
 export function scoresByDay(meals: readonly Meal[]): Map<string, number> {
   const days = Map.groupBy(meals, ({ day }) => day);
   const scores = [...days].map(

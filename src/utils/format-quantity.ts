@@ -55,5 +55,6 @@ export function FormatServingQuantity(value: number): string {
 export const FormatMacroQuantity = (grams: number): string =>
   Math.abs(grams) < 1 ? `${FormatQuantity(grams * 1000, 0)}mg` : `${FormatQuantity(grams, 1)}g`;
 
-export const getFormattedCaloryQuantity = (kilocalories: number): string =>
-  `${FormatQuantity(kilocalories, 0)} kCal`;
+/** A dash stands for what isn't known yet. */
+export const getFormattedCaloryQuantity = (kilocalories: number | null | undefined): string =>
+  `${typeof kilocalories === 'number' ? FormatQuantity(kilocalories, 0) : '–'} kCal`;

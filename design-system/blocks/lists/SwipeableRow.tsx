@@ -50,6 +50,7 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
     }),
     [uncoveredWidth],
   );
+  const close = () => scroller.current?.scrollTo({ x: 0 });
   useLayoutEffect(() => {
     if (isOpen.current) scroller.current?.scrollTo({ x: 0, animated: false });
   }, [itemId]);
@@ -74,10 +75,13 @@ export function SwipeableRow({ ref, itemId, actions = [], uncovered, children }:
       style={isInBrowser && styles.measure}
     >
       <View style={isInBrowser ? styles.measured : { width: rowWidth }}>{children}</View>
+      {/* The keyboard uncovers the actions on its way through them, and covers them again. */}
       {uncovered ? (
-        <View style={[styles.uncovered, { width: uncovered.width }]}>{uncovered.view}</View>
+        <View onBlur={close} style={[styles.uncovered, { width: uncovered.width }]}>
+          {uncovered.view}
+        </View>
       ) : null}
-      <DSRow style={styles.actions}>
+      <DSRow onBlur={close} style={styles.actions}>
         {actions.map(({ icon, onPress, accessibilityLabel }, index) => (
           <Touchable
             key={index}

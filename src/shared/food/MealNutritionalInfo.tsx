@@ -19,7 +19,7 @@ export function MealNutritionalInfo({ macros }: Props) {
       <DSText typography="p4Light" textAlign="center">
         <TaggedText
           text="meal-confirmation-screen.calories"
-          values={{ calories: Math.floor(macros?.calories ?? 0) }}
+          values={{ calories: macros ? Math.floor(macros.calories ?? 0) : '–' }}
           elements={{ bold: <DSText typography="p4Regular" /> }}
         />
       </DSText>

@@ -2,7 +2,7 @@ import type { ServingSize } from '~/domain/meal/food';
 import type { Unit } from '~/domain/meal/unit';
 import '~/translations/en/nutrition';
 import { t } from '~/translations/i18n';
-import { FormatServingQuantity } from '~/utils/format-quantity';
+import { FormatQuantity, FormatServingQuantity } from '~/utils/format-quantity';
 import { CalculateQuantity, readNumber, roundToStep } from '~/utils/quantities';
 
 interface Portion {
@@ -23,8 +23,12 @@ const largerUnits = {
 
 type LargerUnit = (typeof largerUnits)[keyof typeof largerUnits]['unit'];
 
-const write = (amount: number, unit: Unit | LargerUnit) =>
-  `${FormatServingQuantity(amount)} ${t(`units.abbreviation.${unit}`)}`;
+const write = (amount: number, unit: Unit | LargerUnit, format = FormatServingQuantity) =>
+  `${format(amount)} ${t(`units.abbreviation.${unit}`)}`;
+
+/** Kilos and litres come in halves and quarters, or with a point: no scales know a tenth. */
+const writeLarge = (amount: number) =>
+  Number.isInteger(4 * amount) ? FormatServingQuantity(amount) : FormatQuantity(amount, 2);
 
 /** How much of a food a serving holds: "2 × slice", "1½ kg". */
 export function getQuantityAndUnitText({
@@ -49,7 +53,7 @@ export function getQuantityAndUnitText({
   // Nobody says "1¼ pounds" where ounces are in use.
   if (unit === 'oz' && rest >= 0.001)
     return `${write(Math.floor(amount / larger.size), larger.unit)} ${write(rest, unit)}`;
-  return write(roundToStep(amount / larger.size, 0.001), larger.unit);
+  return write(roundToStep(amount / larger.size, 0.001), larger.unit, writeLarge);
 }
 
 /** The same of an ingredient that matched no food; nothing when the recognition read no amount. */

@@ -41,7 +41,7 @@ export function useMealScoring(servings = noServings, unmatchedServings?: TextSe
   };
 }
 
-/** The newest score of the meal. It outlives a failed request, and the last ingredient. */
+/** The newest score of the meal. It outlives a failed request, but not the last ingredient. */
 function useMealScore(servings: IngredientServing[]) {
   const [scoreMeals] = useScoreMealsMutation();
   const { data: mealScore, currentData } = useNewestAnswer(
@@ -52,7 +52,10 @@ function useMealScore(servings: IngredientServing[]) {
       return data?.meals[0];
     },
   );
-  return { mealScore, isMealScoreCurrent: currentData !== undefined };
+  return {
+    mealScore: servings.length > 0 ? mealScore : undefined,
+    isMealScoreCurrent: currentData !== undefined,
+  };
 }
 
 const idsOf = (servings: IngredientServing[]) => [...new Set(servings.map(({ food }) => food.id))];

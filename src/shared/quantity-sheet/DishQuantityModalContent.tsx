@@ -10,6 +10,7 @@ import {
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import { StyleSheet, View } from 'react-native';
 
+import { keepingFocus } from '~/platform/keyboard/keeping-focus';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { foodScoreApi } from '~/services/monolith/food-scores';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
@@ -25,11 +26,12 @@ import '~/translations/en/meal-logging';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
+import { refuseAmount } from './amount-refusal';
 import { DishQuantityFields } from './DishQuantityFields';
 import { DishQuantityOverview } from './DishQuantityOverview';
+import { RefusableAmount } from './RefusableAmount';
 import { getMeasurementParamForTextServing, getSuggestionText } from './suggested-quantity';
 import { useItemInSheet } from './use-item-in-sheet';
-import { validateMeasurementParams } from './validated-measurement';
 
 export interface ItemActions {
   onDetails?: () => void;
@@ -60,6 +62,8 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   const foodId = confirmable?.serving?.food.id;
   const { currentData: data, isFetching, refetch } = useConfirmableDetails(foodId);
   const knownScore = useKnownFoodScore(foodId);
+  const hasBegun = useItemInSheet((item) => item.measurementParams !== undefined);
+  const refusal = useItemInSheet((item) => item.measurementParams && refuseAmount(item.measurementParams));
 
   if (isFetching) {
     return (
@@ -88,8 +92,18 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
       <DishQuantityOverview details={details} />
       <ActionRow {...actions} />
       <DSText typography="p2Regular">{t('journal-meal-item-quantity-modal.select-label')}</DSText>
-      <DishQuantityFields measurementOptions={data.measurementOptions} />
-      <SaveButton onPress={() => onConfirm(details.score)} />
+      <RefusableAmount refusal={refusal}>
+        <DishQuantityFields measurementOptions={data.measurementOptions} />
+      </RefusableAmount>
+      <View {...keepingFocus}>
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={t('journal-meal-item-quantity-modal.cta')}
+          isDisabled={!hasBegun || refusal !== undefined}
+          onPress={() => onConfirm(details.score)}
+        />
+      </View>
       {suggestion ? (
         <SearchSuggestionBar
           text={suggestion}
@@ -98,21 +112,6 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
         />
       ) : null}
     </View>
-  );
-}
-
-function SaveButton({ onPress }: { onPress: () => unknown }) {
-  const hasQuantity = useItemInSheet(
-    (item) => validateMeasurementParams(item.measurementParams) !== undefined,
-  );
-  return (
-    <DSButton
-      variant="primary"
-      size="xl"
-      text={t('journal-meal-item-quantity-modal.cta')}
-      isDisabled={!hasQuantity}
-      onPress={onPress}
-    />
   );
 }
 

@@ -1,9 +1,11 @@
 import type { PlainDish, TextServing } from '~/domain/meal/dish';
+import type { MeasurementOption } from '~/domain/meal/measurement';
 import { DefaultRecipeMeasurementOptions } from '~/domain/meal/measurement-options';
 import type { PlainServing } from '~/domain/meal/serving';
 import { Unit } from '~/domain/meal/unit';
 import type { Confirmable, RecentFood } from '~/store/slices/confirmable-quantity-modal';
 
+import { refuseAmount } from './amount-refusal';
 import { maximumCaloriesForServing, servingIsUnderQuantityThreshold } from './calorie-limits';
 import { getDefaultMeasurementParams } from './default-measurement';
 import { getMeasurementParamForTextServing, getSuggestionText } from './suggested-quantity';
@@ -30,6 +32,17 @@ const inSlices = { measurementType: 'serving-size', displayName: 'slice', servin
 const inGrams = { measurementType: 'unit', displayName: 'grams', unit: Unit.grams } as const;
 const inSpoons = { measurementType: 'unit', displayName: 'tablespoons', unit: Unit.usTablespoon } as const;
 const options = [inSlices, inGrams, inSpoons];
+
+it.each<[text: string, quantity: number | undefined, option: MeasurementOption]>([
+  ['How much is it', undefined, inSlices],
+  ['more than 0', 0, inGrams],
+  ['more than fits', 99_999, inSlices],
+  ['more than fits', 6000, inGrams],
+  ['more than fits', 101, { measurementType: 'servings', displayName: 'servings' }],
+])('says %p of %p', (text, quantity, option) => {
+  expect(refuseAmount({ quantity, option })).toContain(text);
+  expect(refuseAmount({ quantity: 2, option })).toBeUndefined();
+});
 
 const food = { id: 'bread', name: 'Bread' };
 const bread: PlainServing = { id: 'bread', food, quantity: '200', unit: Unit.grams };

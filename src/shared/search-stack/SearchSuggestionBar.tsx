@@ -1,6 +1,7 @@
 import { DSColorPalette, DSGrid, DSText, FadingPresence, Touchable } from 'design-system';
 import { StyleSheet } from 'react-native';
 
+import { keepingFocus } from '~/platform/keyboard/keeping-focus';
 import { useIsTyping } from '~/platform/keyboard/use-is-typing';
 
 interface Props {
@@ -17,7 +18,6 @@ export function SearchSuggestionBar({ text, onPress, isDisabled = false }: Props
       <Touchable
         accessibilityRole="button"
         disabled={isDisabled}
-        // Pressed with a mouse, it would take the focus from the field, and be gone before the press ends.
         {...keepingFocus}
         onPress={onPress}
         style={styles.bar}
@@ -29,8 +29,6 @@ export function SearchSuggestionBar({ text, onPress, isDisabled = false }: Props
     </FadingPresence>
   );
 }
-
-const keepingFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   bar: {

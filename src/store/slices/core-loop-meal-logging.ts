@@ -90,7 +90,10 @@ function servingOfFood({ id, name, photos, serving_sizes }: CatalogueFood): Ingr
 
 const dishOf = ({ meal }: CoreLoopMealLoggingState) => meal?.dishes?.[0];
 
-/** Puts a serving in another's place and gives the one that was there. A dish of a single food is named after it. */
+/**
+ * Puts a serving in another's place and gives the one that was there. A dish of a single food is named after it, and so is
+ * a meal that bore the name of the food that it lost.
+ */
 function replaceServing(
   state: CoreLoopMealLoggingState,
   servingId: string | undefined,
@@ -100,6 +103,7 @@ function replaceServing(
   const place = dish?.servings.findIndex(({ id }) => id === servingId) ?? -1;
   if (!dish || place < 0) return undefined;
   const [replaced] = dish.servings.splice(place, 1, serving);
+  if (state.meal?.name && state.meal.name === replaced?.food.name) state.meal.name = serving.food.name;
   if (dish.servings.length === 1 && serving.food.name) dish.name = serving.food.name;
   return replaced;
 }

@@ -22,6 +22,7 @@ const addMeal = {
       lunch: 'Add to lunch',
       dinner: 'Add to dinner',
       snack: 'Add to snack',
+      swap: 'Swap ingredient',
     },
     'meal-type-plural': {
       breakfast: 'breakfasts',

@@ -9,7 +9,7 @@ const mealConfirmation = {
     swap: 'Swap',
     'swap-ingredient': 'Swap {{name}}',
     'remove-ingredient': 'Remove {{name}}',
-    calories: '<bold>{{calories}}</bold> kcal',
+    calories: '<bold>{{calories}}</bold> kCal',
     cta: 'Log meal',
     logged: 'Meal logged',
     'cta-onboarding': 'Continue',

@@ -13,6 +13,11 @@ const mealLogging = {
     servings: '{{count}} Serving',
     servings_plural: '{{count}} servings',
     percentage: '{{count}}%',
+    refusal: {
+      missing: 'How much is it? Enter a number.',
+      nothing: 'Enter more than 0, or delete the item.',
+      'too-much': 'That’s more than fits on a plate. Is it the right unit?',
+    },
     'high-calorie-item-check': {
       title: 'You entered {{quantityAndUnit}}',
       body: 'Is this right?',

@@ -16,7 +16,7 @@ const recipeDetails = {
     'ingredients-servings-title': 'How many servings?',
     'ingredient-display-mode': { custom_display_text: 'Original', kiv_data: 'Matched foods' },
     'nutrition-info-section': { title: 'Nutrition per serving' },
-    'total-calories': 'Total',
+    'total-calories': 'Per serving',
     instructions: 'Instructions',
     'view-instructions': 'View',
     'imported-recipe-disclaimer':

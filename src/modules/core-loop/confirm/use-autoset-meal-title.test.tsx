@@ -7,10 +7,7 @@ import { createStore } from '~/store/store';
 
 import { useAutosetMealTitle } from './use-autoset-meal-title';
 
-it.each([
-  ['after its first food', 'Snack', 'Granola bar'],
-  ['as it was recognised', 'Granola bar', 'Granola bar'],
-])('names a meal once, %s', (_, recognisedName, name) => {
+function renderTitle(recognisedName: string) {
   const store = createStore();
   store.dispatch(updateMealName(recognisedName));
   const { rerender } = renderHook(
@@ -25,7 +22,24 @@ it.each([
       ),
     },
   );
+  return { store, rerender };
+}
+
+it.each([
+  ['after its first food', 'Snack', 'Granola bar'],
+  ['as it was recognised', 'Granola bar', 'Granola bar'],
+])('names a meal once, %s', (_, recognisedName, name) => {
+  const { store, rerender } = renderTitle(recognisedName);
   rerender(['Granola bar']);
   rerender(['Apple']);
   expect(selectMealLoggingMealName(store.getState())).toBe(name);
+});
+
+it('keeps the name of a meal of which one ingredient is left', () => {
+  const { store, rerender } = renderTitle('Burrito bowl');
+  rerender(['Rice', 'Beans']);
+  rerender(['Beans']);
+  rerender([]);
+  rerender(['Rice']);
+  expect(selectMealLoggingMealName(store.getState())).toBe('Burrito bowl');
 });

@@ -17,8 +17,8 @@ export function useAutosetMealTitle({ ingredients }: { ingredients: Ingredient[]
   }
 
   const onlyName = ingredients.length === 1 ? ingredients[0]?.name : undefined;
-  // It had that name already, and keeps it when another food takes the place.
-  if (mayBeNamed && onlyName && onlyName === mealName) setMayBeNamed(false);
+  // It had that name already, or is more than its last remaining ingredient.
+  if (mayBeNamed && (ingredients.length > 1 || (onlyName && onlyName === mealName))) setMayBeNamed(false);
   useEffect(() => {
     if (mayBeNamed && onlyName) dispatch(updateMealName(onlyName));
   }, [dispatch, mayBeNamed, onlyName]);

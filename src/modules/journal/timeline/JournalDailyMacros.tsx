@@ -20,6 +20,7 @@ const sumOf = (scores: readonly MealScore[], nutrient: keyof NutritionRecord): n
 /** What the meals of a day hold together. */
 export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) {
   const scores = useAppSelector((state) => selectMealScores(state, meals));
+  const isScored = scores.length > 0 || meals.length === 0;
   const macros = {
     carbohydrate: sumOf(scores, 'carbohydrate'),
     fat: sumOf(scores, 'fat'),
@@ -31,7 +32,7 @@ export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) 
       <DSText typography="p3Light" textAlign="center">
         <TaggedText
           text="journal.total-calories"
-          values={{ calories: Math.floor(sumOf(scores, 'calories')) }}
+          values={{ calories: isScored ? Math.floor(sumOf(scores, 'calories')) : '–' }}
           elements={{ bold: <DSText typography="p3Regular" /> }}
         />
       </DSText>

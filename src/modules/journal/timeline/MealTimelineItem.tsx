@@ -35,6 +35,9 @@ export function MealTimelineItem({ meal, onPress }: Props) {
   const row = useRef<SwipeableRowHandle>(null);
   const closeIn = (time: number) => setTimeout(() => row.current?.close(), time);
 
+  // Out of sight a row can't close: what was open when the member left is closed when they come back.
+  useFocusEffect(useCallback(() => row.current?.close(), []));
+
   const isHinted = useAppSelector(({ journal: { addMealToFavouritesHintState: hint } }) =>
     Boolean(hint?.step === 'peekSwipeActions' && hint.mealId === meal.id),
   );

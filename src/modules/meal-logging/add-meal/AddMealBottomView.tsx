@@ -12,7 +12,7 @@ export const AddMealBottomView = ({ scoredNutrition }: { scoredNutrition?: Nutri
   <View style={styles.card}>
     <DSText typography="p2Light" textAlign="center">
       {`${t('add-meal-screen.total-calories')} `}
-      <DSText typography="p2Regular">{getFormattedCaloryQuantity(scoredNutrition?.calories ?? 0)}</DSText>
+      <DSText typography="p2Regular">{getFormattedCaloryQuantity(scoredNutrition?.calories)}</DSText>
     </DSText>
     <NutritionalInfoRow macros={scoredNutrition} />
   </View>

@@ -38,9 +38,10 @@ function drop(index: number, at: number): Moves {
   };
 }
 
-function pour({ currencyAmount = 1 }): Clip {
+/** As many beans as were earned, where that is told and the jar has room for them; otherwise by the rating. */
+function pour({ currencyAmount = 1, beans: earned = 0 }): Clip {
   const rating = Math.max(0, Math.min(BEANS_BY_RATING.length - 1, Math.round(currencyAmount)));
-  const beans = BEANS_BY_RATING[rating] ?? 0;
+  const beans = earned > 0 ? Math.min(earned, MOST_BEANS) : (BEANS_BY_RATING[rating] ?? 0);
   const every = Math.round(1500 / beans);
   const landing = (index: number) => 250 + index * every + 430;
   const last = landing(beans - 1);

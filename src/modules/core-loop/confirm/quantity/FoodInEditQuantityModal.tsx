@@ -10,6 +10,8 @@ import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useMessage } from '~/shared/messages/use-message';
 import { photoLoggingReport } from '~/shared/photo-capture/photo-logging-report';
+import { refuseAmount } from '~/shared/quantity-sheet/amount-refusal';
+import { RefusableAmount } from '~/shared/quantity-sheet/RefusableAmount';
 import { Score } from '~/shared/scores/Score';
 import type { ImageSource } from '~/store/slices/core-loop';
 import { removeServing, selectEditableInfo } from '~/store/slices/core-loop-meal-logging';
@@ -52,6 +54,7 @@ export function FoodInEditQuantityModal({
   const { showToast } = useMessage();
   const { currentData, isFetching, refetch } = useMeasurementOptions(food.id);
   const params = useAppSelector(selectMeasurementParams);
+  const refusal = params && refuseAmount(params);
   const edit = useAppSelector(selectEditableInfo);
   const [editWhenOpened] = useState(edit);
 
@@ -128,7 +131,9 @@ export function FoodInEditQuantityModal({
       {currentData ? (
         <>
           <DSText typography="p2Regular">{t('food-quantity-modal.quantity-title')}</DSText>
-          <QuantityFields measurementOptions={currentData.options} servingId={food.servingId} />
+          <RefusableAmount refusal={refusal}>
+            <QuantityFields measurementOptions={currentData.options} servingId={food.servingId} />
+          </RefusableAmount>
         </>
       ) : (
         <LoadFailureLine onTryAgain={refetch} />
@@ -138,7 +143,7 @@ export function FoodInEditQuantityModal({
         size="xl"
         text={t('food-quantity-modal.buttons.confirm')}
         testID="modal-save-button"
-        isDisabled={!isIngredientInDish && params?.quantity === undefined}
+        isDisabled={params ? refusal !== undefined : !isIngredientInDish}
         onPress={save}
       />
     </View>

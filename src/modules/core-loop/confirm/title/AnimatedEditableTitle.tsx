@@ -2,7 +2,7 @@ import { DSColors, DSGrid, DSRoundButton, DSTypography, Moving } from 'design-sy
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import type { Motion } from 'design-system/motion/motion';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 
 import '~/translations/en/meal-confirmation';
@@ -14,7 +14,10 @@ const scaling = { maxFontSizeMultiplier: 2 };
 
 interface Props {
   title: string;
-  /** Called with every change: a title that is being typed counts, too, when the meal is logged. */
+  /**
+   * Called with every change: a title that is being typed counts, too, when the meal is logged. While the field is empty
+   * that is the title of before.
+   */
   onTitleEdited: (title: string) => void;
 }
 
@@ -22,6 +25,8 @@ interface Props {
 export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
   const { trackTitleLoaded, trackTitleTapped } = useTitleAnalyticsTracking(title);
   const input = useRef<TextInput>(null);
+  /** While the member writes. */
+  const [edit, setEdit] = useState<{ text: string; titleBefore: string }>();
   const textStyle = useScaledTextStyle(styles.text, scaling);
 
   const tellLoaded = useEffectEvent(trackTitleLoaded);
@@ -38,14 +43,19 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
         blurOnSubmit
         multiline
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
-        onChangeText={onTitleEdited}
+        onBlur={() => setEdit(undefined)}
+        onChangeText={(text) => {
+          const { titleBefore } = edit ?? { titleBefore: title };
+          setEdit({ text, titleBefore });
+          onTitleEdited(text.trim() ? text : titleBefore);
+        }}
         onPressIn={trackTitleTapped}
         // Without it the browser breaks the line all the same.
         onSubmitEditing={() => undefined}
         returnKeyType="done"
         scrollEnabled={false}
         style={[bareInput, styles.input, textStyle]}
-        value={title}
+        value={edit?.text ?? title}
       />
       <DSRoundButton
         variant="quaternary"

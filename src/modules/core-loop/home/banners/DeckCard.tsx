@@ -29,6 +29,8 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
   const { width } = useWindowDimensions();
   const place = useGlide(depth, { duration: readDuration() });
   const [sideways] = useState(() => new Animated.Value(0));
+  // A mouse that lets go of the card would press what it began on.
+  const [isSwiped, setIsSwiped] = useState(false);
   const isFront = depth === 0;
 
   useEffect(() => {
@@ -49,9 +51,14 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
     const responder = PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         onSwipedAway !== undefined && Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
+      onPanResponderGrant: () => setIsSwiped(true),
       onPanResponderMove: (_event, { dx }) => sideways.setValue(dx),
-      onPanResponderTerminate: () => moveTo(0),
+      onPanResponderTerminate: () => {
+        setIsSwiped(false);
+        moveTo(0);
+      },
       onPanResponderRelease: (_event, { dx, vx }) => {
+        setIsSwiped(false);
         const counts = Math.abs(dx) > SWIPE_COUNTS.distance || Math.abs(vx) > SWIPE_COUNTS.speed;
         if (counts) swipeAway(Math.sign(dx));
         else moveTo(0);
@@ -66,6 +73,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
       {...browserProps}
       style={[
         styles.card,
+        isSwiped && styles.swiped,
         {
           transform: [
             { translateX: sideways },
@@ -83,4 +91,5 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
 const styles = StyleSheet.create({
   // The browser would take the finger for itself otherwise.
   card: { flexGrow: 1, touchAction: 'pan-y', transformOrigin: 'top' } as ViewStyle,
+  swiped: { pointerEvents: 'none' },
 });

@@ -45,7 +45,10 @@ export function RewardsCollectionScreen() {
         modelName={RiveModelNames.CoreLoop}
         artboardName="BeanJar"
         style={StyleSheet.absoluteFill}
-        onPlay={() => jar.current?.setInputState(STATE_MACHINE, 'currencyAmount', rating)}
+        onPlay={() => {
+          jar.current?.setInputState(STATE_MACHINE, 'beans', currencyAmount ?? 0);
+          jar.current?.setInputState(STATE_MACHINE, 'currencyAmount', rating);
+        }}
       />
       <View style={styles.column}>
         <CalloutCardEnter delay={850} style={[styles.callout, { top: top + DSGrid[24] }]}>

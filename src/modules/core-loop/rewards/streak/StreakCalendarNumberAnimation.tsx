@@ -37,7 +37,7 @@ export function StreakCalendarNumberAnimation({ currentStreak }: { currentStreak
       <View>
         <View style={styles.numbers}>
           <Moving motion={leave} delay={ROLL_AFTER_MS + 50} style={StyleSheet.absoluteFill}>
-            <Days count={currentStreak - 1} fontSize={fontSize} />
+            <Days count={Math.max(currentStreak - 1, 0)} fontSize={fontSize} />
           </Moving>
           <Moving motion={arrive} delay={ROLL_AFTER_MS + 200} style={StyleSheet.absoluteFill}>
             <Days count={currentStreak} fontSize={fontSize} />
