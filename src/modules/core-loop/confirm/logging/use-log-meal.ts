@@ -86,7 +86,10 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     if (!isAwaited()) return;
     removeMessage();
     navigation.navigate('RewardsBreakdown', {
-      mealScore: mealState.mealScoreValue,
+      // A meal that was logged before it was scored has its score from the reward.
+      mealScore:
+        mealState.mealScoreValue ??
+        reward?.rewardBreakdown.find(({ category }) => category === 'MEAL_SCORE')?.categoryAmount,
       mealImageSource: mealState.photo?.uri,
       hasReward: reward !== undefined,
     });
