@@ -462,16 +462,7 @@ export const dishes: Record<string, Picture> = Object.fromEntries(
           ball('#8A4A1E', '#5A2A0E'),
         ) +
           scattered(
-            [
-              'broccoli',
-              'redPepper',
-              'tofu',
-              'carrot',
-              'yellowPepper',
-              'mushroom',
-              'tofu',
-              'broccoli',
-            ],
+            ['broccoli', 'redPepper', 'tofu', 'carrot', 'yellowPepper', 'mushroom', 'tofu', 'broccoli'],
             46,
             { x: 125, rx: 150, ry: 250, size: 1.75 },
           ) +
