@@ -49,7 +49,7 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   await row('Cucumber').waitFor();
 
   await scoredAnew(async () => {
-    await row('Tomato').click();
+    await row('Salsa').click();
     await sheet.getByRole('button', { name: 'Swap' }).click();
     await find('carro', 'Carrot');
     await saveButton.click();
@@ -66,7 +66,15 @@ test('a recognised meal is changed in every way, scored each time, and stored as
   assert.equal(meal?.name, 'My burrito bowl');
   assert.deepEqual(
     meal?.dishes[0]?.servings.map(({ food, quantity: amount }) => `${amount} ${food.name}`),
-    ['1 Chicken breast', '1 White rice', '1.5 Black beans', '0.5 Avocado', '1 Carrot', '1 Cucumber'],
+    [
+      '1 Chicken breast',
+      '1 White rice',
+      '1.5 Black beans',
+      '2 Guacamole',
+      '1 Carrot',
+      '0.5 Lettuce',
+      '1 Cucumber',
+    ],
   );
 });
 
