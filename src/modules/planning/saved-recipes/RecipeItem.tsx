@@ -75,7 +75,8 @@ export function RecipeItem({ recipe, plan, onEditMealPress }: Props) {
 }
 
 function getScoreLabel({ cook_time_mins: minutes }: CustomRecipe): string | undefined {
-  if (typeof minutes !== 'number') return undefined;
+  // What isn't cooked takes no time to cook.
+  if (!minutes) return undefined;
   const form = minutes <= 1 ? 'singular' : 'plural';
   return t(`planning.saved-recipe-selection.cook-time.${form}`, { time: String(minutes) });
 }
