@@ -1,5 +1,5 @@
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-import { findSpecimens, type Specimen } from '~/domain/test-programme/specimens';
+import { findSpecimens, specimenEvents, type Specimen } from '~/domain/test-programme/specimens';
 
 import type { MembersOnly } from '../request.ts';
 import { dayOf, isTimeZone } from '../rules/days.ts';
@@ -15,7 +15,11 @@ type Own = MembersOnly['Variables'];
 /** On which of their days the member told of what the first results are made from. */
 export function ownSpecimenDays({ database, member }: Own): SpecimenDays {
   const own = { username: member.id };
-  const specimens = findSpecimens(participantEvents(database).all(own), bloodSpotCards(database).all(own));
+  // A member has thousands of other events.
+  const events = specimenEvents.flatMap((event_type) =>
+    participantEvents(database).all({ ...own, event_type }),
+  );
+  const specimens = findSpecimens(events, bloodSpotCards(database).all(own));
   const days = Object.entries(specimens).map(([specimen, record]) => [
     specimen as Specimen,
     record && dayOf(record.measured_at, isTimeZone(record.measured_at_tz) ? record.measured_at_tz : 'UTC'),

@@ -20,6 +20,9 @@ const signs: Record<Specimen, readonly ParticipantEventKey[]> = {
   gut: [TaskReturnStoolSample, TaskDoGutHealthTest],
 };
 
+/** All events that are worth asking for. */
+export const specimenEvents: readonly string[] = Object.values(signs).flat();
+
 type Moment = Pick<ParticipantEvent, 'measured_at' | 'measured_at_tz'>;
 
 /** The record by which each specimen of the first test is known. Those without one are missing. */
