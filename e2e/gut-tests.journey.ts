@@ -132,7 +132,7 @@ test('the time from blue cookies to blue stool is told once both are logged', as
   await button(page, /gut transit/i).click();
   await page.getByText('Your gut transit time is 1 hr 30 mins').waitFor();
 
-  await button(page, 'Edit task').click();
+  await button(page, 'Edit this task').click();
   await page.getByText('Mark this task as incomplete').click();
   await button(page, 'Confirm').click();
   await button(page, 'Log').waitFor();

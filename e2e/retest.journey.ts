@@ -83,7 +83,7 @@ test('what a retest asks for is recorded for it, and can be corrected', async (t
   await press('Back to my diary');
 
   await page.getByRole('button', { name: /Blood test done/ }).press('Enter');
-  await press('Edit task');
+  await press('Edit this task');
   await press('Change the barcode');
   await typeBarcode('210987654321');
   await isTold(page, 'Task details updated');

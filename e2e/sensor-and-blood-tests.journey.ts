@@ -66,7 +66,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await turnPagesTo(page, 'Mark this task as complete');
 
   await press(page, /Blood sugar sensor applied/);
-  await press(page, 'Edit task');
+  await press(page, 'Edit this task');
   await press(page, 'Mark this task as incomplete');
   await press(page, 'Confirm');
   await shown(page, /(As soon as possible|Overdue).*Apply your blood sugar sensor/).waitFor();
@@ -94,7 +94,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   assert.equal(logged?.barcode, 'CARD-1');
 
   const change = async (what: string) => {
-    await press(page, 'Edit task');
+    await press(page, 'Edit this task');
     await press(page, what);
   };
   await press(page, /Blood test/);
@@ -109,7 +109,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await change('Change the photo of the card');
   await press(page, 'Take photo');
   await press(page, 'Confirm photo');
-  await shown(page, 'Edit task').waitFor();
+  await shown(page, 'Edit this task').waitFor();
 
   const [changed, ...more] = await readCards(app);
   assert.equal(more.length, 0);
@@ -161,7 +161,7 @@ test('a reminder opens the blood test that is due, and its barcode goes on recor
   await page.getByRole('heading', { name: 'To-do list' }).waitFor();
   await comeToRest(page);
   await press(page, 'Do your Nightingale blood test');
-  await press(page, 'Edit task');
+  await press(page, 'Edit this task');
   await camera.showBarcode('210987654321', 'Code128');
   await control({ fault: 'offline', path: `/blood-spot-cards/${String(logged.id)}`, times: 1 });
   await press(page, 'Change the barcode');

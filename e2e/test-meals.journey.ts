@@ -51,7 +51,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
   assert.equal(await logged.count(), 1);
 
   await logged.click();
-  await press(page, 'Edit task');
+  await press(page, 'Edit this task');
   await press(page, 'Update meal quantity');
   await page.getByRole('radio', { name: '1.5 out of 2 muffins' }).click();
   await control({ fault: 'offline', path: '/meals', times: 1 });
@@ -61,7 +61,7 @@ test('a test breakfast is logged once whatever the network does, corrected, and 
     await isTold(page, word);
   }
 
-  await press(page, 'Edit task');
+  await press(page, 'Edit this task');
   await press(page, 'Mark as incomplete');
   await press(page, 'Confirm');
   await button(page, /Eat & log your breakfast muffins/).waitFor();

@@ -30,7 +30,7 @@ test('a survey counts once it is answered to its end, and can be answered anew',
   await press('Close');
 
   await openTask('SurveyTask', { participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' });
-  await press('Edit task');
+  await press('Edit this task');
   await press('Retake this survey');
   await form.getByRole('button', { name: 'Send' }).click();
   await page.getByText(/^Task complete · Today/).waitFor();

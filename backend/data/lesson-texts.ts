@@ -72,7 +72,7 @@ Myth: Snacking is always bad | A good snack can keep you from arriving at dinner
 Myth: You need a detox | Your liver and kidneys clean up day and night, for nothing. Help them with water, sleep and plants. No juice can do more.
 Myth: Fruit is just sugar | In whole fruit the sugar comes wrapped in fibre and water, so it arrives slowly. Few of us eat too much of it.
 Myth: Healthy food is expensive | Beans, oats, cabbage and frozen berries are among the cheapest foods in the shop. A stew of lentils costs less than most ready meals.
-What’s with all the muffins? | Everyone eats the same muffins, so we can compare how each body answers. They hold an exact amount of sugar and fat. You needn’t love them.
+Why do all eat the same? | Everybody has the same test meals, so we can compare how each body answers. They hold an exact amount of sugar and fat. You needn’t love them.
 How to test your own meals | Eat a meal that you know by itself, and nothing else for two hours. Then look at the curve of your sensor. If you feel shaky, eat: the curve can wait.
 What is blood sugar control? | When you eat, sugar from your food reaches your blood, and your body brings it back down. How smoothly that goes is your blood sugar control.
 Get the most out of your sensor | Keep your phone near, log your meals as you eat them, and don’t change everything at once. Then each curve has something to tell you.

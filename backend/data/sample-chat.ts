@@ -15,8 +15,12 @@ const TALK = [
     text: 'Welcome, everybody! I’m Stella, your coach for these six weeks.',
   },
   { username: 'rosa', hoursAgo: 26, text: 'Hello! I’m Rosa, and I cook for four.' },
-  { username: 'paula', hoursAgo: 5, text: 'Hi all. The muffins come tomorrow, wish me luck.' },
-  { username: 'stella', hoursAgo: 4, text: 'You’ll be fine, Paula. Drink plenty of water with them.' },
+  { username: 'paula', hoursAgo: 5, text: 'Hi all. My test meals are tomorrow, wish me luck.' },
+  {
+    username: 'stella',
+    hoursAgo: 4,
+    text: 'Good luck, Paula! Have some water with them. If you feel faint, eat something and write to me.',
+  },
 ];
 
 /** A support group in the middle of its six weeks, and one that has ended. */

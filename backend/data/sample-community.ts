@@ -60,12 +60,12 @@ const ITEMS: SampleItem[] = [
     clubId: 'kiv_way_of_life',
     username: 'paula',
     hoursAgo: 20,
-    text: 'My test week has just begun, and I’m a little nervous about the muffins. Any tips?',
+    text: 'My test week has just begun, and I’m a little nervous about the test meals. Any tips?',
     answers: [
       {
         username: 'rosa',
         hoursAgo: 19,
-        text: 'Have plenty of water next to you, and take your time. By the second one you’ll be fine.',
+        text: 'Have plenty of water next to you, and take your time. And if you don’t feel well, stop and tell the team.',
         liked: [['paula', 'SUPPORT']],
       },
     ],

@@ -6,6 +6,7 @@ import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { articles } from '../data/articles.ts';
 import { lessonTexts, type LessonText } from '../data/lesson-texts.ts';
 import { podcasts } from '../data/podcasts.ts';
+import { surveys, type Survey } from '../data/surveys.ts';
 import { webPages } from '../data/web-pages.ts';
 import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
@@ -44,16 +45,6 @@ website.get('/podcasts/:id', (c) => {
   );
 });
 
-/** What the forms ask for, by their ids; all others ask what members think of the app. */
-const surveys: Readonly<Record<string, string>> = {
-  KIVHAGB: 'Your health',
-  KIVHAUS: 'Your health',
-  kivAdvGB: 'More about your health',
-  kivAdvUS: 'More about your health',
-  kivDiet1: 'What you usually eat',
-  KIVRTHA: 'Your health since your last test',
-};
-
 /** The tasks, lessons and experiments that open as forms, by the forms' ids. */
 const titles = new Map([
   ...readTimelinePages({ cms: '', helpCentre: '' })
@@ -81,23 +72,37 @@ function showLesson(c: Context<Everyone>, title: string, texts: LessonText) {
   );
 }
 
+/** Asked where no survey stands behind a form. */
+const opinion: Survey = {
+  title: 'How are we doing?',
+  questions: [{ text: 'What do you like?' }, { text: 'What should be better?' }],
+};
+
 /** Any form of the online form services. Its last page is the only one whose address says that it was answered. */
 const showForm = (c: Context<Everyone>) => {
   const id = c.req.param('form') ?? '';
   const title = titles.get(id);
   const lesson = title && lessonTexts.get(title);
   if (lesson) return showLesson(c, title, lesson);
-  const survey = surveys[id] ?? title;
-  const questions = survey
-    ? html`<label>How have you been lately? <input name="lately" /></label>
-        <label>What else should we know? <input name="more" /></label>`
-    : html`<label>What do you like? <input name="liked" /></label>
-        <label>What should be better? <input name="missed" /></label>`;
+  const survey = spellFor(c, surveys[id] ?? { ...opinion, title: title ?? opinion.title });
   const form = html`<form action="/website/form-answered">
-    ${questions}
+    ${survey.questions.map(
+      ({ text, choices }, place) =>
+        html`<label
+          >${text}
+          ${
+            choices
+              ? html`<select name="${place}">
+                  <option></option>
+                  ${choices.map((choice) => html`<option>${choice}</option>`)}
+                </select>`
+              : html`<input name="${place}" />`
+          }</label
+        >`,
+    )}
     <button>Send</button>
   </form>`;
-  return page(c, survey ?? 'How are we doing?', form);
+  return page(c, survey.title, form);
 };
 website.get('/typeform/to/:form', showForm);
 website.get('/surveymonkey/r/:form', showForm);

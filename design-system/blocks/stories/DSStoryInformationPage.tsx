@@ -113,7 +113,6 @@ export function DSStoryInformationPage({
           <DSLinkButton
             size="m"
             text={ctaLabel}
-            accessibilityLabel="Edit task"
             isDisabled={!ctaOnPress}
             onPress={ctaOnPress}
           />

@@ -76,9 +76,7 @@ export const HealthDataList = ({ query, reSync }: Props) => (
     <Loaded query={query} isPart>
       {(data) =>
         data.length === 0 ? (
-          <DSText typography="p2Light" color="textSecondary">
-            {t('recharge-score-screen.health-data-list.no-data')}
-          </DSText>
+          <NoHealthData />
         ) : (
           <View style={styles.rows}>
             {data.map(({ type, title, iconName, converter, value, sync_source }, index) => (
@@ -113,6 +111,22 @@ export const HealthDataList = ({ query, reSync }: Props) => (
     </Loaded>
   </View>
 );
+
+function NoHealthData() {
+  const { isLoading, status: isConnected } = useHealthPermissions();
+  return (
+    <>
+      <DSText typography="p2Light" color="textSecondary">
+        {t('recharge-score-screen.health-data-list.no-data')}
+      </DSText>
+      {isLoading || isConnected ? null : (
+        <DSText typography="p2Light" color="textSecondary">
+          {t('recharge-score-screen.health-data-list.no-permission')}
+        </DSText>
+      )}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: DSGrid[12], justifyContent: 'space-between' },

@@ -79,7 +79,7 @@ it('is done on its day, once, and undone from its menu', async () => {
 
   // Without an answer it asks again, and finds that the record is gone.
   await control({ fault: 'lost-answer', times: 1 });
-  await press('Edit task');
+  await press('Edit this task');
   await press('Mark this task as incomplete');
   await press('Confirm');
   await screen.findByText('Do it');
@@ -97,7 +97,7 @@ it('calls nobody back who went on before it was recorded', async () => {
 });
 
 it.each([
-  [{ daysAhead: 1 }, 'Wait for it', 'Edit task', 'Read it: Complete this task tomorrow'],
+  [{ daysAhead: 1 }, 'Wait for it', 'Preview instructions', 'Read it: Complete this task tomorrow'],
   [{ isDone: true }, /^Task complete/, 'Review instructions', 'Read it: Review instructions'],
 ])('shows a page before the instructions (%j)', async (task, title, link, instructions) => {
   await openTask(task);

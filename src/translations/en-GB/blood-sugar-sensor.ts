@@ -6,8 +6,4 @@ export const britishBloodSugarSensor: BritishTexts<typeof bloodSugarSensor> = {
     'used-needle':
       '<bold>There is a needle in the applicator.</bold> Put its cap back on, and drop it in a sharps bin, never in the rubbish. A pharmacy can tell you where to get one, and where it goes.',
   },
-  'remove-blood-sugar-sensor': {
-    'LL-body':
-      'There is a battery in it, and a tiny thread that was under your skin. So it doesn’t belong in the bin: ask a pharmacy where to hand it in.',
-  },
 };

@@ -11,7 +11,7 @@ export const bloodSugarSensor = {
     copy: 'Copy',
     copied: 'Copied',
     'librelink-account-error-message':
-      '<bold>We couldn’t find your account for the reader app.</bold> Please get in touch, and we’ll send it to you.',
+      '<bold>We couldn’t find your account for the reader app.</bold> Please contact us, and we’ll send it to you.',
     'download-librelink-app': 'Get the LibreLink app',
     'download-libre3-app': 'Get the Libre 3 app',
     'librelink-app-error': 'We couldn’t find the reader app for your country',
@@ -174,7 +174,7 @@ export const bloodSugarSensor = {
     'cta-complete': 'Mark this task as complete',
     'libre-2-plus': {
       'description-3':
-        'Scan your sensor once more if there’s nothing to see. Still nothing? Get in touch, and we’ll help you.',
+        'Scan your sensor once more if there’s nothing to see. Still nothing? Contact us, and we’ll help you.',
       'title-4': 'Your sensor is all set up!',
       'title-5': 'Look at the LibreLink app to understand how food affects your blood sugar',
       'description-5':
@@ -246,7 +246,7 @@ export const bloodSugarSensor = {
     'step-4': 'Step 4',
     'LL-title': 'We already have the data from your sensor',
     'LL-body':
-      'There is a battery in it, and a tiny thread that was under your skin. So it doesn’t belong in the trash: ask a pharmacy where to hand it in.',
+      'There is a battery in it, and a thread that was under your skin. A pharmacy can tell you where it goes.',
   },
 } as const;
 

@@ -6,7 +6,7 @@ export const bloodTests = {
     'mini-title-1': 'Your blood test',
     'title-1': 'A few drops from your arm are all it takes',
     'body-1':
-      '<bold>First come your test meals</bold> and the fast after the last one: your diary shows when. Then you’ll need about 15 minutes, a table and one free hand.',
+      '<bold>First come your test meals</bold> and the fast after them. Then you’ll need 15 minutes, a table and one free hand.',
     assemble: {
       'mini-title-1': 'Part 1 of 3',
       'title-1': 'Get the device and your arm ready',
@@ -37,19 +37,19 @@ export const bloodTests = {
       'mini-title': 'Not enough blood?',
       title: 'Don’t worry, this happens',
       body: 'Keep the tube closed, and don’t throw it away. Tell us about it, and we’ll find out together what to do.',
-      cta: 'Chat with us',
-      'cta-accessibility-label': 'Chat with us',
+      cta: 'Contact us',
+      'cta-accessibility-label': 'Contact us',
       'cta-accessibility-hint': 'Opens the support chat.',
     },
     confirmation: {
       'mini-title': 'Blood test logged',
       title: 'Well done! That was the hard part',
-      body: 'Keep the bandage on, and <bold>rest for a few minutes</bold>. If your arm still bleeds, press a clean pad on it. The used device goes into a <bold>sharps container</bold>.',
+      body: '<bold>Rest for a few minutes.</bold> The used device goes into a <bold>sharps container</bold>.',
       cta: 'What happens next?',
     },
     'post-sample': {
       'mini-title': 'Next step',
-      title: 'Post your sample today',
+      title: 'Send your sample today',
       body: 'It keeps for a short time only. <bold>Your diary shows you how to send it.</bold>',
       next: 'Next',
       cta: 'Back to my diary',
@@ -92,7 +92,7 @@ export const bloodTests = {
     },
     confirmation: {
       'mini-title': 'Blood test logged',
-      title: 'Well done! Post your sample today',
+      title: 'Well done! Send your sample today',
       body: 'It keeps for a short time only. <bold>Your diary shows you how to send it.</bold>',
     },
   },
@@ -124,7 +124,7 @@ export const bloodTests = {
     'title-3-us':
       'Place the sealed blood sample return bag in the prepaid return mailer box and mail it via UPS',
     'description-3':
-      'It is the box marked <bold>“Blood sample”</bold>.\n\nPost it today, or on the next business day.',
+      'It is the box marked <bold>“Blood sample”</bold>.\n\nSend it today, or on the next business day.',
   },
   'mail-blood-test-tasso': {
     'mini-title-1': 'Returning your blood sample',

@@ -66,7 +66,7 @@ const membership = {
       },
       'can-cancel': {
         question: 'Can I still cancel my membership?',
-        answer: 'Yes. Reach out through “Contact us” and we’ll help you.',
+        answer: 'Yes. Tap “Contact us”, and we’ll help you.',
       },
       'pre-test-charges': {
         question: 'Why am I being charged before I start my tests or have my results?',
@@ -84,7 +84,7 @@ const membership = {
       },
       'how-to-switch': {
         question: 'How can I switch my membership length?',
-        answer: 'Get in touch through the chat and we’ll change it for you.',
+        answer: 'Tap “Contact us”, and we’ll change it for you.',
       },
     },
   },

@@ -39,14 +39,14 @@ export const microbiomeRetest = {
       'test-day': {
         'mini-title': '1 day',
         title: 'Collect & post your poop sample',
-        body: 'On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don’t go that day, collect it on the next one.',
+        body: 'On the fourth day you collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it on the next one.',
       },
       'test-day-with-research-blood': {
-        body: 'On the fourth day you collect a poop sample and post it to our lab.\n\nIf you don’t go that day, collect it on the next one.\n\nYou also take a few drops of blood before breakfast, for the Nightingale research blood test.',
+        body: 'On the fourth day you collect a poop sample and send it to our lab.\n\nIf you don’t go that day, collect it on the next one.\n\nYou also take a few drops of blood before breakfast, for the Nightingale research blood test.',
       },
       'test-day-only-research-blood': {
         title: 'Collect & post your blood sample',
-        body: 'On the fourth day you take a few drops of blood before breakfast, for the Nightingale research blood test, and post them to our lab.',
+        body: 'On the fourth day you take a few drops of blood before breakfast, for the Nightingale research blood test, and send them to our lab.',
       },
       'pick-date': {
         'mini-title': 'When would you like to start?',
@@ -57,7 +57,7 @@ export const microbiomeRetest = {
       'you-start': 'Your retest starts on {{date}}',
       'holding-no-date-found': ': No start date found',
       'holding-edit-body':
-        'Your retest lasts four days. Post your samples on the last one. Your results come about five weeks later.',
+        'Your retest lasts four days. Send your samples on the last one. Your results come about five weeks later.',
       'edit-task-option': 'Update start date',
       'start-on': 'Start on {{date}}',
       calendar: {
@@ -102,7 +102,7 @@ export const microbiomeRetest = {
     'health-assessment': {
       'mini-title': 'How has your health changed?',
       title: 'We need some information about your health',
-      body: 'Your gut and your health go together. It takes some ten minutes.',
+      body: 'Your gut and your health go together. It takes about ten minutes.',
       cta: 'Complete assessment',
       'edit-option-redo': 'Redo this survey',
     },

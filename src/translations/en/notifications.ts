@@ -16,7 +16,7 @@ const notifications = {
     },
     'blood-test-return-sample-reminder': {
       title: 'Send off your blood samples',
-      body: 'Post them today, so that they reach the lab fresh.',
+      body: 'Send them today, so that they reach the lab fresh.',
     },
     'log-typical-diet': {
       title: 'Day {{day}}: eat as you usually do',

@@ -54,7 +54,7 @@ export const planning = {
       },
       'fetch-error': {
         title: 'We couldn’t make your plan',
-        body: 'Try again in a moment. If it keeps happening, <underline>chat with us</underline>.',
+        body: 'Try again in a moment. If it keeps happening, <underline>contact us</underline>.',
       },
     },
     'first-plan-modal': {

@@ -30,11 +30,11 @@ export const testSafety = {
     },
     sensor: {
       title: 'Is a sensor right for you?',
-      who: '<bold>Don’t wear it</bold> if your skin reacts badly to bandages. Ask your doctor first if you are pregnant, on dialysis or bleed easily, or have a pacemaker.',
+      who: '<bold>Don’t wear it</bold> if your skin reacts to bandages. Ask your doctor first if you are pregnant, on dialysis, bleed easily or have a pacemaker.',
       medicine:
-        '<bold>Never skip or change a medicine</bold> because of what it shows. With diabetes, keep to the meter that you have.',
+        '<bold>Never skip or change a medicine</bold> because of it. With diabetes, keep to the meter that you have.',
       scan: '<bold>Take it off</bold> before an X-ray, a CT or an MRI scan.',
-      instead: '<bold>Can’t wear it?</bold> Tell us in the support chat. Leave the sensor in its pack.',
+      instead: '<bold>Can’t wear it?</bold> Tell us in the support chat.',
     },
     blood: {
       title: 'Is it safe for you to take blood?',

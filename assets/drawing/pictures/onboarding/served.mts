@@ -32,8 +32,8 @@ import { bowl, coral } from '../../parts/vessels.mts';
 import { thumbnail, page, onHill, phoneBeside } from './scenes.mts';
 import { mealScreen, rechargeScreen, snapScreen } from './phone-screens.mts';
 
-/** What a member says, with a face and stars. */
-const review = (face: string, hue: Hue, lines: [string, string]): Picture => ({
+/** Something to try. No voices of members: nobody has said what we would write here. */
+const idea = (what: string, hue: Hue, lines: [string, string]): Picture => ({
   width: 1000,
   height: 450,
   pixels: 1000,
@@ -42,22 +42,10 @@ const review = (face: string, hue: Hue, lines: [string, string]): Picture => ({
     20,
     960,
     400,
-    disc(150, 200, 96, decorative[hue][300]) +
-      emoji(face, 160, { x: 150, y: 200 }) +
-      [0, 1, 2, 3, 4]
-        .map((place) =>
-          at(
-            { x: 306 + place * 52, y: 108, scale: 0.44 },
-            shape(
-              'M0 -50L14 -17L49 -15L22 8L31 42L0 23L-31 42L-22 8L-49 -15L-14 -17z',
-              '#FFC21F',
-              'stroke="#FFC21F" stroke-width="12" stroke-linejoin="round"',
-            ),
-          ),
-        )
-        .join('') +
-      text(286, 222, lines[0], { size: 50, font: 'Nantes' }) +
-      text(286, 290, lines[1], { size: 50, font: 'Nantes' }),
+    disc(170, 200, 110, decorative[hue][300]) +
+      emoji(what, 140, { x: 170, y: 200 }) +
+      text(326, 186, lines[0], { size: 56, font: 'Nantes' }) +
+      text(326, 258, lines[1], { size: 56, font: 'Nantes' }),
     60,
   ),
 });
@@ -134,18 +122,18 @@ export const servedOnboarding: Record<string, Picture> = {
   ...Object.fromEntries(
     (
       [
-        ['woman-medium-light', 'orange', ['“I finally know what', 'my body needs.”']],
-        ['man-beard-medium', 'teal', ['“My energy lasts', 'all afternoon now.”']],
-        ['old-woman-medium-dark', 'pink', ['“Small swaps, and', 'I still love my food.”']],
-        ['person-curly-hair-light', 'purple', ['“Snapping my plate', 'is a lovely pause.”']],
-        ['woman-red-hair-light', 'lime', ['“Thirty plants a week?', 'Easier than I thought!”']],
-        ['old-man-medium-light', 'cream', ['“I sleep better, and', 'wake up hungry.”']],
-        ['man-medium-dark', 'orange', ['“No diets, no guilt.', 'Just better meals.”']],
-        ['woman-white-hair-medium', 'teal', ['“My gut thanks me', 'every single day.”']],
+        ['green-salad', 'orange', ['Snap your plate', 'before the first bite']],
+        ['broccoli', 'teal', ['Count your plants,', 'herbs included']],
+        ['bread', 'pink', ['Swap one thing,', 'keep the dish']],
+        ['egg', 'purple', ['Begin the day', 'with some protein']],
+        ['leafy-green', 'lime', ['A handful of greens', 'beside your pasta']],
+        ['red-apple', 'cream', ['The whole fruit', 'in place of its juice']],
+        ['steaming-bowl', 'orange', ['Cook double,', 'and freeze the rest']],
+        ['herb', 'teal', ['One new plant', 'every week']],
       ] as [string, Hue, [string, string]][]
-    ).map(([face, hue, lines], place) => [
+    ).map(([what, hue, lines], place) => [
       `freemium-onboarding/review-${place + 1}.webp`,
-      review(face, hue, lines),
+      idea(what, hue, lines),
     ]),
   ),
   'freemium-onboarding/what-are-beans.webp': page(

@@ -12,7 +12,9 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { settings } from '~/platform/settings';
+import { syncWearables } from '~/shared/health/sync-wearables';
 import { useHealthPermissions } from '~/shared/health/use-health-permissions';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/freemium-profile';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -22,7 +24,13 @@ const picture = { uri: `${settings.cmsHost}/assets/freemium-profile/health-conne
 /** What the app may read elsewhere on the phone. */
 export function ManageConnectionsScreen() {
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const { status: isConnected, requestPermissions } = useHealthPermissions();
+  const connect = async () => {
+    await requestPermissions();
+    // When it fails, the daily sync tries again.
+    await dispatch(syncWearables({ forceRefresh: true })).catch(() => undefined);
+  };
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"
@@ -44,7 +52,7 @@ export function ManageConnectionsScreen() {
             size="s"
             shouldFitContainer={false}
             text={t(`freemium-profile.manage-connections.${isConnected ? 'connected' : 'connect'}`)}
-            onPress={() => (isConnected ? undefined : requestPermissions())}
+            onPress={() => (isConnected ? undefined : connect())}
           />
         </DSRow>
         <DSText typography="p3Light" color="textSecondary">

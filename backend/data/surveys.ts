@@ -1,0 +1,74 @@
+interface Question {
+  text: string;
+  /** Without them, members write what they like. */
+  choices?: string[];
+}
+
+export interface Survey {
+  title: string;
+  questions: Question[];
+}
+
+const YES_NO = ['No', 'Yes', 'I’d rather not say'];
+
+const health: Survey = {
+  title: 'Your health',
+  questions: [
+    { text: 'Do you have diabetes?', choices: ['No', 'Type 1', 'Type 2', 'Another kind', 'I don’t know'] },
+    { text: 'Are you pregnant or breastfeeding?', choices: YES_NO },
+    { text: 'Do you have, or have you had, an eating disorder?', choices: YES_NO },
+    { text: 'Which foods can’t you eat, because of an allergy or an illness?' },
+    { text: 'Which medicines do you take?' },
+    { text: 'Have you taken antibiotics in the past three months?', choices: YES_NO },
+    { text: 'Has a doctor told you that your blood pressure or cholesterol is high?', choices: YES_NO },
+    { text: 'Does anybody in your close family have diabetes or heart disease?', choices: YES_NO },
+    { text: 'Do you smoke?', choices: ['Never did', 'Not any more', 'Yes'] },
+    { text: 'How many hours do you sleep on most nights?' },
+    { text: 'On how many days a week do you move for half an hour or more?' },
+    {
+      text: 'How is your digestion on most days?',
+      choices: ['Fine', 'Bloated', 'Slow', 'Loose', 'It changes'],
+    },
+    { text: 'What else should we know?' },
+  ],
+};
+
+const moreHealth: Survey = {
+  title: 'More about your health',
+  questions: [
+    { text: 'How often do you feel stressed?', choices: ['Rarely', 'Now and then', 'On most days'] },
+    { text: 'How full of energy are you in the afternoon?', choices: ['Very', 'Somewhat', 'Not at all'] },
+    { text: 'How many hours a day do you sit?' },
+    { text: 'Where do you live?', choices: ['In a city', 'In a small town', 'In the countryside'] },
+    { text: 'Do you live with a cat or a dog?', choices: ['No', 'Not any more', 'Yes'] },
+    { text: 'What would you like to change about your health?' },
+  ],
+};
+
+const diet: Survey = {
+  title: 'What you usually eat',
+  questions: [
+    { text: 'How often do you eat vegetables?', choices: ['Rarely', 'Once a day', 'With most meals'] },
+    { text: 'How often do you eat beans or lentils?', choices: ['Rarely', 'Once a week', 'More often'] },
+    { text: 'How often do you eat fish?', choices: ['Never', 'Once a week', 'More often'] },
+    { text: 'How often do you eat red or processed meat?', choices: ['Never', 'Once a week', 'More often'] },
+    { text: 'Which bread do you have most?', choices: ['White', 'With the whole grain', 'None'] },
+    { text: 'What do you cook with?', choices: ['Olive oil', 'Another oil', 'Butter', 'I don’t cook'] },
+    {
+      text: 'How often do you have sweets, cakes or sweet drinks?',
+      choices: ['Rarely', 'Each week', 'Each day'],
+    },
+    { text: 'How many glasses of alcohol do you drink in a week?' },
+    { text: 'What did you have for dinner yesterday?' },
+  ],
+};
+
+/** What the forms ask for, by their ids; all others ask what members think of the app. */
+export const surveys: Readonly<Record<string, Survey>> = {
+  KIVHAGB: health,
+  KIVHAUS: health,
+  kivAdvGB: moreHealth,
+  kivAdvUS: moreHealth,
+  kivDiet1: diet,
+  KIVRTHA: { ...health, title: 'Your health since your last test' },
+};
