@@ -33,7 +33,7 @@ Build healthy habits | A habit needs a cue. Tie the new thing to one that you do
 Try more experiments | While you wear your sensor, each meal can be a small test. Eat the same thing twice, change one detail, and compare the two curves.
 Add your favourite recipe | Think of a dish that you cook with your eyes shut. Add it under “My recipes” with all its ingredients, and see its score.
 Cook in bulk | Cook once, eat three times. Soups, stews and roasted vegetables keep for days, and a good lunch is then as quick as a sandwich.
-Combat your stress | Under stress the body asks for quick energy. Before you reach for a snack, breathe out slowly five times. Then ask again whether you’re hungry.
+Combat your stress | Under stress many of us eat without tasting. Before your next meal, breathe out slowly five times, and sit down for it. Then lunch is a break, too.
 Combat your cravings | Are you hungry? Then eat, and make it a meal that lasts. If you aren’t, wait a little: many cravings pass. If you still want the chocolate, sit down and enjoy it.
 Check in with your gut | How has your belly felt this week? Note when you were bloated, and what you had eaten before. If you’re bloated on most days for three weeks, tell your doctor.
 Celebrate your success | Choose one habit from these weeks, and tell somebody how you do it. Who explains a habit, keeps it longer.
@@ -163,7 +163,7 @@ Master the art of smart swaps | Keep the dish, change one part: whole-grain past
 Discover the power of add-ons | Nuts, seeds, herbs, a squeeze of lemon: little things that lift flavour and score together.
 Prepare your support group | Tell two people what you’re trying to do, and how they can help. Most are glad to be asked.
 Friends and family by your side | Cook something that scores well and that they love. You needn’t explain anything, only pass the bowl.
-How we score meals | A meal’s score isn’t the mean of its foods. It takes in how much there is of each, and how they work together.
+How we score meals | A meal’s score comes from its foods. Each counts by how much of it you eat and how much energy it brings, so a big portion of something good lifts the whole.
 Pick a few 50+ meals | Find three meals that score 50 or more and that you’d eat any day. Save them with the heart, and dinner is never a question.
 Rethink how weight loss works | Weight goes up and down for many reasons. Eat so that you’re full and well, and let the scales take their time.
 There’s more to health than weight | Energy, sleep, mood and blood tests tell you more than a number on the scales. Which of them would you like to improve?

@@ -6,7 +6,7 @@ export const britishScoreExplanation: BritishTexts<typeof scoreExplanation> = {
     faqs: {
       'faq-1': {
         description:
-          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fibre, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by the <bold>energy</bold> that it brings, so a slice of cake counts for more than the salad beside it. Every further plant lifts the score a little.',
+          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fibre, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by how much of it you eat and how much energy it brings. So a slice of cake counts for more than its size.',
       },
       'faq-2': {
         description:

@@ -63,7 +63,7 @@ export const scoreExplanation = {
       'faq-1': {
         title: 'What do the food and meal scores take into account?',
         description:
-          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by the <bold>energy</bold> that it brings, so a slice of cake counts for more than the salad beside it. Every further plant lifts the score a little.',
+          'They look at <bold>the whole food</bold> rather than at a single nutrient: its fiber, the quality of its fats and protein, its sugar and salt, and how it was processed.\n\nA <bold>meal score</bold> weighs each food by how much of it you eat and how much energy it brings. So a slice of cake counts for more than its size.',
       },
       'faq-2': {
         title: 'What if a food has a good score but a high processing risk?',

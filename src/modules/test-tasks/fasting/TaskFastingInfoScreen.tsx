@@ -12,6 +12,7 @@ import { describeFast } from '~/shared/test-programme/set-meals/set-meal-texts';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import '~/translations/en/fasting-info';
 import '~/translations/en/task-screens';
+import '~/translations/en/test-safety';
 import { t } from '~/translations/i18n';
 import { PrettyDisplayTime } from '~/utils/display-time';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -51,6 +52,7 @@ export function TaskFastingInfoScreen() {
                 ? t('fasting-info.title-until', { time: PrettyDisplayTime(fastEndTime) })
                 : t('fasting-info.title'),
               body: t('fasting-info.body'),
+              bullets: [{ icon: 'Danger', text: 'test-safety.fast.stop' }],
               finish: { confirm: { text: t('fasting-info.cta'), onPress: navigation.goBack } },
             },
           ]}
