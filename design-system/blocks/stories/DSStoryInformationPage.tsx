@@ -110,12 +110,7 @@ export function DSStoryInformationPage({
         ) : null}
         {storyCustomBody}
         {ctaLabel ? (
-          <DSLinkButton
-            size="m"
-            text={ctaLabel}
-            isDisabled={!ctaOnPress}
-            onPress={ctaOnPress}
-          />
+          <DSLinkButton size="m" text={ctaLabel} isDisabled={!ctaOnPress} onPress={ctaOnPress} />
         ) : null}
         {children}
       </ScrollView>
