@@ -16,7 +16,6 @@ import {
   setJournalMealScores,
   type JournalState,
 } from '~/store/slices/journal';
-import { setDayScore } from '~/store/slices/user-profile';
 import { getLocalDateFromDate } from '~/utils/dates';
 
 import { journalApi } from './endpoints';
@@ -101,8 +100,7 @@ export const refreshViewingDayJournalData = createJournalThunk(
         { startDate: day, endDate: day },
         { forceRefetch: true, subscribe: false },
       );
-      const scores = await dispatchQuery(dispatch, fresh);
-      if (scores.length > 0) dispatch(setDayScore(scores));
+      await dispatchQuery(dispatch, fresh);
     }
     return getJournalData.fulfilled.match(journalData);
   },

@@ -1,5 +1,5 @@
 import { plainGet, plainPost } from '~/services/base/plain-request';
-import type { DayScore } from '~/store/slices/user-profile';
+import { setDayScore, type DayScore } from '~/store/slices/user-profile';
 
 import { scoringApi } from './client';
 import {
@@ -50,6 +50,15 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
       transformResponse: (entries: DayScore[], _meta, { startDate, endDate }) =>
         transformSimpleDayScoreResponse(entries, startDate, endDate),
       providesTags: ['day-score'],
+      /** The store keeps them for when nothing answers. */
+      async onQueryStarted(_span, { dispatch, queryFulfilled }) {
+        const scores = await queryFulfilled.then(
+          ({ data }) => data,
+          () => [],
+        );
+        // A step of its own: right after the answer it would hold up the same frame.
+        setTimeout(() => dispatch(setDayScore(scores)));
+      },
     }),
     /** By moments with their offset from UTC. */
     scoreMealsWithInfo: build.query<ReturnType<typeof transformScoreMealsWithInfoResponse>, Span>({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
@@ -16,47 +16,40 @@ import { mockedComponents } from './mocked-components';
 
 export const useGetCompanionDataVersion = (): 'V10' | 'V2' => (useEnableCompanionHomepage() ? 'V10' : 'V2');
 
-/** The member's variation of every flag that the service chooses the tab by; none until they are known. */
-export function useCompanionAllFeatureFlags(): Record<string, string> {
+function readFlags(username: string | null | undefined): string {
+  if (!kameleeonClient.isInitialized() || !username) return '{}';
+  const flags = kameleeonClient.getFeatureFlags().filter(({ key }) => key.startsWith('companion_'));
+  const variations = flags.map(({ key }) => [key, kameleeonClient.getVariationKey(username, key)] as const);
+  // One without a variation is left out of a JSON text.
+  return JSON.stringify(Object.fromEntries(variations));
+}
+
+/** A JSON text of the member's variation of every flag that the service chooses the tab by; none until they are known. */
+export function useCompanionAllFeatureFlags(): string {
   const username = useAppSelector(selectUsername);
-  const isReady = useSyncExternalStore(kameleeonClient.onInitialized, kameleeonClient.isInitialized);
-  return useMemo(() => {
-    if (!isReady || !username) return {};
-    const flags = kameleeonClient.getFeatureFlags().filter(({ key }) => key.startsWith('companion_'));
-    return Object.fromEntries(
-      flags.flatMap(({ key }) => {
-        const variation = kameleeonClient.getVariationKey(username, key);
-        return variation === undefined ? [] : [[key, variation]];
-      }),
-    );
-  }, [isReady, username]);
+  return useSyncExternalStore(kameleeonClient.onInitialized, () => readFlags(username));
 }
 
 const useTabRequest = () => ({
   v: useGetCompanionDataVersion(),
   testPreparationDate: useAppSelector(selectStudyStartDateString) ?? undefined,
   resultsShippedAt: useAppSelector(selectMetabolicResultsShippedAt) ?? undefined,
-  'X-Feature-Flags': JSON.stringify(useCompanionAllFeatureFlags()),
+  'X-Feature-Flags': useCompanionAllFeatureFlags(),
 });
 
 /** What the service chose for the member's home tab. All of its readers share one answer. */
 export const useGetCompanionDataQuery = () => useGetTabQuery(useTabRequest());
 
-/** The same for a single card, which needn't be drawn anew because the service is asked again. */
-export const useCompanionComponents = () =>
-  useGetTabQuery(useTabRequest(), { selectFromResult: ({ data }) => ({ components: data?.components }) })
-    .components;
-
 /** Testers see every component, and samples in place of what the service would fill them with. */
 export const useShouldMockCompanionAnswer = (): boolean =>
   useKameleoonFlag('companion_test_enabler', 'non-tester') === 'tester';
 
-/** What the service sent for that component; null before there is an answer. */
+/** What the service sent for a component, for the screens that its card opens; null before there is an answer. */
 export function useGetCompanionPayload<Payload extends object>(
   componentName: string,
 ): Partial<Payload> | null | undefined {
-  const answer = useCompanionComponents();
-  const components = useShouldMockCompanionAnswer() ? mockedComponents : answer;
+  const { data } = useGetCompanionDataQuery();
+  const components = useShouldMockCompanionAnswer() ? mockedComponents : data?.components;
   const report = useEffectEvent(() =>
     sentryService.captureException({
       title: 'Companion Error',

@@ -3,12 +3,11 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { companionListItemDimensions } from '~/shared/companion/layout';
-import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useCompanionComponent } from '../list/component-context';
+import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
 
 interface Article {
@@ -21,7 +20,7 @@ interface Article {
 
 /** Something to read. */
 export function CompanionAcademyArticles() {
-  const articles = useGetCompanionPayload<{ articles: Article[] }>('ACADEMY_ARTICLES')?.articles ?? [];
+  const articles = useComponentPayload<{ articles: Article[] }>()?.articles ?? [];
   return (
     <CompanionRail
       title={t('companion.academy-articles.title')}

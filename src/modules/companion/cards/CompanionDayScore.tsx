@@ -19,7 +19,6 @@ import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
 import { selectFirstName } from '~/store/slices/auth-selectors';
 import { selectDayScoreByDate } from '~/store/slices/journal';
 import { selectProgramStatus } from '~/store/slices/program';
-import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
@@ -112,11 +111,7 @@ function useTodaysScore(today: Date): number | undefined {
   }, [dispatch, today]);
 
   const day = getLocalDateFromDate(today);
-  const { data } = useDayScoreSeriesQuery({ startDate: day, endDate: day });
-  useEffect(() => {
-    if (data) dispatch(setDayScore(data));
-  }, [dispatch, data]);
-
+  useDayScoreSeriesQuery({ startDate: day, endDate: day }, { selectFromResult: () => ({}) });
   const score = useAppSelector((state) => selectDayScoreByDate(state, today));
   return score === undefined ? undefined : Math.round(score);
 }

@@ -49,7 +49,7 @@ export function CompanionCommunityGroupsBanner() {
   const navigation = useAppNavigation();
   const [hide] = useHideIfExistsMutation();
   const v = useGetCompanionDataVersion();
-  const flags = JSON.stringify(useCompanionAllFeatureFlags());
+  const flags = useCompanionAllFeatureFlags();
   return (
     <CompanionAnnouncement
       backgroundColor={decorative.purple[300]}

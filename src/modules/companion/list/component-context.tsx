@@ -45,6 +45,10 @@ const CompanionComponentContext = createContext<ComponentContextValue>({
 /** What a component of the home tab knows of itself, and how it tells what happens to it. */
 export const useCompanionComponent = () => use(CompanionComponentContext);
 
+/** What the service sent with the component. */
+export const useComponentPayload = <Payload extends object>() =>
+  useCompanionComponent().companionComponent.payload as Partial<Payload> | undefined;
+
 export function useIsComponentInView(): boolean {
   const { companionComponent, visibleComponents } = useCompanionComponent();
   return visibleComponents.usePart((names) => names.has(companionComponent.name));

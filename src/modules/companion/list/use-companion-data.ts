@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CompanionComponent } from '~/services/companion-tab/endpoints';
 import { useGetUserProgramsQuery } from '~/services/programs/endpoints';
+import { mockedComponents } from '~/shared/companion/mocked-components';
 import { useGetCompanionDataQuery, useShouldMockCompanionAnswer } from '~/shared/companion/tab-data';
 import {
   useEnableCompanionHomepage,
@@ -27,7 +28,7 @@ const fallbackBeforeResults = ['TASK', 'LESSONS'].map((name) => ({ name }));
 /** All that works, for testers to look at. */
 const everyComponent = Object.keys(companionListComponentsMap)
   .filter((name) => name !== 'ERROR')
-  .map((name) => ({ name }));
+  .map((name) => mockedComponents.find((sample) => sample.name === name) ?? { name });
 
 /** The lessons make way for the foundations programme, which brings its own. */
 function useShowCompanionLessons(): boolean {

@@ -1,11 +1,10 @@
 import { DSColorPalette } from 'design-system';
 import { useState } from 'react';
 
-import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
-import { useCompanionComponent } from '../list/component-context';
+import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
 import { CompanionPodcastSnippetCard } from './CompanionPodcastSnippetCard';
 import type { PodcastPayload } from './podcast';
@@ -13,7 +12,7 @@ import type { PodcastPayload } from './podcast';
 /** Talks with experts. */
 export function CompanionPodcasts() {
   const { name: componentName } = useCompanionComponent().companionComponent;
-  const podcasts = useGetCompanionPayload<PodcastPayload>(componentName)?.podcasts;
+  const podcasts = useComponentPayload<PodcastPayload>()?.podcasts;
   const [colors] = useState(generateRandomBackgroundColors);
   if (!podcasts) throw new Error(`No podcasts found in companion component: ${componentName}`);
   return (

@@ -12,7 +12,6 @@ import {
 } from '~/services/programs/endpoints';
 import { mapProgram, mapProgress } from '~/services/programs/mappers';
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
-import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
 import { openProgram, selectProgramBaseAnalyticsData } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
@@ -21,7 +20,7 @@ import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useCompanionComponent } from '../list/component-context';
+import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { useLeaveListWhen } from '../list/display-context';
 
 interface Payload {
@@ -33,9 +32,8 @@ interface Payload {
 /** Invites the member to the foundations programme, and enrols them at a press. */
 export function CompanionFoundationsNotStarted() {
   const navigation = useAppNavigation();
-  const { companionComponent, isFullScreenComponent, handleCompanionComponentTapped } =
-    useCompanionComponent();
-  const payload = useGetCompanionPayload<Payload>(companionComponent.name);
+  const { isFullScreenComponent, handleCompanionComponentTapped } = useCompanionComponent();
+  const payload = useComponentPayload<Payload>();
   const { programId = '', programInternalId: internalId = '', programVersion: version = '' } = payload ?? {};
   const locale = getSupportedLocaleStringFromCurrentLanguage();
   const { data, isLoading } = useGetProgramOverviewQuery({ id: programId, locale }, { skip: !programId });

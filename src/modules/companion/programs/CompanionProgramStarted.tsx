@@ -6,7 +6,6 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { intercomAnalyticsService } from '~/analytics/classic/providers/intercom';
 import { useGetUserProgramQuery } from '~/services/programs/endpoints';
 import { mapUserProgram } from '~/services/programs/mappers';
-import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
 import { ProgramNextTaskCard } from '~/shared/programs/ProgramNextTaskCard';
 import { ShownProgram } from '~/shared/programs/shown-program';
@@ -24,7 +23,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useCompanionComponent } from '../list/component-context';
+import { useComponentPayload } from '../list/component-context';
 import { useLeaveListWhen } from '../list/display-context';
 import { CompanionListItemHeader } from '../templates/CompanionListItemHeader';
 import { ProgramIntroductionCard } from './ProgramIntroductionCard';
@@ -63,8 +62,7 @@ export function CompanionProgramStarted() {
 
 /** The component's own programme; while the service can't tell, what the store remembers. */
 function useStartedProgram() {
-  const { companionComponent } = useCompanionComponent();
-  const payload = useGetCompanionPayload<{ userProgramId: string }>(companionComponent.name);
+  const payload = useComponentPayload<{ userProgramId: string }>();
   const userProgramId = payload?.userProgramId ?? '';
   const isChanging = useAppSelector(selectPatchUserProgramIsFetching);
   const { data, isLoading, refetch } = useGetUserProgramQuery(

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetProgramOverviewQuery, useGetUserProgramQuery } from '~/services/programs/endpoints';
 import { mapProgram, mapUserProgram } from '~/services/programs/mappers';
-import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { getTimeEstimateChipProps } from '~/shared/programs/chips';
 import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
 import { openProgram } from '~/store/slices/program';
@@ -15,13 +14,12 @@ import { t } from '~/translations/i18n';
 import { getSupportedLocaleStringFromCurrentLanguage } from '~/translations/locale';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useCompanionComponent } from '../list/component-context';
+import { useComponentPayload } from '../list/component-context';
 import { useLeaveListWhen } from '../list/display-context';
 
 /** Offers the programme of the component. */
 export function CompanionProgramNotStartedCard() {
-  const { companionComponent } = useCompanionComponent();
-  const payload = useGetCompanionPayload<{ programId: string }>(companionComponent.name);
+  const payload = useComponentPayload<{ programId: string }>();
   return payload?.programId ? <ProgramIntroductionCard programId={payload.programId} /> : null;
 }
 

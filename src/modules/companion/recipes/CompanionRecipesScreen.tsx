@@ -2,6 +2,7 @@ import { DSListItem, DSScreen, DSTopNavigation, VerticalFlatList } from 'design-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useGetScoredPayloadRecipes } from './scored-recipes';
@@ -11,7 +12,7 @@ export function CompanionRecipesScreen() {
   const { title, recipeType, componentName } = useAppRoute<'CompanionRecipes'>().params;
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const recipes = useGetScoredPayloadRecipes(componentName, recipeType, true);
+  const recipes = useGetScoredPayloadRecipes(useGetCompanionPayload(componentName), recipeType, true);
   return (
     <DSScreen
       scrollDisabled

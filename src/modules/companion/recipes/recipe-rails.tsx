@@ -1,13 +1,12 @@
 import { memo } from 'react';
 
 import { CompanionRecipeListItem } from '~/shared/companion/CompanionRecipeListItem';
-import { useCompanionComponents } from '~/shared/companion/tab-data';
 import { useRecipeCards, type RecipeCards } from '~/shared/companion/use-recipe-cards';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useCompanionComponent } from '../list/component-context';
+import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
 import { useGetScoredPayloadRecipes, type RailRecipe, type RecipeType } from './scored-recipes';
 
@@ -24,7 +23,7 @@ const titles: Record<RecipeType, () => string> = {
 /** Recipes that have something in common, with a heart each. */
 function RecipeRail({ type }: { type: RecipeType }) {
   const { name: componentName } = useCompanionComponent().companionComponent;
-  const recipes = useGetScoredPayloadRecipes(componentName, type);
+  const recipes = useGetScoredPayloadRecipes(useComponentPayload(), type);
   if (recipes.length === 0) throw new Error(`No recipes found in companion component: ${componentName}`);
   return <Recipes componentName={componentName} type={type} recipes={recipes} />;
 }
@@ -94,8 +93,7 @@ const typeOfVariant: Record<string, RecipeType> = {
 
 /** The service says by its variant what the member could use. */
 export function CompanionPersonalisedRecipes() {
-  const { name } = useCompanionComponent().companionComponent;
-  const variant = useCompanionComponents()?.find((one) => one.name === name)?.variant ?? '';
+  const { name, variant = '' } = useCompanionComponent().companionComponent;
   const type = typeOfVariant[variant];
   if (!type) throw new Error(`Unexpected variant ${variant} in ${name}`);
   return <RecipeRail type={type} />;

@@ -5,7 +5,6 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { recipeScoreOf } from '~/domain/meal/recipe-score';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
-import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 
@@ -20,7 +19,7 @@ interface PayloadRecipe {
   streaming_url?: string;
 }
 
-interface RecipePayload {
+export interface RecipePayload {
   recipes: PayloadRecipe[];
   extra_recipes: PayloadRecipe[];
 }
@@ -55,11 +54,10 @@ export function getCompanionRecipesSubtitle(recipe: ServerRecipe, type: RecipeTy
 
 /** The recipes of a component, which the recipe service completes. */
 export function useGetScoredPayloadRecipes(
-  componentName: string,
+  payload: Partial<RecipePayload> | null | undefined,
   type: RecipeType,
   shouldAddExtraRecipes = false,
 ): RailRecipe[] {
-  const payload = useGetCompanionPayload<RecipePayload>(componentName);
   const recipes = useMemo(
     () => [...(payload?.recipes ?? []), ...((shouldAddExtraRecipes && payload?.extra_recipes) || [])],
     [payload, shouldAddExtraRecipes],

@@ -1,3 +1,4 @@
+import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useGetInstagramRecipeVideoDetails } from './companion-videos';
@@ -11,7 +12,7 @@ export function CompanionFullScreenInstagramRecipesScreen() {
     <CompanionFullScreenVideoCarousel
       {...params}
       componentName="RECIPE_VIDEOS"
-      videos={useGetInstagramRecipeVideoDetails()}
+      videos={useGetInstagramRecipeVideoDetails(useGetCompanionPayload('RECIPE_VIDEOS'))}
       describeFoot={({ id, title, score }) => ({
         text: title,
         score,

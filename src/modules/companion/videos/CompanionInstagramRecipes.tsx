@@ -9,7 +9,7 @@ import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
-import { useCompanionComponent, useIsComponentInView } from '../list/component-context';
+import { useCompanionComponent, useComponentPayload, useIsComponentInView } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
 import { useGetInstagramRecipeVideoDetails, type CompanionVideo } from './companion-videos';
 import { trackVideoInteraction, trackVideoLoadTime } from './video-events';
@@ -26,7 +26,7 @@ export function CompanionInstagramRecipes() {
   return (
     <CompanionRail
       title={t('companion.instagram-recipes.title')}
-      data={useGetInstagramRecipeVideoDetails()}
+      data={useGetInstagramRecipeVideoDetails(useComponentPayload())}
       onFirstVisibleChanged={setLeading}
       renderContent={(video, rank) => (
         <RailVideo video={video} rank={rank} isPlaying={isInView && isFocused && rank === leading} />

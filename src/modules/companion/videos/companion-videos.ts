@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useGetScoredPayloadRecipes } from '../recipes/scored-recipes';
+import { useGetScoredPayloadRecipes, type RecipePayload } from '../recipes/scored-recipes';
 
 export interface CompanionVideo {
   id: string;
@@ -12,8 +12,10 @@ export interface CompanionVideo {
 }
 
 /** The recipes of the home tab that have a film. */
-export function useGetInstagramRecipeVideoDetails(): CompanionVideo[] {
-  const recipes = useGetScoredPayloadRecipes('RECIPE_VIDEOS', 'score');
+export function useGetInstagramRecipeVideoDetails(
+  payload: Partial<RecipePayload> | null | undefined,
+): CompanionVideo[] {
+  const recipes = useGetScoredPayloadRecipes(payload, 'score');
   return useMemo(
     () =>
       recipes.flatMap(({ id, name: title, streamingUrl, subtitle, score }) =>

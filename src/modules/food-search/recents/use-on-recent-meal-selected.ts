@@ -1,10 +1,12 @@
 import { useCallback } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { Meal, type PlainMeal } from '~/domain/meal/meal';
+import { Meal } from '~/domain/meal/meal';
+import type { ServerMeal } from '~/services/journal/types';
+import { viewSavedMeal } from '~/shared/meal-logging/view-saved-meal';
 import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-context';
 import { useNavigateToAddMeal } from '~/shared/search-stack/use-navigate-to-add-meal';
-import { onRecentMealSelected, setViewMeal } from '~/store/slices/meal-logging';
+import { onRecentMealSelected } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
 import { isCurrentScreen, useAppNavigation } from '~/utils/navigation';
 
@@ -16,10 +18,10 @@ export function useOnRecentMealSelected() {
   const navigateToAddMeal = useNavigateToAddMeal();
 
   return useCallback(
-    (meal: PlainMeal) => {
+    (meal: ServerMeal) => {
       if (isCurrentScreen('AddMeal')) return;
       if (!isInMealLoggingFlow) {
-        dispatch(setViewMeal(meal));
+        dispatch(viewSavedMeal(meal));
         navigation.push('SearchStack', {
           screen: 'AddMeal',
           params: { resetMealTimeOnDismiss: true },

@@ -1,15 +1,12 @@
 import { DSGrid, VerticalFlatList } from 'design-system';
 import { use, useMemo, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { SearchCategory } from '~/domain/meal/edibles-filters';
 import { SearchMessaging } from '../SearchMessaging';
 import { DescriptionLoadingModal } from '~/shared/recipes/import/DescriptionLoadingModal';
 import { useImportRecipeFromDescriptionAndNavigate } from '~/shared/recipes/import/use-import-recipe-from-description';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
-import type { RootState } from '~/store/root-reducer';
 import { initialFilters } from '~/store/slices/edibles-search';
-import { selectServingToSwap } from '~/store/slices/meal-logging';
 import type { EatableSearchResult } from '~/store/slices/search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
@@ -31,9 +28,8 @@ const SHORTEST_QUERY = 3;
 
 /** What the member ate lately that matches, and then all foods and recipes that do. */
 export function SearchResults() {
-  const { searchScreenVariant } = use(SearchScreenContext);
+  const { searchScreenVariant, showFoodsOnly } = use(SearchScreenContext);
   const isWithinMealSearch = searchScreenVariant !== 'FoodAndRecipeSearchScreen';
-  const isForRecipe = searchScreenVariant === 'RecipeSearchScreen';
   const searchTerm = useSearchTerm();
   const query = searchTerm.trim();
   const isQueryLongEnough = query.length >= SHORTEST_QUERY;
@@ -47,7 +43,7 @@ export function SearchResults() {
     [isWithinMealSearch, recentFoods, searchTerm],
   );
 
-  const filters = useFilters(isForRecipe);
+  const filters = useFilters(showFoodsOnly);
   const pages = useEdiblePages({
     term: searchTerm,
     filters,
@@ -81,7 +77,7 @@ export function SearchResults() {
             {isWithinMealSearch ? (
               <SearchResultsSectionHeader text={t('search-screen.search-results-title')} />
             ) : null}
-            {isQueryLongEnough && !isForRecipe ? (
+            {isQueryLongEnough && !showFoodsOnly ? (
               <SearchDescribePrompt input={query} onTapped={() => void description.generateRecipe()} />
             ) : null}
             {isQueryLongEnough ? null : <SearchMessaging>{t('search-screen.not-searching')}</SearchMessaging>}
@@ -102,12 +98,12 @@ const renderResult = ({ item, index }: { item: EatableSearchResult; index: numbe
   <SearchResultListItem item={item} index={index} />
 );
 
-/** A food can only give way to a food, and a recipe is made of nothing else. */
-function useFilters(isForRecipe: boolean) {
-  const { getState } = useStore<RootState>();
-  const [filters] = useState(() => ({
+/** A food, or a line that matched none, can only give way to a food, and a recipe is made of nothing else. */
+function useFilters(showFoodsOnly: boolean) {
+  // They stay as they were while the screen leaves with what was picked.
+  const [filters] = useState({
     ...initialFilters,
-    category: isForRecipe || selectServingToSwap(getState()) ? SearchCategory.Food : SearchCategory.All,
-  }));
+    category: showFoodsOnly ? SearchCategory.Food : SearchCategory.All,
+  });
   return filters;
 }

@@ -7,7 +7,6 @@ import {
   memo,
   useCallback,
   useDeferredValue,
-  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useMemo,
@@ -38,7 +37,6 @@ import {
   selectJournalViewingDate,
   updateViewingDate,
 } from '~/store/slices/journal';
-import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
@@ -55,18 +53,13 @@ interface Props {
 const REST_MS = 500;
 
 /** Fetches the scores of the shown week and of its neighbours. By itself, as the weeks needn't be drawn anew for it. */
-function ScoresAround({ isFocused }: { isFocused: boolean }) {
-  const dispatch = useAppDispatch();
+function ScoresAround() {
   const sunday = startOfWeek(useSettled(useAppSelector(selectJournalDateAsDate), REST_MS));
-  const { data } = useDayScoreSeriesQuery({
+  const span = {
     startDate: getLocalDateFromDate(subWeeks(sunday, 1)),
     endDate: getLocalDateFromDate(addDays(addWeeks(sunday, 1), 6)),
-  });
-  // A step of its own: right after the answer it would hold up the same frame.
-  const scores = useDeferredValue(data);
-  useEffect(() => {
-    if (scores && isFocused) dispatch(setDayScore(scores));
-  }, [dispatch, scores, isFocused]);
+  };
+  useDayScoreSeriesQuery(span, { selectFromResult: () => ({}) });
   return null;
 }
 
@@ -80,7 +73,7 @@ export function JournalDayPicker(props: Props) {
   );
   return (
     <>
-      <ScoresAround isFocused={isFocused} />
+      <ScoresAround />
       <WeekStrip {...props} journalDate={journalDate} weekInView={weekInView} isFocused={isFocused} />
     </>
   );

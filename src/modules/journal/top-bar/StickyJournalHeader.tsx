@@ -8,7 +8,6 @@ import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { scoringEndpoints } from '~/services/scoring/endpoints';
 import { useHeaderIcons } from './header-icons';
 import { useStudyStartDate } from '~/store/slices/auth-selectors';
-import { setDayScore } from '~/store/slices/user-profile';
 import { useAppDispatch } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { formatRelativeWithoutTime } from '~/utils/format-dates';
@@ -35,7 +34,7 @@ function useOnDateSelected() {
         const date = getLocalDateFromDate(day);
         const span = { startDate: date, endDate: date };
         const query = scoringEndpoints.endpoints.dayScoreSeries.initiate(span, { forceRefetch: true });
-        dispatch(setDayScore(await dispatchQuery(dispatch, query).catch(() => [])));
+        await dispatchQuery(dispatch, query).catch(() => undefined);
       }
       const dayOffset = differenceInCalendarDays(day, new Date());
       analyticsService.track({ type: 'journal_day_changed', dayOffset });

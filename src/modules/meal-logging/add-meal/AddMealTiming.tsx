@@ -50,20 +50,23 @@ export const AddMealTiming = memo(function AddMealTiming({
   const mealType = useAppSelector(rawMealLoggingMealType);
   const time = useAppSelector(rawMealLoggingMealTime);
   const dishes = useAppSelector(selectMealLoggingDishes);
+  const name = useAppSelector((state) => state.mealLogging.meal?.name);
   const title = useMemo(() => getMealDisplayTitle(getMealType('edit', mealType)), [mealType]);
   const timeText = useMemo(() => writeTime(time), [time]);
   const sheet = useRef<EditSheetHandle>(null);
 
   const [firstDish] = dishes ?? [];
   if (!dishes || !firstDish) return null;
+  // Those keep names of their own.
+  const isRecipeOrOneOfSeveral = dishes.length > 1 || Boolean(firstDish.created_from_recipe_id);
   const edit = () => (isUpdatingExistingMeal ? sheet.current?.show() : sheet.current?.showTimePicker());
   return (
     <View>
       <View style={styles.name}>
         <DishNameInput
           ref={nameRef}
-          dishId={firstDish.id}
-          dishName={convertMultiDishTitle(dishes)}
+          dishId={isRecipeOrOneOfSeveral ? undefined : firstDish.id}
+          dishName={name || convertMultiDishTitle(dishes)}
           isPhotoLogging={isPhotoLogging}
         />
       </View>

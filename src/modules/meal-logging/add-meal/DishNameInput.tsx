@@ -23,7 +23,8 @@ export interface MealNameHandle {
 
 interface Props {
   ref?: Ref<MealNameHandle>;
-  dishId: string;
+  /** Of the meal's only dish, which takes the name too. */
+  dishId?: string;
   dishName: string;
   isPhotoLogging: boolean;
 }
@@ -54,23 +55,20 @@ function useTypedOut(name: string, isOn: boolean): string | undefined {
   return isOn ? whole.slice(0, length) : undefined;
 }
 
-/** The name of the meal, which its first dish takes too. Only a name that the member typed is stored. */
+/** The name of the meal. Only one that the member typed is stored. */
 export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
   const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
   const typedOut = useTypedOut(dishName, isPhotoLogging);
   const [typed, setTyped] = useState<string>();
 
-  const untaken = useRef<{ dishId: string; name: string }>(undefined);
-  // The title writes names in its own way: once one is taken in, it doesn't tell what the meal is called.
-  const taken = useRef<string>(undefined);
+  const untaken = useRef<{ dishId?: string; name: string }>(undefined);
   const takeIn = () => {
     const change = untaken.current;
     untaken.current = undefined;
-    if (!change?.name || change.name === (taken.current ?? dishName)) return;
-    taken.current = change.name;
+    if (!change?.name || change.name === dishName) return;
     // The dish may have gone since.
-    if (change.dishId === dishId) dispatch(onDishNameUpdate(change));
+    if (dishId && change.dishId === dishId) dispatch(onDishNameUpdate({ dishId, name: change.name }));
     dispatch(onMealNameUpdated(change.name));
   };
   useImperativeHandle(ref, () => ({ takeIn }));

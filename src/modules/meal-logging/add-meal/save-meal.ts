@@ -10,7 +10,6 @@ import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext
 import type { IngredientSwap } from '~/store/slices/current-meal-swaps';
 import { removeJournalMealScoresForId } from '~/store/slices/journal';
 import type { MealLoggingState } from '~/store/slices/meal-logging';
-import { setDayScore } from '~/store/slices/user-profile';
 import type { AppThunk } from '~/store/store';
 import { AppException } from '~/utils/app-exception';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
@@ -41,11 +40,7 @@ const refreshDay =
     const date = getLocalDateFromDate(day);
     const span = { startDate: date, endDate: date };
     const askForScore = dayScoreSeries.initiate(span, { forceRefetch: true, subscribe: false });
-    const [{ data: scores = [] }] = await Promise.all([
-      dispatch(askForScore),
-      dispatch(getJournalData({ date: day })),
-    ]);
-    dispatch(setDayScore(scores));
+    await Promise.all([dispatch(askForScore), dispatch(getJournalData({ date: day }))]);
   };
 
 /** A meal as it stood when the member saved it. */

@@ -22,11 +22,11 @@ import { useGetFoodsBulkQuery } from '~/services/monolith/foods';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useBatchGetRecipesByIdQuery } from '~/services/recipe-controller/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
+import { viewSavedMeal } from '~/shared/meal-logging/view-saved-meal';
 import { getMealName } from '~/shared/meal-logging/meal-titles';
 import { useExistingMealScores } from '~/shared/meal-logging/use-existing-meal-scores';
 import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source';
 import { getScoreLabel } from '~/shared/programs/challenge-progress';
-import { setViewMeal } from '~/store/slices/meal-logging';
 import { selectLevelIndexById, selectProgramBaseAnalyticsData } from '~/store/slices/program';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
@@ -172,7 +172,7 @@ function MealHistoryCard({
       scoreLabel={getScoreLabel(challengeType, timestamp)}
       onPress={() => {
         trackItem('MEAL', meal.id, meal.name);
-        dispatch(setViewMeal(meal));
+        dispatch(viewSavedMeal(meal));
         navigation.push('SearchStack', {
           screen: 'AddMeal',
           params: { resetMealTimeOnDismiss: true },

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import type { PlainMeal } from '~/domain/meal/meal';
+import type { ServerMeal } from '~/services/journal/types';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { BloodSpotCard } from '~/domain/test-programme/blood-tests-of-day';
 import { selectJournalViewingDate } from '~/store/slices/journal';
@@ -23,7 +23,7 @@ export function useOnJournalItemSelected(date?: Date) {
   const day = useAppSelector((state) => date ?? selectJournalViewingDate(state));
   return useMemo(
     () => ({
-      onViewMeal: (meal: PlainMeal) => dispatch(openLoggedMeal(meal)),
+      onViewMeal: (meal: ServerMeal) => dispatch(openLoggedMeal(meal)),
       onTaskSelected(key: string, source: string) {
         try {
           dispatch(openTaskOrLesson(key, source, day));
