@@ -94,3 +94,23 @@ test('a banner is swiped away, and the next one comes to the front', async (t) =
   await page.keyboard.press('ArrowLeft');
   await offer.waitFor({ state: 'detached' });
 });
+
+test('a mouse that drags the next level’s card aside doesn’t buy it', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'frank@kiv.test');
+  const offer = page.getByRole('button', { name: 'Level up for 50 beans' });
+  const purchases: string[] = [];
+  page.on('request', (request) => request.url().includes('purchase/level') && purchases.push(request.url()));
+  await offer.waitFor();
+  const box = await offer.boundingBox();
+  assert.ok(box);
+
+  await page.mouse.move(box.x + 10, box.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 60, box.y + 10, { steps: 8 });
+  await page.mouse.up();
+  await page.waitForTimeout(500);
+  assert.deepEqual(purchases, []);
+  await offer.click();
+  await page.getByText('You’ve leveled up!').waitFor();
+});

@@ -49,10 +49,13 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
         swipeAway(key === 'ArrowLeft' ? -1 : 1);
     };
     const responder = PanResponder.create({
+      // Also of a card that stays: who drags it doesn't mean to press it.
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
-        onSwipedAway !== undefined && Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
+        Math.abs(dx) > SWIPE_BEGINS && Math.abs(dx) > Math.abs(dy),
       onPanResponderGrant: () => setIsSwiped(true),
-      onPanResponderMove: (_event, { dx }) => sideways.setValue(dx),
+      onPanResponderMove: (_event, { dx }) => {
+        if (onSwipedAway) sideways.setValue(dx);
+      },
       onPanResponderTerminate: () => {
         setIsSwiped(false);
         moveTo(0);
@@ -60,7 +63,7 @@ export function DeckCard({ depth, onViewed, onSwipedAway, children }: Props) {
       onPanResponderRelease: (_event, { dx, vx }) => {
         setIsSwiped(false);
         const counts = Math.abs(dx) > SWIPE_COUNTS.distance || Math.abs(vx) > SWIPE_COUNTS.speed;
-        if (counts) swipeAway(Math.sign(dx));
+        if (counts && onSwipedAway) swipeAway(Math.sign(dx));
         else moveTo(0);
       },
     });
