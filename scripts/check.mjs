@@ -7,6 +7,7 @@ const checks = [
   ['prettier', '--check', '--cache', '--log-level', 'warn', '.'],
   ['knip'],
   ['node', 'scripts/check-texts.mjs'],
+  ['node', 'scripts/check-queries.mjs'],
 ];
 // Each runs to its end: whoever mends something learns of all of it at once.
 const codes = await Promise.all(checks.map(([command, ...args]) => run(command, args, {}, { quiet: true })));

@@ -42,12 +42,13 @@ function useFetchedCategories(hasFoodTab: boolean) {
 export function AppTabNavigator() {
   const isCompanionEnabled = useEnableCompanionHomepage();
   const hasFoodScores = useAppSelector(selectShouldShowFoodScores);
-  const { data: notifications = [] } = useGetNotificationsQuery();
+  const { data: notifications } = useGetNotificationsQuery();
   // The community asks for it at once.
   useGetUserConsentQuery();
   useFetchedCategories(hasFoodScores);
 
-  const hasUnseenNotifications = hasUnseenCommunityGroupNotifications(notifications);
+  const hasUnseenNotifications =
+    notifications !== undefined && hasUnseenCommunityGroupNotifications(notifications);
   return (
     <Tabs.Navigator
       initialRouteName={isCompanionEnabled ? 'HomeScreen' : 'JournalScreen'}

@@ -51,12 +51,12 @@ export function useRemoveFromPlanOutsidePlanning({
 /** For lists of recipe cards. */
 export function useRemoveRecipesFromPlan(origin: Origin) {
   const { targetPlan } = usePlanning({ weekOffset: origin.weekOffset });
-  const { data: customRecipes = [] } = useListAllCustomRecipesQuery();
+  const { data: customRecipes } = useListAllCustomRecipesQuery();
   const remove = useRemove(targetPlan, origin);
   return {
     /** `place`: where the card stands, for analytics. */
     onRemoveFromPlan: (recipeId: string, place?: FoodsTabContextValue) =>
-      remove(customRecipes.find(isCopyOf(recipeId))?.id ?? recipeId, place),
+      remove(customRecipes?.find(isCopyOf(recipeId))?.id ?? recipeId, place),
   };
 }
 

@@ -11,8 +11,10 @@ interface Props {
 
 /** What is said at that moment of the film. */
 export function Subtitles({ url, position }: Props) {
-  const { data: cues = [] } = useFetchSubtitlesQuery(url);
-  const cue = cues.find(({ startSeconds, endSeconds }) => startSeconds <= position && position <= endSeconds);
+  const { data: cues } = useFetchSubtitlesQuery(url);
+  const cue = cues?.find(
+    ({ startSeconds, endSeconds }) => startSeconds <= position && position <= endSeconds,
+  );
   if (!cue) return null;
   return (
     <View style={styles.box}>

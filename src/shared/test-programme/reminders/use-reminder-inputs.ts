@@ -42,11 +42,13 @@ const useTodaysMeals = (): ServerMeal[] | undefined =>
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
 export function useBloodTestReminderInputs() {
-  const { data: cards = [] } = useGetBloodSpotCardsQuery();
+  const { data: cards } = useGetBloodSpotCardsQuery();
   const bloodTests = usePrimaryStudy()?.blood_tests ?? [];
   const hasTassoDevice = useAppSelector(selectHasTassoDevice);
   const meals = useTodaysMeals();
-  return meals && calculateBloodTestReminderInputs(meals, bloodTests, cards, hasTassoDevice);
+  // Nobody is reminded of a test that they may have done.
+  if (!meals || (!cards && bloodTests.length > 0)) return undefined;
+  return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasTassoDevice);
 }
 
 export const useDailyReminderInputs = () =>

@@ -1,0 +1,19 @@
+// A default beside a query says "there is nothing" of what has failed, or is still on its way. Such screens told members
+// with three meals to log their first.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { root } from './run.mjs';
+
+const DEFAULT = /\{[^{}]*\b(?:data|currentData)(?::\s*\w+)?\s*=[^>][^{}]*\}\s*=\s*use\w*(?:Query|Answer)\b/g;
+
+const files = readdirSync(join(root, 'src'), { recursive: true }).filter((file) => /\.tsx?$/.test(file));
+const faults = files.flatMap((file) => {
+  const code = readFileSync(join(root, 'src', file), 'utf8');
+  return [...code.matchAll(DEFAULT)].map(
+    ({ index }) => `src/${file}:${code.slice(0, index).split('\n').length}`,
+  );
+});
+for (const fault of faults)
+  console.error(`${fault}: no default beside a query; let Loaded draw what it says`);
+process.exitCode = faults.length > 0 ? 1 : 0;
