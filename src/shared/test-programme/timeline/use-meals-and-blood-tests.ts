@@ -26,11 +26,12 @@ export function useSetMeals(date: Date, todaysMeals: readonly ServerMeal[]): Set
   const setMeals = getSetMealsOfDate(usePrimaryStudy(), date);
   const { dayInBlock } = findBlockAndDay(useMemberProgramme(), date);
   const isPast = isBefore(date, startOfToday()) && setMeals.length > 0;
-  const { data: laterMeals = [], isLoading } = useGetMealsForDateRangeQuery(
+  const { data: laterMeals } = useGetMealsForDateRangeQuery(
     isPast ? { from: addDays(date, 1), to: addDays(date, DAYS_TO_CATCH_UP) } : skipToken,
   );
-  const known = isLoading ? [] : setMeals;
-  return getSetMealsData(known, [...todaysMeals, ...laterMeals], { dayInBlock, date });
+  // Until they are there, nobody can tell which set meals were caught up on.
+  const known = isPast && !laterMeals ? [] : setMeals;
+  return getSetMealsData(known, [...todaysMeals, ...(laterMeals ?? [])], { dayInBlock, date });
 }
 
 /** The blood tests of a day, by what has become of them. */
