@@ -61,7 +61,13 @@ export function Loaded<Data>({
     return placeholder ?? (isPart ? <KivActivityIndicator /> : <DSScreenLoader />);
   }
   if (notFound && isNotFound(error)) return notFound;
-  if (isPart) return <LoadFailureLine title={failure?.title} onTryAgain={refetch} />;
+  if (isPart) {
+    return (
+      <View style={styles.line}>
+        <LoadFailureLine title={failure?.title} onTryAgain={refetch} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <LoadFailure {...failure} onTryAgain={refetch} />
