@@ -5,10 +5,13 @@ import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { kameleeonClient } from '~/platform/feature-flags';
+import { mockedComponents } from '~/shared/companion/mocked-components';
 import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { navigationRef } from '~/utils/navigation';
 
+import { CompanionComponentProvider, createVisibleComponents } from './list/component-context';
+import { CompanionPodcasts } from './podcasts/CompanionPodcasts';
 import { CompanionScreen } from './screens';
 
 /** React tells of every error that a boundary catches. */
@@ -41,6 +44,24 @@ test('a card that fails leaves the others', async () => {
   await screen.findByText('Support your gut');
   await screen.findByText('Learn from the experts');
   await waitFor(() => expect(screen.queryByText('ERROR')).toBeNull());
+});
+
+test('a rail that is drawn while the service is asked anew shows what came with it', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: 'offline', path: '/companiontab-service' });
+  const podcasts = mockedComponents.find(({ name }) => name === 'KIV_PODCASTS')!;
+  const Card = () => (
+    <CompanionComponentProvider
+      companionComponent={podcasts}
+      index={0}
+      type="rail"
+      visibleComponents={createVisibleComponents()}
+    >
+      <CompanionPodcasts />
+    </CompanionComponentProvider>
+  );
+  await openScreen({ store, name: 'HomeTabs', screen: Card });
+  await screen.findByText('Learn from the experts');
 });
 
 test('a survey that is due takes the place of the referral until it is answered', async () => {
