@@ -95,7 +95,7 @@ test('a forgotten password is replaced by way of a mail', async (t) => {
   const address = page.getByTestId('reset-email-input');
   await address.fill('nobody@kiv.test');
   await page.getByTestId('submit-button').click();
-  await page.getByText("We couldn't find an account").waitFor();
+  await page.getByText('We couldn’t find an account').waitFor();
   await page.getByText('Dismiss').click();
   await address.fill('rosa@kiv.test');
   await page.getByTestId('submit-button').click();

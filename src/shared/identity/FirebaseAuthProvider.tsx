@@ -1,7 +1,7 @@
-import { createContext, use, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { createContext, use, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { closeAllDialogs } from '~/platform/dialogs';
-import { loadIdentityKit, subscribeToIdentity } from '~/platform/identity';
+import { loadIdentityKit, subscribeToIdentity, type IdentityReport } from '~/platform/identity';
 import { hideToast } from '~/shared/messages/toasts';
 import { persistor, store } from '~/store/store';
 
@@ -35,58 +35,78 @@ const FirebaseAuthContext = createContext<FirebaseAuthContextValue | null>(null)
 
 const untilDrawn = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The member of the last start at once, then whom the identity service reports; each with the store of their own. */
+interface Shown {
+  state: IdentityAuthState;
+  store: typeof store.present;
+}
+
+/** Follows the identity service, and gives each member a store of their own. */
+function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Shown) => void) {
+  let shownMember = usernameOf(lastMemberState);
+  let lastReport: IdentityReport = null;
+  let isLeaving = false;
+
+  const show = (state: IdentityAuthState) => {
+    shownMember = usernameOf(state);
+    setShown({ state, store: store.present });
+  };
+  /** It may have been another tab that signed the former member out. */
+  async function makeWayFor(username: string | undefined) {
+    // Where it fails the member goes on all the same.
+    await (await persistor).belongTo(username).catch(() => undefined);
+    if (shownMember === undefined || shownMember === username) return;
+    show(initialAuthState);
+    closeAllDialogs();
+    hideToast();
+    await untilDrawn();
+    await forgetMemberAround();
+  }
+  const read = createReportReader((next) => {
+    show(next);
+    rememberMember(next);
+  }, makeWayFor);
+
+  return {
+    follow: () =>
+      subscribeToIdentity((report) => {
+        lastReport = report;
+        // A new token would bring back who has just pressed “Log out”.
+        if (!report || !isLeaving) void read(report);
+      }),
+    async signOut() {
+      isLeaving = true;
+      void read(null);
+      try {
+        await (await loadIdentityKit()).signOut();
+      } catch (error) {
+        void read(lastReport);
+        throw error;
+      } finally {
+        isLeaving = false;
+      }
+    },
+  };
+}
+
+/** The member of the last start at once, then whom the identity service reports. */
 function useIdentityState() {
   const last = use(lastMember);
-  const [shown, setShown] = useState(() => ({ state: last, store: store.present }));
-  const shownMember = useRef(usernameOf(last));
-
-  useEffect(() => {
-    const show = (state: IdentityAuthState) => {
-      shownMember.current = usernameOf(state);
-      setShown({ state, store: store.present });
-    };
-    /** It may have been another tab that signed the former member out. */
-    async function makeWayFor(username: string | undefined) {
-      // Where it fails the member goes on all the same.
-      await (await persistor).belongTo(username).catch(() => undefined);
-      if (shownMember.current === undefined || shownMember.current === username) return;
-      show(initialAuthState);
-      closeAllDialogs();
-      hideToast();
-      await untilDrawn();
-      await forgetMemberAround();
-    }
-    const read = createReportReader((next) => {
-      show(next);
-      rememberMember(next);
-    }, makeWayFor);
-    return subscribeToIdentity(read);
-  }, []);
-
-  const operations = useMemo<IdentityOperations>(
-    () => ({
-      signOut: async () => {
-        try {
-          await (await loadIdentityKit()).signOut();
-        } catch (error) {
-          // Whoever can't leave needs a store that works.
-          setShown(({ state }) => ({ state, store: store.present }));
-          throw error;
-        }
-      },
-      sendPasswordResetEmail: async (email) => (await loadIdentityKit()).sendPasswordResetEmail(email),
-      linkEmailCredential: async (email, password) => (await loadIdentityKit()).linkEmail(email, password),
-    }),
-    [],
-  );
-  return { ...shown, operations };
+  const [shown, setShown] = useState<Shown>(() => ({ state: last, store: store.present }));
+  const [session] = useState(() => createSession(last, setShown));
+  useEffect(() => session.follow(), [session]);
+  return { ...shown, signOut: session.signOut };
 }
+
+const operations = {
+  sendPasswordResetEmail: async (email: string) => (await loadIdentityKit()).sendPasswordResetEmail(email),
+  linkEmailCredential: async (email: string, password: string) =>
+    (await loadIdentityKit()).linkEmail(email, password),
+};
 
 const asText = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
 export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
-  const { state, store: ownStore, operations } = useIdentityState();
+  const { state, store: ownStore, signOut } = useIdentityState();
 
   const value = useMemo<FirebaseAuthContextValue>(() => {
     const { token, claims, photoURL, memberClaims } = state;
@@ -97,13 +117,14 @@ export function FirebaseAuthProvider({ children }: { children: ReactNode }) {
       ...memberClaims,
       hasStaffRole: hasStaffRole(claims ?? undefined),
       ...operations,
+      signOut,
       store: ownStore,
       getAuthorizationHeader: () => {
         if (!claims) throw new Error('No current user found');
         return token ? { Authorization: `Bearer ${token}` } : undefined;
       },
     };
-  }, [state, ownStore, operations]);
+  }, [state, ownStore, signOut]);
 
   return <FirebaseAuthContext.Provider value={value}>{children}</FirebaseAuthContext.Provider>;
 }
