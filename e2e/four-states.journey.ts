@@ -17,19 +17,19 @@ interface Visit {
   shows: string | RegExp;
 }
 
-/** Tabs before what lies over them. */
-const visits: Visit[] = [
-  ...Object.entries(screens)
-    .flatMap(([screen, line]) => (line ? [{ ...line, screen }] : []))
-    .toSorted((one, other) => Number(!one.isTab) - Number(!other.isTab))
-    .map(({ screen, isTab, params, shows }): Visit => ({
-      to: isTab ? ['HomeTabs', { screen }] : [screen, params],
-      shows,
-    })),
-  ...Object.entries(searchScreens).flatMap(([screen, line]): Visit[] =>
+/** What a member comes to, tabs before what lies over them. */
+function visitsOf(member: 'rosa' | 'frank'): Visit[] {
+  const own = Object.entries(screens).flatMap(([screen, line]): (Visit & { isTab?: boolean })[] => {
+    if (line?.by !== member) return [];
+    const { isTab, params, shows } = line;
+    return [{ to: isTab ? ['HomeTabs', { screen }] : [screen, params], isTab, shows }];
+  });
+  const inSearch = Object.entries(searchScreens).flatMap(([screen, line]): Visit[] =>
     line ? [{ to: ['SearchStack', { screen, params: line.params }], shows: line.shows }] : [],
-  ),
-];
+  );
+  const tabsFirst = own.toSorted((one, other) => Number(!one.isTab) - Number(!other.isTab));
+  return member === 'rosa' ? [...tabsFirst, ...inSearch] : tabsFirst;
+}
 
 /** They say that there is nothing, or ask for what the member has given. */
 const FALSE_TEXTS =
@@ -45,33 +45,39 @@ function addLunchOfToday(database: Database) {
 const inView = (page: Page, text: string | RegExp) =>
   page.locator(':not([inert] *)').getByText(text).filter({ visible: true }).last();
 
-test('what is asked for while the services fail says so, and comes when they are back', async (t) => {
-  const { page, control } = await openApp(t, { addData: addLunchOfToday });
-  // The home tab asks for some of it at once.
-  for (const path of ['/v3/meals/', '/socialgateway-service/', '/recipe-service/'])
-    await control({ fault: '500', path });
-  await signIn(page, 'rosa@kiv.test');
-  await page.getByRole('tab', { name: 'Diary' }).waitFor();
-  await comeToRest(page);
-  for (const path of ['/gateway/', '/monolith/']) await control({ fault: '500', path });
-
-  /** The screens of which it isn't true within a while. */
-  const failing = async (isTrue: (visit: Visit) => Promise<unknown>) => {
-    const failed: string[] = [];
-    for (const visit of visits) {
-      await goTo(page, ...visit.to);
-      await isTrue(visit).catch(() => failed.push(JSON.stringify(visit.to)));
-    }
-    return failed;
-  };
-  const silent = await failing(async () => {
-    await inView(page, /^(Try again|Retry)$/).waitFor();
+for (const member of ['rosa', 'frank'] as const) {
+  test(`what ${member} asks for while the services fail says so, and comes when they are back`, async (t) => {
+    const { page, control } = await openApp(t, { addData: addLunchOfToday });
+    // The home tab asks for some of it at once.
+    for (const path of ['/v3/meals/', '/socialgateway-service/', '/recipe-service/'])
+      await control({ fault: '500', path });
+    await signIn(page, `${member}@kiv.test`);
+    await page
+      .getByRole(member === 'rosa' ? 'tab' : 'button', { name: 'Home' })
+      .first()
+      .waitFor();
     await comeToRest(page);
-    assert.equal(await inView(page, FALSE_TEXTS).count(), 0);
-  });
-  assert.deepEqual(silent, [], 'offers no other try, turns a wheel or says something false');
+    for (const path of ['/gateway/', '/monolith/']) await control({ fault: '500', path });
 
-  await control({ fault: 'none' });
-  const lost = await failing(({ shows }) => inView(page, shows).waitFor());
-  assert.deepEqual(lost, [], 'shows nothing once the services are back');
-});
+    const visits = visitsOf(member);
+    /** The screens of which it isn't true within a while. */
+    const failing = async (isTrue: (visit: Visit) => Promise<unknown>) => {
+      const failed: string[] = [];
+      for (const visit of visits) {
+        await goTo(page, ...visit.to);
+        await isTrue(visit).catch(() => failed.push(JSON.stringify(visit.to)));
+      }
+      return failed;
+    };
+    const silent = await failing(async () => {
+      await inView(page, /^(Try again|Retry)$/).waitFor();
+      await comeToRest(page);
+      assert.equal(await inView(page, FALSE_TEXTS).count(), 0);
+    });
+    assert.deepEqual(silent, [], 'offers no other try, turns a wheel or says something false');
+
+    await control({ fault: 'none' });
+    const lost = await failing(({ shows }) => inView(page, shows).waitFor());
+    assert.deepEqual(lost, [], 'shows nothing once the services are back');
+  });
+}
