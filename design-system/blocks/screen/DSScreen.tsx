@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSScreenColumn } from '../tokens/spacing';
 import { FootFade } from './FootFade';
+import { Ground } from './ground';
 import { OverlayHeaderContainer } from './OverlayHeaderContainer';
 import { ScreenFoot } from './ScreenFoot';
 import { trackScroll, type ScrollHandler, type ScrollOffset } from './scroll-offset';
@@ -105,7 +106,9 @@ export function DSScreen({
         style={styles.fill}
       >
         {scrollDisabled ? (
-          <View style={[styles.fill, sides]}>{children}</View>
+          <View style={[styles.fill, sides]}>
+            <Ground value={ground}>{children}</Ground>
+          </View>
         ) : (
           <Animated.ScrollView
             {...scrollSettings}
@@ -124,7 +127,9 @@ export function DSScreen({
         {/* It moves with the keyboard too, which lies over a phone's window, and would hide the button of a form. */}
         {stickyFooter ? (
           <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
-            {scrollDisabled || backgroundColor === 'transparent' ? null : <FootFade ground={ground} />}
+            {(scrollDisabled && !scrollY) || backgroundColor === 'transparent' ? null : (
+              <FootFade ground={ground} />
+            )}
             {stickyFooter}
           </ScreenFoot>
         ) : null}

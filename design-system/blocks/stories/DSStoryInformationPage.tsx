@@ -1,4 +1,4 @@
-import { useContext, type ReactNode } from 'react';
+import { use, useRef, useState, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -6,6 +6,7 @@ import {
   View,
   type ImageSourcePropType,
   type ImageStyle,
+  type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -14,6 +15,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DSLinkButton } from '../buttons/DSLinkButton';
 import { DSLabel } from '../chips/DSLabel';
 import { DSImage } from '../media/DSImage';
+import { FootFade } from '../screen/FootFade';
+import { Ground } from '../screen/ground';
 import { AvoidOrphans } from '../text/avoid-orphans';
 import { DSText } from '../text/DSText';
 import type { ColorRole } from '../tokens/colors';
@@ -41,6 +44,37 @@ interface Props {
 }
 
 const SPACE_ABOVE = 104;
+/** Below the phone's own bar, and the controls that may lie over the page. */
+const LEAST_SPACE_ABOVE = 56;
+const LEAST_PICTURE = 100;
+/** Around the picture, and below the texts. */
+const MARGINS = DSGrid[32] + DSGrid[40];
+
+/** Where all doesn't fit, first the air above gives way, then the picture: what is to be read comes first. */
+function useFit({ coveredTop, hasPicture }: { coveredTop: number; hasPicture: boolean }) {
+  const window = useWindowDimensions();
+  const picture = hasPicture ? window.height / 3 : 0;
+  const [roomHeight, setRoomHeight] = useState<number>();
+  const [textHeight, setTextHeight] = useState(0);
+  // Where a bar stands above the page, no air is needed.
+  const page = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  const left = roomHeight === undefined ? Infinity : roomHeight - textHeight - MARGINS;
+  const spaceAbove = Math.max(0, SPACE_ABOVE - coveredTop);
+  const least = Math.min(spaceAbove, Math.max(0, LEAST_SPACE_ABOVE - Math.max(coveredTop, top)));
+  const air = Math.min(spaceAbove, Math.max(least, left - picture));
+  return {
+    air,
+    picture,
+    greatestPicture: left - air < picture ? Math.max(LEAST_PICTURE, left - air) : undefined,
+    page,
+    measureRoom({ nativeEvent }: LayoutChangeEvent) {
+      setRoomHeight(nativeEvent.layout.height);
+      page.current?.measureInWindow((_left, above) => setTop(above));
+    },
+    measureTexts: ({ nativeEvent }: LayoutChangeEvent) => setTextHeight(nativeEvent.layout.height),
+  };
+}
 
 /** The common page of a story: a picture, and texts under it. */
 export function DSStoryInformationPage({
@@ -60,65 +94,70 @@ export function DSStoryInformationPage({
   bottomView,
   style,
 }: Props) {
-  const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const covered = useContext(CoveredEdges);
-  const pictureStyle = [styles.picture, { height: window.height / 3 }, imageStyle];
+  const covered = use(CoveredEdges);
+  const fit = useFit({ coveredTop: covered.top, hasPicture: Boolean(image || imageNode) });
+  const pictureStyle = [
+    styles.picture,
+    { height: fit.picture },
+    imageStyle,
+    fit.greatestPicture !== undefined && { maxHeight: fit.greatestPicture },
+  ];
 
   return (
-    <View style={[styles.page, { paddingTop: covered.top, paddingBottom: covered.bottom }]}>
+    <View ref={fit.page} style={[styles.page, { paddingTop: covered.top, paddingBottom: covered.bottom }]}>
       <ScrollView
         alwaysBounceVertical={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: Math.max(0, SPACE_ABOVE - covered.top) },
-          style,
-        ]}
+        onLayout={fit.measureRoom}
+        contentContainerStyle={[styles.content, { paddingTop: fit.air }, style]}
       >
         <View style={styles.pictures}>
           {image ? <DSImage source={image} resizeMode="contain" style={pictureStyle} /> : null}
           {imageNode ? <View style={[pictureStyle, styles.pictureBox]}>{imageNode}</View> : null}
         </View>
-        {miniTitle ? (
-          <DSText typography="p2Light" textAlign="center" style={styles.section}>
-            {miniTitle}
-          </DSText>
-        ) : null}
-        {tagLineLabel ? (
-          <View style={[styles.section, styles.tagLine]}>
-            <DSLabel variant="quaternary" size="m" text={tagLineLabel} />
-          </View>
-        ) : null}
-        <View style={styles.section}>
-          {typeof title === 'string' ? (
-            <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
-              {AvoidOrphans(title)}
+        <View onLayout={fit.measureTexts}>
+          {miniTitle ? (
+            <DSText typography="p2Light" textAlign="center" style={styles.section}>
+              {miniTitle}
             </DSText>
-          ) : (
-            title
-          )}
+          ) : null}
+          {tagLineLabel ? (
+            <View style={[styles.section, styles.tagLine]}>
+              <DSLabel variant="quaternary" size="m" text={tagLineLabel} />
+            </View>
+          ) : null}
+          <View style={styles.section}>
+            {typeof title === 'string' ? (
+              <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
+                {AvoidOrphans(title)}
+              </DSText>
+            ) : (
+              title
+            )}
+          </View>
+          {secondMiniTitle ? (
+            <DSText typography="p3Regular" textAlign="center" style={styles.section}>
+              {secondMiniTitle}
+            </DSText>
+          ) : null}
+          {body ? (
+            <DSText typography="p2Light" color={bodyTextColor} textAlign="center" style={styles.section}>
+              {body}
+            </DSText>
+          ) : null}
+          {storyCustomBody}
+          {ctaLabel ? (
+            <DSLinkButton size="m" text={ctaLabel} isDisabled={!ctaOnPress} onPress={ctaOnPress} />
+          ) : null}
+          {children}
         </View>
-        {secondMiniTitle ? (
-          <DSText typography="p3Regular" textAlign="center" style={styles.section}>
-            {secondMiniTitle}
-          </DSText>
-        ) : null}
-        {body ? (
-          <DSText typography="p2Light" color={bodyTextColor} textAlign="center" style={styles.section}>
-            {body}
-          </DSText>
-        ) : null}
-        {storyCustomBody}
-        {ctaLabel ? (
-          <DSLinkButton size="m" text={ctaLabel} isDisabled={!ctaOnPress} onPress={ctaOnPress} />
-        ) : null}
-        {children}
       </ScrollView>
-      {bottomView ? (
-        <View style={[styles.bottom, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }]}>
-          {bottomView}
-        </View>
-      ) : null}
+      <View
+        style={bottomView ? [styles.bottom, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }] : null}
+      >
+        <FootFade ground={use(Ground)} />
+        {bottomView}
+      </View>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useFirstOffset } from '../../base/use-first-offset';
 import { useSettled } from '../../base/use-settled';
 import { PAGE_TURN_DURATION, useNativeDriver } from '../../motion/timings';
 import { DSGrid } from '../tokens/spacing';
+import { Ground } from '../screen/ground';
 import type { StoryPage } from './DSStoryCarousel';
 import { getBackgroundColor } from './story-colors';
 import { CoveredEdges, IsPageInView, TranslateX } from './story-page-context';
@@ -80,6 +81,7 @@ export function StoryPages({
           isInView={index === currentIndex}
           width={pageWidth}
           scrollX={scrollX}
+          ground={getBackgroundColor(page)}
           coveredTop={headHeight}
           coveredBottom={page.showArrows || page.bottomActions ? footHeight : 0}
         >
@@ -95,6 +97,7 @@ interface PagePlaceProps {
   isInView: boolean;
   width: number;
   scrollX: Animated.Value;
+  ground: string;
   coveredTop: number;
   coveredBottom: number;
   children: ReactNode;
@@ -106,6 +109,7 @@ const PagePlace = memo(function PagePlace({
   isInView,
   width,
   scrollX,
+  ground,
   coveredTop: top,
   coveredBottom: bottom,
   children,
@@ -116,7 +120,9 @@ const PagePlace = memo(function PagePlace({
     <StoryPageFrame isCurrent={isInView} style={[styles.page, { width }]}>
       <IsPageInView value={isInView}>
         <TranslateX value={translateX}>
-          <CoveredEdges value={coveredEdges}>{children}</CoveredEdges>
+          <CoveredEdges value={coveredEdges}>
+            <Ground value={ground}>{children}</Ground>
+          </CoveredEdges>
         </TranslateX>
       </IsPageInView>
     </StoryPageFrame>

@@ -1,5 +1,6 @@
 import { DSButton, DSGrid, DSIcon, DSImage, DSScreenColumn, DSText } from 'design-system';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
+import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -89,10 +90,13 @@ export function ReadinessScoreOnboardingScreen() {
 }
 
 function OnboardingPage({ page: { text, picture, steps } }: { page: Page }) {
+  const pictureLimit = usePictureLimit();
   const { top } = useSafeAreaInsets();
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + DSGrid[72] }]}>
-      {picture ? <DSImage source={picture} resizeMode="contain" style={styles.picture} /> : null}
+      {picture ? (
+        <DSImage source={picture} resizeMode="contain" style={[styles.picture, pictureLimit]} />
+      ) : null}
       <DSText
         typography={steps ? 'nantesH4Light' : 'nantesH5Light'}
         textAlign="center"

@@ -22,29 +22,32 @@ const sheet: AppModalConfiguration = {
   backgroundColor: 'surfacePrimary',
   snapPoints: ['1%', '100%'],
   hasHorizontalPadding: true,
-  shouldUseScrollView: false,
+  shouldUseScrollView: true,
 };
 const fixed = { canDrag: false };
+/** For contents with a list that scrolls by itself. */
+const withList = { canDrag: false, shouldUseScrollView: false };
 const celebration = {
   isFullScreen: true,
+  shouldUseScrollView: false,
   hasAnimatedBackground: true,
   backgroundColor: 'transparent',
 } as const;
 
 const exceptions: Partial<Record<AppModalTypes, Partial<AppModalConfiguration>>> = {
-  COMMUNITY_CHAT_GROUP_INFO: fixed,
-  COMMUNITY_CLUBS_MOVE_POST: fixed,
+  COMMUNITY_CHAT_GROUP_INFO: withList,
+  COMMUNITY_CLUBS_MOVE_POST: withList,
   CORE_LOOP_BARCODE_LOADING: fixed,
-  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: { backgroundColor: 'surfaceSecondary', shouldUseScrollView: true },
+  CORE_LOOP_BARCODE_MULTIPLE_RESULTS: { backgroundColor: 'surfaceSecondary' },
   CORE_LOOP_BARCODE_SINGLE_RESULT: {
     backgroundColor: 'surfaceSecondary',
     snapPoints: ['1%', '75%'],
     hasHorizontalPadding: false,
-    shouldUseScrollView: true,
   },
   FOOD_IN_EDIT_QUANTITY_MODAL: { canDrag: false, snapPoints: ['1%'] },
   FORCE_UPDATE: {
     isFullScreen: true,
+    shouldUseScrollView: false,
     canDrag: false,
     backgroundColor: 'surfaceSecondary',
   },

@@ -8,6 +8,7 @@ import {
   DSTextInput,
   DSTopNavigation,
 } from 'design-system';
+import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
 import { useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
@@ -53,7 +54,7 @@ export function CantScanBarcodeScreen({ title, miniTitle, imageSource, submitBar
         </View>
       }
     >
-      <DSImage source={imageSource} resizeMode="contain" style={styles.picture} />
+      <DSImage source={imageSource} resizeMode="contain" style={[styles.picture, usePictureLimit()]} />
       <View style={styles.texts}>
         <DSText typography="p2Light" textAlign="center">
           {miniTitle}

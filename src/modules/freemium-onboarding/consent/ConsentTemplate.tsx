@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSText, TextLink } from 'design-system';
+import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -79,7 +80,7 @@ export function ConsentTemplate({
       <DSImage
         source={onboardingImages.jivIntroduceMindfulEating}
         resizeMode="contain"
-        style={styles.mascot}
+        style={[styles.mascot, usePictureLimit()]}
       />
       <PageTitle typography="nantesH4Light" textAlign="center">
         {t('data-consent-screen.title')}

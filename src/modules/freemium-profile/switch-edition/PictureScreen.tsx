@@ -1,4 +1,5 @@
 import { DSButton, DSGrid, DSImage, DSScreen, DSScreenColumn, DSText, DSTopNavigation } from 'design-system';
+import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,7 +30,8 @@ export const PictureScreen = ({ picture, title, body, back, button, children }: 
     <View style={DSScreenColumn}>
       <DSImage
         source={{ uri: `${settings.cmsHost}/assets/freemium-profile/${picture}.webp` }}
-        style={styles.picture}
+        resizeMode="contain"
+        style={[styles.picture, usePictureLimit()]}
       />
       <View style={styles.texts}>
         <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
