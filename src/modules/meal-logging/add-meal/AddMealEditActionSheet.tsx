@@ -33,7 +33,7 @@ interface Props {
 /** What can be done to the meal as a whole: another time, or no meal at all. */
 export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
   const { dispatch } = useMealInEdit();
-  const { showToast } = useMessage();
+  const { showToast, showGenericErrorMessage } = useMessage();
   const { meal, score } = useMealLoggingState();
   const sheet = useRef<ActionSheetHandle>(null);
   const [isPickerVisible, setIsPickerVisible] = useState(false);
@@ -45,7 +45,8 @@ export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
     if (!meal?.start_at) throw new AppException('Undefined meal id found while deleting the meal.');
     const result = await dispatch(deleteMeal({ id: meal.id, start_at: meal.start_at }));
     if (deleteMeal.rejected.match(result)) {
-      throw new AppException(`Failed to delete meal. message ${result.error.message}`);
+      const message = `Failed to delete meal. message ${result.error.message}`;
+      return showGenericErrorMessage({ title: 'Journal Error', message, cause: result.error });
     }
     analyticsService.track({ type: 'meal_deleted', category: meal.meal_type, score: score?.score });
     onDeleted();
