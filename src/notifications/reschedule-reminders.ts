@@ -6,7 +6,7 @@ import {
 } from '~/platform/notifications';
 import type { NotificationContent } from '~/platform/notifications/types';
 
-import type { NotificationIdentifier } from './notification-identifier';
+import { NotificationIdentifier } from './notification-identifier';
 import { ANDROID_CHANNEL_ID } from './setup-notification-behaviour';
 
 export interface ReminderRequest {
@@ -19,6 +19,10 @@ export async function cancelNotificationsWith(field: string, value: string) {
   for (const { identifier, content } of await getScheduledNotifications()) {
     if (content.data?.[field] === value) await cancelNotification(identifier);
   }
+}
+
+export async function cancelAllReminders() {
+  for (const kind of Object.values(NotificationIdentifier)) await cancelNotificationsWith('type', kind);
 }
 
 /** Puts these reminders in the place of all of that kind; those whose time has passed are left out. */

@@ -1,12 +1,16 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
+import { addHours } from 'date-fns';
 import { Suspense } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { rescheduleReminders } from '~/notifications/reschedule-reminders';
 import { getBugReportSetUp } from '~/platform/bug-reports';
 import { kameleeonClient } from '~/platform/feature-flags';
+import { getScheduledNotifications } from '~/platform/notifications';
+import { intercomService } from '~/platform/support-chat/intercom-service';
 import { getVendorCalls } from '~/platform/vendor-calls';
 import { KameleoonProvider } from '~/shared/feature-flags/KameleoonProvider';
 import { useFirebaseAuthContext, FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
@@ -28,8 +32,17 @@ function App() {
   );
 }
 
-test('after a log-out no service around the app hears of the member again', async () => {
+/** An earlier start of the app has left them, and nothing of this one has looked after them yet. */
+async function leaveReminderAndChat() {
+  const content = { title: 'Scan your sensor', data: { link: 'kiv://scan' } };
+  await rescheduleReminders('scan-reminder', [{ content, trigger: { date: addHours(new Date(), 1) } }]);
+  await intercomService.setUser({ username: 'fiona', intercom_user_hash_android: 'abcd' });
+  expect(intercomService.userId).toBe('fiona');
+}
+
+test('after a log-out no service around the app hears of the member again, and none speaks to them', async () => {
   await startBackend('fiona');
+  await leaveReminderAndChat();
   await Promise.all([
     analyticsService.setup(),
     freemiumAnalyticsService.setup(),
@@ -58,6 +71,8 @@ test('after a log-out no service around the app hears of the member again', asyn
   await waitFor(() => expect(told()).toContainEqual(expect.stringMatching(/"track".*log_out/)));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
+  expect(await getScheduledNotifications()).toEqual([]);
+  expect(intercomService.userId).toBeUndefined();
   const calls = told();
   const reset = calls.findIndex((call) => call.includes('["product-analytics-freemium","reset"'));
   expect(reset).toBeGreaterThan(0);

@@ -1,7 +1,9 @@
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { cancelAllReminders } from '~/notifications/reschedule-reminders';
 import { unregisterBugReportUser } from '~/platform/bug-reports';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { intercomService } from '~/platform/support-chat/intercom-service';
 
 /** A step that fails keeps no other from happening. */
 export async function attempt(step: () => unknown) {
@@ -24,6 +26,9 @@ export function rememberLogOut() {
  * file what the next person does under their name.
  */
 export async function forgetMemberAround() {
+  // Nobody waits for these two. They also end what an earlier start of the app has left.
+  void attempt(cancelAllReminders);
+  void attempt(() => intercomService.setUser());
   await attempt(() => freemiumAnalyticsService.reset());
   await attempt(() => analyticsService.resetUserProfile());
   await attempt(unregisterBugReportUser);

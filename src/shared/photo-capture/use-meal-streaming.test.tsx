@@ -14,6 +14,8 @@ jest.mock('~/platform/event-stream', () => ({ openEventStream: jest.fn(() => jes
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+type Store = ReturnType<typeof createStore>;
+
 /** A recognition under way, with what its listener hears. */
 async function startRecognition() {
   const store = createStore();
@@ -50,12 +52,15 @@ test('a meal and the end of its stream that come while a screen still moves are 
   expect(isLoading()).toBe(false);
 });
 
-test('what still waits is dropped with its meal', async () => {
-  const { store, heard, stream, isLoading } = await startRecognition();
+test.each([
+  ['its meal', ({ dispatch }: Store) => void dispatch(resetMealLogging())],
+  ['its member', ({ end }: Store) => end()],
+])('what still waits is dropped with %s', async (_, drop) => {
+  const { store, heard, stream } = await startRecognition();
   stream.onEvent({ name: 'title', data: 'Soup' });
   stream.onEvent({ name: 'meal', data: '{"id":"1"}' });
-  store.dispatch(resetMealLogging());
+  drop(store);
   jest.advanceTimersByTime(100);
   expect(heard).toEqual(['Soup']);
-  expect(isLoading()).toBe(false);
+  expect(jest.mocked(openEventStream).mock.results.at(-1)?.value).toHaveBeenCalled();
 });

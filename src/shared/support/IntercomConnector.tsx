@@ -5,8 +5,7 @@ import { getPushToken } from '~/platform/notifications';
 import { allowsNotificationsAsync } from '~/platform/notifications/permission';
 import { supportChat } from '~/platform/support-chat';
 import { intercomService } from '~/platform/support-chat/intercom-service';
-import { endWithMember } from '~/services/base/member-scope';
-import { useAppDispatch, useAppSelector } from '~/store/store';
+import { useAppSelector } from '~/store/store';
 
 import { isIntercomEnabled } from './kiv-intercom';
 
@@ -21,8 +20,6 @@ const ignoreFailure = () => undefined;
 export function IntercomConnector() {
   const isAppReady = useAppSelector((state) => state.app.appReady);
   const member = useAppSelector((state) => state.auth.user);
-  const dispatch = useAppDispatch();
-  useEffect(() => dispatch(endWithMember(() => intercomService.setUser(undefined))), [dispatch]);
 
   useAppStateEffect({ onForeground: () => void supportChat.handlePushMessage().catch(ignoreFailure) });
 

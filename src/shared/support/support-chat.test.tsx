@@ -32,7 +32,7 @@ const memberOfType = (user_type: string) =>
     studies: [{}],
   }) as unknown as MemberProfile;
 
-it('keeps members of the test programme in the chat, once the app is ready, until they are gone', async () => {
+it('keeps members of the test programme in the chat, once the app is ready', async () => {
   const store = createStore();
   store.dispatch(setUser(memberOfType('product')));
   render(
@@ -48,8 +48,6 @@ it('keeps members of the test programme in the chat, once the app is ready, unti
   expect(await chatUserAfter(setAppReady())).toBe('rosa');
   expect(await chatUserAfter(setUser(memberOfType('free_user')))).toBeUndefined();
   expect(await chatUserAfter(setUser(memberOfType('tester')))).toBe('rosa');
-  await act(async () => store.end());
-  expect(intercomService.userId).toBeUndefined();
 });
 
 it('opens the chat, the questions and an article, and tells when the member is back', async () => {

@@ -2,10 +2,7 @@ import { useEffect } from 'react';
 
 import { NotificationIdentifier as Kind } from '~/notifications/notification-identifier';
 import { cancelOldReflectBiologyReminders } from '~/notifications/reflect-biology';
-import { cancelNotificationsWith } from '~/notifications/reschedule-reminders';
 import { Scheduler } from '~/notifications/Scheduler';
-import { endWithMember } from '~/services/base/member-scope';
-import { useAppDispatch } from '~/store/store';
 
 import {
   useBloodSugarReminderInputs,
@@ -19,15 +16,8 @@ import {
   useTaskRelativeReminderInputs,
 } from './use-reminder-inputs';
 
-const cancelReminders = async () => {
-  for (const kind of Object.values(Kind)) await cancelNotificationsWith('type', kind);
-};
-
 /** Keeps the phone's reminders of the test programme in step with the Classic member. */
 export function NotificationsScheduler() {
-  const dispatch = useAppDispatch();
-  // They would ring for whoever comes next.
-  useEffect(() => dispatch(endWithMember(cancelReminders)), [dispatch]);
   useEffect(() => {
     cancelOldReflectBiologyReminders().catch(() => undefined);
   }, []);

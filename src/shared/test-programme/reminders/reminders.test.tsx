@@ -1,12 +1,9 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { addHours } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
-import { rescheduleReminders } from '~/notifications/reschedule-reminders';
-import { getScheduledNotifications } from '~/platform/notifications';
 import { reloadProfile } from '~/shared/member/member-thunks';
 
 import { NotificationsScheduler } from './NotificationsScheduler';
@@ -27,7 +24,7 @@ test('meals that can’t be loaded are not asked for without end', async () => {
   expect(asked().length).toBeLessThan(9);
 });
 
-test('while it isn’t known what was eaten, reminders stay as they are; with a log-out they go', async () => {
+test('while it isn’t known what was eaten, reminders stay as they are', async () => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(reloadProfile());
   await control({ fault: '500', path: '/meals' });
@@ -39,9 +36,4 @@ test('while it isn’t known what was eaten, reminders stay as they are; with a 
   );
   const { result } = renderHook(useScanReminderInputs, { wrapper });
   expect(result.current).toBeUndefined();
-  const data = { link: 'kiv://scan' };
-  const trigger = { date: addHours(new Date(), 1) };
-  await rescheduleReminders('scan-reminder', [{ content: { title: 'Scan your sensor', data }, trigger }]);
-  store.end();
-  await waitFor(async () => expect(await getScheduledNotifications()).toEqual([]));
 });
