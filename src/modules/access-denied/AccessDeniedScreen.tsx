@@ -6,13 +6,13 @@ import {
   DSText,
   DSTopNavigation,
 } from 'design-system';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLogout } from '~/shared/identity/use-logout';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import { useMessage } from '~/shared/messages/use-message';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
 import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
@@ -32,10 +32,7 @@ export function AccessDeniedScreen() {
   const { onLogout } = useLogout();
   const { showToast } = useMessage();
   const mayEnter = useAppSelector(selectAppAccessStatus) === 'Allow';
-
-  useEffect(() => {
-    if (mayEnter) void navigateToLoggedInScreen();
-  }, [mayEnter, navigateToLoggedInScreen]);
+  useLeadOn(mayEnter, () => void navigateToLoggedInScreen());
 
   const openChat = () => {
     trackContact('icon');

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { DSColors } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useEnableCompanionHomepage } from '~/shared/member/use-enable-companion-homepage';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { JournalScreen } from './JournalScreen';
@@ -12,12 +11,7 @@ import { JournalScreen } from './JournalScreen';
 /** Before there is a home tab the diary stands alone. Whoever has left it open overnight gets the tabs around it. */
 export function DiaryWithoutTabs() {
   const navigation = useAppNavigation();
-  const hasHomeTab = useEnableCompanionHomepage();
-  const isInView = useIsFocused();
-  const addTabs = useEffectEvent(() => navigation.replace('HomeTabs', { screen: 'JournalScreen' }));
-  useEffect(() => {
-    if (hasHomeTab && isInView) addTabs();
-  }, [hasHomeTab, isInView]);
+  useLeadOn(useEnableCompanionHomepage(), () => navigation.replace('HomeTabs', { screen: 'JournalScreen' }));
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>

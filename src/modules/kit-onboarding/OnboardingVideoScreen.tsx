@@ -1,8 +1,9 @@
 import type { VideoPlayer } from 'expo-video';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
 import { FilmScreen } from '~/shared/task-screens/FilmScreen';
 import { useAppDispatch } from '~/store/store';
@@ -21,7 +22,7 @@ export function OnboardingVideoScreen() {
     void dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.OnboardingVideo }));
     goOn();
   };
-  useUnplayable(player, goOn);
+  useLeadOn(useIsUnplayable(player), goOn);
   return (
     <FilmScreen
       onClose={null}
@@ -33,18 +34,19 @@ export function OnboardingVideoScreen() {
 }
 
 /** Nobody waits for a film that doesn't come. */
-function useUnplayable(player: VideoPlayer | null, giveUp: () => void) {
-  const leave = useEffectEvent(giveUp);
+function useIsUnplayable(player: VideoPlayer | null) {
+  const [isUnplayable, setIsUnplayable] = useState(false);
   useEffect(() => {
     if (!player || player.status === 'readyToPlay') return undefined;
-    const timer = setTimeout(() => leave(), PATIENCE_MS);
+    const timer = setTimeout(() => setIsUnplayable(true), PATIENCE_MS);
     const subscription = player.addListener('statusChange', ({ status }) => {
       if (status === 'readyToPlay') clearTimeout(timer);
-      if (status === 'error') leave();
+      if (status === 'error') setIsUnplayable(true);
     });
     return () => {
       clearTimeout(timer);
       subscription.remove();
     };
   }, [player]);
+  return isUnplayable;
 }

@@ -11,7 +11,7 @@ import {
 import type { PressHandler } from 'design-system/base/use-busy-press';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
-import { memo, useDeferredValue, type ReactNode } from 'react';
+import { memo, use, useDeferredValue, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -77,6 +77,7 @@ interface PageProps {
 const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isResting }: PageProps) {
   const { bottom } = useSafeAreaInsets();
   const isCoachPage = page.title === undefined;
+  const isInView = use(IsPageInView);
   return (
     <View style={[styles.fill, isCoachPage ? styles.ofCoach : styles.plain]}>
       {isCoachPage ? <DSImage source={screenBackground} style={StyleSheet.absoluteFill} /> : null}
@@ -89,7 +90,13 @@ const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isRestin
         {page.content}
       </ScrollView>
       <ScreenFoot style={[DSScreenColumn, styles.foot, { paddingBottom: Math.max(DSGrid[24], bottom) }]}>
-        <DSButton variant="primary" size="xl" text={page.cta} onPress={page.onPress} />
+        {/* The second of two quick taps may end on a page that is leaving: it would turn the next one, too. */}
+        <DSButton
+          variant="primary"
+          size="xl"
+          text={page.cta}
+          onPress={() => (isInView ? page.onPress() : undefined)}
+        />
       </ScreenFoot>
     </View>
   );

@@ -1,9 +1,9 @@
 import { DSColors } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import '~/translations/en/improve';
 import '~/translations/en/app-messages';
 import { t } from '~/translations/i18n';
@@ -34,14 +34,13 @@ export function CheckinsV2Screen() {
 function LeaveCheckin() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
-  const leave = useEffectEvent(() => {
+  useLeadOn(true, () => {
     navigation.goBack();
     showToast(t('improve.checkin-flow.already-checked-in'), {
       dismissAfter: DefaultUIMessageDismissTime,
       actions: [{ label: t('app-messages.meal-close-snackbar') }],
     });
   });
-  useEffect(() => leave(), []);
   return <View style={styles.ground} />;
 }
 

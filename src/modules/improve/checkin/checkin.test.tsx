@@ -73,6 +73,10 @@ test('what the member promises is kept, also when answers get lost on their way,
   await press("View last week's highlights");
 
   await findInPage('How did you do on your focus areas from last week?');
+  // The second of two taps ends on the button that is leaving.
+  const welcome = { name: "View last week's highlights", busy: false, hidden: true };
+  fireEvent.click(await screen.findByRole('button', welcome));
+  await findInPage('How did you do on your focus areas from last week?');
   fireEvent.click(getPage().getAllByRole('button', { name: 'Yes' })[1]!);
   await backend.control({ fault: '500', path: '/app/action/', times: 1 });
   await press('Next');

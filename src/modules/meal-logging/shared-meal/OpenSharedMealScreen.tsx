@@ -1,5 +1,4 @@
 import { DSRoundButton, DSScreen, DSScreenLoader } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetMealQuery } from '~/services/journal/endpoints';
@@ -8,6 +7,7 @@ import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { Loaded } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import type { RootState } from '~/store/root-reducer';
 import { selectDaysSinceStudyStarted, selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { cloneMealForEditing, startedLoggingWithEntryPoint } from '~/store/slices/meal-logging';
@@ -35,12 +35,9 @@ export function OpenSharedMealScreen() {
     showToast(body);
     navigation.goBack();
   };
-  const refuse = useEffectEvent(() => leaveWith(t('open-shared-meal.error-message-pre-test')));
-  useEffect(() => {
-    if (!mayLogMeals) refuse();
-  }, [mayLogMeals]);
+  useLeadOn(!mayLogMeals, () => leaveWith(t('open-shared-meal.error-message-pre-test')));
 
-  const open = useEffectEvent((shared: ServerMeal) => {
+  const open = (shared: ServerMeal) => {
     const track = (outcome: { success: boolean; error?: string }) =>
       analyticsService.track({ type: 'meal_share_fetched', id: mealId, ...outcome });
     try {
@@ -56,10 +53,8 @@ export function OpenSharedMealScreen() {
       leaveWith(t('open-shared-meal.error-message'));
       track({ success: false, error: error instanceof Error ? error.message : 'Unknown error' });
     }
-  });
-  useEffect(() => {
-    if (meal && mayLogMeals) open(meal);
-  }, [meal, mayLogMeals]);
+  };
+  useLeadOn(meal !== undefined && mayLogMeals, () => meal && open(meal));
 
   return (
     <DSScreen scrollDisabled horizontalPadding={false} disableInsets>

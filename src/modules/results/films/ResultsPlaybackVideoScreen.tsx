@@ -1,8 +1,8 @@
 import { DSScreen, DSStoryCarousel, DSTopNavigation, KivActivityIndicator } from 'design-system';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
+import { useLeadOn } from '~/shared/navigation/use-lead-on';
 import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
@@ -33,15 +33,10 @@ function FilmOfResult({ videoType }: { videoType: PlaybackModule }) {
   const band = calculateFeedbackType(useGetLatestScores()[videoType]);
   const { name, next } = films[videoType];
 
-  const isPassedOver = band === 'none' && !isLoading;
-  const goOn = useEffectEvent(() => navigation.popTo(next));
-  useEffect(() => {
-    if (isPassedOver) goOn();
-  }, [isPassedOver]);
+  const goOn = () => navigation.popTo(next);
+  useLeadOn(band === 'none' && !isLoading, goOn);
 
-  if (band !== 'none') {
-    return <ResultFilm name={`${band}-results-${name}`} onContinue={() => navigation.popTo(next)} />;
-  }
+  if (band !== 'none') return <ResultFilm name={`${band}-results-${name}`} onContinue={goOn} />;
   return (
     <DSScreen stickyHeader={<DSTopNavigation colorVariant="transparent" close={navigation.goBack} />}>
       <View style={styles.waiting}>
