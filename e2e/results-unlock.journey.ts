@@ -71,7 +71,7 @@ test('a corrected answer shows wherever it counts', async (t) => {
   await shown(page, /^Your blood sugar control is about/).waitFor();
   await next.click();
   for (const title of [
-    /On the next pages/,
+    /The next pages list them/,
     'Factors outside your control',
     'Factors you have',
     'inside your control',
