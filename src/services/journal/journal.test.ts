@@ -103,7 +103,8 @@ it('forecasts a day anew after each meal, and keeps the forecast when the backen
   expect((await store.dispatch(refreshViewingDayJournalData())).payload).toBe(true);
   const better = predictionOf(today);
   expect(better?.score).toBeGreaterThan(fatty!.score!);
-  expect(store.getState().userProfile.kivScore[dayScoreKey(today)]?.day_score).toBe(better?.score);
+  const kept = () => store.getState().userProfile.kivScore[dayScoreKey(today)]?.day_score;
+  await waitFor(() => expect(kept()).toBe(better?.score));
   await store.dispatch(addDayToDayScores({ date: today }));
   expect(predictionOf(today)).toEqual(better);
 
