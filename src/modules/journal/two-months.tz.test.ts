@@ -143,7 +143,7 @@ type Day = Partial<Awaited<ReturnType<Awaited<ReturnType<typeof startMember>>['l
 const SAMPLES = ['CGM_SCAN_INITIAL', 'SETUP_STOOL_SAMPLE', 'RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'];
 const late = (...keys: string[]) => keys.map((key) => `late: ${key}`);
 const watching = 'Log your meals and watch your blood sugar';
-const analysing = "We’re analyzing your results";
+const analysing = 'We’re analyzing your results';
 const scored = 'Log your meals to get your day score';
 
 /** By the study day: what is asked and said on its morning. Who is a day late does everything a day after it was asked for. */

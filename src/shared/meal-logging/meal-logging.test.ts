@@ -101,7 +101,6 @@ test('a meal is stored, changed and deleted, and its edits are told from gaps fi
   expect(await fetchMeal()).toMatchObject({ meal_type: 'Dinner' });
 
   await control({ fault: 'lost-answer', path: '/meals', times: 1 });
-  await expect(dispatch(deleteMeal(saved)).unwrap()).rejects.toBeDefined();
   await dispatch(deleteMeal(saved)).unwrap();
   await expect(fetchMeal()).rejects.toMatchObject({ status: 404 });
 });

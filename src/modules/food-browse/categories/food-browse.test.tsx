@@ -28,7 +28,7 @@ test('keeps the diet from meal to meal, and opens a recipe of the meal that is c
   await userEvent.click(screen.getByLabelText('Filters'));
   await userEvent.click(await screen.findByText('Vegan'));
   await waitFor(() => expect(screen.queryByText('Beef and root vegetable stew')).toBeNull());
-  screen.getByText('Three-bean chilli');
+  await screen.findByText('Tofu stir-fry with brown rice');
 
   await userEvent.click(await screen.findByRole('tab', { name: 'Breakfast' }));
   await userEvent.click(await screen.findByText('Scrambled tofu on rye'));
