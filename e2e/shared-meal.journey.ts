@@ -67,7 +67,7 @@ test('a friend saves a changed copy of a shared meal', async (t) => {
 
 test('on a slow phone an amount shows as it is typed, and is scored when the typing pauses', async (t) => {
   const { page, food, quantity } = await openSharedMeal(t, 'rosa');
-  await food('Enjoy freely').waitFor();
+  await food('Enjoy regularly').waitFor();
   await food('Carrot').click();
   await quantity.waitFor();
   await page.waitForTimeout(1500);
@@ -109,7 +109,7 @@ test('on a slow phone an amount shows as it is typed, and is scored when the typ
 
 test('the three responses are explained, by tap, swipe and keyboard', async (t) => {
   const { page, food } = await openSharedMeal(t, 'rosa');
-  await food('Enjoy freely').waitFor();
+  await food('Enjoy regularly').waitFor();
   await page.getByRole('button', { name: 'See why' }).press('Enter');
   const tab = (name: string) => page.getByRole('tab', { name });
   const isOn = (name: string) => tab(name).and(page.locator('[aria-selected=true]')).waitFor();
