@@ -60,11 +60,11 @@ interface Comparison {
   compareTo: RecipeDraft;
 }
 
-/** What of the ingredients the member can change. */
+/** What of the ingredients the member can change. A score comes by itself. */
 const servingsOf = ({ servings }: RecipeDraft = {}) =>
   servings?.map(({ id, food, eaten, quantity, quantity_method, serving_size, custom_display_text }) => ({
     id,
-    food,
+    food: { ...food, score: undefined },
     eaten,
     quantity,
     quantity_method,

@@ -8,6 +8,7 @@ import type { PlainServing } from '~/domain/meal/serving';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
+import { selectNotifications } from '~/store/slices/notifications';
 import {
   createDraftRecipe,
   insertServingToRecipe,
@@ -23,6 +24,7 @@ const { addFavouriteRecipe, getCustomRecipesById, listAllCustomRecipes } = custo
 
 const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
 const kale: PlainServing = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' };
+const crisps: PlainServing = { ...kale, id: 'b', food: { id: 'crisps', name: 'Crisps' } };
 
 test('a recipe that was looked at meanwhile takes nothing from the one being written', async () => {
   const { store } = await startBackend('rosa');
@@ -86,12 +88,48 @@ test('a recipe that is called after its foods is stored so, and costs none that 
   expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
 });
 
+/** Keeps back the next change of a stored recipe. */
+function holdNextChange() {
+  const send = globalThis.fetch;
+  const { promise, resolve } = Promise.withResolvers<void>();
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (!['PATCH', 'PUT'].includes(request.method)) return send(request);
+    globalThis.fetch = send;
+    await promise;
+    return send(request);
+  };
+  return resolve;
+}
+
+test('what comes into a recipe while it is being saved stays in the editor, and is saved with the next press', async () => {
+  const store = await editGreens();
+  const save = async () => {
+    await userEvent.click(screen.getByText('Save recipe'));
+    await userEvent.click(await screen.findByText('Update existing recipe'));
+  };
+  const letGo = holdNextChange();
+  await userEvent.type(screen.getByLabelText('Recipe name input'), ' soup');
+  await save();
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  letGo();
+  await waitFor(() => expect(selectNotifications(store.getState())?.message.body).toBe('Recipe updated.'));
+  const { recipe, unsavedRecipes } = store.getState().recipeEdit;
+  expect(recipe.servings).toMatchObject([{ id: 'a' }, { id: 'b' }]);
+  expect(Object.keys(unsavedRecipes)).toEqual(['greens']);
+
+  await save();
+  await screen.findByText('MyRecipes');
+  const stored = await store.dispatch(listAllCustomRecipes.initiate()).unwrap();
+  expect(stored).toMatchObject([{ name: 'Kale soup', servings: [{ id: 'a' }, { id: 'b' }] }]);
+  expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
+});
+
 test('changes that are given up take their score with them', async () => {
   const store = await editGreens();
   const score = () => store.getState().recipeEdit.score?.score;
   await waitFor(() => expect(score()).toBeGreaterThan(0));
   const before = score();
-  const crisps: PlainServing = { ...kale, id: 'b', food: { id: 'crisps', name: 'Crisps' } };
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
   await waitFor(() => expect(score()).not.toBe(before));
   await userEvent.click(screen.getByLabelText('Go back'));

@@ -1,4 +1,4 @@
-import { DSColors } from 'design-system';
+import { DSColors, useIsMounted } from 'design-system';
 import { useRef, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -9,6 +9,7 @@ import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { perDishCalorieThreshold } from '~/shared/quantity-sheet/calorie-limits';
+import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
 import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/recipes/use-save-recipe';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import { forgetUnsavedRecipe, type RecipeEditState } from '~/store/slices/recipe-edit';
@@ -43,33 +44,48 @@ export function useSaveRecipeInEdit(options: Options) {
   const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
   const update = useUpdateRecipe(source);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
+  const isMounted = useIsMounted();
   const isAtWork = useRef(false);
   const [onItsWay, setOnItsWay] = useState<Partial<Recipe>>();
 
-  const ways: Record<Way, (state: RecipeEditState) => Promise<void>> = {
+  /** Each stores the recipe, and gives the way on. */
+  const ways: Record<Way, (state: RecipeEditState) => Promise<() => void>> = {
     async save({ recipe, score }) {
       const { id: recipeId } = await saveNew(recipe, score?.score);
       const source = 'meal_logging';
-      navigation.replace('UpdatedCustomRecipe', { recipeId, isNewlyImported: true, source });
+      return () => navigation.replace('UpdatedCustomRecipe', { recipeId, isNewlyImported: true, source });
     },
     async update({ recipe, score }) {
       const stored = await update(recipe, saved, score);
-      // Else the next edit would take what the service adds to its foods for changes.
-      if (stored) dispatch(showStoredRecipe(stored));
-      navigation.goBack();
+      return () => {
+        // Else the next edit would take what the service adds to its foods for changes.
+        if (stored) dispatch(showStoredRecipe(stored));
+        navigation.goBack();
+      };
     },
     async 'save-as-new'({ recipe, score }) {
       const { id: recipeId } = await saveAsNew(recipe, score?.score);
       // The page below the editor shows, and from now on is about, the new recipe.
-      navigation.popTo('UpdatedCustomRecipe', { recipeId });
+      return () => navigation.popTo('UpdatedCustomRecipe', { recipeId });
     },
+  };
+
+  /** What came in since isn't stored yet: the editor stays open with it. */
+  const hasMore = ({ recipe: originalRecipe }: RecipeEditState) => {
+    if (!isMounted()) return false;
+    takeInName();
+    const { recipe: compareTo } = getState().recipeEdit;
+    return compareTo.id === originalRecipe.id && hasRecipeBeenEdited({ originalRecipe, compareTo });
   };
 
   const write = async (way: Way, state: RecipeEditState) => {
     setOnItsWay(state.recipe);
     try {
-      await ways[way](state);
-      if (state.recipe.id) dispatch(forgetUnsavedRecipe(state.recipe.id));
+      const goOn = await ways[way](state);
+      if (!hasMore(state)) {
+        goOn();
+        if (state.recipe.id) dispatch(forgetUnsavedRecipe(state.recipe.id));
+      }
       showToast(t(way === 'update' ? 'create-recipes.recipe-updated' : 'create-recipes.recipe-saved'), {
         dismissAfter: TOAST_MS,
       });
