@@ -17,7 +17,7 @@ import { rawSearchFilter } from '~/store/slices/search';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { navigationRef, useAppNavigation } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
 import { addedToPlan } from './added-to-plan';
@@ -213,7 +213,8 @@ function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: Pla
     const goToPlan = () => {
       const what = { plan_category, component, source, recipe_id };
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'add', ...what });
-      navigation.navigate('Plan', { source, weekOffset });
+      // The toast stays while the member moves on.
+      navigationRef.navigate('Plan', { source, weekOffset }, { pop: true });
     };
     showToast(addedToPlan(plan), {
       dismissAfter: 3000,

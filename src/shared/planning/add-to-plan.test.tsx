@@ -5,6 +5,7 @@ import { openScreen } from 'test/open-screen';
 
 import { planningEndpoints } from '~/services/planning/endpoints';
 import { selectNotifications } from '~/store/slices/notifications';
+import { navigationRef } from '~/utils/navigation';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { AddToMealPlanButton } from './AddToMealPlanButton';
@@ -18,18 +19,24 @@ async function start({ hasPlan, weekOffset }: { hasPlan: boolean; weekOffset?: n
   const week = { startDate: getPlanStartDate() };
   if (hasPlan) await store.dispatch(generateNewPlan.initiate(week)).unwrap();
   const Recipe = () => <AddToMealPlanButton recipe={SOUP} weekOffset={weekOffset} />;
-  await openScreen({ store, name: 'RecipeDetails', screen: Recipe, leadsTo: ['PlanLanding'] });
+  await openScreen({
+    store,
+    name: 'RecipeDetails',
+    screen: Recipe,
+    leadsTo: ['PlanLanding', 'Plan', 'HomeTabs'],
+  });
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
   return {
     store,
     control,
     toast: () => selectNotifications(store.getState())?.message.body,
+    pressToast: () => act(async () => selectNotifications(store.getState())?.actions?.[0]?.action?.()),
     planned: async () => (await act(() => store.dispatch(read).unwrap())).planned_recipes,
   };
 }
 
 test('a recipe is planned once, for its meal, as the member’s own copy, and taken out again', async () => {
-  const { control, toast, planned } = await start({ hasPlan: true });
+  const { control, toast, pressToast, planned } = await start({ hasPlan: true });
   await userEvent.click(await screen.findByText('Add to plan'));
   await screen.findByText('Add this recipe as a:');
   expect(screen.getByRole('radio', { name: 'Lunch' }).getAttribute('aria-checked')).toBe('true');
@@ -57,6 +64,11 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
   await userEvent.click(await screen.findByText('Remove from plan'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);
+
+  // The way to the plan stays open for whoever has moved on.
+  await act(async () => navigationRef.navigate('HomeTabs'));
+  await pressToast();
+  await screen.findByText('Plan');
 });
 
 test('without a plan the recipe goes along to where one is made', async () => {

@@ -12,7 +12,7 @@ import { FoodsTabContext, type FoodsTabContextValue } from '~/shared/search-stac
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
+import { navigationRef } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
 import { usePlanning } from './use-planning';
@@ -64,7 +64,6 @@ const findPlanned = (plan: Plan | undefined, recipeId: string | undefined) =>
   plan?.planned_recipes.find((one) => one.recipe_id === recipeId);
 
 function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) {
-  const navigation = useAppNavigation();
   const { showToast } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
   const removePlanned = useRemovePlannedRecipe({ source, component });
@@ -85,7 +84,9 @@ function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) 
       const { category: plan_category, recipe_id } = planned;
       const what = { plan_category, component, source, recipe_id };
       analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });
-      navigation.navigate('Plan', { source, weekOffset: getPlanOffsetByStartDate(targetPlan.start_date) });
+      const weekOffset = getPlanOffsetByStartDate(targetPlan.start_date);
+      // The toast stays while the member moves on.
+      navigationRef.navigate('Plan', { source, weekOffset }, { pop: true });
     };
     showToast(t('planning.recipe-cta-confirmation.remove'), {
       dismissAfter: 3000,
