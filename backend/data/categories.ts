@@ -33,7 +33,7 @@ export const foodCategories: Readonly<Record<string, Category<Food>>> = {
   breads_and_flours: { name: 'Breads & flours', holds: ofParent('Bread', 'Pastries', 'Crackers') },
   pasta_and_grains: {
     name: 'Pasta & grains',
-    holds: ofParent('Rice and grains', 'Breakfast cereals', 'Pasta and noodles'),
+    holds: ofParent('Rice and grains', 'Breakfast cereals', 'Wheat cereals', 'Pasta and noodles'),
   },
   snacks: { name: 'Snacks', holds: ofKind('snack', 'sweet', 'dark chocolate') },
   beverages: {

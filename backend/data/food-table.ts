@@ -14,7 +14,8 @@ import { TEST_MEALS_AND_SUPPLEMENTS } from './food-table/test-meals-and-suppleme
  * scored.
  *
  * - `picture` is the name of a file in assets/images/food.
- * - `parent`: foods with the same one can be swapped for each other.
+ * - `parent`: foods with the same one can be swapped for each other. What some can’t have in place of its like has one
+ *   of its own: grapefruit changes how medicines work, oats can be free of gluten, and goat’s milk isn’t from a cow.
  * - `holds`: what some members avoid and it holds, with a question mark where only some of its kind do. Swaps and the
  *   diets of recipes rest on it, so when in doubt, write it down.
  * - `upf`: how processed it is, from 0 (not at all) to 4 (ultra-processed, with a high risk).

@@ -39,9 +39,9 @@ const overviewSteps = [
 ];
 const prepareSteps = [
   'Move your test meals from the freezer to the fridge.',
-  'Drink two or three glasses of water more than usual.',
+  'Drink two or three glasses of water more than usual, unless your doctor has told you to drink little.',
   'Lay out what you need tomorrow: the blood test, its return box, a pen.',
-  'Eat your last meal by the time in the diary. From then on, only water, black coffee or plain tea.',
+  'Eat your last meal by the time in the diary. From then on, only water, black coffee or plain tea; before a research blood test, only water.',
 ];
 const testDayArticle = {
   title: 'Your test day, step by step',
@@ -58,7 +58,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'The line rises after you eat and comes back down, mostly within two or three hours. A gentle hill is what you want to see. A steep one that falls below where it began can leave you tired and hungry.',
       'One curve says little. Sleep, stress and sport change it, so look at the same meal on several days. A sudden dip at night often only means that you lay on the sensor.',
-      'The readings are for information. They are no diagnosis: if they worry you, show them to your doctor.',
+      'The readings are for information. They are no diagnosis: if they worry you, show them to your doctor. With diabetes, keep to the meter that you have.',
     ],
   },
   1000002: {
@@ -299,7 +299,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/fast',
     paragraphs: [
       'The test muffins and cookies hold wheat (so also gluten), milk, egg and a lot of sugar. Leave them out if you’re allergic to any of it, are vegan, pregnant or breastfeeding, or have or had an eating disorder. If you have diabetes, another illness or take medicine, ask your doctor before you begin.',
-      'Do you feel shaky, dizzy, faint or confused? Have something sweet at once, and stop the test. If it doesn’t pass, call your doctor.',
+      'Do you feel shaky, dizzy, faint or confused? Have something sweet at once, and stop the test. If it doesn’t pass within 15 minutes, get medical help at once.',
     ],
     isAboutTests: true,
   },

@@ -18,8 +18,8 @@ const SAFETY = html`<aside>
     first.
   </p>
   <p>
-    <strong>Take your medicine as always.</strong> If it has to be taken with food, eat, and leave the test
-    out.
+    <strong>Take your medicine as always</strong>, but ask your doctor how if it is for diabetes: your blood
+    sugar can fall too low while you fast. If it has to be taken with food, eat, and leave the test out.
   </p>
   <p><strong>Shaky, faint or confused?</strong> Have something sweet at once, and stop the test.</p>
 </aside>`;

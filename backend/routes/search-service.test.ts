@@ -43,6 +43,15 @@ test('a filter that only foods or only recipes know leaves the others out', asyn
   expect(await search('yeast', { all_filters: { has_fermented: true } })).toEqual([]);
 });
 
+test('a member’s own recipe with something in it that nobody knows is no part of a diet', async () => {
+  const { call, search } = await openSearch();
+  const text_servings = [{ id: 'stock', original_text: '500 ml chicken stock' }];
+  const recipe = { id: 'own', name: 'Zaunkönig soup', number_of_servings: 2, servings: [], text_servings };
+  await call('rosa', 'POST', OWN_RECIPES, recipe);
+  expect(await search('zaunkonig')).toEqual(['Zaunkönig soup']);
+  expect(await search('zaunkonig', { recipe_filters: { diet_category: 'VEGETARIAN' } })).toEqual([]);
+});
+
 test('members find their own recipes, nobody else’s, and no copy of one that is listed anyway', async () => {
   const { call, search } = await openSearch();
   const recipe = { id: 'own', name: 'Zaunkönig pie', number_of_servings: 2, servings: [] };

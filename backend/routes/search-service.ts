@@ -107,6 +107,7 @@ const ownFindableRecipes = (c: Context<MembersOnly>) =>
       name: record.name ?? '',
       serves: record.number_of_servings,
       ingredients: record.servings,
+      unknownIngredients: record.text_servings,
     }));
 
 /** Curated lists hold foods alone, and only foods are known to be fermented or good for the gut. */

@@ -1,4 +1,4 @@
-import { findFood, type AvoidedContent, type Food } from '../data/foods.ts';
+import { findFood, type AvoidedContent } from '../data/foods.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import type { MealCategory } from '../data/recipes/written-recipe.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
@@ -15,17 +15,16 @@ const DIETS = new Map<string, AvoidedContent[]>([
   ['vegan', [...FLESH, 'egg', 'milk', 'honey']],
 ]);
 
-/** Nobody knows what is in a food that may hold something, so it is no part of a diet without it. */
-const isFreeOf = (foods: readonly Food[], avoided: readonly AvoidedContent[]) =>
-  foods.every(({ holds, mayHold }) => ![...holds, ...mayHold].some((content) => avoided.includes(content)));
-
 const MUCH_FIBRE = 8;
 const MUCH_PROTEIN = 20;
 const MANY_PLANTS = 6;
 
 /** A recipe as it is searched. Of a member's own, nobody knows for which meal it is, or how long it takes. */
 type SearchedRecipe = Pick<CatalogueRecipe, 'name' | 'serves' | 'ingredients'> &
-  Partial<Pick<CatalogueRecipe, 'meals' | 'cuisine' | 'prepMinutes' | 'cookMinutes' | 'cook'>>;
+  Partial<Pick<CatalogueRecipe, 'meals' | 'cuisine' | 'prepMinutes' | 'cookMinutes' | 'cook'>> & {
+    /** Ingredients that are no food of ours, as the member wrote them. */
+    unknownIngredients?: readonly unknown[] | null;
+  };
 
 export interface RecipeWishes {
   /** What the member typed, as `readTerm` has it. */
@@ -49,11 +48,17 @@ export const portionOf = ({ serves, ingredients }: SearchedRecipe): EatenFood[] 
 const foodsOf = ({ ingredients }: SearchedRecipe) =>
   ingredients.flatMap(({ food }) => findFood(food.id) ?? []);
 
+/** Nobody knows what is in an ingredient that may hold something, so it is no part of a diet without it. */
+function isFreeOf(recipe: SearchedRecipe, avoided: readonly AvoidedContent[]): boolean {
+  if (avoided.length === 0) return true;
+  const contents = foodsOf(recipe).flatMap(({ holds, mayHold }) => [...holds, ...mayHold]);
+  return !recipe.unknownIngredients?.length && !contents.some((content) => avoided.includes(content));
+}
+
 /** Its meals, the diets that it fits, and its cuisine. */
 export function tagsOf(recipe: SearchedRecipe): string[] {
   const { meals = [], cuisine } = recipe;
-  const foods = foodsOf(recipe);
-  const diets = [...DIETS].filter(([, avoided]) => isFreeOf(foods, avoided)).map(([diet]) => diet);
+  const diets = [...DIETS].filter(([, avoided]) => isFreeOf(recipe, avoided)).map(([diet]) => diet);
   return [...meals.map((meal) => meal.toLowerCase()), ...diets, ...(cuisine ? [cuisine] : [])];
 }
 
@@ -98,7 +103,7 @@ function fulfils(recipe: SearchedRecipe, wishes: RecipeWishes): boolean {
   const portion = portionOf(recipe);
   const { fibre, protein } = totalOf(portion);
   return (
-    isFreeOf(foodsOf(recipe), avoided) &&
+    isFreeOf(recipe, avoided) &&
     (!meals?.length || meals.some((meal) => recipe.meals?.includes(meal as MealCategory))) &&
     (!tags?.length || tags.some((tag) => tagsOf(recipe).includes(tag.toLowerCase()))) &&
     (!nutrition?.includes('HIGH_FIBRE') || fibre >= MUCH_FIBRE) &&

@@ -15,7 +15,9 @@ const HARMFUL: [eaten: RegExp, swap: RegExp][] = [
     /\b(rye|wheat|wholemeal|wholewheat|oats?|oatcakes|sourdough|spaghetti|couscous)\b/i,
   ],
   [/^(soya|oat|almond|rice|coconut) (milk|drink|yoghurt)|vegan|margarine|\boil\b/i, MILK],
-  [/lactose-free/i, /./],
+  [/lactose-free|goat/i, /./],
+  [/oats|porridge|muesli|granola|soy sauce/i, /wheat|bran|miso/i],
+  [/./, /grapefruit|beef|pork|lamb|bolognese|con carne|shepherd/i],
   [/vegetable|vegan|meat-free|soya|tofu|bean|lentil|cheese|mushroom|tomato/i, MEAT_OR_FISH],
 ];
 

@@ -11,6 +11,7 @@ const NEVER_ADVISED: AvoidedContent[] = ['alcohol', 'nuts', 'shellfish'];
 /**
  * Foods that can take the place of this one and score better, the best first. Nobody here knows why a member eats what
  * they eat, so a swap never brings in meat, milk, gluten or anything else to avoid that this food is free of.
+ * Many who eat one meat eat no beef or no pork: of meat, only poultry is advised.
  */
 export function betterSwapsFor(food: Food): Food[] {
   const least = Math.max(WORTH_ADVISING, (scoreOf(food) ?? 0) + NOTABLY_BETTER);
@@ -18,6 +19,7 @@ export function betterSwapsFor(food: Food): Food[] {
   return foods
     .filter(({ parent }) => parent === food.parent)
     .filter((swap) => swap.holds.concat(swap.mayHold).every((content) => canBring.has(content)))
+    .filter(({ holds, kind }) => !holds.includes('meat') || kind === 'poultry')
     .map((swap) => ({ swap, score: scoreOf(swap) ?? 0 }))
     .filter(({ score }) => score >= least)
     .sort((one, other) => other.score - one.score)

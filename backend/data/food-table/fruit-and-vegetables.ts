@@ -7,7 +7,7 @@ Apple sauce        | apple             | fruit               | Apples and pears 
 Banana             | banana            | fruit               | Bananas                  |                  | 0   | banana 120 g            |   89  20.2  12.2   2.6     1.1  0.3  0.1      1
 Plantain           | banana            | fruit               | Bananas                  |                  | 0   | plantain 180 g          |  122  29.6    15   2.3     1.3  0.4  0.1      4
 Orange             | orange            | fruit               | Citrus fruit             |                  | 0   | orange 140 g            |   47   9.4   9.4   2.4     0.9  0.1    0      0
-Grapefruit         | grapefruit        | fruit               | Citrus fruit             |                  | 0   | half 120 g              |   42   9.1   6.9   1.6     0.8  0.1    0      0
+Grapefruit         | grapefruit        | fruit               | Grapefruit               |                  | 0   | half 120 g              |   42   9.1   6.9   1.6     0.8  0.1    0      0
 Lemon              | lemon             | fruit               | Citrus fruit             |                  | 0   | wedge 10 g              |   29   6.5   2.5   2.8     1.1  0.3    0      2
 Lime               | lime              | fruit               | Citrus fruit             |                  | 0   | wedge 10 g              |   30   7.7   1.7   2.8     0.7  0.2    0      2
 Clementine         | orange            | fruit               | Citrus fruit             |                  | 0   | clementine 75 g         |   47  10.3   9.2   1.7     0.9  0.2    0      1

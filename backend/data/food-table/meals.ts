@@ -2,7 +2,7 @@ export const MEALS = `
 name                               | picture          | kind      | parent             | holds                                     | upf | portions           | kcal carbs sugar fibre protein  fat sat sodium
 Mixed salad                        | salad            | vegetable | Salads             |                                           | 0   | bowl 100 g         |   20   2.5     2   1.6     1.3  0.2   0     16
 Caesar salad                       | salad            | dish      | Salads             | meat fish? egg milk gluten                | 3   | bowl 250 g         |  150     6   1.6   1.2       5 11.5 2.6    320
-Chicken salad                      | salad            | dish      | Salads             | meat                                      | 1   | bowl 300 g         |   95     3     2   1.4      10  4.8 0.9    160
+Chicken salad                      | salad            | dish      | Salads             | meat egg? milk?                           | 1   | bowl 300 g         |   95     3     2   1.4      10  4.8 0.9    160
 Greek salad                        | salad            | dish      | Salads             | milk                                      | 1   | bowl 250 g         |  110   3.5     3   1.2     3.4  9.2 3.6    350
 Tuna salad                         | salad            | dish      | Salads             | fish egg                                  | 1   | bowl 300 g         |  100   3.5   1.8   1.3     8.5  5.5 0.9    220
 Pasta salad                        | pasta            | dish      | Salads             | egg? milk? gluten                         | 3   | portion 200 g      |  180    21   2.5   1.5     4.5  8.2 1.2    300
@@ -15,12 +15,12 @@ Coleslaw                           | red-cabbage      | dish      | Salads      
 Tomato soup                        | soup             | dish      | Soups              | milk? gluten?                             | 3   | bowl 300 g         |   57   6.8     5   0.7     0.9    3 0.4    230
 Vegetable soup                     | vegetable-soup   | dish      | Soups              | gluten?                                   | 1   | bowl 300 g         |   45     6     3   2.1     1.6  1.2 0.2    180
 Chicken soup                       | soup             | dish      | Soups              | meat milk? gluten?                        | 2   | bowl 300 g         |   45     4   1.2   0.6     4.2  1.3 0.3    280
-Lentil soup                        | soup             | dish      | Soups              | gluten?                                   | 1   | bowl 300 g         |   70   8.5   1.8   2.6     4.2  1.6 0.3    240
+Lentil soup                        | soup             | dish      | Soups              | meat? gluten?                             | 1   | bowl 300 g         |   70   8.5   1.8   2.6     4.2  1.6 0.3    240
 Leek and potato soup               | soup             | dish      | Soups              | milk? gluten?                             | 2   | bowl 300 g         |   60     7   1.5     1     1.5  2.8 1.4    240
 Mushroom soup                      | soup             | dish      | Soups              | milk? gluten?                             | 3   | bowl 300 g         |   55   4.5     1   0.4     1.3  3.6 1.2    250
 Minestrone                         | vegetable-soup   | dish      | Soups              | meat? milk? gluten                        | 1   | bowl 300 g         |   50     7   2.5   1.8       2  1.2 0.2    230
 Pumpkin soup                       | soup             | dish      | Soups              | milk? gluten?                             | 1   | bowl 300 g         |   48     6     3   1.3     1.1    2 0.9    210
-Pea soup                           | soup             | dish      | Soups              | gluten?                                   | 1   | bowl 300 g         |   75     9   1.5     3     4.8  1.5 0.4    260
+Pea soup                           | soup             | dish      | Soups              | meat? gluten?                             | 1   | bowl 300 g         |   75     9   1.5     3     4.8  1.5 0.4    260
 Miso soup                          | soup             | dish      | Soups              | fish? gluten? soya                        | 1   | bowl 200 g         |   20   1.5   0.6   0.5     1.5  0.7 0.1    380
 Bean stew                          | stew             | dish      | Stews and curries  |                                           | 1   | bowl 350 g         |   95    10     3     4       5  3.2 0.6    200
 Chicken curry                      | curry            | dish      | Stews and curries  | meat milk?                                | 1   | bowl 350 g         |  130     9   2.5   1.4       9    6 1.8    260
@@ -58,7 +58,7 @@ Instant noodles                    | noodles          | dish      | Noodle soups
 Dumplings                          | dumplings        | dish      | Dumplings          | meat? shellfish? gluten sesame? soya      | 2   | dumpling 25 g      |  200    24     2   1.5       8  7.5   2    420
 Spring rolls                       |                  | dish      | Dumplings          | meat? shellfish? gluten soya?             | 3   | spring roll 50 g   |  230    25   2.5     2       5   12   2    430
 Samosa                             |                  | dish      | Dumplings          | meat? milk? gluten                        | 3   | samosa 60 g        |  260    27   2.5     3       5 14.5 2.5    400
-Onion bhaji                        | falafel          | dish      | Dumplings          |                                           | 3   | bhaji 40 g         |  270    21   4.5   4.5       6 17.5 1.6    400
+Onion bhaji                        | falafel          | dish      | Dumplings          | gluten?                                   | 3   | bhaji 40 g         |  270    21   4.5   4.5       6 17.5 1.6    400
 Pierogi                            | dumplings        | dish      | Dumplings          | egg milk gluten                           | 2   | pierogi 30 g       |  190    28   1.2   1.6       6  5.5   2    380
 Pizza                              | pizza            | dish      | Pizza              | meat? milk gluten                         | 3   | slice 100 g        |  266    31   3.6   2.3      11   10 4.5    598
 Margherita pizza                   | pizza            | dish      | Pizza              | milk gluten                               | 3   | slice 100 g        |  250    32   3.5   2.2    10.5  8.2   4    480
@@ -98,7 +98,7 @@ Quesadilla                         |                  | dish      | Tacos and bu
 Fajitas                            | wrap             | dish      | Tacos and burritos | meat? milk? gluten                        | 2   | fajita 160 g       |  165    17   2.6   1.9      10  5.8 1.9    360
 Chips                              | chips            | dish      | Potatoes           |                                           | 3   | portion 150 g      |  290    36   0.3   3.5     3.4   14 2.3    210
 Mashed potatoes                    | potato           | dish      | Potatoes           | milk?                                     | 1   | portion 180 g      |  105  14.5   1.2   1.3     1.9  4.3 2.7    180
-Roast potatoes                     | potato           | dish      | Potatoes           |                                           | 1   | portion 150 g      |  150  23.5   0.8   2.3     2.8  4.6 0.6     60
+Roast potatoes                     | potato           | dish      | Potatoes           | meat?                                     | 1   | portion 150 g      |  150  23.5   0.8   2.3     2.8  4.6 0.6     60
 Potato wedges                      | chips            | dish      | Potatoes           | gluten?                                   | 3   | portion 150 g      |  170    25   0.8   2.6     2.8    6 0.8    260
 Sweet potato fries                 | chips            | dish      | Potatoes           |                                           | 3   | portion 150 g      |  200    27     9     4       2  8.5 0.9    240
 Hash brown                         |                  | dish      | Potatoes           | gluten?                                   | 4   | hash brown 60 g    |  240    25   0.6   2.4     2.5   14 1.6    420

@@ -10,7 +10,7 @@ Baked beans         | baked-beans  | pulse           | Pulses             |     
 Butter beans        | white-beans  | pulse           | Pulses             |                             | 1   | half tin 120 g             |  104    14   0.9   5.9     7.3  0.5  0.1      5
 Pinto beans         | kidney-beans | pulse           | Pulses             |                             | 1   | half tin 120 g             |  143  17.2   0.3     9       9  0.7  0.1      1
 Split peas          | red-lentils  | pulse           | Pulses             |                             | 0   | portion 100 g              |  118  12.8   2.9   8.3     8.3  0.4  0.1      2
-Refried beans       | kidney-beans | pulse           | Pulses             |                             | 3   | portion 120 g              |   92  10.2   0.5   4.7     5.2  2.4  0.7    350
+Refried beans       | kidney-beans | pulse           | Pulses             | meat?                       | 3   | portion 120 g              |   92  10.2   0.5   4.7     5.2  2.4  0.7    350
 Mixed beans         | kidney-beans | pulse           | Pulses             |                             | 1   | half tin 120 g             |  116  13.6     1     7     7.5  0.7  0.1     10
 Tofu                | tofu         | pulse           | Tofu and falafel   | soya                        | 1   | block 125 g                |  144   2.8   0.6   2.3      17    9  1.3     14
 Falafel             | falafel      | pulse           | Tofu and falafel   | gluten? sesame?             | 2   | falafel 20 g               |  333    27     1     5      13   18  2.4    294
@@ -36,15 +36,15 @@ Spelt               |              | whole grain     | Rice and grains    | glut
 Polenta             |              | refined grain   | Rice and grains    |                             | 1   | portion 180 g              |   70  14.5   0.2     1     1.6  0.4  0.1     90
 Porridge oats       | oats         | whole grain     | Breakfast cereals  | gluten                      | 0   | portion 40 g               |  379    56     1    10      13  6.5  1.2      6
 Porridge with milk  | porridge     | whole grain     | Breakfast cereals  | milk gluten                 | 1   | bowl 250 g                 |   84    12   4.5   1.2       4  2.3    1     35
-Muesli              | muesli       | whole grain     | Breakfast cereals  | gluten nuts? sesame?        | 1   | bowl 50 g                  |  366    60    16     8      10    7  1.1     20
+Muesli              | muesli       | whole grain     | Breakfast cereals  | milk? gluten nuts? sesame?  | 1   | bowl 50 g                  |  366    60    16     8      10    7  1.1     20
 Granola             | granola      | whole grain     | Breakfast cereals  | honey? gluten nuts? sesame? | 3   | bowl 50 g                  |  452    58    22     7      10   19  2.5     60
 Cornflakes          | cornflakes   | refined grain   | Breakfast cereals  | gluten?                     | 4   | bowl 30 g                  |  378    84     8     3       7  0.9  0.2    460
 Porridge with water | porridge     | whole grain     | Breakfast cereals  | gluten                      | 1   | bowl 250 g                 |   54     8   0.1   1.4     1.9  0.9  0.2      4
-Overnight oats      | oats         | whole grain     | Breakfast cereals  | milk? gluten                | 1   | bowl 250 g                 |  128  16.5     6   2.6       5    4  1.3     40
-Instant porridge    | porridge     | whole grain     | Breakfast cereals  | gluten                      | 4   | sachet 36 g                |  384    64    20   7.5       9    7  1.2     15
-Bran flakes         | cornflakes   | whole grain     | Breakfast cereals  | gluten                      | 4   | bowl 40 g                  |  356    65    20    15      10  2.3  0.5    360
-Wheat biscuits      |              | whole grain     | Breakfast cereals  | gluten                      | 2   | biscuit 20 g               |  362    69   4.4    10      12    2  0.6    110
-Shredded wheat      |              | whole grain     | Breakfast cereals  | gluten                      | 1   | biscuit 22 g               |  367    67   0.7    12      12  2.2  0.5     20
+Overnight oats      | oats         | whole grain     | Breakfast cereals  | milk? gluten nuts?          | 1   | bowl 250 g                 |  128  16.5     6   2.6       5    4  1.3     40
+Instant porridge    | porridge     | whole grain     | Breakfast cereals  | milk? gluten                | 4   | sachet 36 g                |  384    64    20   7.5       9    7  1.2     15
+Bran flakes         | cornflakes   | whole grain     | Wheat cereals      | gluten                      | 4   | bowl 40 g                  |  356    65    20    15      10  2.3  0.5    360
+Wheat biscuits      |              | whole grain     | Wheat cereals      | gluten                      | 2   | biscuit 20 g               |  362    69   4.4    10      12    2  0.6    110
+Shredded wheat      |              | whole grain     | Wheat cereals      | gluten                      | 1   | biscuit 22 g               |  367    67   0.7    12      12  2.2  0.5     20
 Rice pops           | cornflakes   | refined grain   | Breakfast cereals  | gluten?                     | 4   | bowl 30 g                  |  387    86     8     2       7  1.2  0.3    410
 Frosted flakes      | cornflakes   | refined grain   | Breakfast cereals  | gluten?                     | 4   | bowl 30 g                  |  375    87    37     2     4.5  0.6  0.1    330
 Chocolate cereal    | cornflakes   | refined grain   | Breakfast cereals  | milk? gluten                | 4   | bowl 30 g                  |  386    78    28     5     7.5  3.5  1.2    250
@@ -56,8 +56,8 @@ Rice noodles        | noodles      | refined grain   | Pasta and noodles  |     
 Udon noodles        | noodles      | refined grain   | Pasta and noodles  | gluten                      | 2   | portion 200 g              |  127    26   0.3   1.2     3.5  0.5  0.1    180
 Spaghetti           | spaghetti    | refined grain   | Pasta and noodles  | gluten                      | 1   | portion 180 g              |  157  28.6   0.6   1.8     5.8  0.9  0.2      1
 Gnocchi             |              | refined grain   | Pasta and noodles  | egg? milk gluten            | 3   | portion 180 g              |  159    33   0.6   1.7       4  0.5  0.1    420
-Ravioli             | dumplings    | refined grain   | Pasta and noodles  | egg? milk gluten            | 3   | portion 200 g              |  195    26   1.8   1.9     8.2    6  2.9    330
-Tortellini          | dumplings    | refined grain   | Pasta and noodles  | egg? milk gluten            | 3   | portion 200 g              |  205    28   1.7     2     8.6  6.1  2.8    360
+Ravioli             | dumplings    | refined grain   | Pasta and noodles  | meat? egg? milk gluten      | 3   | portion 200 g              |  195    26   1.8   1.9     8.2    6  2.9    330
+Tortellini          | dumplings    | refined grain   | Pasta and noodles  | meat? egg? milk gluten      | 3   | portion 200 g              |  205    28   1.7     2     8.6  6.1  2.8    360
 Gluten-free pasta   | pasta        | refined grain   | Pasta and noodles  |                             | 2   | portion 180 g              |  160    34   0.3   1.2     3.2  0.7  0.2      3
 White bread         | bread        | refined grain   | Bread              | gluten                      | 4   | slice 40 g                 |  265    47     5   2.7       9  3.2  0.7    490
 Wholemeal bread     | bread        | whole grain     | Bread              | gluten                      | 2   | slice 40 g                 |  247    41     4     7      13  3.4  0.7    400

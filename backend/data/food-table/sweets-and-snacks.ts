@@ -17,7 +17,7 @@ Doughnut                     | doughnut   | sweet          | Cakes              
 Brownie                      |            | sweet          | Cakes              | egg milk gluten nuts?             | 4   | brownie 60 g    |  430    50    37   2.5     5.5   23   11    190
 Chocolate cake               | cake       | sweet          | Cakes              | egg milk gluten                   | 4   | slice 80 g      |  405    49    36     2     5.3 20.5    9    300
 Carrot cake                  | cake       | sweet          | Cakes              | egg milk gluten nuts?             | 4   | slice 90 g      |  395    46    35   1.5     4.5 21.5  6.5    290
-Cheesecake                   |            | sweet          | Cakes              | egg milk gluten                   | 4   | slice 110 g     |  330    27    20   0.6     5.5   22   13    270
+Cheesecake                   |            | sweet          | Cakes              | meat? egg milk gluten             | 4   | slice 110 g     |  330    27    20   0.6     5.5   22   13    270
 Banana bread                 |            | sweet          | Cakes              | egg milk gluten                   | 3   | slice 80 g      |  330    50    28   1.7     4.8   12    4    290
 Fruit cake                   | cake       | sweet          | Cakes              | egg milk gluten nuts? alcohol?    | 4   | slice 80 g      |  355    58    46   2.2     4.4   11    5    220
 Cupcake                      | muffin     | sweet          | Cakes              | egg milk gluten                   | 4   | cupcake 60 g    |  420    57    43   0.8     3.6   20    8    280
@@ -44,7 +44,7 @@ Sweets                       | sweets     | sweet          | Sweets             
 Fudge                        |            | sweet          | Sweets             | milk                              | 4   | piece 12 g      |  440    80    74     0       2   13    8    140
 Marshmallows                 |            | sweet          | Sweets             | meat                              | 4   | marshmallow 5 g |  325    79    65     0     2.5  0.2  0.1     60
 Liquorice                    |            | sweet          | Sweets             | gluten                            | 4   | handful 30 g    |  330    74    45   1.5       4  0.8  0.3    150
-Mints                        |            | sweet          | Sweets             |                                   | 4   | mint 2 g        |  390    97    90     0     0.3  0.5  0.4      5
+Mints                        |            | sweet          | Sweets             | meat?                             | 4   | mint 2 g        |  390    97    90     0     0.3  0.5  0.4      5
 Milk chocolate               | chocolate  | sweet          | Chocolate          | milk soya?                        | 4   | square 10 g     |  535    56    52     3     7.7   30   18     79
 Dark chocolate               | chocolate  | dark chocolate | Chocolate          | milk? soya?                       | 2   | square 10 g     |  598    35    24    11     7.8   43   24     20
 Chocolate bar                | chocolate  | sweet          | Chocolate          | milk gluten? nuts? soya?          | 4   | bar 45 g        |  490    61    55   1.5       5 24.5   13    150

@@ -9,23 +9,24 @@ export const testSafety = {
       title: 'Is the test right for you?',
       who: '<bold>Don’t take it</bold> while you are pregnant or breastfeeding, if you have or had an eating disorder, or if you can’t have wheat, milk or egg.',
       ask: '<bold>Ask your doctor first</bold> if you have diabetes or another illness, or take medicine. The test has long fasts and very sweet meals.',
-      medicine: '<bold>Never skip or change a medicine</bold> because of the test.',
+      medicine:
+        '<bold>Never skip or change a medicine</bold> because of the test, unless your doctor tells you to.',
       instead:
         '<bold>Not sure?</bold> Ask us in the support chat before you choose a date. Your kit can wait.',
     },
     fast: {
       title: 'Is it safe for you to fast?',
-      who: '<bold>Don’t fast</bold> if you are pregnant or breastfeeding, or have or had an eating disorder. With diabetes, fast only if your doctor agrees.',
+      who: '<bold>Don’t fast</bold> if you are pregnant or breastfeeding, or have or had an eating disorder. With diabetes, fast only if your doctor agrees and has told you how to take your medicine: your blood sugar can fall too low.',
       medicine:
-        '<bold>Take your medicine as always</bold>, with water. If it has to be taken with food, eat, and tell us.',
+        '<bold>Take any other medicine as always</bold>, with water. If it has to be taken with food, eat, and leave the test out.',
       stop: '<bold>Shaky, faint or confused?</bold> Have something sweet at once, and stop the test. You matter more than it does.',
       instead: '<bold>Can’t fast?</bold> Leave the test out, and tell us in the support chat.',
     },
     meals: {
       title: 'Can you eat this meal?',
       pack: '<bold>Read the ingredients on the pack first.</bold> There is wheat, milk and egg in it, and a lot of sugar.',
-      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are pregnant, or have or had an eating disorder. With diabetes, eat it only if your doctor agrees.',
-      medicine: '<bold>Take your medicine as always.</bold>',
+      who: '<bold>Don’t eat it</bold> if you are allergic to anything in it, are pregnant or breastfeeding, or have or had an eating disorder. With diabetes, eat it only if your doctor agrees.',
+      medicine: '<bold>Take your medicine as always</bold>, with diabetes as your doctor told you.',
       instead: '<bold>Can’t eat it?</bold> Leave the test out, and tell us in the support chat.',
     },
     sensor: {
