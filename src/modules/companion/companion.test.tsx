@@ -1,10 +1,12 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { setTimeout as wait } from 'node:timers/promises';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { kameleeonClient } from '~/platform/feature-flags';
+import { askAgain } from '~/services/base/ask-again';
 import { mockedComponents } from '~/shared/companion/mocked-components';
 import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { reloadProfile } from '~/shared/member/member-thunks';
@@ -31,11 +33,19 @@ async function openTab(member: string, controls: Record<string, string> = {}) {
   return { store, control };
 }
 
-test('a service that fails leaves the day', async () => {
+test('a service that fails leaves the day, also while it is asked again', async () => {
   const track = jest.spyOn(analyticsService, 'track');
-  await openTab('rosa', { fault: '500', path: '/companiontab-service' });
-  await screen.findByText(/^Good .*, Rosa!$/);
+  const { store, control } = await openTab('rosa', { fault: '500', path: '/companiontab-service' });
+  const greeting = await screen.findByText(/^Good .*, Rosa!$/);
   expect(track).toHaveBeenCalledWith({ type: 'fallback-components-used' });
+  await control({ fault: 'none' });
+  await control({ fault: 'slow', path: '/companiontab-service' });
+  await act(async () => {
+    store.dispatch(askAgain());
+    // The list takes up its new rows a little later.
+    await wait(200);
+  });
+  expect(greeting.isConnected).toBe(true);
 });
 
 test('a card that fails leaves the others', async () => {

@@ -56,31 +56,33 @@ export function MealDetailsScreen() {
       <DSText typography="p1Regular" accessibilityRole="header">
         {t('meal-details-screen.ingredients-list-title')}
       </DSText>
-      <Loaded query={{ ...query, isUninitialized: false }} isPart>
-        {() => (
-          <View style={styles.rows}>
-            {ingredients.map((ingredient, index) => (
-              <FreemiumListItem
-                key={ingredient.servingId}
-                isFirst={index === 0}
-                isLast={index === ingredients.length - 1}
-                left={<IngredientImage imageUrl={ingredient.imageUrl} />}
-                middle={
-                  <View style={styles.texts}>
-                    <DSText typography="p2Regular">{ingredient.name}</DSText>
-                    <DSText typography="p3Light">{ingredient.portion}</DSText>
-                    {ingredient.score === undefined ? null : (
-                      <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
-                    )}
-                  </View>
-                }
-                right={<Score score={ingredient.score} />}
-                onPress={() => navigation.navigate('FreemiumFoodDetails', { foodId: ingredient.id })}
-              />
-            ))}
-          </View>
-        )}
-      </Loaded>
+      {id ? (
+        <Loaded query={query} isPart>
+          {() => (
+            <View style={styles.rows}>
+              {ingredients.map((ingredient, index) => (
+                <FreemiumListItem
+                  key={ingredient.servingId}
+                  isFirst={index === 0}
+                  isLast={index === ingredients.length - 1}
+                  left={<IngredientImage imageUrl={ingredient.imageUrl} />}
+                  middle={
+                    <View style={styles.texts}>
+                      <DSText typography="p2Regular">{ingredient.name}</DSText>
+                      <DSText typography="p3Light">{ingredient.portion}</DSText>
+                      {ingredient.score === undefined ? null : (
+                        <IngredientProcessingRisk upfClassification={ingredient.upfClassification} />
+                      )}
+                    </View>
+                  }
+                  right={<Score score={ingredient.score} />}
+                  onPress={() => navigation.navigate('FreemiumFoodDetails', { foodId: ingredient.id })}
+                />
+              ))}
+            </View>
+          )}
+        </Loaded>
+      ) : null}
       <View style={styles.nutrition}>
         <MealNutritionalInfo macros={nutritionMacros} />
       </View>

@@ -5,13 +5,18 @@ import { useAppNavigation } from '~/utils/navigation';
 
 import { Loaded } from './Loaded';
 
+interface Props<Data> extends ComponentProps<typeof Loaded<Data>> {
+  /** Where the way back isn't the screen before. */
+  back?: () => void;
+}
+
 /** For a screen whose very frame needs the answer: until that is there, a plain one that leads back. */
-export function LoadedScreen<Data>({ children, ...props }: ComponentProps<typeof Loaded<Data>>) {
+export function LoadedScreen<Data>({ children, back, ...props }: Props<Data>) {
   const { goBack } = useAppNavigation();
   const { currentData } = props.query;
   if (currentData !== undefined) return children(currentData);
   return (
-    <DSScreen scrollDisabled stickyHeader={<DSTopNavigation colorVariant="white" back={goBack} />}>
+    <DSScreen scrollDisabled stickyHeader={<DSTopNavigation colorVariant="white" back={back ?? goBack} />}>
       <Loaded {...props}>{children}</Loaded>
     </DSScreen>
   );

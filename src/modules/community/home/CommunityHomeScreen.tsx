@@ -43,8 +43,9 @@ import { useCommunityClubsGroupToggles } from './use-club-toggles';
 
 /** Newcomers are asked for their consent once, whatever they answer. */
 export function CommunityHomeScreen() {
-  const { data: consent, isLoading } = useGetUserConsentQuery();
-  if (isLoading) {
+  const { data: consent, isLoading, error } = useGetUserConsentQuery();
+  // The error stays while the service is asked again, and so does the screen.
+  if (isLoading && !error) {
     return (
       <DSScreen scrollDisabled>
         <DSScreenLoader />

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/food-search';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
+import { useAppNavigation } from '~/utils/navigation';
 import { useSecondChance } from 'design-system/base/second-chance';
 
 import { FavouriteRow } from './FavouriteRow';
@@ -102,6 +103,7 @@ const getId = ({ id }: Food) => id;
 /** Reads the favourites anew. */
 function useFavouriteFoods(): Query<readonly Food[]> {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const known = useAppSelector(FavFoodsSelectors.selectAll);
   const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
@@ -110,9 +112,10 @@ function useFavouriteFoods(): Query<readonly Food[]> {
       dispatch(retrieveFavouriteFoods()).then((outcome) => {
         const isRead = retrieveFavouriteFoods.fulfilled.match(outcome);
         setStatus(isRead ? 'complete' : 'failed');
-        if (!isRead) displayNetworkErrorMessage();
+        // It is also read again when the member has gone on from here.
+        if (!isRead && navigation.isFocused()) displayNetworkErrorMessage();
       }),
-    [dispatch, displayNetworkErrorMessage],
+    [dispatch, navigation, displayNetworkErrorMessage],
   );
   useEffect(() => void read(), [read]);
 

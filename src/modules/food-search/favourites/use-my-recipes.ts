@@ -6,11 +6,13 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { isFavouriteRecipe } from '~/shared/favourites/favourite-recipes';
 import type { Query } from '~/shared/lists/Loaded';
 import { useNetworkErrorMessage } from '~/shared/messages/use-message';
+import { useAppNavigation } from '~/utils/navigation';
 import { useSecondChance } from 'design-system/base/second-chance';
 
 /** The member's own recipes, read anew whenever the screen comes into view. Those known stay meanwhile. */
 export function useMyRecipes() {
   const [getPage] = useLazyGetCustomRecipesQuery();
+  const navigation = useAppNavigation();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const [recipes, setRecipes] = useState<readonly CustomRecipe[]>([]);
   const [status, setStatus] = useState<'loading' | 'complete' | 'failed'>('loading');
@@ -27,7 +29,9 @@ export function useMyRecipes() {
       if (reading.current !== own) return;
       if (!data) {
         setStatus('failed');
-        return displayNetworkErrorMessage();
+        // They are also read again when the member has gone on from here.
+        if (navigation.isFocused()) displayNetworkErrorMessage();
+        return;
       }
       if (data.length === 0) break;
       found.push(...data.filter(isFavouriteRecipe));
@@ -35,7 +39,7 @@ export function useMyRecipes() {
     }
     setRecipes(found);
     setStatus('complete');
-  }, [getPage, displayNetworkErrorMessage]);
+  }, [getPage, navigation, displayNetworkErrorMessage]);
 
   useFocusEffect(
     useCallback(() => {

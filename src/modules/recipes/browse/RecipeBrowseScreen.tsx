@@ -40,10 +40,14 @@ export function RecipeBrowseScreen() {
   );
   useEffect(() => trackOpening(), []);
 
-  useEffect(() => {
-    if (!error) return;
+  const tellOfFailure = useEffectEvent(() => {
+    // What failed is also asked for again when the member has gone on from here.
+    if (!navigation.isFocused()) return;
     showToast(t('recipe-browse.error-fetching-recipes'), { dismissAfter: DefaultUIMessageDismissTime });
-  }, [error, showToast]);
+  });
+  useEffect(() => {
+    if (error) tellOfFailure();
+  }, [error]);
 
   const goBack = () => {
     navigation.goBack();

@@ -61,7 +61,13 @@ export function RecipeScreen({ query, onEdit, isNewlyImported = false, ...origin
     if (isNewlyImported) goBack();
     return isNewlyImported;
   });
-  if (!recipe) return <LoadedScreen query={query}>{() => null}</LoadedScreen>;
+  if (!recipe) {
+    return (
+      <LoadedScreen query={query} back={goBack}>
+        {() => null}
+      </LoadedScreen>
+    );
+  }
   const score = scoreNumberOf(recipe);
   return (
     <PictureScreen
