@@ -1,4 +1,4 @@
-import { endHaste, isHasty } from './haste';
+import { endHaste, endPress, isHasty } from './haste';
 
 const NEXT = 'next';
 const CONFIRM = 'confirm';
@@ -15,6 +15,10 @@ it('leaves out what came under an impatient thumb, until it has been there for a
   ]);
   // The page took a while to come, and the thumb went on.
   expect([tap(NEXT, 5000), tap(NEXT, 5300), tap(CONFIRM, 5600)]).toEqual([false, false, true]);
+  // The thumb rested on the button, and the page came only as it left.
+  tap(NEXT, 9000);
+  endPress(NEXT, 9300);
+  expect(tap(CONFIRM, 9700)).toBe(true);
 });
 
 it('keeps nobody from quick work', () => {

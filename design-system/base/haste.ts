@@ -25,6 +25,11 @@ export function isHasty(press: Press) {
   return false;
 }
 
+/** A press leads on only as it ends, and some thumbs rest: the time for the next one begins then. */
+export function endPress(control: unknown, at: number) {
+  if (last && last.control === control) last = { ...last, at };
+}
+
 /** What is pressed next is meant, however soon. */
 export function endHaste() {
   last = undefined;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 
-import { isHasty } from './haste';
+import { endPress, isHasty } from './haste';
 
 type PressHandlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPress' | 'onLongPress'>;
 
@@ -25,7 +25,9 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
     onPress:
       onPress &&
       ((event: GestureResponderEvent) => {
-        if (!isLeftOut.current || isWithoutTouch(event)) onPress(event);
+        if (isLeftOut.current && !isWithoutTouch(event)) return;
+        endPress(isLeftOut, timeOf(event));
+        onPress(event);
       }),
   } satisfies PressHandlers;
 }
@@ -37,3 +39,7 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
 export const isWithoutTouch = ({ nativeEvent }: Partial<GestureResponderEvent>) =>
   nativeEvent !== undefined &&
   (!('pageX' in nativeEvent) || ('detail' in nativeEvent && nativeEvent.detail === 0));
+
+/** A browser ends a press with a click of its own, or with a key. */
+const timeOf = (event: GestureResponderEvent) =>
+  event.nativeEvent?.timestamp ?? ((event.nativeEvent ?? event) as unknown as Event).timeStamp;
