@@ -50,8 +50,13 @@ test('a test meal that is logged from yesterday’s diary is yesterday’s, and 
   dispatch(setSelectedSetMealBarcode('MEAL-66'));
   dispatch(setSetMealQuantityEaten(1));
   await open();
-  screen.getByLabelText('Day');
-  await userEvent.click(screen.getByRole('button', { name: 'Confirm time' }));
+  const confirm = () => userEvent.click(screen.getByRole('button', { name: 'Confirm time' }));
+  const turnDay = (key: string) => fireEvent.keyDown(screen.getByLabelText('Day'), { key });
+  for (const key of ['ArrowDown', 'ArrowDown']) turnDay(key);
+  await confirm();
+  expect(store.getState().task.selectedMeasurementTime).toBeUndefined();
+  for (const key of ['ArrowUp', 'ArrowUp']) turnDay(key);
+  await confirm();
   await dispatch(createSetMeal()).unwrap();
 
   const anew = { forceRefetch: true };

@@ -65,6 +65,9 @@ export function TaskMeasurementTimePicker({
   // Whoever names an hour that is still to come speaks of yesterday.
   const time = mode === 'time' && selection && isFuture(selection) ? subDays(selection, 1) : selection;
 
+  // With a day beside it, it can only be a mistake, and results would rest on it.
+  const isToCome = mode === 'datetime' && selection !== undefined && isFuture(selection);
+
   const leave = onBack ?? navigation.goBack;
   const askToDiscard = useDiscardAlert(leave);
   const goBack = () => {
@@ -103,8 +106,10 @@ export function TaskMeasurementTimePicker({
               ctaLabel ||
               t(isUpdate ? 'task-time-measurement.cta-update' : 'task-time-measurement.cta-complete')
             }
-            isDisabled={!isReady}
-            onDisabledPress={() => say(t('task-time-measurement.toast-error'))}
+            isDisabled={!isReady || isToCome}
+            onDisabledPress={() =>
+              say(t(isToCome ? 'task-time-measurement.toast-to-come' : 'task-time-measurement.toast-error'))
+            }
             onPress={confirm}
           />
         </ScreenFoot>
