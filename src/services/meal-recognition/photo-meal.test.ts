@@ -59,7 +59,7 @@ it('goes from a photo over a better ingredient to the score of the day', async (
     dispatch,
     createMealExplanation.initiate({ mealExplanationRequest }),
   );
-  expect(explained.explanation).toMatch(/plants|bugs|gut/);
+  expect(explained.explanation).toMatch(/plants|bacteria|gut/);
 
   const now = new Date().toISOString();
   const dishes = [{ id: 'dish', name: title, servings, photo_logging_photo_id: photo_id }];
