@@ -35,21 +35,21 @@ test('a member browses meals to the last one, and from a food to a better one an
   await button('Back').click();
 
   await button('Breads & flours').click();
-  await button(/Seeded bread/).click();
+  await button(/Sourdough bread/).click();
   const isOn = (foodId?: string) =>
     page.waitForFunction((id) => {
       // @ts-expect-error Only this build has it.
       return globalThis.journeyHandle.navigationRef.getCurrentRoute().params?.foodId === id;
     }, foodId);
-  await isOn('seeded-bread');
+  await isOn('sourdough-bread');
   await button(/Rye bread/).click();
   await isOn('rye-bread');
   await page.getByText('Enjoy freely').last().waitFor();
   await page.goBack();
-  await isOn('seeded-bread');
+  await isOn('sourdough-bread');
   await page.goBack();
   await isOn();
-  await button(/Seeded bread/).waitFor();
+  await button(/Sourdough bread/).waitFor();
 });
 
 test('what a food does to the body is promised until there are results, and told then', async (t) => {
