@@ -98,8 +98,8 @@ test('a meal of the test period opens, and is kept', async (t) => {
   await button(page, 'Profile').click();
   await button(page, /Diet assessment/).click();
   await button(page, 'Let’s go').click();
-  await shown(page, 'You eat very well').waitFor();
-  const meal = button(page, /Yogurt with berries/);
+  await shown(page, 'Your Diet Score').waitFor();
+  const meal = button(page, /^Yogurt with berries/);
   await button(page, 'Next page').click();
   await shown(page, 'Every meal has a score of your own').waitFor();
   await button(page, 'Next page').click();
