@@ -90,6 +90,8 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   };
   await openMenu('Getting started');
   await says(stella, 'Move post').click();
+  // A press right after it, in the same place, is none that the member can mean.
+  await stella.waitForTimeout(600);
   await stella.getByRole('radio', { name: 'A happier gut' }).click();
   await button(stella, 'Save').click();
   await button(stella, 'Save').waitFor({ state: 'detached' });

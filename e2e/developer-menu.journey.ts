@@ -67,5 +67,5 @@ test('what was done on the test day moves with it', async (t) => {
   await page.getByText('Log all your meals & drinks').waitFor();
   await openDay(/^Tuesday.*9/);
   await button(page, /Breakfast muffins/).waitFor();
-  await button(page, /Blood test, 14:00/).waitFor();
+  await button(page, /Blood test.*14:00/).waitFor();
 });

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { format, previousMonday, startOfWeek } from 'date-fns';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
@@ -135,9 +134,9 @@ test('without a network the diary shows what it knows, and later it is whole aga
   await openDiary(page);
   await survey.waitFor();
   await page.getByTestId('day-picker').evaluate((strip) => strip.scrollBy({ left: -strip.clientWidth }));
-  await button(
-    page,
-    new RegExp(`^${format(previousMonday(startOfWeek(new Date())), 'EEEE d LLLL')}`),
-  ).click();
+  await page
+    .getByRole('button', { name: / day score/ })
+    .first()
+    .click();
   await meals.first().waitFor();
 });

@@ -22,7 +22,7 @@ async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, s
   const { page } = await openApp(t, { deadEnds: Object.values(deadEnds) });
   await signIn(page, email);
   await page
-    .getByRole('button', { name: /Profile/ })
+    .getByRole('button', { name: /Profile|You tab/ })
     .last()
     .waitFor();
 

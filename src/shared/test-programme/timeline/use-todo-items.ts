@@ -35,8 +35,8 @@ import { useCalculateOverdueTasks, useTasksOnDate } from './use-tasks-on-date';
 const noMeals: readonly ServerMeal[] = [];
 
 /**
- * Everything that a day asks of the member, first things first, once it is known what they have eaten and tested.
- * `content` holds what may become a task.
+ * Everything that a day asks of the member, first things first; test meals and blood tests once it is known which are
+ * done. `content` holds what may become a task.
  */
 export function useTodoItems(
   date: Date,
@@ -108,12 +108,15 @@ export function useTodoItems(
       );
 
   const isLate = ({ eventType }: TodoData) => overdueTasks.some((task) => task.eventType === eventType);
-  const todoItems = [
-    ...bloodTests.incompleteBloodTests.map((test) => toBloodTest(test)),
+  const tasks = [
     ...incompleteTasks.flatMap((todo) => [
       ...(isLate(todo) ? [] : [toTask(todo)]),
       ...(isBloodSugarExperiment(todo.eventType) ? [toExperimentFast(todo)] : []),
     ]),
+    ...overdueTasks.map((todo) => toTask(todo, true)),
+  ];
+  const mealsAndBloodTests = () => [
+    ...bloodTests.incompleteBloodTests.map((test) => toBloodTest(test)),
     ...setMeals.incompleteSetMeals.map((setMeal) => toSetMeal(setMeal)),
     ...toFasts(setMeals.incompleteSetMeals),
     ...setMeals.fastingSetMealDetails.map((eaten) =>
@@ -123,8 +126,11 @@ export function useTodoItems(
     ),
     ...setMeals.overdueSetMeals.map((setMeal) => toSetMeal(setMeal, true)),
     ...toFasts(setMeals.overdueSetMeals, true),
-    ...overdueTasks.map((todo) => toTask(todo, true)),
     ...bloodTests.overdueBloodTests.map((test) => toBloodTest(test, true)),
   ];
-  return { ...done, currentData: done.currentData && todoItems.sort(compareTodoItems) };
+  if (done.currentData) {
+    return { ...done, currentData: [...tasks, ...mealsAndBloodTests()].sort(compareTodoItems) };
+  }
+  // Without a network the other tasks are still known.
+  return { ...done, currentData: done.error ? tasks.sort(compareTodoItems) : undefined };
 }
