@@ -1,6 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
-import { isNotFound } from './fetch-error';
+import { isRefused } from './fetch-error';
 import { onServiceClients, type ServiceClient } from './service-registry';
 
 interface Cache {
@@ -25,7 +25,7 @@ export const askAgain = (): Thunk<void> => (dispatch, getState) => {
     const subscribers = dispatch(util.getMiddlewareState());
     const { queries = {} } = (getState() as State)[reducerPath] ?? {};
     for (const [key, query] of Object.entries(queries)) {
-      if (query?.status !== 'rejected' || isNotFound(query.error)) continue;
+      if (query?.status !== 'rejected' || isRefused(query.error)) continue;
       if (!subscribers?.getSubscriptionCount(key)) continue;
       const endpoint = (endpoints as Record<string, Endpoint>)[query.endpointName ?? ''];
       if (endpoint) dispatch(endpoint.initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));

@@ -23,6 +23,10 @@ export const isUnanswered = (failure: unknown): boolean =>
 
 export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
 
+/** The service won't answer the same question otherwise, however often it is asked. */
+export const isRefused = (failure: unknown): boolean =>
+  isRecord(failure) && typeof failure.status === 'number' && failure.status >= 400 && failure.status < 500;
+
 /** For deletions: what isn't there was deleted before, by a try whose answer was lost. */
 function acceptNotFound(failure: unknown) {
   if (!isNotFound(failure)) throw failure;
