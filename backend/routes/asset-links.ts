@@ -6,7 +6,10 @@ import type { Everyone } from '../request.ts';
 export const assetLinks = new Hono<Everyone>();
 
 assetLinks.get('/', (c) => {
-  const certificates = process.env.APP_CERTIFICATES?.split(',') ?? [];
+  const certificates = (process.env.APP_CERTIFICATES ?? '')
+    .split(',')
+    .map((certificate: string) => certificate.trim())
+    .filter(Boolean);
   const target = {
     namespace: 'android_app',
     package_name: process.env.APPLICATION_ID ?? 'com.joinkiv.result.debug',

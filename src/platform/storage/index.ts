@@ -3,8 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 // A phone reads no entry of more than 2 MB back, and writes it without a word. A longer text stands in parts beside its
 // entry, which then only counts them.
 
-/** A letter takes up to three bytes. */
-const LONGEST_PART = 600_000;
+/** A sign takes up to four bytes. */
+const LONGEST_PART = 450_000;
 const PARTS = /^#parts:(\d+)$/;
 
 const partKeys = (key: string, count: number) =>
@@ -12,6 +12,9 @@ const partKeys = (key: string, count: number) =>
 
 /** The parts that the text of an entry counts. */
 const partsOf = (key: string, text: string | null) => partKeys(key, Number(PARTS.exec(text ?? '')?.[1] ?? 0));
+
+/** No emoji is cut in two: a phone would keep neither half. */
+const split = (text: string) => text.match(new RegExp(`.{1,${LONGEST_PART}}`, 'gsu')) ?? [];
 
 async function multiRemove(keys: readonly string[]) {
   const parts = await Promise.all(keys.map(async (key) => partsOf(key, await AsyncStorage.getItem(key))));
@@ -28,11 +31,9 @@ export const storage = {
   },
   async setItem(key: string, value: string) {
     if (value.length <= LONGEST_PART) return AsyncStorage.setItem(key, value);
-    const keys = partKeys(key, Math.ceil(value.length / LONGEST_PART));
-    const parts = keys.map((part, place): [string, string] => [
-      part,
-      value.slice(place * LONGEST_PART, (place + 1) * LONGEST_PART),
-    ]);
+    const texts = split(value);
+    const keys = partKeys(key, texts.length);
+    const parts = keys.map((part, place): [string, string] => [part, texts[place]!]);
     // All of them or none.
     await AsyncStorage.multiSet([[key, `#parts:${keys.length}`], ...parts]);
   },

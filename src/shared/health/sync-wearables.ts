@@ -40,8 +40,12 @@ async function readHealthData(yesterday: Date, today: Date) {
   const steps = granted?.hasStepCountPermission ? await healthConnectService.getStepCount(span) : [];
   const sleep = granted?.hasSleepPermission ? await healthConnectService.getSleepSession(span) : [];
 
+  const noon = addHours(yesterday, 12);
   const sleep_data = transformHealthConnectSleepSessionData(
-    findLongestSleep(sleep.filter(({ endTime }) => new Date(endTime) > addHours(yesterday, 12))),
+    findNight(
+      sleep.filter(({ endTime }) => new Date(endTime) > noon),
+      noon,
+    ),
   );
   return {
     activity_data: transformHealthConnectStepsData(
@@ -55,8 +59,14 @@ async function readHealthData(yesterday: Date, today: Date) {
 /** Whoever lies awake for longer than that has got up: what follows is another sleep, or a nap. */
 const AWAKE_MINUTES = 120;
 
-/** Some sleep by day: the longest sleep is the night, whenever it began. */
-function findLongestSleep(sessions: readonly SleepSessionRecord[]): SleepSessionRecord[] {
+/** Shorter ones are naps. */
+const LEAST_NIGHT_MINUTES = 180;
+
+/**
+ * Some sleep by day: the longest sleep is the night, whenever it began. One that began before noon may be a lie-in of the
+ * night before: it only counts where no other night followed.
+ */
+function findNight(sessions: readonly SleepSessionRecord[], noon: Date): SleepSessionRecord[] {
   const sleeps: SleepSessionRecord[][] = [];
   for (const session of sessions.toSorted((one, other) => one.startTime.localeCompare(other.startTime))) {
     const sleep = sleeps.at(-1);
@@ -67,5 +77,9 @@ function findLongestSleep(sessions: readonly SleepSessionRecord[]): SleepSession
   }
   const minutesOf = (sleep: readonly SleepSessionRecord[]) =>
     sleep.reduce((sum, { startTime, endTime }) => sum + differenceInMinutes(endTime, startTime), 0);
-  return sleeps.sort((one, other) => minutesOf(other) - minutesOf(one))[0] ?? [];
+  const byLength = sleeps.sort((one, other) => minutesOf(other) - minutesOf(one));
+  const followed = byLength.find(
+    (sleep) => new Date(sleep[0]!.startTime) > noon && minutesOf(sleep) >= LEAST_NIGHT_MINUTES,
+  );
+  return followed ?? byLength[0] ?? [];
 }

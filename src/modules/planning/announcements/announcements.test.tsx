@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
@@ -8,29 +8,35 @@ import { getPlanStartDate } from '~/utils/weeks';
 
 import { useMealPlanModals } from './use-meal-plan-modals';
 
-const { deleteAllPlans, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
+const { deleteAllPlans, generateNewPlan } = planningEndpoints.endpoints;
 
 test('each announcement is made once, that of next week on a later visit and while it has no plan', async () => {
   const { store } = await startBackend('rosa');
   const open = jest.spyOn(appModal, 'openAppModal').mockReturnValue();
   const nextWeek = { startDate: getPlanStartDate(1) };
-  const visit = async (source: string) => {
+  const visit = (source: string) => {
+    cleanup();
     open.mockClear();
-    const { rerender, unmount } = renderHook(useMealPlanModals, {
+    const { rerender } = renderHook(useMealPlanModals, {
       initialProps: source,
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     });
     rerender('planning');
-    await act(() => store.dispatch(getPlanByStartDate.initiate(nextWeek)));
-    unmount();
-    return open.mock.calls.map(([request]) => request);
   };
-  expect(await visit('onboarding')).toEqual([
-    { type: 'MEAL_PLAN_ONBOARDING', modalContent: { source: 'onboarding' } },
-  ]);
+  const opened = () => open.mock.calls.map(([request]) => request);
+  const settle = () =>
+    act(() => Promise.all(store.dispatch(planningEndpoints.util.getRunningQueriesThunk())));
+
+  visit('onboarding');
+  expect(opened()).toEqual([{ type: 'MEAL_PLAN_ONBOARDING', modalContent: { source: 'onboarding' } }]);
   await store.dispatch(generateNewPlan.initiate(nextWeek));
-  expect(await visit('food')).toEqual([]);
+  visit('food');
+  await settle();
+  expect(opened()).toEqual([]);
   await store.dispatch(deleteAllPlans.initiate());
-  expect(await visit('food')).toMatchObject([{ type: 'MEAL_PLAN_NEXT_PLAN' }]);
-  expect(await visit('food')).toEqual([]);
+  visit('food');
+  await waitFor(() => expect(opened()).toMatchObject([{ type: 'MEAL_PLAN_NEXT_PLAN' }]));
+  visit('food');
+  await settle();
+  expect(opened()).toEqual([]);
 });

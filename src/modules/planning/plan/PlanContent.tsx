@@ -43,8 +43,7 @@ export function PlanContent({ planning, plan, score, weekOffset, onAddRecipe, on
         recipeId,
         shouldLoadRecipeOnMount: true,
         source: 'planning',
-        // Weeks gone by can't be changed.
-        weekOffset: weekOffset >= 0 ? weekOffset : undefined,
+        weekOffset,
       },
     });
   };

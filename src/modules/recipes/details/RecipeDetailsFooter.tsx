@@ -26,7 +26,8 @@ export function RecipeDetailsFooter({ recipe, isCustom, source, weekOffset, onDo
   const { flow } = use(SearchStackContext);
   const addToMeal = useNavigateToAddMealAndAddRecipe();
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  const canPlan = areScoresShown && !onDone;
+  // Weeks gone by can't be changed.
+  const canPlan = areScoresShown && !onDone && (weekOffset ?? 0) >= 0;
   const doneButton = onDone ? (
     <View style={styles.button}>
       <DSButton variant="tertiary" size="xl" text={t('create-recipes.done')} onPress={onDone} />

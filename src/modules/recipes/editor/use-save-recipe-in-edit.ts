@@ -78,11 +78,15 @@ export function useSaveRecipeInEdit(options: Options) {
     return compareTo.id === originalRecipe.id && hasRecipeBeenEdited({ originalRecipe, compareTo });
   };
 
+  /** What was written while a copy was stored is meant for the copy, and must not end up in the original. */
+  const [isForCopy, setIsForCopy] = useState(false);
+
   const write = async (way: Way, state: RecipeEditState) => {
     setOnItsWay(state.recipe);
     try {
       const goOn = await ways[way](state);
-      if (!hasMore(state)) {
+      if (hasMore(state)) setIsForCopy(way === 'save-as-new');
+      else {
         goOn();
         if (state.recipe.id) dispatch(forgetUnsavedRecipe(state.recipe.id));
       }
@@ -112,7 +116,7 @@ export function useSaveRecipeInEdit(options: Options) {
     /** The recipe as it will soon be stored. */
     onItsWay,
     save: afterChecks(async (state) => {
-      const way = isNewRecipe ? 'save' : await askHowToSave();
+      const way = isNewRecipe ? 'save' : isForCopy ? 'save-as-new' : await askHowToSave();
       if (way) await write(way, state);
     }),
     addToMeal: afterChecks(({ recipe }) => {
