@@ -192,8 +192,8 @@ function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: Pla
       return;
     }
     const { error } = await addRecipeToPlan(recipe_id, plan_category);
-    const weekOffset = getPlanOffsetByStartDate(plan.start_date) ?? 0;
     if (error) throw new RTKQFetchError(error);
+    const weekOffset = getPlanOffsetByStartDate(plan.start_date) ?? 0;
     analyticsService.track({
       type: 'planning_recipe_added',
       plan_category,
