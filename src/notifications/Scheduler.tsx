@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { mayRemindLate } from '~/platform/notifications/punctual-reminders';
 
 import type { NotificationIdentifier } from './notification-identifier';
 import { rescheduleReminders, type ReminderRequest } from './reschedule-reminders';
@@ -26,11 +28,15 @@ export function Scheduler({ identifier, inputsHook }: Props) {
     );
   });
 
+  // Only what is planned after the member has allowed alarms, in the phone's settings, comes on time.
+  const [returnedAt, setReturnedAt] = useState<number>();
+  useAppStateEffect({ onForeground: () => mayRemindLate && setReturnedAt(Date.now()) });
+
   const content = JSON.stringify(requests);
   useEffect(() => {
     const timer = setTimeout(() => void reschedule(), QUIET_MS);
     return () => clearTimeout(timer);
-  }, [identifier, content]);
+  }, [identifier, content, returnedAt]);
 
   return null;
 }

@@ -10,30 +10,12 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { showAlert } from '~/platform/dialogs';
 import { getNotificationPermission } from '~/platform/notifications';
 import { registerForPushNotificationsAsync } from '~/platform/notifications/permission';
-import { mayRemindLate, openAlarmSettings } from '~/platform/notifications/punctual-reminders';
+import { askForPunctualReminders } from '~/shared/device-permissions/ask-for-punctual-reminders';
 import { useNavigateToLoggedInScreen } from '~/shared/member/use-navigate-to-logged-in-screen';
 import '~/translations/en/kit-onboarding';
 import { t } from '~/translations/i18n';
-
-/** The tests have their times, and some reminders would come too late. */
-const askForPunctualReminders = () =>
-  new Promise<void>((resolve) =>
-    showAlert({
-      title: t('check-notifications.punctual.title'),
-      message: t('check-notifications.punctual.body'),
-      isCancelable: false,
-      buttons: [
-        { text: t('check-notifications.punctual.decline'), onPress: resolve },
-        {
-          text: t('check-notifications.punctual.accept'),
-          onPress: () => void openAlarmSettings().finally(resolve),
-        },
-      ],
-    }),
-  );
 
 /** Asks once after a sign-in, on phones that show no notification before the member has said yes. */
 export function CheckNotificationsScreen() {
@@ -46,7 +28,7 @@ export function CheckNotificationsScreen() {
   const accept = async () => {
     const status = await registerForPushNotificationsAsync();
     analyticsService.track({ type: 'notifications_accepted', status });
-    if (status === 'granted' && mayRemindLate) await askForPunctualReminders();
+    if (status === 'granted') await askForPunctualReminders();
     await navigateToLoggedInScreen();
   };
   return (

@@ -7,12 +7,6 @@ export const kitOnboarding = {
     body: 'Reminders can help you achieve your goals & complete your tests accurately. People who enable them have a better chance of success.',
     decline: 'No thanks',
     accept: 'Enable notifications',
-    punctual: {
-      title: 'Be reminded on time',
-      body: 'Some tests have to be done at a set time. Until you allow alarms for KIV in your phone’s settings, a reminder may come up to an hour late.',
-      decline: 'Not now',
-      accept: 'Open settings',
-    },
   },
   'pick-start-date-not-ready': {
     title: "Why didn't you pick a start date?",

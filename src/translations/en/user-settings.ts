@@ -6,6 +6,12 @@ const userSettings = {
     'app-settings': 'App settings',
     'manage-notifications': 'Notifications',
     'camera-access': 'Camera',
+    'punctual-reminders': {
+      title: 'Be reminded on time',
+      body: 'Some tests have to be done at a set time. Until you allow alarms for KIV in your phone’s settings, a reminder may come up to an hour late.',
+      decline: 'Not now',
+      accept: 'Open settings',
+    },
     'in-browser': {
       title: 'Your browser decides this',
       body: 'Choose what this site may do in your browser, next to the address.',

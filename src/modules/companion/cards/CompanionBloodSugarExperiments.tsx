@@ -15,6 +15,7 @@ import { getTimeZone } from '~/utils/time-zone';
 
 import { useCompanionComponent, useComponentPayload } from '../list/component-context';
 import { CompanionRail } from '../templates/CompanionRail';
+import { withTabData } from '../with-tab-data';
 
 interface Experiment {
   id: string;
@@ -100,7 +101,7 @@ const ExperimentCard = ({ experiment, onPress, ...props }: CardProps) => (
   />
 );
 
-export function CompanionBloodSugarExperimentsScreen() {
+export const CompanionBloodSugarExperimentsScreen = withTabData(() => {
   const { goBack } = useAppNavigation();
   const openExperiment = useOpenExperiment();
   const payload = useGetCompanionPayload<Payload>('BLOOD_SUGAR_EXPERIMENTS');
@@ -128,7 +129,7 @@ export function CompanionBloodSugarExperimentsScreen() {
       </View>
     </DSScreen>
   );
-}
+});
 
 const headerPicture = { uri: `${settings.cmsHost}/assets/10000/1710330865-kiv-cgm-header.png` };
 

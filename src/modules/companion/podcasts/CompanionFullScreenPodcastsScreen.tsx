@@ -4,10 +4,11 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { CompanionFullScreenVideoCarousel } from '../videos/CompanionFullScreenVideoCarousel';
+import { withTabData } from '../with-tab-data';
 import type { PodcastPayload } from './podcast';
 
 /** A taste of each episode, which leads to the whole of it. */
-export function CompanionFullScreenPodcastsScreen() {
+export const CompanionFullScreenPodcastsScreen = withTabData(() => {
   const navigation = useAppNavigation();
   const { componentName, initialIndex } = useAppRoute<'CompanionFullScreenPodcasts'>().params;
   return (
@@ -21,4 +22,4 @@ export function CompanionFullScreenPodcastsScreen() {
       })}
     />
   );
-}
+});

@@ -5,10 +5,11 @@ import { COMPANION_HORIZONTAL_PADDING_TOKEN } from '~/shared/companion/layout';
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+import { withTabData } from '../with-tab-data';
 import { useGetScoredPayloadRecipes } from './scored-recipes';
 
 /** All recipes of a rail. */
-export function CompanionRecipesScreen() {
+export const CompanionRecipesScreen = withTabData(() => {
   const { title, recipeType, componentName } = useAppRoute<'CompanionRecipes'>().params;
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -40,6 +41,6 @@ export function CompanionRecipesScreen() {
       />
     </DSScreen>
   );
-}
+});
 
 const PADDING = COMPANION_HORIZONTAL_PADDING_TOKEN;

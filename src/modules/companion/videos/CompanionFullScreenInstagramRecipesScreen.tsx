@@ -1,11 +1,12 @@
 import { useGetCompanionPayload } from '~/shared/companion/tab-data';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+import { withTabData } from '../with-tab-data';
 import { useGetInstagramRecipeVideoDetails } from './companion-videos';
 import { CompanionFullScreenVideoCarousel } from './CompanionFullScreenVideoCarousel';
 
 /** The films of recipes, each of which leads to its recipe. */
-export function CompanionFullScreenInstagramRecipesScreen() {
+export const CompanionFullScreenInstagramRecipesScreen = withTabData(() => {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'CompanionFullScreenInstagramRecipes'>();
   return (
@@ -24,4 +25,4 @@ export function CompanionFullScreenInstagramRecipesScreen() {
       })}
     />
   );
-}
+});

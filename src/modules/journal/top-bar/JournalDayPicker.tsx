@@ -71,10 +71,17 @@ export function JournalDayPicker(props: Props) {
   const weekInView = useDeferredValue(
     useAppSelector((state) => startOfWeek(selectJournalViewingDate(state)).getTime()),
   );
+  const isTurned = useDeferredValue(useAppSelector(({ journal }) => journal.journalDate !== undefined));
   return (
     <>
       <ScoresAround />
-      <WeekStrip {...props} journalDate={journalDate} weekInView={weekInView} isFocused={isFocused} />
+      <WeekStrip
+        {...props}
+        journalDate={journalDate}
+        weekInView={weekInView}
+        isTurned={isTurned}
+        isFocused={isFocused}
+      />
     </>
   );
 }
@@ -96,12 +103,15 @@ interface StripProps extends Props {
   journalDate: Date;
   /** Of the day that the diary shows: when it gets another one, the strip follows. */
   weekInView: number;
+  /** By hand, to another week. The strip comes back once the diary does. */
+  isTurned: boolean;
   isFocused: boolean;
 }
 
 const WeekStrip = memo(function WeekStrip({
   journalDate,
   weekInView,
+  isTurned,
   isFocused,
   backgroundColor,
   selectedBackgroundColor,
@@ -129,6 +139,9 @@ const WeekStrip = memo(function WeekStrip({
   useLayoutEffect(() => {
     if (isFocused) returnToWeek();
   }, [width, weeks, isFocused, weekInView]);
+  useLayoutEffect(() => {
+    if (!isTurned) returnToWeek();
+  }, [isTurned]);
 
   // Hidden by another screen it has no width, and can't be scrolled until it shows again.
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {

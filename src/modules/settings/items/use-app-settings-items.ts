@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { Cohort } from '~/domain/test-programme/study';
 import { allowsNotificationsAsync } from '~/platform/notifications/permission';
+import { askForPunctualReminders } from '~/shared/device-permissions/ask-for-punctual-reminders';
 import { changeNotifications, useCameraAccess } from '~/shared/device-permissions/change-permission';
 import { usePrimaryStudy } from '~/store/slices/auth-selectors';
 import '~/translations/en/user-settings';
@@ -17,12 +18,17 @@ function useNotificationsItem(): MenuItem {
   const [isAllowed, setIsAllowed] = useState(true);
   const refresh = useCallback(() => void allowsNotificationsAsync().then(setIsAllowed, () => undefined), []);
   useFocusEffect(refresh);
+  const change = async () => {
+    await changeNotifications();
+    refresh();
+    if (!isAllowed && (await allowsNotificationsAsync())) await askForPunctualReminders();
+  };
   return {
     iconName: 'NotificationBell',
     textLabel: t('user-settings.manage-notifications'),
     option: 'manage_notifications',
     indicator: describe(isAllowed),
-    onPress: () => void changeNotifications().then(refresh, () => undefined),
+    onPress: () => void change().catch(() => undefined),
   };
 }
 
