@@ -147,22 +147,19 @@ function restore(
 
 export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
 
-/** The kit's own would call every reducer twice for a test, each time that a service joins. */
-function combine(reducers: Readonly<Record<string, Reducer>>): RootReducer {
-  const entries = Object.entries(reducers);
-  return (state = {}, action) => {
-    const changed = entries.flatMap(([rootKey, reducer]) => {
-      const before = (state as Fields)[rootKey];
-      const after: unknown = reducer(before, action);
-      return after === before ? [] : [[rootKey, after]];
-    });
-    return (changed.length === 0 ? state : { ...state, ...Object.fromEntries(changed) }) as RootState;
-  };
-}
-
-/** The reducer of all slices and of the service clients that have joined. */
+/** The reducer of all slices and of the service clients that have joined by the time of an action. */
 export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
-  const combined = combine({ ...steadySlices, ...services });
+  const combined: RootReducer = (state = {}, action) => {
+    const changed: Fields = {};
+    for (const reducers of [steadySlices, services]) {
+      for (const [rootKey, reducer] of Object.entries(reducers)) {
+        const before = (state as Fields)[rootKey];
+        const after: unknown = reducer(before, action);
+        if (after !== before) changed[rootKey] = after;
+      }
+    }
+    return (Object.keys(changed).length === 0 ? state : { ...state, ...changed }) as RootState;
+  };
   return (state, action) => {
     if (state && manualPurgeWithExceptions.match(action)) return combined(purge(state as RootState), action);
     if (state && stateDoubted.match(action)) {

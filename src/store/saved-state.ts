@@ -167,6 +167,8 @@ export function startSaving(
   }
 
   function flush(): Promise<void> {
+    // The store tells of some changes only with the next frame.
+    onChange();
     clearTimeout(timer);
     timer = undefined;
     const due = [...changed].map((entry) => ({ entry, state: seen.get(entry) ?? {} }));

@@ -1,6 +1,7 @@
 import {
   configureStore,
   createDynamicMiddleware,
+  SHOULD_AUTOBATCH,
   type Middleware,
   type Reducer,
   type ThunkAction,
@@ -52,6 +53,9 @@ export function createStore(kept?: Partial<RootState>) {
         thunk: { extraArgument: scope as unknown },
       }).concat(serviceMiddleware.middleware),
   });
+  // Screens read nothing of a client that has yet to join: they are told of it with the next frame.
+  const dispatchQuietly = (action: UnknownAction) =>
+    store.dispatch({ ...action, meta: { [SHOULD_AUTOBATCH]: true } });
   const leaveRegistry = onServiceClients((clients) => {
     const state: Partial<Record<string, object>> = store.getState();
     const saved: Record<string, object> = {};
@@ -61,11 +65,9 @@ export function createStore(kept?: Partial<RootState>) {
       services[client.reducerPath] = client.reducer;
       serviceMiddleware.addMiddleware(forOwnActions(client));
     }
-    const savedPaths = Object.keys(saved);
     // A client starts empty and takes what was saved as any other does: it may be what an older app kept.
-    if (savedPaths.length > 0) store.dispatch(stateDoubted(savedPaths));
-    store.replaceReducer(createRootReducer(services));
-    if (savedPaths.length > 0) restoreState(store, saved);
+    dispatchQuietly(stateDoubted(Object.keys(saved)));
+    if (Object.keys(saved).length > 0) restoreState({ dispatch: dispatchQuietly }, saved);
   });
   let lastState: RootState | undefined;
   lastKey += 1;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { afterInteractions } from '~/platform/deferred-work';
+import { whenIdle } from '~/platform/idle/when-idle';
 import { laterComponent } from '~/shared/navigation/later-component';
 import { ProgramCelebrations } from '~/shared/programs/ProgramCelebrations';
 import { TimelineScheduler } from '~/shared/test-programme/timeline/TimelineScheduler';
@@ -19,7 +19,7 @@ const NotificationsScheduler = laterComponent(
 function useIsFirstScreenAtRest() {
   const isAppReady = useAppSelector((state) => state.app.appReady);
   const [isAtRest, setIsAtRest] = useState(false);
-  useEffect(() => (isAppReady ? afterInteractions(() => setIsAtRest(true)) : undefined), [isAppReady]);
+  useEffect(() => (isAppReady ? whenIdle(() => setIsAtRest(true)) : undefined), [isAppReady]);
   return isAtRest;
 }
 
