@@ -7,6 +7,7 @@ import { useScoreFoodWithInfoQuery } from '~/services/scoring/endpoints';
 import { FoodFactsList } from './FoodFactsList';
 import { NutritionInfoFooter } from '~/shared/food/NutritionInfoFooter';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
+import { NotThere } from '~/shared/lists/NotThere';
 import { usePhotoAt } from '~/shared/photo-sources/use-photo-at';
 import { ScoreCard, ScoreCardType } from '~/shared/scores/ScoreCard';
 import '~/translations/en/meal-confirmation';
@@ -28,7 +29,7 @@ export function FreemiumFoodDetailsScreen() {
   useTrackFreemiumAppScreenView(FreemiumMealsAndFoodsScreens.FreemiumFoodDetails, view);
 
   return (
-    <LoadedScreen query={query}>
+    <LoadedScreen query={query} notFound={<NotThere />}>
       {({ foodName, foodScore, foodFacts, nutritionMacros }) => (
         <PhotoScreen
           photo={photo}

@@ -11,6 +11,7 @@ import { MealNutritionalInfo } from '~/shared/food/MealNutritionalInfo';
 import { useMealScoring } from '~/shared/food/use-meal-scoring';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import { Loaded } from '~/shared/lists/Loaded';
+import { NotThere } from '~/shared/lists/NotThere';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { Score } from '~/shared/scores/Score';
 import { ScoreCardSection } from '~/shared/scores/ScoreCardSection';
@@ -57,7 +58,7 @@ export function MealDetailsScreen() {
         {t('meal-details-screen.ingredients-list-title')}
       </DSText>
       {id ? (
-        <Loaded query={query} isPart>
+        <Loaded query={query} isPart notFound={<NotThere />}>
           {() => (
             <View style={styles.rows}>
               {ingredients.map((ingredient, index) => (

@@ -10,22 +10,15 @@ import { t } from '~/translations/i18n';
 import { getTimeRemainingUntilMidnight } from '~/utils/dates';
 
 interface Props {
+  /** Absent until it is known. */
   streakDayCount?: number;
-  isLoading: boolean;
-  isError: boolean;
   calendarDays: readonly StreakDay[];
   isStreakRepairable: boolean;
 }
 
 /** The streak, in the colour of the sun; it pales while the day to repair it runs out. */
-export function StreakHistoryHero({
-  streakDayCount = 0,
-  isLoading,
-  isError,
-  calendarDays,
-  isStreakRepairable,
-}: Props) {
-  const streak = isLoading || isError ? '--' : String(streakDayCount);
+export function StreakHistoryHero({ streakDayCount, calendarDays, isStreakRepairable }: Props) {
+  const streak = streakDayCount?.toString() ?? '--';
   const paleness = isStreakRepairable ? 1 - getTimeRemainingUntilMidnight().hours / 24 : 0;
   return (
     <View>

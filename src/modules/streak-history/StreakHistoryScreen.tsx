@@ -34,7 +34,7 @@ export function StreakHistoryScreen() {
     fromDate: from,
     toDate: to,
   });
-  const { data, isLoading, isError } = query;
+  const { data } = query;
   useTrackFreemiumAppScreenView(StreakHistoryScreens.StreakHistory);
   useRememberVisit();
 
@@ -48,8 +48,6 @@ export function StreakHistoryScreen() {
       <View style={styles.hero}>
         <StreakHistoryHero
           streakDayCount={data?.currentStreakLength}
-          isLoading={isLoading}
-          isError={isError}
           calendarDays={formatCalendarDays(data?.streakStatus)}
           isStreakRepairable={isStreakRepairable}
         />

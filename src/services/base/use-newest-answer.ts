@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useSecondChance } from 'design-system/base/second-chance';
 
+import { isRefused } from './fetch-error';
+
 /**
  * Asks whenever the question changes, by identity; without one, nothing. What comes late for an earlier question is
  * dropped. Its result reads as that of an endpoint's hook.
@@ -39,7 +41,7 @@ export function useNewestAnswer<Question, Answer>(
     setFailure(undefined);
     setAttempt(attempt + 1);
   };
-  useSecondChance(error !== undefined, refetch);
+  useSecondChance(error !== undefined && !isRefused(error), refetch);
   return {
     /** The last answer stays while a newer one is on its way, and when that doesn't come. */
     data: last?.answer,

@@ -31,7 +31,7 @@ interface Props<Data> {
   failure?: Omit<ComponentProps<typeof LoadFailure>, 'onTryAgain'>;
   /** Among other things on the page, a failure takes one line. */
   isPart?: boolean;
-  /** What to say of something that the service doesn't know, or no longer. */
+  /** For what may not exist, or no longer: says that it doesn't, also where it was shown before. */
   notFound?: ReactNode;
 }
 
@@ -45,6 +45,7 @@ export function Loaded<Data>({
   notFound,
 }: Props<Data>) {
   const { currentData, isFetching, isUninitialized = false, error, refetch } = query;
+  if (notFound && isNotFound(error)) return notFound;
   if (currentData !== undefined) {
     return (
       <>
@@ -60,7 +61,6 @@ export function Loaded<Data>({
   if (isFetching || isUninitialized) {
     return placeholder ?? (isPart ? <KivActivityIndicator /> : <DSScreenLoader />);
   }
-  if (notFound && isNotFound(error)) return notFound;
   if (isPart) {
     return (
       <View style={styles.line}>

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useSecondChance } from 'design-system/base/second-chance';
 
+import { isRefused } from '~/services/base/fetch-error';
+
 export interface Page<Item> {
   items: readonly Item[];
   isLast: boolean;
@@ -86,7 +88,7 @@ export function usePages<Item extends { id: string }>({
     const pages = Math.min(found.pages, wantedPages - 1);
     setFound({ ...found, pages, isComplete: false, error: undefined });
   };
-  useSecondChance(found.error !== undefined, refetch);
+  useSecondChance(found.error !== undefined && !isRefused(found.error), refetch);
   return {
     currentData: isKnown ? found.items : undefined,
     isUninitialized: !isOn,

@@ -53,9 +53,6 @@ export function getTargetPlanAttributes(weeks: Weeks<WeekPlan>) {
   return {
     targetPlanQuery: query,
     targetPlan: target?.plan,
-    targetPlanIsFetching: query.isFetching,
-    targetPlanError: error,
-    targetPlanRefetch: query.refetch,
     targetPlanWeekOffset: target && (target === next ? 1 : 0),
   };
 }

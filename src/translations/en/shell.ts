@@ -26,6 +26,8 @@ const shell = {
     body: 'Check your connection, then try again.',
     'try-again': 'Try again',
     'out-of-date': 'Not up to date',
+    gone: 'We couldn’t find this',
+    'gone-body': 'It may have been deleted.',
   },
   'ongoing-incident': { 'banner-update': '<bold>Update {{formattedDate}}:</bold> {{body}}' },
 } as const;

@@ -11,6 +11,7 @@ import { useGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import { isFavouriteCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { Loaded } from '~/shared/lists/Loaded';
+import { orNone } from '~/shared/lists/or-none';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/community';
@@ -25,7 +26,8 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
   const navigation = useAppNavigation();
   const withScores = Boolean(useAppSelector(selectMetabolicResultsShippedAt));
   const query = useGetByRecipeIdQuery({ id: recipeId, withScores });
-  const { currentData: recipe, error, isFetching } = query;
+  const { error, isFetching } = query;
+  const recipe = orNone(query).currentData;
   const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
 
   useEffect(() => {

@@ -21,6 +21,7 @@ import { useGetPostForCommentQuery, useGetPostQuery } from '~/services/social-ga
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
+import { orNone } from '~/shared/lists/or-none';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -60,7 +61,7 @@ export function CommunityViewPostScreen() {
   const insets = useSafeAreaInsets();
   const [sort, setSort] = useState<PostSort>('EARLIEST_PUBLISHED_FIRST');
   const { query, refresh } = useRoutePost(sort);
-  const post = query.currentData;
+  const post = orNone(query).currentData;
   const { data: roles } = useGetUserRolesQuery();
   const userRoles = roles?.roles ?? noRoles;
 

@@ -19,6 +19,7 @@ import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { useKeyboardState } from '~/platform/keyboard/use-keyboard-state';
 import { FreemiumList } from '~/shared/freemium-list/FreemiumList';
 import { Loaded } from '~/shared/lists/Loaded';
+import { NextPage } from '~/shared/lists/NextPage';
 import { setFoodSearchTerm } from '~/store/slices/core-loop';
 import { resetEditableInfo } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch } from '~/store/store';
@@ -42,7 +43,7 @@ export function SearchScreen() {
   const dispatch = useAppDispatch();
   const keyboard = useKeyboardState();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
-  const { query, searchId, fetchNextPage } = useSearch();
+  const { pages, searchId } = useSearch();
   const selectFood = useOnFoodSearchResultSelected(searchId);
   useTrackFreemiumAppScreenView(CoreLoopScreens.Search);
 
@@ -80,7 +81,7 @@ export function SearchScreen() {
         </>
       }
     >
-      <Loaded query={query}>
+      <Loaded query={pages}>
         {(foods) =>
           foods.length > 0 ? (
             <FreemiumList
@@ -88,7 +89,8 @@ export function SearchScreen() {
               items={foods}
               keyExtractor={({ id }) => id}
               scrollHandler={scrollHandler}
-              onEndReached={fetchNextPage}
+              onEndReached={pages.fetchNextPage}
+              footer={<NextPage pages={pages} />}
               renderItem={({ item, index }) => (
                 <SearchResultListItem
                   item={item}

@@ -14,8 +14,8 @@ import {
 import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { isNotFound } from '~/services/base/fetch-error';
 import { useGetMealScoreQuery, useGetPlanByStartDateQuery } from '~/services/planning/endpoints';
+import { orNone } from '~/shared/lists/or-none';
 import { planningAnnouncementEntryPointImage } from '~/shared/planning/planning-images';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
@@ -57,9 +57,9 @@ export function PlanningEntryPointAnnouncement() {
 export function PlanningNextPlanCard({ today }: { today: Date }) {
   const navigation = useAppNavigation();
   const startDate = getLocalDateFromDate(nextMonday(today));
-  const { currentData: plan, error } = useGetPlanByStartDateQuery({ startDate });
+  const { currentData: plan } = orNone(useGetPlanByStartDateQuery({ startDate }));
   const { currentData: score } = useGetMealScoreQuery(plan ? { planId: plan.id } : skipToken);
-  const number = plan?.planned_recipes.length ?? (isNotFound(error) ? 0 : undefined);
+  const number = plan === null ? 0 : plan?.planned_recipes.length;
   return (
     <Touchable
       accessibilityRole="button"

@@ -1,12 +1,11 @@
 import { announce } from 'design-system/base/announce';
-import { useEffect } from 'react';
 
 import { transformCountryCodeToAPI } from '~/services/base/country';
 import { useLazySearchQuery } from '~/services/edibles-search/endpoints';
 import { transformEdibleTypeToAPI, transformFiltersToSearchAPI } from '~/services/edibles-search/transforms';
 import type { Edible } from '~/services/edibles-search/types';
+import { useSearchFailureMessage } from '~/shared/food/use-search-failure-message';
 import { usePages } from '~/shared/lists/use-pages';
-import { useLastingErrorMessage } from '~/shared/messages/use-lasting-error-message';
 import { selectShouldShowFoodScores, useStudyCountry } from '~/store/slices/auth-selectors';
 import type { EdiblesSearchFilters } from '~/store/slices/edibles-search';
 import { useAppSelector } from '~/store/store';
@@ -30,7 +29,6 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
   const country = transformCountryCodeToAPI(useStudyCountry());
   const withScores = useAppSelector(selectShouldShowFoodScores);
   const [search] = useLazySearchQuery();
-  const showError = useLastingErrorMessage();
 
   const pages = usePages<Edible>({
     search: JSON.stringify([term, filters, country, withScores]),
@@ -52,10 +50,6 @@ export function useEdiblePages({ term, filters, isLogging = false, isOn }: Optio
       return { items: data.edibles, isLast: data.isLastPage };
     },
   });
-  const hasFailed = (pages.error ?? pages.nextPageError) !== undefined;
-  useEffect(
-    () => void showError(hasFailed ? t('eatables-search.errors.generic') : undefined),
-    [hasFailed, showError],
-  );
+  useSearchFailureMessage(pages);
   return pages;
 }

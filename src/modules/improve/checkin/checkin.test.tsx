@@ -168,6 +168,7 @@ const hasLeft = () => expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTa
 test.each([
   ['the record is missing', '/app/checkin'],
   ['the score of the week is missing: it tells nothing of the meals', '/day-score-series'],
+  ['its advice is missing: there may well be some', '/advice'],
 ])('the check-in offers another try when %s', async (_reason, path) => {
   const backend = await startBackend('rosa');
   await backend.control({ fault: '500', path });

@@ -56,13 +56,13 @@ export function useCheckinReview(usePreviousWeek: boolean): Query<CheckinReview>
     const [initialScore, previousScore, advice] = await Promise.all([
       fetchInitialScore(),
       fetchWeekScore({ startDate: from, endDate: to }),
-      dispatch(getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)),
+      dispatch(getAdvice.initiate({ from, to, recipeEvent: !usePreviousWeek }, afresh)).unwrap(),
     ]);
     return {
       checkin,
       previousScore,
       // Without meals there is nothing to say.
-      advice: (previousScore !== undefined && advice.data) || [],
+      advice: previousScore === undefined ? [] : advice,
       ...getCheckinBasis({ initialScore, previousScore }),
     };
   });

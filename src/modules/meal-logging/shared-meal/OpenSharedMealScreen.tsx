@@ -5,6 +5,7 @@ import { useGetMealQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { Loaded } from '~/shared/lists/Loaded';
+import { NotThere } from '~/shared/lists/NotThere';
 import { useMessage } from '~/shared/messages/use-message';
 import { StickyNavHeader } from '~/shared/navigation/StickyNavHeader';
 import { useLeadOn } from '~/shared/navigation/use-lead-on';
@@ -69,7 +70,7 @@ export function OpenSharedMealScreen() {
           />
         }
       />
-      <Loaded query={query} failure={{ title: t('open-shared-meal.error-message') }}>
+      <Loaded query={query} failure={{ title: t('open-shared-meal.error-message') }} notFound={<NotThere />}>
         {() => <DSScreenLoader />}
       </Loaded>
     </DSScreen>

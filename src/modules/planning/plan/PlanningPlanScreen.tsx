@@ -5,10 +5,20 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useGetLatestNonEmptyPlanQuery, useGetMealScoreQuery } from '~/services/planning/endpoints';
+import {
+  useGetLatestNonEmptyPlanQuery,
+  useGetMealScoreQuery,
+  useGetPlanByStartDateQuery,
+} from '~/services/planning/endpoints';
 import type { PlanCategory } from '~/services/planning/types';
+import { Loaded } from '~/shared/lists/Loaded';
+import { orNone } from '~/shared/lists/or-none';
+import { together } from '~/shared/lists/together';
 import { usePlanning } from '~/shared/planning/use-planning';
+import '~/translations/en/planning';
+import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { getPlanStartDate } from '~/utils/weeks';
 
 import { PlanningAddRecipeModal } from '../add-recipe/PlanningAddRecipeModal';
 import { useMealPlanModals } from '../announcements/use-meal-plan-modals';
@@ -170,15 +180,24 @@ type WeekToPlanProps = Pick<
 
 /** What there is to repeat decides what is offered. */
 function WeekToPlan(props: WeekToPlanProps) {
-  const { currentPlan, currentPlanIsLoading } = usePlanning({ weekOffset: 0 });
-  const { isSuccess, isLoading } = useGetLatestNonEmptyPlanQuery();
-  if (currentPlanIsLoading || isLoading) return <PlanCycleLoading />;
+  const query = together({
+    current: orNone(useGetPlanByStartDateQuery({ startDate: getPlanStartDate() })),
+    latest: orNone(useGetLatestNonEmptyPlanQuery()),
+  });
   return (
-    <PlanningCycleScreen
-      {...props}
-      hasCurrentPlan={!!currentPlan?.planned_recipes.length}
-      hasPreviousPlan={isSuccess}
-    />
+    <Loaded
+      query={query}
+      placeholder={<PlanCycleLoading />}
+      failure={{ title: t('planning.landing.fetch-error.title') }}
+    >
+      {({ current, latest }) => (
+        <PlanningCycleScreen
+          {...props}
+          hasCurrentPlan={!!current?.planned_recipes.length}
+          hasPreviousPlan={latest !== null}
+        />
+      )}
+    </Loaded>
   );
 }
 

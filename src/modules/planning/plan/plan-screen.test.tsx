@@ -102,7 +102,12 @@ test('a recipe carried along is added once; a week that can’t be loaded is not
   await userEvent.click(await screen.findByLabelText('Next week'));
   await screen.findByText('We couldn’t load your plan');
   await control({ fault: 'none' });
+  await control({ fault: '500', path: '/plans/latest' });
   await userEvent.click(screen.getByText('Retry'));
+  // There may well be a plan to repeat.
+  const tryAgain = await screen.findByText('Try again');
+  await control({ fault: 'none' });
+  await userEvent.click(tryAgain);
   await screen.findByText('cooking');
   await userEvent.click(screen.getByLabelText('Previous week'));
   await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));

@@ -15,7 +15,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Plan } from '~/services/planning/types';
 import { typeformURL } from '~/shared/browser/form-urls';
 import { shoppingListNoItemsImage } from '~/shared/planning/planning-images';
-import { Loaded, type Query } from '~/shared/lists/Loaded';
+import { Loaded } from '~/shared/lists/Loaded';
 import { usePlanning } from '~/shared/planning/use-planning';
 import { useProfile } from '~/store/slices/auth-selectors';
 import '~/translations/en/planning';
@@ -42,7 +42,7 @@ export function ShoppingListScreen() {
   const navigation = useAppNavigation();
   const { weekOffset = 0 } = useAppRoute<'ShoppingList'>().params ?? {};
   const planning = usePlanning({ weekOffset });
-  const { targetPlan, targetPlanIsFetching } = planning;
+  const { targetPlan, targetPlanQuery } = planning;
   const ingredients = useMemo(
     () => (targetPlan ? groupIngredients(targetPlan.id, targetPlan.planned_recipes) : []),
     [targetPlan],
@@ -50,16 +50,7 @@ export function ShoppingListScreen() {
   const [mode, setMode] = useState<Mode>('all');
   const origin = { component: 'shopping_list', source: 'planning_shopping_list' };
   const askToRemove = useAskToRemove(targetPlan, origin);
-  useTrackView({ plan: targetPlan, ingredients, mode, isFetching: targetPlanIsFetching });
-
-  // A week may have no plan.
-  const isKnown = targetPlan !== undefined || (!targetPlanIsFetching && !planning.targetPlanError);
-  const query: Query<Plan | null> = {
-    currentData: isKnown ? (targetPlan ?? null) : undefined,
-    isFetching: targetPlanIsFetching,
-    error: planning.targetPlanError,
-    refetch: planning.targetPlanRefetch,
-  };
+  useTrackView({ plan: targetPlan, ingredients, mode, isFetching: targetPlanQuery.isFetching });
 
   const drawList = (plan: Plan | null) => {
     if (!plan?.planned_recipes.length) return <NoItemsInPlan />;
@@ -109,7 +100,7 @@ export function ShoppingListScreen() {
           onChipSelectionChange={([selected = 'all']) => setMode(selected)}
         />
       </View>
-      <Loaded query={query}>{drawList}</Loaded>
+      <Loaded query={targetPlanQuery}>{drawList}</Loaded>
     </DSScreen>
   );
 }
