@@ -25,8 +25,8 @@ const uploadPhoto =
     return { id };
   };
 
-/** What the member photographed and scanned is kept until the backend has the card. */
-const forgetCard = (): AppThunk => (dispatch) => {
+/** What the member photographed and scanned is kept until the backend has the card, or the test is given up. */
+export const forgetBloodSample = (): AppThunk => (dispatch) => {
   dispatch(clearBloodSpotImage());
   dispatch(clearScannedBloodSpotBarcodeImage());
   dispatch(clearScannedBloodSpotBarcode());
@@ -36,7 +36,7 @@ const updateCard =
   (card: BloodSpotCard): AppThunk<Promise<BloodSpotCard>> =>
   async (dispatch) => {
     const stored = await dispatchMutation(dispatch, endpoints.updateBloodSpotCard.initiate(card));
-    dispatch(forgetCard());
+    dispatch(forgetBloodSample());
     return stored;
   };
 
@@ -59,7 +59,7 @@ export const completeBloodSpotCard = createTaskThunk(
       return dispatchMutation(dispatch, endpoints.completeBloodSpotCard.initiate(card));
     });
     analyticsService.track({ type: 'blood_spot_completed', bloodspot_type: time });
-    dispatch(forgetCard());
+    dispatch(forgetBloodSample());
     return stored;
   },
 );

@@ -1,10 +1,6 @@
+import { forgetBloodSample } from '~/shared/test-programme/blood-spot-cards';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
-import {
-  clearBloodSpotImage,
-  clearScannedBloodSpotBarcode,
-  clearScannedBloodSpotBarcodeImage,
-  clearSelectedBloodTest,
-} from '~/store/slices/task';
+import { clearSelectedBloodTest } from '~/store/slices/task';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -16,9 +12,7 @@ export function useLeaveBloodTest(mode: TaskScreenMode) {
     // Those who only read go back to the page of the test.
     if (mode === TaskScreenMode.Incomplete) {
       dispatch(clearSelectedBloodTest());
-      dispatch(clearBloodSpotImage());
-      dispatch(clearScannedBloodSpotBarcodeImage());
-      dispatch(clearScannedBloodSpotBarcode());
+      dispatch(forgetBloodSample());
     }
     navigation.goBack();
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
-import { useSetMealDetails } from './use-set-meal-details';
+import { useSetMealDetails, useSetMealType } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -13,7 +13,8 @@ import { useTellSetMeal } from './use-tell-set-meal';
 /** Asks whether all of the set meal was eaten. */
 export function SetMealQuantityQuestionScreen() {
   const navigation = useAppNavigation();
-  const { setMealType = 'Breakfast', isCookiesSetMeal } = useSetMealDetails();
+  const setMealType = useSetMealType();
+  const { isCookiesSetMeal } = useSetMealDetails();
   const [chosen, setChosen] = useState<'all' | 'less'>();
   const tell = useTellSetMeal();
   const askToLeave = useDiscardAlert(navigation.goBack);

@@ -2,7 +2,7 @@ import { DSButton, DSScreen, DSStoryInformationPage, DSTopNavigation } from 'des
 
 import { isTooLittle } from '~/domain/set-meals/set-meal-amounts';
 import { openIntercomChat } from '~/shared/support/kiv-intercom';
-import { useSetMealDetails } from './use-set-meal-details';
+import { useSetMealDetails, useSetMealType } from './use-set-meal-details';
 import '~/translations/en/set-meals';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -14,7 +14,8 @@ import { useLogSetMeal } from './use-log-set-meal';
 export function SetMealReachOutScreen() {
   const navigation = useAppNavigation();
   const { quantity } = useAppRoute<'SetMealReachOut'>().params;
-  const { setMealType = 'Breakfast', isCookiesSetMeal } = useSetMealDetails();
+  const setMealType = useSetMealType();
+  const { isCookiesSetMeal } = useSetMealDetails();
   const needsHelp = isTooLittle(quantity, setMealType);
   const logSetMeal = useLogSetMeal();
   const goOn = async () => {

@@ -13,13 +13,12 @@ import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { getSetMealItemString, getSetMealString } from '~/shared/test-programme/set-meals/set-meal-texts';
-import { useSetMealDetails } from './use-set-meal-details';
+import { useSetMealDetails, useSetMealType } from './use-set-meal-details';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/set-meals';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
-import { AppException } from '~/utils/app-exception';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { getSetMealPictures } from './set-meal-pictures';
@@ -29,8 +28,8 @@ import { SetMealStory } from './SetMealStory';
 export function SetMealStartScreen() {
   const navigation = useAppNavigation();
   const { initialMode, holdingEnabled = true } = useAppRoute<'SetMealStart'>().params ?? {};
-  const { setMealType, setMealToEdit, isCookiesSetMeal: isCookies } = useSetMealDetails();
-  if (!setMealType) throw new AppException('SetMealType has not been set.');
+  const setMealType = useSetMealType();
+  const { setMealToEdit, isCookiesSetMeal: isCookies } = useSetMealDetails();
   const { mode } = useCalcTaskScreenMode({ initialMode, isDone: setMealToEdit !== undefined });
   const tagLineLabel = useTaskTagLineLabel(mode);
   const meal = { type: getSetMealString(setMealType), item: getSetMealItemString(isCookies) };

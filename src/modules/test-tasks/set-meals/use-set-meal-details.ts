@@ -1,5 +1,6 @@
 import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import { AppException } from '~/utils/app-exception';
 
 /** The set meal that the member is logging or changing. */
 export function useSetMealDetails() {
@@ -8,4 +9,11 @@ export function useSetMealDetails() {
   );
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   return { setMealType, selectedSetMealBarcode, setMealToEdit, setMealConfig, isCookiesSetMeal };
+}
+
+/** For screens that would ask about another meal without it. */
+export function useSetMealType() {
+  const mealType = useAppSelector((state) => state.task.setMealType);
+  if (!mealType) throw new AppException('SetMealType has not been set.');
+  return mealType;
 }

@@ -24,9 +24,6 @@ import { selectBloodTests, selectPrimaryStudy, selectProfile } from '~/store/sli
 import { setCalibrationWarningModalTime } from '~/store/slices/journal';
 import { onShowNotification } from '~/store/slices/notifications';
 import {
-  clearBloodSpotImage,
-  clearScannedBloodSpotBarcode,
-  clearScannedBloodSpotBarcodeImage,
   setSelectedBloodTest,
   setSetMealConfig,
   setSetMealToEdit,
@@ -41,6 +38,7 @@ import { atThisTimeOfDay } from '~/utils/dates';
 import { navigationRef, type AppRoutes } from '~/utils/navigation';
 import { getTimeZone } from '~/utils/time-zone';
 
+import { forgetBloodSample } from '../blood-spot-cards';
 import { selectMemberProgramme } from '../member-programme';
 import { forgetSetMealAnswers } from '../set-meals/forget-answers';
 import { taskRoutes } from '../task-routes';
@@ -71,9 +69,7 @@ export const openBloodTest =
   (bloodTest: SelectedBloodTest, existingBloodSpotCard?: BloodSpotCard): AppThunk =>
   (dispatch) => {
     // Left over from a test that was given up, they would go into the record of this one.
-    dispatch(clearBloodSpotImage());
-    dispatch(clearScannedBloodSpotBarcodeImage());
-    dispatch(clearScannedBloodSpotBarcode());
+    dispatch(forgetBloodSample());
     dispatch(setSelectedBloodTest(bloodTest));
     push('DoYourBloodTest', { existingBloodSpotCard });
     if (!existingBloodSpotCard) {
