@@ -1,6 +1,5 @@
 import type { PlainDish } from '~/domain/meal/dish';
-import { readPortions } from '~/domain/meal/portions';
-import type { PlainServing } from '~/domain/meal/serving';
+import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import { readNumber } from '~/utils/quantities';
 import { uuid } from '~/utils/uuid';
 
@@ -47,15 +46,10 @@ const recipeOf = ({ mealId, mealName, mealDishes }: Meal) => ({
   id: uuid(),
   name: mealName ?? (mealDishes.length === 1 ? mealDishes[0]?.name : undefined) ?? '',
   number_of_servings: 1,
-  servings: mealDishes.flatMap(eatenServingsOf),
-  cloned_from_meal_id: mealId,
-});
-
-function eatenServingsOf({ servings, serves, serves_eaten }: PlainDish): PlainServing[] {
-  const share = readPortions(serves_eaten) / (readPortions(serves) || 1);
-  return servings.map((serving) => ({
+  servings: mealDishes.flatMap(eatenServingsOf).map((serving) => ({
     ...serving,
     id: uuid(),
-    quantity: (readNumber(serving.quantity) * share).toFixed(3),
-  }));
-}
+    quantity: readNumber(serving.quantity).toFixed(3),
+  })),
+  cloned_from_meal_id: mealId,
+});
