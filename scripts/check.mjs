@@ -12,3 +12,4 @@ const checks = [
 // Each runs to its end: whoever mends something learns of all of it at once.
 const codes = await Promise.all(checks.map(([command, ...args]) => run(command, args, {}, { quiet: true })));
 process.exitCode = Math.max(...codes);
+if (process.exitCode === 0) console.log('All is well');
