@@ -98,8 +98,8 @@ const steady =
   (state, action) =>
     keepUnchanged(state, reducer(state, action));
 
-const steadySlices = Object.fromEntries(
-  Object.entries<Reducer>(slices).map(([rootKey, reducer]) => [rootKey, steady(reducer)]),
+const steadySlices = Object.entries<Reducer>(slices).map(
+  ([rootKey, reducer]) => [rootKey, steady(reducer)] as const,
 );
 
 /** After a purge only the app slice is left, and all others start afresh. */
@@ -151,12 +151,10 @@ export type RootReducer = Reducer<RootState, UnknownAction, Partial<RootState>>;
 export function createRootReducer(services: Readonly<Record<string, Reducer>>): RootReducer {
   const combined: RootReducer = (state = {}, action) => {
     const changed: Fields = {};
-    for (const reducers of [steadySlices, services]) {
-      for (const [rootKey, reducer] of Object.entries(reducers)) {
-        const before = (state as Fields)[rootKey];
-        const after: unknown = reducer(before, action);
-        if (after !== before) changed[rootKey] = after;
-      }
+    for (const [rootKey, reducer] of [...steadySlices, ...Object.entries(services)]) {
+      const before = (state as Fields)[rootKey];
+      const after: unknown = reducer(before, action);
+      if (after !== before) changed[rootKey] = after;
     }
     return (Object.keys(changed).length === 0 ? state : { ...state, ...changed }) as RootState;
   };

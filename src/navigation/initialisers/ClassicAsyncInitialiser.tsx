@@ -44,16 +44,19 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
     dispatch(clearInvalidDayScores());
     void setupBrazeNotifications();
     setupShakebugs();
-    dispatch(communityChatEndpoints.util.prefetch('findProfile', undefined, { force: true }));
   }, [dispatch]);
 
   useEffect(() => {
-    if (isFirstScreenAtRest) void dispatch(retrieveFavouriteFoods());
+    if (!isFirstScreenAtRest) return;
+    dispatch(communityChatEndpoints.util.prefetch('findProfile', undefined, { force: true }));
+    void dispatch(retrieveFavouriteFoods());
   }, [dispatch, isFirstScreenAtRest]);
 
+  // A dozen requests: the diary asks for the day that it shows by itself.
+  const isWeekDue = isFirstScreenAtRest && hasAccess;
   useEffect(() => {
-    if (hasAccess) void dispatch(addWeekToDayScores({ date: new Date(), fetchScores: true }));
-  }, [dispatch, hasAccess]);
+    if (isWeekDue) void dispatch(addWeekToDayScores({ date: new Date(), fetchScores: true }));
+  }, [dispatch, isWeekDue]);
 
   return null;
 }
