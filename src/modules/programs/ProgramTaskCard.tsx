@@ -11,11 +11,10 @@ import {
   selectProgramBaseAnalyticsData,
   selectProgramStatus,
 } from '~/store/slices/program';
-
 import { getTaskChipProps } from '~/shared/programs/chips';
-import { skipRerender } from '~/shared/programs/program-types';
 import { ProgramBaseCard } from '~/shared/programs/ProgramBaseCard';
 import { useNavigateToTask } from '~/shared/programs/use-navigate-to-task';
+import { skipRerender } from '~/shared/programs/program-types';
 
 interface Props {
   title?: string;

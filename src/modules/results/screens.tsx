@@ -1,7 +1,8 @@
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { ScreensGroup } from '~/shared/navigation/root-stack';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import type { ModularResultsType } from '~/store/slices/results-playback';
+
+import type { PlaybackModule } from './shared/factor-impact';
 
 declare module '~/utils/navigation' {
   interface AppRoutes {

@@ -8,12 +8,12 @@ import { triggerHeavyHaptic } from '~/platform/haptics';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { getFoodByBarcode } from '~/services/monolith/food-requests';
 import { foodBarCodeIsValid } from '~/shared/food/barcodes/food-barcode';
-import type { BarcodeScannerBottomSheetErrorType } from '~/shared/food/barcodes/scanner-sheet-state';
 import { useHasTestedOnboardingFeatures } from '~/shared/meal-logging/onboarding-tasks/logging-tasks';
 import { missingBarcodeRead } from '~/store/slices/add-food-to-database';
 import { selectShouldShowFoodScores, selectStudyCountry } from '~/store/slices/auth-selectors';
 import { setSearchId } from '~/store/slices/search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import type { BarcodeScannerBottomSheetErrorType } from '~/shared/food/barcodes/scanner-sheet-state';
 
 export type FoodScan =
   | { state: 'LOADING' }

@@ -3,11 +3,12 @@ import { DSGrid, DSIcon } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { ContentBlock } from '~/domain/test-programme/content-blocks';
-import { EmptyState } from '~/shared/lists/EmptyState';
 import { selectMetabolicResultsDate } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/test-journal';
 import { t } from '~/translations/i18n';
+
+import { EmptyState } from './EmptyState';
 
 interface Props {
   date: Date;

@@ -7,12 +7,12 @@ import { useSelector } from 'react-redux';
 import { useGetProgramsLevelPlaybackQuery } from '~/services/reflections/endpoints';
 import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFrame';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
-import { skipRerender } from '~/shared/programs/program-types';
 import { selectActiveLevelIndex, selectLevelByIndex } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
 import { useAppNavigation } from '~/utils/navigation';
+import { skipRerender } from '~/shared/programs/program-types';
 
 import { programImages } from '../program-images';
 import { generatePlaybackComponentProps } from './playback';

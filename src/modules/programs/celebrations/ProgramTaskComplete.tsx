@@ -6,14 +6,14 @@ import type { ProgramTask } from '~/domain/programs/program-levels';
 import { CelebrationFrame } from '~/shared/app-modal/celebration/CelebrationFrame';
 import { GrowingCircles } from '~/shared/app-modal/celebration/GrowingCircles';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
-import { skipRerender } from '~/shared/programs/program-types';
-import { ProgramTaskCard } from '../ProgramTaskCard';
 import { selectActiveLevel, selectActiveLevelIndex, selectActiveTask } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+import { skipRerender } from '~/shared/programs/program-types';
 
 import { programImages } from '../program-images';
+import { ProgramTaskCard } from '../ProgramTaskCard';
 import { useCompletionEvents } from './use-completion-events';
 
 declare module '~/shared/app-modal/modal-requests' {

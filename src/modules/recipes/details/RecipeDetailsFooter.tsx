@@ -3,9 +3,6 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { scoreNumberOf } from '~/shared/favourites/favourite-recipes';
-import { AddToMealPlanButton } from '~/shared/planning/AddToMealPlanButton';
-import { PlanningAddToPlanButton } from '~/shared/planning/PlanningAddToPlanButton';
-import { AddToJournalButton } from '~/shared/search-stack/AddToJournalButton';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
@@ -14,6 +11,9 @@ import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 
 import { AddToLoggedMealButton } from '../AddToLoggedMealButton';
+import { AddToJournalButton } from './AddToJournalButton';
+import { AddToMealPlanButton } from './AddToMealPlanButton';
+import { PlanningAddToPlanButton } from './PlanningAddToPlanButton';
 import type { RecipeProps } from './RecipeScreen';
 
 interface Props extends RecipeProps {

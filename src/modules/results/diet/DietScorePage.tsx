@@ -2,11 +2,12 @@ import { DSGrid, DSSemiCircularScore, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
-import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import '~/translations/en/companion';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { getRoundedScore } from '~/utils/quantities';
+
+import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 
 const titles = {
   none: undefined,

@@ -4,13 +4,13 @@ import { DSButton } from 'design-system';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import { useUserHasSeenDietAssessmentResults } from '~/shared/results/use-seen-results';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
+import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 import { VerticalStoryInformationPage } from './VerticalStoryInformationPage';
 
 /** How the programme goes on from what the member eats now. */

@@ -5,11 +5,11 @@ import { useRef, useState } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
-import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { getRoundedScore } from '~/utils/quantities';
 
+import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 import {
   VerticalStoryCarousel,
   type StoryPageEntry,

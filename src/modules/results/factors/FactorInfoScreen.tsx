@@ -14,17 +14,17 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
-import { getImpact, getImpactLabel, type PlaybackModule } from '~/shared/results/factor-impact';
-import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
-import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t, translateDynamicKey } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+import { getImpact, getImpactLabel, type PlaybackModule } from '../shared/factor-impact';
 import { LeadToProfile } from '../shared/LeadToProfile';
+import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
+import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
 import { SectionTitle } from '../stories/SectionTitle';
 import { describeFactor, factorSections, type FactorBody } from './describe-factor';
 

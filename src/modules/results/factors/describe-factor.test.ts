@@ -1,6 +1,6 @@
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { emptyHealthAssessment } from '~/services/user-health-assessment/empty-health-assessment';
 
+import type { PlaybackModule } from '../shared/factor-impact';
 import { describeFactor, factorSections, type MemberFacts } from './describe-factor';
 
 type Facts = Partial<MemberFacts['assessment']> & Partial<Omit<MemberFacts, 'assessment'>>;

@@ -1,18 +1,19 @@
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import type { HealthAssessment } from '~/services/user-health-assessment/types';
-import {
-  getCardioVascularDiseaseLabel,
-  getEthnicityLabel,
-  getGutConditionsLabel,
-  getMenopauseLabel,
-} from '~/shared/results/answer-labels';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
-import { describeSleep } from '~/shared/results/use-you-told-us-sleep';
 import '~/translations/en/results-playback';
 import { t, translateDynamicKey } from '~/translations/i18n';
 import type { TextOptions, TranslationKey } from '~/translations/types';
 import { commaSeparatedListBuilder } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
+
+import {
+  getCardioVascularDiseaseLabel,
+  getEthnicityLabel,
+  getGutConditionsLabel,
+  getMenopauseLabel,
+} from '../shared/answer-labels';
+import type { PlaybackModule } from '../shared/factor-impact';
+import { describeSleep } from '../shared/use-you-told-us-sleep';
 
 /** What is known of the member that their factors depend on. */
 export interface MemberFacts {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { useLeadOn } from '~/shared/navigation/use-lead-on';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { useGetLatestScores, useTestingHistory } from '~/shared/results/use-testing-history';
 import { StoryVideoPage } from '~/shared/story-video/StoryVideoPage';
 import type { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
@@ -12,6 +11,7 @@ import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
+import type { PlaybackModule } from '../shared/factor-impact';
 import { LeadToProfile } from '../shared/LeadToProfile';
 
 const films = {

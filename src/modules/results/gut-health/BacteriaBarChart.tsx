@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { GutBacterium } from '~/services/user-test-results/types';
-import { BAR_CHART_ELEMENT_HEIGHT } from '~/shared/results/results-constants';
+import { BAR_CHART_ELEMENT_HEIGHT } from '../shared/results-constants';
 
 import { BarFill } from './BarFill';
 import type { BacteriaType } from './gut-bugs';

@@ -2,7 +2,7 @@ import { DSBorderRadius } from 'design-system';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
-import { BAR_CHART_ELEMENT_HEIGHT } from '~/shared/results/results-constants';
+import { BAR_CHART_ELEMENT_HEIGHT } from '../shared/results-constants';
 
 import { FALL_CURVE, FALL_MS, type BarFillProps } from './bar-fall';
 

@@ -3,10 +3,11 @@ import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
 import { OptionalTouchable } from 'design-system/blocks/utils/OptionalTouchable';
 import { StyleSheet, View } from 'react-native';
 
-import { getFactorScale, getImpact, type PlaybackModule } from '~/shared/results/factor-impact';
 import '~/translations/en/results-playback';
 import { translateDynamicKey } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
+
+import { getFactorScale, getImpact, type PlaybackModule } from '../shared/factor-impact';
 
 interface Props {
   factor: string;

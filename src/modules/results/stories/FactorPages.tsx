@@ -4,11 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
-import { useDietAssessmentScore } from '~/shared/results/use-diet-assessment-score';
 import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
-import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
-import { useYouToldUsSleep } from '~/shared/results/use-you-told-us-sleep';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -16,7 +12,11 @@ import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
+import type { PlaybackModule } from '../shared/factor-impact';
 import { Separator } from '../shared/Separator';
+import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
+import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
+import { useYouToldUsSleep } from '../shared/use-you-told-us-sleep';
 import { ContributingFactor } from './ContributingFactor';
 import { ContributingFactorsTemplate } from './ContributingFactorsTemplate';
 import {

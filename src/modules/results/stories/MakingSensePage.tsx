@@ -10,12 +10,12 @@ import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View, type EasingFunction } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 
+import type { PlaybackModule } from '../shared/factor-impact';
 import { ResultsPlaybackContentBubble } from './ResultsPlaybackContentBubble';
 import { SectionTitle } from './SectionTitle';
 import { storyTexts } from './story-texts';

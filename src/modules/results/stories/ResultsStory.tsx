@@ -6,12 +6,12 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { together } from '~/shared/lists/together';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { useTestingHistory } from '~/shared/results/use-testing-history';
-import { useUserHealthAssessment } from '~/shared/results/use-user-health-assessment';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 
+import type { PlaybackModule } from '../shared/factor-impact';
+import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
 import {
   FactorsInsideControlPage,
   FactorsOutsideControlPage,

@@ -1,8 +1,8 @@
 import { DSText } from 'design-system';
 
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import { t } from '~/translations/i18n';
 
+import type { PlaybackModule } from '../shared/factor-impact';
 import { storyTexts } from './story-texts';
 
 /** Names the result at the top of each page. */

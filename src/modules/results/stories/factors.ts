@@ -1,5 +1,9 @@
 import { calculateFeedbackType, type ScoreFeedbackType } from '~/domain/scores/feedback-type';
 import type { HealthAssessment } from '~/services/user-health-assessment/types';
+import '~/translations/en/results-playback';
+import { t } from '~/translations/i18n';
+import type { TranslationKey } from '~/translations/types';
+
 import {
   getActivityLevelsLabel,
   getAntibioticsLabel,
@@ -19,12 +23,9 @@ import {
   getSexAtBirthLabel,
   getSmokingStatusLabel,
   getStressLevelLabel,
-} from '~/shared/results/answer-labels';
-import type { PlaybackModule } from '~/shared/results/factor-impact';
-import { BMI_THRESHOLD } from '~/shared/results/results-constants';
-import '~/translations/en/results-playback';
-import { t } from '~/translations/i18n';
-import type { TranslationKey } from '~/translations/types';
+} from '../shared/answer-labels';
+import type { PlaybackModule } from '../shared/factor-impact';
+import { BMI_THRESHOLD } from '../shared/results-constants';
 
 // Which factors a member reads about in the story of each result, in their order, with what they told about them.
 

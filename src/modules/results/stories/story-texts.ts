@@ -1,6 +1,7 @@
-import type { PlaybackModule } from '~/shared/results/factor-impact';
 import '~/translations/en/results-playback';
 import type { TranslationKey } from '~/translations/types';
+
+import type { PlaybackModule } from '../shared/factor-impact';
 
 interface StoryTexts {
   sectionTitle: TranslationKey;

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LumoInputs, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import { useAnimationEvent } from '~/shared/animation/use-animation-event';
 import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 
 import { CalloutCard } from '../callout/CalloutCard';
 import { CalloutCardEnter } from '../callout/CalloutCardEnter';
+import { useAnimationEvent } from '../use-animation-event';
 
 /** The character is drawn larger than the window; most of what doesn't fit is above it. */
 const SIZE = 1.8;

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { triggerHeavyHaptic } from '~/platform/haptics';
 import { CoreLoopArtboardNames, RiveModelNames, STATE_MACHINE } from '~/shared/animation/names';
 import type { RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
-import { useAnimationEvent } from '~/shared/animation/use-animation-event';
+import { useAnimationEvent } from '../use-animation-event';
 
 import { HapticRiveAnimation } from '../HapticRiveAnimation';
 import { ACTIVATE_MS, ENTER_MS as FOOD_ENTER_MS, STAGGER_MS } from './food-motion';

@@ -5,8 +5,6 @@ import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-sc
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { OnboardingV5Variant, useGetOnboardingV5Variant } from '~/shared/onboarding/use-onboarding-variant';
 import { getCalendarDays, wasYesterdayRepaired } from '~/shared/rewards/streak-calendar/calendar-days';
-import { getStreakCalendarText } from '~/shared/rewards/streak-calendar/streak-texts';
-import { StreakCalendarUI } from '~/shared/rewards/streak-calendar/StreakCalendarUI';
 import {
   selectMindfulEatingStreak,
   selectMindfulEatingStreakStatus,
@@ -16,7 +14,9 @@ import { useAppSelector } from '~/store/store';
 import { CoreLoopScreens, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
 
 import { goHome } from '../../go-home';
+import { getStreakCalendarText } from './streak-texts';
 import { StreakCalendarNumberAnimation } from './StreakCalendarNumberAnimation';
+import { StreakCalendarUI } from './StreakCalendarUI';
 import { StreakRepairNotice } from './StreakRepairNotice';
 
 function useLeadOn() {

@@ -2,7 +2,6 @@ import { DSButton, DSGrid, DSScreen, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RewardAvocado } from '~/shared/scores/RewardAvocado';
 import '~/translations/en/rewards';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -11,6 +10,7 @@ import { goHome } from '../../go-home';
 import { CalloutCard } from '../callout/CalloutCard';
 import { CalloutCardEnter } from '../callout/CalloutCardEnter';
 import { EnterHeadlineAnimation } from '../callout/EnterHeadlineAnimation';
+import { RewardAvocado } from './RewardAvocado';
 
 /** The streak earned the rarer of the two currencies. */
 export function UnlockedRewardPremiumCurrencyScreen() {

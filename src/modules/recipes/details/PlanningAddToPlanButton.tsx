@@ -11,9 +11,8 @@ import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
-
-import { addedToPlan } from './added-to-plan';
-import { usePlanning } from './use-planning';
+import { addedToPlan } from '~/shared/planning/added-to-plan';
+import { usePlanning } from '~/shared/planning/use-planning';
 
 interface Props {
   recipe: ServerRecipe;

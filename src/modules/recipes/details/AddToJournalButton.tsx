@@ -9,11 +9,10 @@ import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
 import '~/translations/en/recipe-details';
 import { t, translateDynamicKey } from '~/translations/i18n';
-
-import { FoodsTabContext } from './FoodsTabContext';
-import { SearchStackContext } from './search-stack-context';
-import { useAddMealScreenIsInStack } from './use-add-meal-screen-is-in-stack';
-import { useNavigateToAddMealAndAddRecipe } from './use-navigate-to-add-meal-and-add-recipe';
+import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
+import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { useAddMealScreenIsInStack } from '~/shared/search-stack/use-add-meal-screen-is-in-stack';
+import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 
 interface Props {
   recipe: ServerRecipe;

@@ -2,8 +2,7 @@ import { DSBorderRadius, DSColors, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import type { StreakDay } from '~/domain/meal/meal-reward';
-
-import { StreakCalendar } from './StreakCalendar';
+import { StreakCalendar } from '~/shared/rewards/streak-calendar/StreakCalendar';
 
 interface Props {
   calendarDays: readonly StreakDay[];
