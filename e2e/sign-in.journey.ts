@@ -37,6 +37,30 @@ test('a free member signs in, comes back, stays without a network, and leaves no
   );
 });
 
+test('whoever logs out before the code for it has come stays out', async (t) => {
+  const { page } = await openApp(t);
+  await signIn(page, 'fiona@kiv.test');
+  await homeTab(page).waitFor();
+  // The identity kit is a file of its own, which a lost network keeps away.
+  const kit = /\/kit-\w+\.js$/;
+  await page.route(kit, (route) => route.abort());
+  await page.reload();
+  await homeTab(page).waitFor();
+  await page.getByRole('button', { name: 'You tab' }).click();
+  await page.getByTestId('button-log-out').click();
+  await page.getByRole('button', { name: 'Log out' }).last().click();
+  const launch = page.getByTestId('button-start-for-free');
+  await launch.waitFor();
+
+  const hasCome = page.waitForResponse(kit);
+  await page.unroute(kit);
+  await hasCome;
+  await page.waitForTimeout(1000);
+  await launch.waitFor();
+  await page.reload();
+  await launch.waitFor();
+});
+
 test('a wrong password and an unknown address are told alike, a stopped backend otherwise', async (t) => {
   const { page, stopBackend } = await openApp(t);
   const wrong = page.getByText('The email or password you entered is incorrect.');

@@ -28,6 +28,7 @@ import { reloadProfile } from '~/shared/member/member-thunks';
 import { useMessage } from '~/shared/messages/use-message';
 import { RootStack } from '~/shared/navigation/root-stack';
 import { sendSurely } from '~/shared/outbox/outbox';
+import { usePhotoUpload } from '~/shared/photo-capture/use-photo-upload';
 import { useOnSelectedDateForEventKey } from '~/shared/task-screens/use-on-selected-date-for-event-key';
 import { completeBloodSpotCard } from '~/shared/test-programme/blood-spot-cards';
 import { addServings, initMealFromPartialDish } from '~/store/slices/core-loop-meal-logging';
@@ -64,6 +65,7 @@ function useHands() {
     ...useMessage(),
     ...useOnSelectedDateForEventKey(),
     chat: useStreamConnection().client,
+    uploadPhoto: usePhotoUpload(),
   };
 }
 
@@ -106,6 +108,7 @@ const writes: Record<string, (member: Hands) => Promise<unknown>> = {
     dispatch(addServings({ servings: [{ id: 'kale', food: kale, quantity: '3', unit: 'g' } as never] }));
     return dispatch(submitConfirmedMeal()).unwrap();
   },
+  'the photo of a meal': ({ uploadPhoto }) => uploadPhoto(PHOTO, 'camera'),
   'a recipe': ({ dispatch }) =>
     dispatch(customRecipesApi.endpoints.addFavouriteRecipe.initiate(soup)).unwrap(),
   'a favourite': ({ dispatch }) => {
@@ -221,7 +224,12 @@ test.each(cases)('%s, %s after a log-out, never reaches the next member', async 
   });
   await waitFor(() => expect(held.some(({ method }) => method !== 'GET')).toBe(true));
 
-  await act(async () => rosa.onLogout());
+  clearCrashReports();
+  await act(async () => {
+    rosa.onLogout();
+    // Nobody’s by then, though the identity service still holds the session.
+    void store.dispatch(getMemberByUsername.initiate());
+  });
   await waitFor(() => expect(hands.username).toBeUndefined());
   await act(() => signInAs('frank'));
   await waitFor(() => expect(hands.username).toBe('frank'));
@@ -231,6 +239,8 @@ test.each(cases)('%s, %s after a log-out, never reaches the next member', async 
 
   const before = readState();
   const told = getVendorCalls().length;
+  // Only who asks as nobody is refused.
+  expect(getCrashReports().filter(({ title }) => title !== 'API Error')).toEqual([]);
   clearCrashReports();
   letGo(answer);
   await pause();

@@ -6,7 +6,7 @@ const isOfMissingPlan = ({ tags }: FailureReport) =>
   tags?.status === 404 && String(tags.path).includes('/recipe-service/public/plans');
 
 /** Whatever was given up on purpose, as when a member logs out. */
-function isGivenUp(cause: unknown): boolean {
+export function isGivenUp(cause: unknown): boolean {
   if (typeof cause !== 'object' || cause === null) return String(cause).includes('AbortError');
   const { name, message, error, cause: innerCause } = cause as Record<string, unknown>;
   return [name, message, error, innerCause].some((part) => part !== undefined && isGivenUp(part));

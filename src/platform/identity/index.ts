@@ -1,4 +1,5 @@
 import { whenIdle } from '~/platform/idle/when-idle';
+import { storage } from '~/platform/storage';
 
 import type { identityKit } from './kit';
 import type { IdentityToken, IdentityUser } from './types';
@@ -7,17 +8,40 @@ import type { IdentityToken, IdentityUser } from './types';
 
 type Kit = typeof identityKit;
 
+/** Stands in the storage from “Log out” until the kit has ended the session. */
+const LEAVING = 'identity:leaving';
+
+async function endSession(identity: Kit) {
+  await identity.signOut();
+  await storage.removeItem(LEAVING);
+}
+
+async function load(): Promise<Kit> {
+  const { identityKit } = await import('./kit');
+  // Nobody gets it before: they would find the former member, or sign in and be signed out.
+  if (await storage.getItem(LEAVING).catch(() => null)) await endSession(identityKit);
+  return identityKit;
+}
+
 let kit: Promise<Kit> | undefined;
 
 export function loadIdentityKit(): Promise<Kit> {
-  kit ??= import('./kit').then(
-    (module) => module.identityKit,
-    (error: unknown) => {
-      kit = undefined;
-      throw error;
-    },
-  );
+  kit ??= load().catch((error: unknown) => {
+    kit = undefined;
+    throw error;
+  });
   return kit;
+}
+
+let departure: Promise<unknown> | undefined;
+
+/** Whoever has left stays out: when the kit can't be loaded now, it ends their session as it comes. */
+export function signOut(): Promise<void> {
+  // A full storage keeps nobody signed in.
+  const isNoted = storage.setItem(LEAVING, 'true').catch(() => undefined);
+  const isOver = isNoted.then(loadIdentityKit).then(endSession);
+  departure = isOver.catch(() => undefined);
+  return isOver;
 }
 
 export type IdentityReport = { user: IdentityUser; readToken: () => Promise<IdentityToken> } | null;
@@ -53,8 +77,9 @@ export function subscribeToIdentity(onReport: (report: IdentityReport) => void):
   };
 }
 
-/** The signed-in member's token, renewed when it has expired; none when nobody is signed in. */
+/** The signed-in member's token, renewed when it has expired; none when nobody is signed in, or soon won’t be. */
 export async function getIdToken(): Promise<string | undefined> {
+  await departure;
   const identity = await loadIdentityKit();
   await identity.ready();
   const user = identity.getUser();

@@ -51,7 +51,7 @@ export class RTKQFetchError extends Error {
   constructor(failure: unknown) {
     const record = isRecord(failure) ? failure : {};
     const message = 'error' in record ? String(record.error) : record.message;
-    super(typeof message === 'string' && message !== '' ? message : UNKNOWN_ERROR);
+    super(typeof message === 'string' && message !== '' ? message : UNKNOWN_ERROR, { cause: failure });
     this.status =
       typeof record.status === 'number' || typeof record.status === 'string' ? record.status : 'unknown';
     this.isAbortError = this.message.includes('AbortError');

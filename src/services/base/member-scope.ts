@@ -42,3 +42,9 @@ export type MemberScope = ReturnType<typeof createMemberScope>;
 /** A thunk for what has to end with the member whose `dispatch` it is. It returns how to do without. */
 export const endWithMember = (ending: () => unknown) => (_: unknown, __: unknown, scope: unknown) =>
   (scope as MemberScope).onEnd(ending);
+
+/** The same for an answer that no service client waits for. It raises `memberGone` once the member has left. */
+export const hearForMember =
+  <Answer>(ask: () => Promise<Answer>) =>
+  (_: unknown, __: unknown, scope: unknown) =>
+    (scope as MemberScope).hear(ask);

@@ -1,7 +1,7 @@
 import { createContext, use, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { closeAllDialogs } from '~/platform/dialogs';
-import { loadIdentityKit, subscribeToIdentity, type IdentityReport } from '~/platform/identity';
+import { loadIdentityKit, signOut, subscribeToIdentity, type IdentityReport } from '~/platform/identity';
 import { hideToast } from '~/shared/messages/toasts';
 import { persistor, store } from '~/store/store';
 
@@ -77,7 +77,7 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
       isLeaving = true;
       void read(null);
       try {
-        await (await loadIdentityKit()).signOut();
+        await signOut();
       } catch (error) {
         void read(lastReport);
         throw error;

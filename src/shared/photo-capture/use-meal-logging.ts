@@ -7,7 +7,6 @@ import { stopKivActiveSpan } from '~/platform/crash-reports/spans';
 import { afterInteractions } from '~/platform/deferred-work';
 import { getPackagedImageAddress } from '~/platform/images/packaged-image';
 import { pickPhoto } from '~/platform/photo-library';
-import { extractErrorMessage } from '~/services/base/fetch-error';
 import { useMessage } from '~/shared/messages/use-message';
 import { setImageSource, setPhotoCaptureTime, type ImageSource } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
@@ -20,9 +19,10 @@ import { AppException } from '~/utils/app-exception';
 import { addRecognisedIngredients } from './add-recognised-ingredients';
 import { beginCapture } from './begin-capture';
 import { getCameraState } from './camera-state';
-import { createCaptureTappedEvent, createPhotoLoggingErroredEvent } from './capture-events';
+import { createCaptureTappedEvent } from './capture-events';
 import { photoLoggingReport } from './photo-logging-report';
 import { startMealLoggingSpan } from './spans';
+import { trackPhotoFailure } from './track-photo-failure';
 import { useCurrentCapture } from './use-current-capture';
 import { useMealStreaming } from './use-meal-streaming';
 import { useNavigateToConfirm } from './use-navigate-to-confirm';
@@ -79,7 +79,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
           message: 'Error recognising meal from image',
           cause: error,
         });
-        trackFailedRecognition(error);
+        trackPhotoFailure('Failed meal recognition', error);
         if (name !== 'MealRecognitionError') showFailure();
       },
     });
@@ -111,7 +111,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
         cause: error,
         tags: { module: 'photo-logging' },
       });
-      trackFailedRecognition(error);
+      trackPhotoFailure('Failed meal recognition', error);
       if (isWanted()) showFailure();
     }
   }
@@ -170,16 +170,4 @@ async function pickImage() {
     sentryService.captureException({ ...photoLoggingReport, message: 'Error picking image', cause: error });
     throw error;
   }
-}
-
-function trackFailedRecognition(failure: unknown) {
-  const hasStatus = typeof failure === 'object' && failure !== null && 'status' in failure;
-  freemiumAnalyticsService.track(
-    createPhotoLoggingErroredEvent(
-      'Failed meal recognition',
-      undefined,
-      extractErrorMessage(failure),
-      hasStatus ? String(failure.status) : undefined,
-    ),
-  );
 }

@@ -1,17 +1,17 @@
 import { useCallback } from 'react';
 
-import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { compressPhoto } from '~/platform/images/compress-photo';
 import { uploadFile } from '~/platform/uploads';
-import { extractErrorMessage, RTKQFetchError } from '~/services/base/fetch-error';
+import { RTKQFetchError } from '~/services/base/fetch-error';
+import { hearForMember } from '~/services/base/member-scope';
 import { userPhotoBaseUrl } from '~/services/user-photo/client';
 import { userPhotoServiceEndpoints } from '~/services/user-photo/endpoints';
 import type { ImageSource } from '~/store/slices/core-loop';
 import { useAppDispatch } from '~/store/store';
 
-import { createPhotoLoggingErroredEvent } from './capture-events';
 import { photoLoggingReport } from './photo-logging-report';
+import { trackPhotoFailure } from './track-photo-failure';
 
 const LARGEST_PHOTO = 10_485_760;
 const { getPhotoUploadUrl } = userPhotoServiceEndpoints.endpoints;
@@ -30,9 +30,9 @@ export function usePhotoUpload() {
         const file = await compressPhoto(uri);
         const filename = file.slice(file.lastIndexOf('/') + 1);
         const request = getPhotoUploadUrl.initiate({ filename, type: 'PHOTO_LOGGING' }, { track: false });
-        const { data } = await dispatch(request);
-        if (!data) throw new Error('Failed to get signed upload URL');
-        await sendPhoto(file, data.upload_url);
+        const { data, error: cause } = await dispatch(request);
+        if (!data) throw new Error('Failed to get signed upload URL', { cause });
+        await dispatch(hearForMember(() => sendPhoto(file, data.upload_url)));
         const source_url_external = `${userPhotoBaseUrl}public/photo/${data.photo_id}`;
         return { photo_id: data.photo_id, source_url_external };
       } catch (failure) {
@@ -67,7 +67,5 @@ function reportFailure(cause: unknown, imageSource: ImageSource) {
     cause,
     tags: { ...photoLoggingReport.tags, step: getErrorStep(cause) },
   });
-  freemiumAnalyticsService.track(
-    createPhotoLoggingErroredEvent('Failed upload', imageSource, extractErrorMessage(cause)),
-  );
+  trackPhotoFailure('Failed upload', cause, imageSource);
 }

@@ -1,0 +1,20 @@
+import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { isGivenUp } from '~/platform/crash-reports/sentry-service';
+import { extractErrorMessage } from '~/services/base/fetch-error';
+import type { ImageSource } from '~/store/slices/core-loop';
+
+import { createPhotoLoggingErroredEvent } from './capture-events';
+
+export function trackPhotoFailure(
+  type: 'Failed upload' | 'Failed meal recognition',
+  failure: unknown,
+  imageSource?: ImageSource,
+) {
+  // By now somebody else may be signed in.
+  if (isGivenUp(failure)) return;
+  const hasStatus = typeof failure === 'object' && failure !== null && 'status' in failure;
+  const code = hasStatus ? String(failure.status) : undefined;
+  freemiumAnalyticsService.track(
+    createPhotoLoggingErroredEvent(type, imageSource, extractErrorMessage(failure), code),
+  );
+}
