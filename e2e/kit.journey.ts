@@ -123,7 +123,6 @@ test('a step that fails or loses its answer is told, and stored once in the end'
   await page.keyboard.press('Enter');
   await chooseDay(page);
   const confirm = () => press(page, 'Confirm start date');
-  await insist(/participant-events/, 'Network error', confirm);
   await insist(/test_start_date/, 'Unable to select start date', confirm);
   await insist(/participant-events/, 'Network error', confirm);
   await page.getByRole('button', { name: 'Confirm start date' }).dblclick();

@@ -4,6 +4,7 @@ import { findSpecimens, specimenEvents, type Specimen } from '~/domain/test-prog
 import type { MembersOnly } from '../request.ts';
 import { dayOf, isTimeZone } from '../rules/days.ts';
 import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
+import { kitDeliveryOf } from '../rules/kit-delivery.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { bloodSpotCards } from './blood-spot-cards.ts';
 import { timeZoneOfMember, todayOf } from './member-days.ts';
@@ -53,3 +54,9 @@ export function ownTestingCycles(own: Own): TestingCycle[] {
 
 /** The day on which the member’s first results came, once they have: their plan begins with it. */
 export const ownResultsDay = (own: Own): string | undefined => ownTestingCycles(own)[0]?.bloodResultsDay;
+
+/** How far the first kit has come. */
+export function ownKitDelivery({ database, member, clock }: Own) {
+  const scan = { username: member.id, event_type: ParticipantEventKey.BoxScanned };
+  return kitDeliveryOf(member.createdAt, participantEvents(database).count(scan) > 0, clock.now());
+}

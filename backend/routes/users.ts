@@ -1,10 +1,7 @@
 import { z } from 'zod';
 
-import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
-
 import { members, type Member, type Study } from '../data/members.ts';
-import { participantEvents } from '../data/participant-events.ts';
-import { ownResultsDay } from '../data/testing-cycles.ts';
+import { ownKitDelivery, ownResultsDay } from '../data/testing-cycles.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
 import { createService, found, readBody, refuse } from '../request.ts';
 import { addDays } from '../rules/days.ts';
@@ -27,9 +24,7 @@ usersService.post('/test_start_date', async (c) => {
   const { start_date: startAt } = await readBody(c, z.object({ start_date: day }));
   const { database, member } = c.var;
   if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
-  const scan = { username: member.id, event_type: ParticipantEventKey.BoxScanned };
-  if (participantEvents(database).count(scan) === 0)
-    return refuse(400, 'A test starts once its kit is there.');
+  if (!ownKitDelivery(c.var).deliveredAt) return refuse(400, 'A test starts once its kit is there.');
   const study = { ...member.study, startAt };
   found(members(database).update(member.id, { study }), 'member');
   return c.json(studyRecordOf(member.id, study));

@@ -3,6 +3,7 @@ import {
   useNavigation,
   useRoute,
   type NavigationAction,
+  type NavigationState,
 } from '@react-navigation/native';
 
 import { nameTable } from './name-table';
@@ -89,9 +90,9 @@ export interface SearchRoutes {}
 export type RootParams = Pick<AppRoutes, keyof AppRoutes>;
 export type SearchParams = Pick<SearchRoutes, keyof SearchRoutes>;
 
-type RouteArguments<Routes, Name extends keyof Routes> = undefined extends Routes[Name]
-  ? [name: Name, params?: Routes[Name]]
-  : [name: Name, params: Routes[Name]];
+type RouteArguments<Routes, Name extends keyof Routes, Options = never> = undefined extends Routes[Name]
+  ? [name: Name, params?: Routes[Name], options?: Options]
+  : [name: Name, params: Routes[Name], options?: Options];
 
 /**
  * What the screen in view may do: from one that was left or covered meanwhile, a move does nothing. `navigate` returns to
@@ -102,7 +103,8 @@ export interface AppNavigation<Routes = RootParams> {
   navigate<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   push<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
   replace<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
-  popTo<Name extends keyof Routes>(...route: RouteArguments<Routes, Name>): void;
+  /** With `merge` the screen keeps what else it was opened with. */
+  popTo<Name extends keyof Routes>(...route: RouteArguments<Routes, Name, { merge: boolean }>): void;
   reset(state: { index: number; routes: { name: keyof Routes; params?: object }[] }): void;
   setParams(params: object): void;
   goBack(): void;
@@ -117,7 +119,7 @@ export interface AppNavigation<Routes = RootParams> {
       data: { action?: NavigationAction; closing?: boolean };
     }) => void,
   ): () => void;
-  dispatch(action: NavigationAction): void;
+  dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
 }
 
 interface NavigationKit extends Omit<AppNavigation, 'navigate' | 'push'> {
@@ -177,7 +179,3 @@ export const useAppRoute = <Name extends keyof (RootParams & SearchParams)>() =>
 
 /** The navigation container, for code outside the screens; the app shell attaches it. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
-
-/** The first of two quick presses has led there already. */
-export const isCurrentScreen = (name: keyof (RootParams & SearchParams)) =>
-  (navigationRef.getCurrentRoute()?.name as string | undefined) === name;

@@ -1,13 +1,17 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { navigationRef, type AppRoutes } from '~/utils/navigation';
+import type { AppNavigation, AppRoutes } from '~/utils/navigation';
 
 type Step = keyof Pick<AppRoutes, keyof AppRoutes>;
 
 /** Takes finished steps out of the open screens, so that nobody goes back to them. What comes next lies on top. */
-export function leaveSteps(finished: readonly Step[], next?: { name: Step; params?: object }) {
+export function leaveSteps(
+  { dispatch }: AppNavigation,
+  finished: readonly Step[],
+  next?: { name: Step; params?: object },
+) {
   const names: readonly string[] = finished;
-  navigationRef.dispatch((state) => {
+  dispatch((state) => {
     const left = state.routes.filter(({ name }) => !names.includes(name));
     const routes = next ? [...left, next] : left;
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });

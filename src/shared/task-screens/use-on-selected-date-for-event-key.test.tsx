@@ -8,6 +8,7 @@ import { getParticipantEvents, submitParticipantEvent } from '~/services/journal
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectStudyStartDate, selectStudyStartDateString } from '~/store/slices/auth-selectors';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
+import { setUnsentKitBarcode } from '~/store/slices/task';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 
@@ -84,6 +85,16 @@ it('stores the day before the chosen one, then that it was chosen; later it can 
   act(() => navigationRef.goBack());
   await saving;
   expect([message(), screen()]).toEqual(['Your tests start tomorrow', 'JournalScreen']);
+});
+
+it('stores the day though the backend refuses the scan of the kit', async () => {
+  const { control, save, event, screen, ...store } = await openDatePicker('kira');
+  await control({ time: addDays(new Date(), 5).toISOString() });
+  act(() => void store.dispatch(setUnsentKitBarcode('123456-BOX1')));
+  await control({ fault: '403', path: 'participant-events', times: 1 });
+  expect(await save({ key: KEY, date: inDays(8) })).toBe('saved');
+  expect([event('BOX_SCANNED'), event(KEY)]).toMatchObject([undefined, { event_type: KEY }]);
+  expect(screen()).toBe('JournalScreen');
 });
 
 it('records the day of a retest only when it was accepted', async () => {

@@ -68,10 +68,11 @@ export function useOnSelectedDateForEventKey() {
   };
 
   async function saveTestDay({ key, date, level, completedEvent, ...selected }: SelectedDate) {
-    // No test begins without the scan of its kit.
+    // The scan of the kit goes along until it is stored, and holds nobody up.
     if (unsentKitBarcode) {
       const forget = () => void dispatch(setUnsentKitBarcode(undefined));
-      await onSubmitParticipantEvent(dispatch, BoxScanned, forget, { value: unsentKitBarcode });
+      const scan = onSubmitParticipantEvent(dispatch, BoxScanned, forget, { value: unsentKitBarcode });
+      await scan.catch(() => undefined);
     }
     if (hasStudy) {
       const { error } = await updateTestDate({ start_date: getFormattedStudyStartDate(date) });

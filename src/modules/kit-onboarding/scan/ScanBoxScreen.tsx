@@ -49,10 +49,8 @@ export function ScanBoxScreen() {
       return;
     }
     await recordScan(barcode);
-    if (navigation.isFocused()) {
-      const params = { holdingEnabled: canHold, initialMode: TaskScreenMode.Incomplete };
-      leaveSteps(['ScanBox', 'KitTracking'], { name: 'SelectStudyStartDate', params });
-    }
+    const params = { holdingEnabled: canHold, initialMode: TaskScreenMode.Incomplete };
+    leaveSteps(navigation, ['ScanBox', 'KitTracking'], { name: 'SelectStudyStartDate', params });
   }
 
   return (

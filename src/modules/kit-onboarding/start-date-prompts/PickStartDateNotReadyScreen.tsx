@@ -28,9 +28,8 @@ export function PickStartDateNotReadyScreen() {
     // Nobody is held up by an answer that didn't arrive: the question then comes again another time.
     await dispatch(submitParticipantEvent({ event_type: ParticipantEventKey.PickStartDateNotReady }));
     analyticsService.track({ type: 'pick_start_date_not_ready', values: reasons.map(textOf) });
-    if (!navigation.isFocused()) return;
     const next = { name: 'PickStartDate', params: { canHold } } as const;
-    leaveSteps(['PickStartDateNotReady', 'SelectStudyStartDate'], canHold ? undefined : next);
+    leaveSteps(navigation, ['PickStartDateNotReady', 'SelectStudyStartDate'], canHold ? undefined : next);
   };
 
   return (

@@ -52,7 +52,7 @@ test('a recipe that was looked at meanwhile takes nothing from the one being wri
 });
 
 /** Opens the editor for a stored recipe that has no name. */
-async function editGreens() {
+async function editGreens(cameFrom: 'MyRecipes' | 'UpdatedCustomRecipe' = 'MyRecipes') {
   const { store } = await startBackend('rosa');
   const greens = { id: 'greens', number_of_servings: 2, servings: [kale] };
   await store.dispatch(addFavouriteRecipe.initiate(greens)).unwrap();
@@ -67,8 +67,8 @@ async function editGreens() {
       </>
     ),
     params: { isNewRecipe: false },
-    leadsTo: ['MyRecipes'],
-    cameFrom: 'MyRecipes',
+    leadsTo: [cameFrom],
+    cameFrom,
   });
   return store;
 }
@@ -86,6 +86,18 @@ test('a recipe that is called after its foods is stored so, and costs none that 
   // The next edit begins with nothing to lose.
   const { data: originalRecipe } = getCustomRecipesById.select({ id: 'greens' })(store.getState());
   expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
+});
+
+test('the page below the editor goes on to the copy, and is left as before', async () => {
+  await editGreens('UpdatedCustomRecipe');
+  const [page] = navigationRef.getRootState()!.routes;
+  const imported = CommonActions.setParams({ recipeId: 'greens', isNewlyImported: true });
+  act(() => navigationRef.dispatch({ ...imported, source: page!.key }));
+  await userEvent.click(screen.getByText('Save recipe'));
+  await userEvent.click(await screen.findByText('Create new recipe'));
+  await screen.findByText('UpdatedCustomRecipe');
+  const { params } = navigationRef.getCurrentRoute()!;
+  expect(params).toEqual({ recipeId: expect.not.stringMatching('greens'), isNewlyImported: true });
 });
 
 /** Keeps back the next change of a stored recipe. */

@@ -66,7 +66,7 @@ export function useSaveRecipeInEdit(options: Options) {
     async 'save-as-new'({ recipe, score }) {
       const { id: recipeId } = await saveAsNew(recipe, score?.score);
       // The page below the editor shows, and from now on is about, the new recipe.
-      return () => navigation.popTo('UpdatedCustomRecipe', { recipeId });
+      return () => navigation.popTo('UpdatedCustomRecipe', { recipeId }, { merge: true });
     },
   };
 
