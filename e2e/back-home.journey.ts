@@ -3,7 +3,11 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import type { RootParams, SearchParams } from '~/utils/navigation';
+
 import { openApp, type Scope } from './support/app.ts';
+import { goTo } from './support/go-to.ts';
+import { screens, searchScreens } from './support/screen-table.ts';
 import { signIn } from './support/sign-in.ts';
 
 interface Route {
@@ -17,7 +21,6 @@ declare const journeyHandle: {
   navigationRef: {
     getRootState: () => { index: number; routes: Route[]; routeNames: string[] } | undefined;
     getCurrentRoute: () => Route;
-    navigate: (name: string, params?: object) => void;
   };
   followLink: (url: string) => void;
   getScheduledNotifications: () => Promise<{ content: { data?: { link?: string } } }[]>;
@@ -26,13 +29,64 @@ declare const journeyHandle: {
 /** Before there is a home tab, the diary stands alone. */
 const homes = ['HomeTabs', 'FreemiumTabNavigator', 'JournalScreen'];
 
-/** Steps of a member's way in, which end when they are done, and what is for developers. */
+/** What begins or ends by itself, and what is for developers. The free onboarding has journeys of its own. */
 const notToLeave = [
-  /^(Dev|UserRequestLogs|.*Splash$|AccessDenied$)/,
-  /^(OnboardingVideo|KitTracking|PickStartDate)$/,
+  /^(Dev|UserRequestLogs|.*Splash$|AccessDenied$|OnboardingVideo$)/,
   /^(FreemiumOnboarding|Notification|PostCoreLoopOnboarding|DoYouHaveFood|SnapOrPreDefinedMeal|PreDefinedMeal)/,
   /^(CreateAccount|EmailSignup|YourName|MarketingOptIn|AccountCreated|OnboardingCompleted|WhatAreBeans)$/,
 ];
+
+const tube = { testingCycle: 1, testConfigurations: [], initialMode: 1 };
+const time = { miniTitle: 'Time', heading: 'When was it?', description: '' };
+const chilli = { recipeId: 'three-bean-chilli' };
+
+/** What the ways that lead there tell a screen, where `screen-table.ts` doesn’t know it. */
+const told: Partial<RootParams & SearchParams> = {
+  AcademyArticle: { url: 'about:blank' },
+  AddFoodPhotoCamera: { photoType: 'front' },
+  AddPhotoToFavouriteMeal: { mode: 'create' },
+  AddPhotoToJournalMeal: { mode: 'create' },
+  BloodSpotCardCamera: { purpose: 'blood-spot-card-image' },
+  BloodTestTassoCantScanBarcode: tube,
+  BloodTestTassoScan: tube,
+  'Community.PostEditor': { groupId: 'plant_count' },
+  CompanionFullPodcast: { url: 'about:blank' },
+  CompanionFullScreenPodcasts: { componentName: 'KIV_PODCASTS' },
+  CompanionRecipes: { title: 'Breakfasts', recipeType: 'breakfast', componentName: 'BREAKFAST_RECIPES' },
+  CouldNotScoreFood: { id: 'kale' },
+  FirstTimeLoggingOnboarding: { daysRemaining: 3 },
+  GutHealthTestCantScanBarcode: tube,
+  GutHealthTestScan: tube,
+  KitTracking: { canHold: true },
+  Lesson: { url: 'about:blank', participantEventKey: 'LESSON_GO_FOR_GREEN' },
+  LevelProgressReward: { rewardCategory: 'FIBRE' },
+  MealsDetail: { meal: { nutritionMacros: {} } as never },
+  MicrobiomeRetestSelectDate: { startDate: null },
+  MicrobiomeScoreDecreasers: { entryPoint: 'video-preview-card' },
+  PickStartDate: { canHold: true },
+  PickStartDateNotReady: { canHold: true },
+  ResultsPlaybackVideo: { videoType: 'bloodSugar' },
+  ScanBox: { canHold: true },
+  SetMealReachOut: { quantity: 0.25 },
+  SurveyTask: { participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' },
+  TaskClearTestingSelectDate: { participantEventKey: 'SELECT_START_DATE', text: time },
+  TaskConfirmDate: { participantEventKey: 'SELECT_START_DATE', selectedDate: new Date().toISOString() },
+  TaskFastingInfo: { fastingTime: 8, fastEndTime: null },
+  TaskMeasurementTimePicker: { participantEventKey: 'DO_GUT_HEALTH_TEST', ...time },
+  UnderstandingYourMicrobiomeRetestResults: { entryPoint: 'profile' },
+  UnlockedReward: { benefit: 'FIBRE' },
+  UnlockedRewardDetails: { benefit: 'FIBRE' },
+  UnlockedRewardPremiumCurrency: { rewardCount: 2 },
+  UpdatedCustomRecipe: chilli,
+  UpdatedCustomRecipeEdit: { isNewRecipe: true },
+  WrongBarcodeScan: { scanType: 'gut_health_tube', errorType: 'invalid_format' },
+  YourBacteria: { entryPoint: 'good' },
+  YourBacteriaIntro: { entryPoint: 'good' },
+};
+
+const paramsOf = (name: string) =>
+  (told as Record<string, object>)[name] ??
+  ({ ...screens, ...searchScreens } as Record<string, { params?: object } | null>)[name]?.params;
 
 /** What leads out of a screen, the surest first. */
 const waysOut = [
@@ -46,6 +100,11 @@ const waysOut = [
 ];
 const SURE = 3;
 
+const SIDE_BY_SIDE = 3;
+
+/** So many frames without a change, and what a screen has to show is there. */
+const STILL_FRAMES = 20;
+
 const readPlace = (page: Page) =>
   page.evaluate(() => {
     const { routes, index } = journeyHandle.navigationRef.getRootState()!;
@@ -55,50 +114,58 @@ const readPlace = (page: Page) =>
 
 type Place = Awaited<ReturnType<typeof readPlace>>;
 
-/** The control that a member would take to get out: none that they have pressed here before. */
-const findWayOut = (page: Page, pressed: string[]) =>
-  page.evaluate(
-    ([ways, known]) => {
+/**
+ * The control that a member would take to get out: none that they have pressed here twice, and an unsure one only when
+ * nothing else comes. Another screen may come first.
+ */
+async function findWayOut(page: Page, place: Place, pressed: string[]) {
+  const seen = await page.evaluateHandle(() => ({ look: '', frames: 0 }));
+  const found = await page.waitForFunction(
+    ([now, left, ways, known, sure, stillFrames]) => {
+      if (journeyHandle.navigationRef.getCurrentRoute().key !== left) return { isLeft: true } as const;
+      const isShown = (element: Element) =>
+        element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
+        !element.closest('[aria-hidden=true], [inert], [aria-disabled=true]');
       const controls = [...document.querySelectorAll<HTMLElement>('[role=button], [role=link], button')]
-        .filter((control) => control.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
-        .filter((control) => !control.closest('[aria-hidden=true], [inert], [aria-disabled=true]'))
-        .map((control) => ({ control, name: (control.ariaLabel ?? control.textContent).trim() }))
-        .filter(({ name }) => !known.includes(name));
-      const rank = ways.findIndex((way) => controls.some(({ name }) => new RegExp(way, 'i').test(name)));
-      const found = controls.find(({ name }) => rank >= 0 && new RegExp(ways[rank]!, 'i').test(name));
-      if (!found) return undefined;
-      found.control.scrollIntoView({ block: 'nearest' });
-      const { left, top, width, height } = found.control.getBoundingClientRect();
-      const [x, y] = [left + width / 2, top + height / 2];
-      // The screen that was left may still lie over it.
-      if (!found.control.contains(document.elementFromPoint(x, y))) return undefined;
-      return { name: found.name, rank, x, y };
-    },
-    [waysOut, pressed] as const,
-  );
+        .filter(isShown)
+        .map((control) => ({ control, name: (control.ariaLabel ?? control.textContent).trim() }));
+      const isLoading = [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some(
+        isShown,
+      );
+      const look = controls.map(({ name }) => name).join();
+      now.frames = look === now.look && !isLoading ? now.frames + 1 : 0;
+      now.look = look;
 
-/** Long enough for a busy machine to show how a screen is left. */
-const LOOKS = 25;
+      // A screen that still comes in may take no notice of the first press.
+      const open = controls.filter(({ name }) => known.indexOf(name) === known.lastIndexOf(name));
+      const rank = ways.findIndex((way) => open.some(({ name }) => new RegExp(way, 'i').test(name)));
+      const way = open.find(({ name }) => rank >= 0 && new RegExp(ways[rank]!, 'i').test(name));
+      const isSure = rank < sure && known.length === 0;
+      if (!way || (!isSure && now.frames < stillFrames)) return undefined;
+      way.control.scrollIntoView({ block: 'nearest' });
+      const { left: edge, top, width, height } = way.control.getBoundingClientRect();
+      const [x, y] = [edge + width / 2, top + height / 2];
+      // The screen that was left may still lie over it.
+      return way.control.contains(document.elementFromPoint(x, y))
+        ? ({ isLeft: false, name: way.name, x, y } as const)
+        : undefined;
+    },
+    [seen, place.key, waysOut, pressed, SURE, STILL_FRAMES] as const,
+  );
+  return (await found.jsonValue())!;
+}
 
 /** Leaves the screen by what it shows, until another one is in view. */
-async function leave(page: Page, { key, screen }: Place) {
+async function leave(page: Page, place: Place) {
   const pressed: string[] = [];
-  for (let look = 0; look < 2 * LOOKS; look += 1) {
-    const way = await findWayOut(page, pressed);
-    // A way back may come later than the rest.
-    const isSure = way && (way.rank < SURE || pressed.length > 0 || look > LOOKS);
-    if (isSure) {
-      pressed.push(way.name);
-      await page.mouse.click(way.x, way.y);
-    }
-    const isLeft = await page
-      .waitForFunction((left) => journeyHandle.navigationRef.getCurrentRoute().key !== left, key, {
-        timeout: isSure ? 1500 : 100,
-      })
-      .catch(() => undefined);
-    if (isLeft) return;
+  for (;;) {
+    const way = await findWayOut(page, place, pressed).catch((cause: unknown) => {
+      throw new Error(`No way out of ${place.screen}, after ${pressed.join(', ')}`, { cause });
+    });
+    if (way.isLeft) return;
+    pressed.push(way.name);
+    await page.mouse.click(way.x, way.y);
   }
-  assert.fail(`No way out of ${screen}, after ${pressed.join(', ')}`);
 }
 
 async function walkHome(page: Page) {
@@ -112,16 +179,23 @@ async function walkHome(page: Page) {
   }
 }
 
-async function openHome(t: Scope, member: string) {
+/** Signs the member in on several phones. */
+async function openHome(t: Scope, member: string, count = 1) {
   // A link may name a tab of the other edition.
   const deadEnds = ['FreemiumTabNavigator'];
-  const { page } = await openApp(t, { permissions: ['notifications'], deadEnds });
-  await signIn(page, `${member}@kiv.test`);
-  await page.waitForFunction(
-    (names) => names.includes(journeyHandle.navigationRef.getRootState()?.routes.at(-1)?.name ?? ''),
-    homes,
+  const { page, openPhone } = await openApp(t, { permissions: ['notifications'], deadEnds });
+  const phones = [page];
+  while (phones.length < count) phones.push(await openPhone());
+  await Promise.all(
+    phones.map(async (phone) => {
+      await signIn(phone, `${member}@kiv.test`);
+      await phone.waitForFunction(
+        (names) => names.includes(journeyHandle.navigationRef.getRootState()?.routes.at(-1)?.name ?? ''),
+        homes,
+      );
+    }),
   );
-  return page;
+  return phones;
 }
 
 async function followLink(page: Page, link: string) {
@@ -138,68 +212,91 @@ async function followLink(page: Page, link: string) {
   }, link);
 }
 
+type Visit = (page: Page) => Promise<unknown>;
+
+/** Opens one screen after the other on several phones side by side, and leaves each. */
+async function leaveAll(pages: Page[], visits: Visit[]) {
+  const ahead = visits.values();
+  const walk = async (page: Page) => {
+    for (const open of ahead) {
+      await open(page);
+      await walkHome(page);
+    }
+  };
+  await Promise.all(pages.map(walk));
+}
+
 for (const [edition, member] of [
   ['Classic', 'rosa'],
   ['Freemium', 'frank'],
 ] as const) {
-  test(`whoever comes to a screen of the ${edition} edition by a link finds the way home on it`, async (t) => {
-    const page = await openHome(t, member);
-    const screens = await page.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
-    for (const name of screens) {
-      if (notToLeave.some((steps) => steps.test(name))) continue;
-      await followLink(page, `kiv://open-screen?screen_name=${name}`);
-      await walkHome(page);
-    }
+  test(`whoever comes to a screen of the ${edition} edition finds the way home on it`, async (t) => {
+    const pages = await openHome(t, member, SIDE_BY_SIDE);
+    const names = await pages[0]!.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
+    const visits = names
+      .filter((name) => !notToLeave.some((steps) => steps.test(name)))
+      .map((name): Visit => {
+        const params = paramsOf(name);
+        return (page) =>
+          params ? goTo(page, name, params) : followLink(page, `kiv://open-screen?screen_name=${name}`);
+      });
+    await leaveAll(pages, visits);
   });
 }
 
 test('whoever comes by a reminder of their test finds the way home', async (t) => {
-  const page = await openHome(t, 'tessa');
-  const links = await page.waitForFunction(async () => {
+  const [page] = await openHome(t, 'tessa');
+  const links = await page!.waitForFunction(async () => {
     const planned = await journeyHandle.getScheduledNotifications();
     const found = planned.flatMap(({ content }) => content.data?.link ?? []);
     return found.length > 0 && found;
   });
-  for (const link of new Set((await links.jsonValue()) || [])) {
-    await followLink(page, link);
-    await walkHome(page);
-  }
+  const visits = [...new Set((await links.jsonValue()) || [])].map(
+    (link): Visit =>
+      (own) =>
+        followLink(own, link),
+  );
+  await leaveAll([page!], visits);
 });
 
 test('whoever begins with a search finds the way home', async (t) => {
-  const page = await openHome(t, 'rosa');
-  const open = (screen?: string) =>
-    page.evaluate((name) => {
-      // What one of them or another asks for.
-      const category = { search_name: 'gut_boosters', name: 'Gut Boosters' };
-      const meal = { recipeId: 'three-bean-chilli', foodId: 'none', mealId: 'none', isNewRecipe: true };
-      const params = { ...meal, category, type: 'foods' };
-      journeyHandle.navigationRef.navigate('SearchStack', name ? { screen: name, params } : undefined);
-    }, screen);
-  await open();
-  const screens = await page.waitForFunction(
+  const pages = await openHome(t, 'rosa', SIDE_BY_SIDE);
+  await goTo(pages[0]!, 'SearchStack');
+  const names = await pages[0]!.waitForFunction(
     () => journeyHandle.navigationRef.getRootState()?.routes.at(-1)?.state?.routeNames,
   );
-  for (const name of (await screens.jsonValue())!) {
-    await open(name);
-    await walkHome(page);
-  }
+  await walkHome(pages[0]!);
+  const visits = (await names.jsonValue())!.map(
+    (screen): Visit =>
+      (page) =>
+        goTo(page, 'SearchStack', { screen, params: paramsOf(screen) }),
+  );
+  await leaveAll(pages, visits);
 });
 
 // Each of them leads to a screen that has a way back of its own.
-for (const [member, ...presses] of [
-  ['hanna', 'Profile', /Gut microbiome score.*New results/, 'Close', 'Skip video'],
-  ['hanna', 'Diary', /View your gut health results/, 'Close', 'Skip video'],
-  ['rosa', 'Profile', /Gut microbiome score/, 'Continue', 'Play', 'Continue'],
-  ['rosa', 'Profile', /Blood sugar control/, 'See my result', 'Continue'],
-  ['rosa', 'Foundations', /Up next/, 'Start'],
-  ['frank', 'Mastery tab', /Total avocados/],
+for (const [member, ...ways] of [
+  [
+    'hanna',
+    ['Profile', /Gut microbiome score.*New results/, 'Close', 'Skip video'],
+    ['Diary', /View your gut health results/, 'Close', 'Skip video'],
+  ],
+  [
+    'rosa',
+    ['Profile', /Gut microbiome score/, 'Continue', 'Play', 'Continue'],
+    ['Profile', /Blood sugar control/, 'See my result', 'Continue'],
+    ['Foundations', /Up next/, 'Start'],
+  ],
+  ['frank', ['Mastery tab', /Total avocados/]],
 ] as const) {
-  test(`${member} finds the way home after pressing ${presses.join(', ')}`, async (t) => {
-    const page = await openHome(t, member);
-    const control = (name: string | RegExp) =>
-      page.getByRole('button', { name }).or(page.getByRole('tab', { name })).filter({ visible: true }).last();
-    for (const name of presses) await control(name).click();
-    await walkHome(page);
+  test(`${member} finds the way home from where their presses lead`, async (t) => {
+    const phones = await openHome(t, member, ways.length);
+    const press = async (own: Page, names: readonly (string | RegExp)[]) => {
+      const control = (name: string | RegExp) =>
+        own.getByRole('button', { name }).or(own.getByRole('tab', { name })).filter({ visible: true }).last();
+      for (const name of names) await control(name).click();
+      await walkHome(own);
+    };
+    await Promise.all(ways.map((names, index) => press(phones[index]!, names)));
   });
 }

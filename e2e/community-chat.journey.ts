@@ -3,7 +3,6 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { openOnAnotherPhone } from './support/another-browser.ts';
 import { openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -18,13 +17,13 @@ async function write(page: Page, text: string) {
 }
 
 test('a member and a coach talk, and no word is lost when the connection is', async (t) => {
-  const { page: rosa, stopBackend, startBackend } = await openApp(t);
+  const { page: rosa, openPhone, stopBackend, startBackend } = await openApp(t);
   await signIn(rosa, 'rosa@kiv.test');
   await communityTab(rosa).click();
   const unread = rosa.getByTestId('community-unread-count');
   await unread.getByText('2').waitFor();
 
-  const stella = await openOnAnotherPhone(rosa);
+  const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   await communityTab(stella).click();
   await says(stella, 'Community Group').click();

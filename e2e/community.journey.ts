@@ -2,7 +2,6 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { openOnAnotherPhone } from './support/another-browser.ts';
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
 import { signIn } from './support/sign-in.ts';
@@ -24,7 +23,7 @@ async function openClub(page: Page, club: string) {
 }
 
 test('a newcomer asks a question, is answered, and a coach keeps the clubs in order', async (t) => {
-  const { page: wanda } = await openApp(t);
+  const { page: wanda, openPhone } = await openApp(t);
   await signIn(wanda, 'wanda@kiv.test');
   await wanda.getByTestId('Community-tab-bar-button').click();
   for (const page of ['intro', 'support_groups', 'clubs']) {
@@ -60,7 +59,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await says(wanda, 'Three-bean chilli').waitFor();
   await photo.waitFor({ state: 'detached' });
 
-  const rosa = await openOnAnotherPhone(wanda);
+  const rosa = await openPhone();
   await signIn(rosa, 'rosa@kiv.test');
   await openClub(rosa, 'Getting started');
   await says(rosa, QUESTION).click();
@@ -79,7 +78,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await says(wanda, 'Rosa answered you').click();
   await says(wanda, ANSWER).waitFor();
 
-  const stella = await openOnAnotherPhone(wanda);
+  const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   const openMenu = async (club: string) => {
     await openClub(stella, club);

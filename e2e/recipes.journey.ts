@@ -6,7 +6,6 @@ import type { Page, Route } from 'playwright-core';
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
 import { isTold } from './support/messages.ts';
-import { openOnAnotherPhone } from './support/another-browser.ts';
 import { mealPicture } from './support/fake-camera.ts';
 import { watchStored } from './support/watch-stored.ts';
 import { signIn } from './support/sign-in.ts';
@@ -255,7 +254,7 @@ test('a recipe comes from a description or a photo, which may fail first', async
 });
 
 test('a recipe is found, scaled and kept; its link and that of the copy open for somebody else', async (t) => {
-  const { page, button, row, goToMyRecipes } = await openMyRecipes(t);
+  const { page, openPhone, button, row, goToMyRecipes } = await openMyRecipes(t);
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const title = page.getByRole('heading', { name: 'Three-bean chilli' }).filter({ visible: true });
   const copyLink = async () => {
@@ -287,7 +286,7 @@ test('a recipe is found, scaled and kept; its link and that of the copy open for
   await button('Edit recipe').waitFor();
   links.push(await copyLink());
 
-  const other = await openOnAnotherPhone(page);
+  const other = await openPhone();
   await signIn(other, 'wanda@kiv.test');
   await other.getByRole('tab', { name: 'Diary' }).waitFor();
   for (const link of links) {
