@@ -7,9 +7,10 @@ import type { Database } from '../backend/data/database.ts';
 import { programs, userPrograms } from '../backend/data/programs.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
+import { holdAnswers } from './support/hold-answers.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
-import { tapTwice } from './support/tap-twice.ts';
+import { tapOnWhatComes, tapTwice } from './support/tap-twice.ts';
 import { watchStored } from './support/watch-stored.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -181,7 +182,14 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await control({ fault: '500', path: '/user-program/', times: 1 });
   await press(page, 'Done');
   await isTold(page, 'There was an error submitting this form.');
-  await press(page, 'Done');
+  // The page that an impatient thumb has long waited for isn't turned unseen.
+  const letGo = await holdAnswers(page, /user-program/);
+  const underThumb = await tapOnWhatComes(button(page, 'Done'), async () => {
+    await page.waitForTimeout(700);
+    letGo();
+  });
+  assert.equal(underThumb, 'Wonderful');
+  await page.waitForTimeout(300);
   await page.getByText('You’ve completed').waitFor();
   await press(page, 'Wonderful');
   assert.equal(responses, 1);

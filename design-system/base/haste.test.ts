@@ -1,8 +1,8 @@
-import { endHaste, endPress, isHasty } from './haste';
+import { endHaste, endPress, isHasty, noteView } from './haste';
 
 const NEXT = 'next';
 const CONFIRM = 'confirm';
-const tap = (control: string, at: number, x = 195) => isHasty({ control, at, x, y: 700 });
+const tap = (control: string, at: number, x = 195, since = 0) => isHasty({ control, since, at, x, y: 700 });
 
 beforeEach(endHaste);
 
@@ -19,6 +19,17 @@ it('leaves out what came under an impatient thumb, until it has been there for a
   tap(NEXT, 9000);
   endPress(NEXT, 9300);
   expect(tap(CONFIRM, 9700)).toBe(true);
+});
+
+it('leaves out what came under a thumb that went on while nothing happened', () => {
+  const cameAt = 2900;
+  tap(NEXT, 1000);
+  expect([3000, 3300, 3400].map((at) => tap(CONFIRM, at, 195, cameAt))).toEqual([true, true, false]);
+  // What lay under a sheet was drawn long ago.
+  tap(NEXT, 5000);
+  jest.spyOn(performance, 'now').mockReturnValueOnce(7000);
+  noteView();
+  expect([tap(CONFIRM, 7100), tap(CONFIRM, 7600)]).toEqual([true, false]);
 });
 
 it('keeps nobody from quick work', () => {

@@ -4,6 +4,8 @@ const FINGER = 24;
 
 interface Press {
   control: unknown;
+  /** When the control was first drawn. */
+  since?: number;
   at: number;
   x: number;
   y: number;
@@ -12,15 +14,16 @@ interface Press {
 let last: Press | undefined;
 
 /**
- * Quick presses in one place are all meant for the control that the first one found there. Another one has come
- * meanwhile, with a new page, a sheet, or a screen that was closed: whoever presses it hasn't seen it yet.
+ * Presses in one place are all meant for the control that the first one found there. Another one has come meanwhile,
+ * with a new page, a sheet, or a screen that was closed: whoever presses it within a moment hasn't seen it yet.
  */
 export function isHasty(press: Press) {
+  const { control, since = 0, at, x, y } = press;
   const isMeantForLast =
     last !== undefined &&
-    press.at - last.at < HASTE &&
-    Math.hypot(press.x - last.x, press.y - last.y) < FINGER;
-  if (isMeantForLast && press.control !== last?.control) return true;
+    at - Math.max(last.at, since) < HASTE &&
+    Math.hypot(x - last.x, y - last.y) < FINGER;
+  if (isMeantForLast && control !== last?.control) return true;
   last = press;
   return false;
 }
@@ -28,6 +31,11 @@ export function isHasty(press: Press) {
 /** A press leads on only as it ends, and some thumbs rest: the time for the next one begins then. */
 export function endPress(control: unknown, at: number) {
   if (last && last.control === control) last = { ...last, at };
+}
+
+/** What was drawn all along comes into view again, as when a screen is closed: nobody has seen it before now. */
+export function noteView() {
+  if (last) last = { ...last, at: performance.now() };
 }
 
 /** What is pressed next is meant, however soon. */

@@ -1,13 +1,16 @@
-import { useRef } from 'react';
+import { use, useRef, useState } from 'react';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 
 import { endPress, isHasty } from './haste';
+import { IsInView } from './is-in-view';
 
 type PressHandlers = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onPress' | 'onLongPress'>;
 
-/** The handlers of a control, which don't hear of hasty presses. */
+/** The handlers of a control, which don't hear of hasty presses, nor of those on a screen that was left. */
 export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress }: PressHandlers) {
+  const isInView = use(IsInView);
   const isLeftOut = useRef(false);
+  const [since] = useState(() => performance.now());
   const unlessLeftOut = (handler: PressHandlers['onPress']) =>
     handler &&
     ((event: GestureResponderEvent) => {
@@ -17,7 +20,7 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
   return {
     onPressIn: (event: GestureResponderEvent) => {
       const { timestamp: at, pageX: x, pageY: y } = event.nativeEvent;
-      isLeftOut.current = !isWithoutTouch(event) && isHasty({ control: isLeftOut, at, x, y });
+      isLeftOut.current = !isWithoutTouch(event) && isHasty({ control: isLeftOut, since, at, x, y });
       if (!isLeftOut.current) onPressIn?.(event);
     },
     onPressOut: unlessLeftOut(onPressOut),
@@ -25,7 +28,7 @@ export function useUnhurriedPress({ onPressIn, onPressOut, onPress, onLongPress 
     onPress:
       onPress &&
       ((event: GestureResponderEvent) => {
-        if (isLeftOut.current && !isWithoutTouch(event)) return;
+        if (!isInView() || (isLeftOut.current && !isWithoutTouch(event))) return;
         endPress(isLeftOut, timeOf(event));
         onPress(event);
       }),

@@ -18,3 +18,31 @@ export async function tapTwice(control: Locator) {
   const pause = PAUSES[taps++ % PAUSES.length]!;
   await Promise.all([tap(1), new Promise((resolve) => setTimeout(resolve, pause)).then(() => tap(2))]);
 }
+
+/**
+ * Taps, and again in the very moment in which something else has come under the thumb. That may be late: `whileWaiting`
+ * ends the wait for it.
+ */
+export async function tapOnWhatComes(control: Locator, whileWaiting: () => Promise<unknown>) {
+  const secondTap = control.evaluate(
+    (pressed) =>
+      new Promise<string | null>((resolve) => {
+        const { x, y, width, height } = pressed.getBoundingClientRect();
+        const [clientX, clientY] = [x + width / 2, y + height / 2];
+        const watch = () => {
+          const found = document.elementFromPoint(clientX, clientY)?.closest('[role=button]');
+          if (!found || found === pressed) return void requestAnimationFrame(watch);
+          for (const type of ['mousedown', 'mouseup', 'click']) {
+            const buttons = type === 'mousedown' ? 1 : 0;
+            const options = { bubbles: true, cancelable: true, detail: 2, clientX, clientY, buttons };
+            found.dispatchEvent(new MouseEvent(type, options));
+          }
+          resolve(found.textContent);
+        };
+        watch();
+      }),
+  );
+  await control.click();
+  await whileWaiting();
+  return secondTap;
+}

@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { DSColors } from 'design-system';
+import { noteView } from 'design-system/base/haste';
 import { useEffect } from 'react';
 
 import { BugReportHost } from '~/platform/bug-reports';
@@ -64,7 +65,10 @@ export function AppContent() {
       theme={theme}
       ref={navigationRef}
       onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
-      onStateChange={(state) => void onStateChange(state)}
+      onStateChange={(state) => {
+        noteView();
+        void onStateChange(state);
+      }}
       onUnhandledAction={(action) => {
         const message = JSON.stringify(action);
         sentryService.captureException({ title: 'Unhandled Navigation Action', message });

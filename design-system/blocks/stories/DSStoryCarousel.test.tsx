@@ -34,6 +34,8 @@ function open(props: Partial<Parameters<typeof DSStoryCarousel>[0]>) {
   const { rerender } = render(draw());
   return {
     story: story.current!,
+    /** As the button of a page does. */
+    leavePage: () => act(() => story.current!.nextPage()),
     onPressClose,
     change: (changed: object) => rerender(draw(changed)),
     seenPages: () => onPageChanged.mock.calls.map(([page]) => page.pageId),
@@ -64,6 +66,17 @@ test('turns from page to page, and closes before the first one', async () => {
   await waitFor(() => expect(seenPages().at(-1)).toBe('one'));
   press('Previous page');
   expect(onPressClose).toHaveBeenCalledTimes(1);
+});
+
+test('the button of a page skips none, though a thumb still meets it while the page slides away', async () => {
+  const { seenPages, leavePage } = open({});
+  const scroller = screen.getByTestId('StoryCarousel.FlatList');
+  // More than half of the next page is in view.
+  act(() => scroller.scroll({ left: 250 }));
+  await waitFor(() => expect(seenPages()).toEqual(['one', 'two']));
+  leavePage();
+  await waitFor(() => expect(scroller.scrollLeft).toBe(390));
+  expect(seenPages()).toEqual(['one', 'two']);
 });
 
 test('begins at the page it is told, and stays within those that are shown', () => {

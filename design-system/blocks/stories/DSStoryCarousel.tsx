@@ -25,6 +25,7 @@ export interface StoryPage {
 }
 
 export interface StoryCarouselHandle {
+  /** For the controls of a page: the second of two quick presses skips none. */
   nextPage: () => void;
   previousPage: () => void;
   /** Among the pages that are shown. */
@@ -86,7 +87,7 @@ export function DSStoryCarousel({
     setPageWidth((before) => nativeEvent.layout.width || before);
 
   useImperativeHandle(ref, () => ({
-    nextPage,
+    nextPage: pager.leavePage,
     previousPage: pager.previousPage,
     currentPageIndex: () => currentIndex,
     goToPage: pager.goToPage,

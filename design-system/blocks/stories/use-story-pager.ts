@@ -52,6 +52,18 @@ export function useStoryPager<Page extends PagerPage>({
   const tellPage = useEffectEvent(() => currentPage && onPageChanged?.(currentPage));
   useEffect(() => void tellPage(), [shownPage]);
 
+  // While a page slides away, a phone still takes presses on it.
+  const restIndex = useRef(initialIndex);
+  const followScroll = useCallback(
+    (offset: number) => {
+      const place = offset / pageLength;
+      const nearest = Math.round(place);
+      if (Math.abs(place - nearest) < 0.05) restIndex.current = nearest;
+      setNearestIndex(nearest);
+    },
+    [pageLength],
+  );
+
   const goToPage = (index: number) => {
     if (!visiblePages[index]) return;
     const isBeside = Math.abs(index - currentIndex) === 1;
@@ -66,11 +78,15 @@ export function useStoryPager<Page extends PagerPage>({
     currentIndex,
     lastIndex,
     scroller,
-    followScroll: useCallback(
-      (offset: number) => setNearestIndex(Math.round(offset / pageLength)),
-      [pageLength],
-    ),
+    followScroll,
     goToPage,
+    /** For the controls of a page: they lead to the one after it, however often they are pressed. */
+    leavePage: () => {
+      const index = Math.min(restIndex.current, lastIndex);
+      const { overrideNextPage } = visiblePages[index] ?? {};
+      if (overrideNextPage) overrideNextPage();
+      else goToPage(index + 1);
+    },
     nextPage: currentPage?.overrideNextPage ?? (() => goToPage(currentIndex + 1)),
     previousPage: currentPage?.overridePreviousPage ?? (() => goToPage(currentIndex - 1)),
   };

@@ -7,7 +7,7 @@ import { onServingSwapReset, rawMealLoggingMealType, selectServingToSwap } from 
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
 import { translateDynamicKey } from '~/translations/i18n';
-import { isCurrentScreen, useAppNavigation, useAppRoute } from '~/utils/navigation';
+import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { SearchScreenComponent } from './frame/SearchScreenComponent';
 import { useAddFoundRecipe } from './use-add-found-recipe';
@@ -48,10 +48,7 @@ export function MealInProgressSearchScreen() {
         }
         navigation.goBack();
       },
-      onCustomRecipeSelected(recipe, source) {
-        if (isCurrentScreen('AddMeal')) return;
-        addRecipe({ recipe, source, isNewRecipe: false });
-      },
+      onCustomRecipeSelected: (recipe, source) => addRecipe({ recipe, source, isNewRecipe: false }),
       onReferenceRecipeSelected: (id) => void addFoundRecipe(id),
     }),
     [

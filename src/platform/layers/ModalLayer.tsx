@@ -1,3 +1,5 @@
+import { noteView } from 'design-system/base/haste';
+import { IsInView } from 'design-system/base/is-in-view';
 import { ownPresses } from 'design-system/base/own-presses';
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
 import { Modal } from 'react-native';
@@ -13,12 +15,25 @@ interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statu
 }
 
 /** Lies over the whole screen, wherever it is drawn. */
-export function ModalLayer({ onLeave, ...props }: Props) {
+export function ModalLayer({ onLeave, children, ...props }: Props) {
   // A phone asks the window itself; the browser's back button asks here.
   useHardwareBack(() => {
     onLeave();
     return true;
   });
-  useEffect(() => returnFocusToScreen, []);
-  return <Modal transparent onRequestClose={onLeave} {...ownPresses} {...props} />;
+  useEffect(
+    () => () => {
+      noteView();
+      returnFocusToScreen();
+    },
+    [],
+  );
+  return (
+    <Modal transparent onRequestClose={onLeave} {...ownPresses} {...props}>
+      <IsInView value={always}>{children}</IsInView>
+    </Modal>
+  );
 }
+
+/** It stays on top, also when its screen was left. */
+const always = () => true;

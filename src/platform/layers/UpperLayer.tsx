@@ -1,3 +1,4 @@
+import { noteView } from 'design-system/base/haste';
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -25,6 +26,8 @@ export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Prop
     return isOpen;
   });
   useEffect(() => (isOpen && view.current ? moveFocus(view.current, () => leave()) : undefined), [isOpen]);
+  const isCovering = isOpen && !isLeaving;
+  useEffect(() => (isCovering ? noteView : undefined), [isCovering]);
 
   return (
     <View

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/journal';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
 
 import { AddMealOnboardingTooltip } from './AddMealOnboardingTooltip';
 import { useOnboardingTooltip } from './use-onboarding-tooltip';
@@ -20,13 +19,10 @@ interface Props {
 
 /** The button that adds a meal, over the lower right corner of its screen. */
 export const FAB = memo(function FAB({ onPress, extraMarginBottom = 0 }: Props) {
-  const navigation = useAppNavigation();
   const { isShown, close } = useOnboardingTooltip();
   const bottom = FABMarginBottom + extraMarginBottom;
 
   function press() {
-    // What the first press has opened may still be on its way in.
-    if (!navigation.isFocused()) return;
     if (isShown) close();
     onPress(new Date());
   }

@@ -19,8 +19,6 @@ export function useOpenRecipeEditor() {
 const openEditor =
   (navigation: SearchNavigation, saved: Recipe | undefined): AppThunk =>
   (dispatch, getState) => {
-    // The second press of two quick ones: the editor is on its way.
-    if (!navigation.isFocused()) return;
     const unsaved = Object.values(getState().recipeEdit.unsavedRecipes).find(({ recipe, isNewRecipe }) =>
       saved ? recipe.id === saved.id : isNewRecipe,
     );

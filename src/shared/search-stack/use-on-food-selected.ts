@@ -8,7 +8,7 @@ import type { RootState } from '~/store/root-reducer';
 import { onConfirmableSelected } from '~/store/slices/confirmable-quantity-modal';
 import { selectServingToSwap, selectUnmatchedServingToSwap } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
-import { isCurrentScreen, useSearchNavigation } from '~/utils/navigation';
+import { useSearchNavigation } from '~/utils/navigation';
 
 import { SearchStackContext } from './search-stack-context';
 import { useNavigateToAddMeal } from './use-navigate-to-add-meal';
@@ -49,7 +49,6 @@ export function useMealOnFoodSelected() {
   const navigateToAddMeal = useNavigateToAddMeal();
   const onFoodSelected = useCallback(
     (source: PickSource) => (food: PickedFood) => {
-      if (isCurrentScreen('AddMeal')) return;
       const state = store.getState();
       const { meal, editableInfo } = state.mealLogging;
       const dishInEdit = meal?.dishes.find(({ id }) => id === editableInfo?.dishId);
@@ -78,7 +77,6 @@ export function useRecipeOnFoodSelected() {
   const { textServingToReplace } = use(SearchStackContext);
   const onFoodSelected = useCallback(
     (source: PickSource) => (food: PickedFood) => {
-      if (isCurrentScreen('UpdatedCustomRecipeEdit')) return;
       const dish: PlainDish = {
         id: '',
         name: store.getState().recipeEdit.recipe.name,

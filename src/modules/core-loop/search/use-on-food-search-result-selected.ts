@@ -5,19 +5,16 @@ import { usePublishSearchResultSelectedEventMutation } from '~/services/edibles-
 import type { Edible } from '~/services/edibles-search/types';
 import { ConfirmNavigationType, useNavigateToConfirm } from '~/shared/photo-capture/use-navigate-to-confirm';
 import { getUserCountryLocale } from '~/translations/locale';
-import { useAppNavigation } from '~/utils/navigation';
 import { uuid } from '~/utils/uuid';
 
 /** Returns what takes a found food to the meal, where its quantity is chosen. */
 export function useOnFoodSearchResultSelected(searchId: string | undefined) {
-  const navigation = useAppNavigation();
   const navigateToConfirm = useNavigateToConfirm();
   const [publishSelection] = usePublishSearchResultSelectedEventMutation();
 
   return useCallback(
     ({ id, type, title, photoUrl, score }: Edible, selected_index: number) => {
-      // A second tap comes when the first one has led away.
-      if (type !== ResultType.Food || !navigation.isFocused()) return;
+      if (type !== ResultType.Food) return;
       void publishSelection({
         country: getUserCountryLocale(),
         searchResultSelectedDto: { search_id: searchId, selected_index, selected_food_id: id },
@@ -31,6 +28,6 @@ export function useOnFoodSearchResultSelected(searchId: string | undefined) {
       };
       navigateToConfirm({ type: ConfirmNavigationType.Edit, data: { ingredient } });
     },
-    [navigation, navigateToConfirm, publishSelection, searchId],
+    [navigateToConfirm, publishSelection, searchId],
   );
 }

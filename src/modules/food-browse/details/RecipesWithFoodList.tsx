@@ -24,7 +24,6 @@ export function RecipesWithFoodList({ foodId }: { foodId: string }) {
   if (!recipes?.length) return null;
 
   const open = (recipe: ServerRecipe) => {
-    if (!navigation.isFocused()) return;
     dispatch(setRecipe(recipe));
     navigation.navigate('RecipeDetails', { recipeId: recipe.id, source: 'food_details' });
   };

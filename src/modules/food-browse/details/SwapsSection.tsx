@@ -15,7 +15,6 @@ export function SwapsSection({ foodId, swaps }: { foodId: string; swaps: readonl
   const width = Math.min(window.width, DSScreenColumn.maxWidth) * 0.65;
 
   const open = (swapId: string) => {
-    if (!navigation.isFocused()) return;
     analyticsService.track({ type: 'food_details_swap_press', currentFoodId: foodId, swapId });
     navigation.push('FoodDetails', { foodId: swapId });
   };

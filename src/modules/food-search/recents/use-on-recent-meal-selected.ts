@@ -8,7 +8,7 @@ import { useIsInMealLoggingFlow } from '~/shared/search-stack/search-stack-conte
 import { useNavigateToAddMeal } from '~/shared/search-stack/use-navigate-to-add-meal';
 import { onRecentMealSelected } from '~/store/slices/meal-logging';
 import { useAppDispatch } from '~/store/store';
-import { isCurrentScreen, useAppNavigation } from '~/utils/navigation';
+import { useAppNavigation } from '~/utils/navigation';
 
 /** Returns what puts a copy of an old meal into the one being logged, or shows the old one. */
 export function useOnRecentMealSelected() {
@@ -19,7 +19,6 @@ export function useOnRecentMealSelected() {
 
   return useCallback(
     (meal: ServerMeal) => {
-      if (isCurrentScreen('AddMeal')) return;
       if (!isInMealLoggingFlow) {
         dispatch(viewSavedMeal(meal));
         navigation.push('SearchStack', {

@@ -28,7 +28,6 @@ export function FirstTimeLoggingOnboarding() {
   const { daysRemaining } = useAppRoute<'FirstTimeLoggingOnboarding'>().params;
 
   function createMeal() {
-    if (!navigation.isFocused()) return;
     analyticsService.track({ type: 'first_time_logging_onboarding', option: 'completed' });
     dispatch(setHasViewedLogTypicalDiet());
     navigation.goBack();

@@ -87,8 +87,6 @@ export function AddMealScreen() {
   };
 
   const addItem: OnAddItemIntended = (dishId, swapServingId, swapUnmatchedServingId, swapFoodId) => {
-    // The second press of two quick ones: the search is on its way.
-    if (!navigation.isFocused()) return;
     if (dishId) {
       dispatch(
         onModifyingDishStart({

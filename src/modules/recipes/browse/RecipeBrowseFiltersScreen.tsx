@@ -47,7 +47,6 @@ export function RecipeBrowseFiltersScreen() {
     setTimesCleared(timesCleared + 1);
   };
   const confirm = () => {
-    if (!navigation.isFocused()) return;
     dispatch(setRecipeFilter(filter));
     navigation.goBack();
     analyticsService.track({

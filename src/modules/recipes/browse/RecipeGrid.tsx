@@ -33,8 +33,6 @@ export function RecipeGrid({ recipes, pages, rail, source, onOpened }: Props) {
   const placeOf = (recipeRank: number) => rail && { ...rail, recipeRank };
 
   const open = (recipe: ServerRecipe, index: number) => {
-    // The second press of two quick ones.
-    if (!navigation.isFocused()) return;
     dispatch(setRecipe(recipe));
     navigation.navigate('RecipeDetails', {
       recipeId: recipe.id,

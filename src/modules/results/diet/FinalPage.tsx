@@ -21,7 +21,6 @@ export function FinalPage() {
   const eatsVeryWell = calculateFeedbackType(useDietAssessmentScore()) === 'excellent';
 
   const leave = () => {
-    if (!navigation.isFocused()) return;
     if (!hasSeenStory) {
       const event_type = ParticipantEventKey.PlaybackDietAssessmentResults;
       void dispatch(submitParticipantEvent({ event_type, source: 'results_playback' }));

@@ -12,11 +12,9 @@ import { useMealPhotoSource } from '~/shared/meal-logging/use-meal-photo-source'
 import { openLoggedMeal } from '~/shared/test-programme/timeline/open-journal-items';
 import { useAppDispatch } from '~/store/store';
 import { newDateWithArgs } from '~/utils/dates';
-import { useAppNavigation } from '~/utils/navigation';
 
 /** A logged meal, which opens; a swipe to the left uncovers its heart. */
 export function MealRow({ meal }: { meal: ServerMeal }) {
-  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const photo = useMealPhotoSource(meal);
   const heart = (
@@ -31,9 +29,7 @@ export function MealRow({ meal }: { meal: ServerMeal }) {
     <SwipeableRow uncovered={{ view: heart, width: DSGrid[80] }}>
       <Touchable
         accessibilityRole="button"
-        onPress={() => {
-          if (navigation.isFocused()) dispatch(openLoggedMeal(meal));
-        }}
+        onPress={() => dispatch(openLoggedMeal(meal))}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <View style={styles.texts}>

@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useAppNavigation } from '~/utils/navigation';
 
 interface Props {
   title: string;
@@ -26,12 +25,9 @@ export function InsightsCard({
   isPressableIconOnly = false,
   children,
 }: Props) {
-  const navigation = useAppNavigation();
   const press =
     onPress && !isPressableIconOnly
       ? () => {
-          // The first of two quick presses has led away already.
-          if (!navigation.isFocused()) return;
           analyticsService.track({ type: 'retest_results_insight_card_pressed', insight });
           onPress();
         }

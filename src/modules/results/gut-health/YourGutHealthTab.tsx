@@ -50,7 +50,6 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
     />
   );
   const watchScoreDecreasers = () => {
-    if (!navigation.isFocused()) return;
     analyticsService.track({
       type: 'retest_results_insight_card_pressed',
       insight: 'disappointed-by-results',

@@ -49,7 +49,6 @@ function ResultsPlaybackScreenHeader() {
     } else navigation.goBack();
   };
   const option = (name: string, open: () => unknown) => () => {
-    if (!navigation.isFocused()) return;
     analyticsService.track({ type: 'navigation_option_tapped', option: name, source: 'profile' });
     open();
   };

@@ -22,7 +22,6 @@ export function useOpenMicrobiomeResults() {
     void dispatch(submitParticipantEvent({ event_type, source: 'profile' }));
 
   return function openMicrobiomeResults() {
-    if (!navigation.isFocused()) return;
     if (!hasSeenResults) record(ParticipantEventKey.PlaybackMicrobiomeResults);
     if (hasRetestResults && hasNewResults) {
       navigation.push('UnderstandingYourMicrobiomeRetestResults', { entryPoint: 'profile' });

@@ -45,7 +45,7 @@ export function VerticalStoryCarousel({ ref, pages, hidePageIds, scrollEnabled, 
   const { nextPage, previousPage, goToPage } = story;
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({
-    nextPage,
+    nextPage: story.leavePage,
     previousPage,
     currentPageIndex: () => currentIndex,
     goToPage,
