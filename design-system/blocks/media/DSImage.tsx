@@ -53,14 +53,22 @@ export const DSImage = memo(function DSImage({
 
   const imageStyle = isOverlayEnabled ? StyleSheet.absoluteFill : style;
   const vectorUri = getVectorUri(picture);
+  const noteFailure = () => setFailures(attempt + 1);
   const image = vectorUri ? (
-    <VectorImage {...props} uri={vectorUri} accessibilityLabel={accessibilityLabel} style={imageStyle} />
+    <VectorImage
+      {...props}
+      key={attempt}
+      uri={vectorUri}
+      onError={noteFailure}
+      accessibilityLabel={accessibilityLabel}
+      style={imageStyle}
+    />
   ) : (
     <Image
       {...props}
       key={attempt}
       source={picture}
-      onError={() => setFailures(attempt + 1)}
+      onError={noteFailure}
       onLoad={onLoad}
       contentFit={fits[resizeMode]}
       // A row of a list that is used again shows nothing rather than the picture of another row.

@@ -5,14 +5,12 @@ export interface VectorImageProps {
   uri: string;
   accessibilityLabel: string;
   style: StyleProp<ImageStyle>;
+  onError: () => void;
 }
-
-// A drawing that can't be had leaves its place empty, as a picture does.
-const ignoreFailure = () => undefined;
 
 /** A drawing from an address. */
 export function VectorImage({ style, ...props }: VectorImageProps) {
-  return <SvgUri {...props} {...toSvgStyleProps(style)} onError={ignoreFailure} />;
+  return <SvgUri {...props} {...toSvgStyleProps(style)} />;
 }
 
 /** An SVG view takes its size from properties of its own. */

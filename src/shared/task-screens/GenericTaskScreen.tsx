@@ -5,9 +5,15 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { showActionSheet } from '~/platform/dialogs';
+import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
+import { together } from '~/shared/lists/together';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
+import { useTestingHistory } from '~/shared/results/use-testing-history';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -45,8 +51,18 @@ interface Props {
   children: (instructions: { mode: TaskScreenMode; tagLineLabel?: string }) => ReactNode;
 }
 
-/** The frame of a task: its instructions and, before its day and once it is done, a page in front of them. */
+/**
+ * The frame of a task: its instructions and, before its day and once it is done, a page in front of them. Whoever has
+ * results may be in a retest. Until that is known, they would get the instructions of their first test, and record for it.
+ */
 export function GenericTaskScreen(props: Props) {
+  const tests = together({ planned: useGetLatestTestConfigQuery(), done: useTestingHistory() });
+  const mayBeInRetest = useAppSelector(selectShouldShowFoodScores);
+  if (!mayBeInRetest) return <Task {...props} />;
+  return <LoadedScreen query={tests}>{() => <Task {...props} />}</LoadedScreen>;
+}
+
+function Task(props: Props) {
   const { participantEventKey, testConfigId, isDone, image, holdingTitle, children } = props;
   const navigation = useAppNavigation();
   const { name, params } = useAppRoute();

@@ -12,7 +12,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DialogHost } from '~/shared/dialogs/DialogHost';
 import { MessagingContainer } from '~/shared/messages/MessagingContainer';
-import { setUser } from '~/store/slices/auth';
+import { setInitialTestResultsDates, setUser } from '~/store/slices/auth';
 import { ParticipantEventSelectors, updateViewingDate } from '~/store/slices/journal';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
@@ -49,11 +49,16 @@ function ExampleScreen() {
   );
 }
 
-/** The first test day is today. */
-async function openTask({ daysAhead = 0, isDone = false } = {}) {
-  const { store, control } = await startBackend('paula');
+/** The first test day is today; of a retest, if the member has results. */
+async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', failing = '' } = {}) {
+  const username = resultsDate ? 'greta' : 'paula';
+  const { store, control } = await startBackend(username);
   const studies = [{ study: 'PRODUCT1', start_at: getLocalDateFromDate(subDays(startOfToday(), 1)) }];
-  store.dispatch(setUser({ username: 'paula', studies } as unknown as MemberProfile));
+  store.dispatch(setUser({ username, studies } as unknown as MemberProfile));
+  store.dispatch(
+    setInitialTestResultsDates({ bloodFatShippedAt: resultsDate, bloodSugarShippedAt: resultsDate }),
+  );
+  if (failing) await control({ fault: '500', path: failing });
   store.dispatch(updateViewingDate(addDays(startOfToday(), daysAhead)));
   if (isDone) await store.dispatch(submitParticipantEvent({ event_type: KEY }));
   await openScreen({
@@ -62,8 +67,8 @@ async function openTask({ daysAhead = 0, isDone = false } = {}) {
     screen: ExampleScreen,
     leadsTo: ['JournalScreen'],
   });
-  const events = () => ParticipantEventSelectors.selectAll(store.getState()).length;
-  return { control, events };
+  const readEvents = () => ParticipantEventSelectors.selectAll(store.getState());
+  return { control, readEvents, events: () => readEvents().length };
 }
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
@@ -84,6 +89,16 @@ it('is done on its day, once, and undone from its menu', async () => {
   await press('Confirm');
   await screen.findByText('Do it');
   expect(events()).toBe(0);
+});
+
+it('waits until a retest is known, and is recorded for it', async () => {
+  const resultsDate = subDays(new Date(), 60).toISOString();
+  const { control, readEvents } = await openTask({ resultsDate, failing: '/testingcycle-service/' });
+  const tryAgain = await screen.findByText('Try again');
+  await control({ fault: 'none' });
+  await userEvent.click(tryAgain);
+  await userEvent.click(await screen.findByText('Do it'));
+  await waitFor(() => expect(readEvents()).toMatchObject([{ test_configuration_id: expect.any(String) }]));
 });
 
 it('calls nobody back who went on before it was recorded', async () => {

@@ -1,6 +1,6 @@
-import { DSButton, DSColors, DSGrid, DSRoundButton, DSRow, DSText, Touchable } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSImage, DSRoundButton, DSRow, DSText, Touchable } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import type { CommunityGroup } from '~/services/social-gateway/types';
 import '~/translations/en/community';
@@ -27,7 +27,7 @@ export function CommunityGroupScreenHeaderAnimatedImage({ image, scrollY, size }
   return (
     <Animated.View style={[styles.image, { height: size, transform: [{ translateY }] }]}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-        <Image source={{ uri: image }} accessible={false} resizeMode="cover" style={styles.picture} />
+        <DSImage source={{ uri: image }} accessible={false} style={styles.picture} />
         <View style={styles.veil} />
       </Animated.View>
     </Animated.View>
