@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { analyticsService } from '~/analytics/classic/analytics-service';
 import { afterInteractions } from '~/platform/deferred-work';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { MealLoggingIntent, useMealLoggingIntent } from '~/shared/meal-logging/logging-intent';
@@ -10,17 +9,12 @@ import { DishQuantityModal } from '~/shared/quantity-sheet/DishQuantityModal';
 import type { OnQuantityConfirmed } from '~/shared/quantity-sheet/use-high-calorie-item-check';
 import { onConfirmableDismissed, useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
 import { addNewSwap } from '~/store/slices/current-meal-swaps';
-import {
-  onDishRemove,
-  onModifyingDishReset,
-  onServingRemove,
-  onServingSwapStart,
-} from '~/store/slices/meal-logging';
+import { onModifyingDishReset } from '~/store/slices/meal-logging';
 import { rawSearchFilter } from '~/store/slices/search';
 import { useSearchNavigation } from '~/utils/navigation';
 
 import type { OnAddItemIntended } from './ComposableDishList';
-import { isOnlyThingIn } from './use-dish-actions';
+import { useServingActions } from './use-dish-actions';
 
 /** Asks how much there is of whatever was picked for the meal, or pressed in it. */
 export function ComposableDishListQuantityModal({
@@ -75,26 +69,15 @@ export function ComposableDishListQuantityModal({
 
   const { dish, serving, source } = confirmable ?? {};
   const isInMeal = dish !== undefined && source === 'edit';
+  const { swapServing, removeServing } = useServingActions('quantity_modal', onAddItemIntended);
   const swap = () => {
     if (!dish || !serving) return;
-    const { id: servingId, food } = serving;
-    analyticsService.track({ type: 'ingredient_swap_started', source: 'quantity_modal' });
     // Nothing waits any more until the member has picked another food.
     dispatch(onConfirmableDismissed());
-    dispatch(onServingSwapStart({ dishId: dish.id, servingId, originalFoodId: food.id }));
-    onAddItemIntended(dish.id, servingId, undefined, food.id);
+    swapServing(dish, serving);
   };
   const remove = () => {
-    if (!dish) return;
-    const isWholeDish = !serving || isOnlyThingIn(dish);
-    dispatch(
-      isWholeDish ? onDishRemove(dish.id) : onServingRemove({ dishId: dish.id, servingId: serving.id }),
-    );
-    analyticsService.track({
-      type: 'item_removed',
-      itemType: isWholeDish ? 'recipe' : 'food',
-      source: 'quantity_modal',
-    });
+    if (dish) removeServing(dish, serving);
     close();
   };
   const showDetails = () => {

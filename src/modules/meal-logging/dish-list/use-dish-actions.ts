@@ -26,15 +26,31 @@ type Source = 'swipe_actions' | 'quantity_modal';
 const trackRemoval = (itemType: 'food' | 'recipe' | 'unmatched_food', source: Source) =>
   analyticsService.track({ type: 'item_removed', itemType, source });
 
-/** What a dish is left with nothing of once its last food has gone. */
-export const isOnlyThingIn = ({ servings, unmatched_servings }: PlainDish): boolean =>
-  servings.length <= 1 && !unmatched_servings?.length;
+/** Swapping and removing what is in a dish, from its row as from the sheet that asks for its quantity. */
+export function useServingActions(source: Source, onAddItemIntended: OnAddItemIntended) {
+  const { dispatch } = useMealInEdit();
+  return {
+    swapServing({ id: dishId }: PlainDish, { id: servingId, food }: PlainServing) {
+      analyticsService.track({ type: 'ingredient_swap_started', source });
+      dispatch(onServingSwapStart({ dishId, servingId, originalFoodId: food.id }));
+      onAddItemIntended(dishId, servingId, undefined, food.id);
+    },
+    /** The last thing in a dish goes with the dish. Answers whether the dish is still there. */
+    removeServing({ id: dishId, servings, unmatched_servings }: PlainDish, serving?: PlainServing): boolean {
+      const isDishLeft = serving !== undefined && servings.length + (unmatched_servings?.length ?? 0) > 1;
+      dispatch(isDishLeft ? onServingRemove({ dishId, servingId: serving.id }) : onDishRemove(dishId));
+      trackRemoval(isDishLeft ? 'food' : 'recipe', source);
+      return isDishLeft;
+    },
+  };
+}
 
 /** What members can do with a dish of the meal, and with what is in it. */
 export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemIntended) {
   const { dispatch } = useMealInEdit();
   const navigation = useSearchNavigation();
   const { showToast } = useMessage();
+  const { swapServing, removeServing } = useServingActions('swipe_actions', onAddItemIntended);
   const dishId = dish.id;
 
   return {
@@ -50,19 +66,9 @@ export function useDishActions(dish: PlainDish, onAddItemIntended: OnAddItemInte
       dispatch(onConfirmableDismissed());
       dispatch(onConfirmableSelected({ dish, serving, source: 'edit' }));
     },
-    swapServing({ id: servingId, food }: PlainServing, source: Source = 'swipe_actions') {
-      analyticsService.track({ type: 'ingredient_swap_started', source });
-      dispatch(onServingSwapStart({ dishId, servingId, originalFoodId: food.id }));
-      onAddItemIntended(dishId, servingId, undefined, food.id);
-    },
-    removeServing({ id: servingId }: PlainServing) {
-      if (isOnlyThingIn(dish)) {
-        dispatch(onDishRemove(dishId));
-        trackRemoval('recipe', 'swipe_actions');
-        return;
-      }
-      dispatch(onServingRemove({ dishId, servingId }));
-      trackRemoval('food', 'swipe_actions');
+    swapServing: (serving: PlainServing) => swapServing(dish, serving),
+    removeServing(serving: PlainServing) {
+      if (!removeServing(dish, serving)) return;
       showToast(t('add-meal-screen.remove-ingredient-from-recipe'), {
         actions: [{ label: t('toast.close') }],
         dismissAfter: TOAST_MS,
