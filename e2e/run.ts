@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -11,26 +11,35 @@ import { findBrowser } from '../scripts/find-browser.mjs';
 process.env.CHROMIUM = await findBrowser();
 await buildWebApp();
 const [name = '*'] = process.argv.slice(2);
-const state = join(mkdtempSync(join(tmpdir(), 'kiv-journeys-')), 'passed.json');
+const folder = mkdtempSync(join(tmpdir(), 'kiv-journeys-'));
+const state = join(folder, 'passed.json');
+const failed = join(folder, 'failed.txt');
 
-const passes = (atOnce: number) =>
+const passes = (atOnce: number, files: readonly string[]) =>
   spawnSync(
     process.execPath,
     [
       '--import',
       './backend/alias.mjs',
+      '--disable-warning=MaxListenersExceededWarning',
       '--test',
       `--test-concurrency=${atOnce}`,
       `--test-rerun-failures=${state}`,
-      `e2e/${name}.journey.ts`,
+      '--test-reporter=spec',
+      '--test-reporter-destination=stdout',
+      '--test-reporter=./e2e/support/failed-files.ts',
+      `--test-reporter-destination=${failed}`,
+      ...files,
     ],
     { cwd: join(import.meta.dirname, '..'), stdio: 'inherit' },
   ).status === 0;
 
-let isWell = passes(4);
+const all = `e2e/${name}.journey.ts`;
+let isWell = passes(4, [all]);
 if (!isWell) {
   // A busy machine lets a journey wait too long now and then. A real fault fails again.
   console.log('\nWhat failed runs once more, one journey at a time');
-  isWell = passes(1);
+  const files = readFileSync(failed, 'utf8').trim() || all;
+  isWell = passes(1, [...new Set(files.split('\n'))]);
 }
 process.exit(isWell ? 0 : 1);

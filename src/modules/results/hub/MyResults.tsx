@@ -28,7 +28,7 @@ import { useOpenMicrobiomeResults } from './use-open-microbiome-results';
 export function MyResults() {
   const history = useTestingHistory();
   const dispatch = useAppDispatch();
-  // A card unlocks with its result, also when that came while the app was open.
+  // Asks for the history anew, which every card here is drawn from, and unlocks what has come since.
   useEffect(() => void loadInitialTestResultsDates(dispatch).catch(() => undefined), [dispatch]);
 
   return (
