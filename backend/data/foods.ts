@@ -22,6 +22,7 @@ export type FoodKind =
   | 'processed meat'
   | 'pulse'
   | 'red meat'
+  | 'red meat dish'
   | 'refined grain'
   | 'salt'
   | 'sauce'

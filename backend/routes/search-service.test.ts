@@ -31,7 +31,7 @@ test('whoever looks for something in place of a food finds its relatives behind 
   const { search } = await openSearch();
   const [first, ...others] = await search('caesar dressing', { edible_type: 'FOOD' });
   expect(first).toBe('Caesar dressing');
-  expect(others).toContain('Guacamole');
+  expect(others).toContain('Vinaigrette');
   expect(others).not.toContain('Ketchup');
 });
 

@@ -36,6 +36,7 @@ const GUT_FACTORS: Partial<Record<FoodKind, Factor>> = {
   'whole grain': { category: 'booster_label', rank: 'Good' },
   'dark chocolate': { category: 'dark_chocolate', rank: 'Good' },
   'red meat': { category: 'meat', rank: 'Bad' },
+  'red meat dish': { category: 'meat', rank: 'Poor' },
   'processed meat': { category: 'meat', rank: 'Bad' },
 };
 
@@ -129,12 +130,16 @@ function toAnswer(factors: Factor[]): Answers[Answer] {
   return { score: Math.round((100 * points) / most), factors };
 }
 
+/** Whole fruit holds its sugar back as if it had so much fibre at least. */
+const LEAST_SLOWED_IN_FRUIT = 1.8;
+
 /** Fibre slows down the sugar that a food turns into, but not in a drink. That of milk is slow by itself. */
-function rankOfGlucose({ kind }: Food, { carbohydrate, fibre }: Nutrients): Rank {
+function rankOfGlucose({ kind, processing }: Food, { carbohydrate, fibre }: Nutrients): Rank {
   if (carbohydrate < 5) return 'Excellent';
   if (kind === 'dairy') return lessIsBetter(carbohydrate, [20, 16, 12, 5]);
   const slowedBy = kind === 'drink' ? 0 : fibre;
-  return lessIsBetter(carbohydrate / Math.max(slowedBy, 0.3), [40, 14, 10, 6]);
+  const least = kind === 'fruit' && processing < 2 ? LEAST_SLOWED_IN_FRUIT : 0.3;
+  return lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
 }
 
 /** The sugar inside whole fruit, vegetables, grain and plain milk counts for little. */

@@ -33,5 +33,5 @@ export function findIngredient(text: string): Food | undefined {
 /** "Margherita pizza" is a pizza. For what members tell of a meal, where its kind says enough. */
 export function findDish(text: string): Food | undefined {
   const dish = findIngredient(wordsOf(text).at(-1) ?? '');
-  return dish?.kind === 'dish' ? dish : undefined;
+  return dish?.kind.endsWith('dish') ? dish : undefined;
 }

@@ -1,4 +1,5 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 
 import sharp, { type Sharp } from 'sharp';
 
@@ -31,6 +32,18 @@ const fileOf = (picture: string) =>
   ['assets/images/pre-defined-meals/', 'assets/images/freemium-onboarding/pre-defined-meal-']
     .map((start) => `${start}${picture}.jpeg`)
     .find(existsSync);
+
+test('a photo that nobody can look at fails at once, and the next one is looked at', async () => {
+  const told = jest.spyOn(console, 'error').mockReturnValue();
+  const photo = readFileSync(fileOf('stir-fry')!);
+  const home = process.cwd();
+  // The worker isn’t found from there.
+  process.chdir(tmpdir());
+  await expect(recogniseDish(photo)).rejects.toThrow('Nobody could look');
+  process.chdir(home);
+  expect(told).toHaveBeenCalled();
+  expect((await recogniseDish(photo))?.title).toMatch('Stir-fry');
+}, 60_000);
 
 test('an example dish is known however its picture was photographed', async () => {
   const wrong: string[] = [];

@@ -2,11 +2,13 @@ import { foods, type AvoidedContent, type Food } from '../data/foods.ts';
 import { scoreOf } from './food-score.ts';
 
 const WORTH_ADVISING = 50;
-const NOTABLY_BETTER = 5;
+const NOTABLY_BETTER = 8;
 const MOST_SWAPS = 6;
 
 /** One nut or shellfish isn't like another to those who can't have it, so no swap leads to any. */
 const NEVER_ADVISED: AvoidedContent[] = ['alcohol', 'nuts', 'shellfish'];
+
+const FROM_ANIMALS: AvoidedContent[] = ['egg', 'fish', 'meat', 'milk', 'shellfish'];
 
 /**
  * Foods that can take the place of this one and score better, the best first. Nobody here knows why a member eats what
@@ -16,6 +18,8 @@ const NEVER_ADVISED: AvoidedContent[] = ['alcohol', 'nuts', 'shellfish'];
 export function betterSwapsFor(food: Food): Food[] {
   const least = Math.max(WORTH_ADVISING, (scoreOf(food) ?? 0) + NOTABLY_BETTER);
   const canBring = new Set(food.holds.filter((content) => !NEVER_ADVISED.includes(content)));
+  // Only vegans do without honey.
+  if (FROM_ANIMALS.some((content) => food.holds.includes(content))) canBring.add('honey');
   return foods
     .filter(({ parent }) => parent === food.parent)
     .filter((swap) => swap.holds.concat(swap.mayHold).every((content) => canBring.has(content)))

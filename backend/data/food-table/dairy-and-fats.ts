@@ -46,8 +46,8 @@ Paneer            | tofu       | dairy           | Cheese            | milk     
 Vegan cheese      | cheese     | fat             | Cheese            | nuts? soya? | 4   | slice 20 g                      |  285    20   0.5     1     0.5   23   20    750
 Butter            | butter     | fat             | Fats and oils     | milk        | 1   | teaspoon 5 g                    |  717   0.1   0.1     0     0.9   81   51    600
 Olive oil         | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 ml; teaspoon 5 ml |  884     0     0     0       0  100   14      2
-Spreadable butter | butter     | fat             | Fats and oils     | milk        | 3   | teaspoon 5 g                    |  665   0.5   0.5     0     0.5   74   30    450
-Margarine         | butter     | fat             | Fats and oils     | milk?       | 4   | teaspoon 5 g                    |  530   0.4   0.2     0     0.2   59   13    500
+Spreadable butter | butter     | fat             | Fats and oils     | milk soya?  | 3   | teaspoon 5 g                    |  665   0.5   0.5     0     0.5   74   30    450
+Margarine         | butter     | fat             | Fats and oils     | milk? soya? | 4   | teaspoon 5 g                    |  530   0.4   0.2     0     0.2   59   13    500
 Ghee              | butter     | fat             | Fats and oils     | milk        | 1   | teaspoon 5 g                    |  890     0     0     0     0.1   99   62      1
 Lard              |            | fat             | Fats and oils     | meat        | 1   | tablespoon 13 g                 |  898     0     0     0       0 99.6   40      0
 Sunflower oil     | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 ml; teaspoon 5 ml |  884     0     0     0       0  100   11      0

@@ -20,20 +20,20 @@ Chai latte             | tea          | drink           | Coffee and tea | milk?
 Matcha latte           | green-tea    | coffee and tea  | Coffee and tea | milk? caffeine    | 2   | cup 300 ml                   |   52   5.5   5.3   0.2       3 1.7 1.1     38
 Hot chocolate          |              | drink           | Coffee and tea | milk?             | 4   | mug 250 ml                   |   85  11.5    11   0.6     3.5 2.7 1.7     60
 Orange juice           | orange-juice | drink           | Juices         |                   | 1   | glass 150 ml                 |   45  10.2   8.4   0.2     0.7 0.2   0      1
-Fruit smoothie         | smoothie     | drink           | Juices         |                   | 1   | glass 250 ml                 |   55    12  10.5   1.2     0.7 0.2   0      5
+Fruit smoothie         | smoothie     | drink           | Juices         | milk? soya?       | 1   | glass 250 ml                 |   55    12  10.5   1.2     0.7 0.2   0      5
 Coconut water          |              | drink           | Juices         |                   | 1   | carton 330 ml                |   19     4   3.5   0.3     0.2 0.1 0.1     60
 Apple juice            | apple        | drink           | Juices         |                   | 1   | glass 150 ml                 |   46  11.1   9.8   0.2     0.1 0.1   0      4
 Pineapple juice        | pineapple    | drink           | Juices         |                   | 1   | glass 150 ml                 |   53  12.7    10   0.2     0.4 0.1   0      2
 Grape juice            | grapes       | drink           | Juices         |                   | 1   | glass 150 ml                 |   60  14.6  14.2   0.2     0.4 0.1   0      5
 Cranberry juice        |              | drink           | Juices         |                   | 3   | glass 150 ml                 |   46  11.2    11     0     0.1 0.1   0      2
 Tomato juice           | tomato       | drink           | Juices         |                   | 1   | glass 150 ml                 |   17   3.1   2.6   0.4     0.9 0.3   0    230
-Green smoothie         | smoothie     | drink           | Juices         |                   | 1   | glass 250 ml                 |   45   8.5     7   1.5     0.9 0.3 0.1     12
+Green smoothie         | smoothie     | drink           | Juices         | milk? soya?       | 1   | glass 250 ml                 |   45   8.5     7   1.5     0.9 0.3 0.1     12
 Ginger shot            | ginger       | drink           | Juices         |                   | 1   | shot 60 ml                   |   42   9.8   8.5   0.2     0.3 0.1   0      5
 Cola                   | soft-drink   | drink           | Soft drinks    | caffeine          | 4   | can 330 ml                   |   42  10.6  10.6     0       0   0   0      4
 Diet cola              | soft-drink   | diet drink      | Soft drinks    | caffeine          | 4   | can 330 ml                   |    1     0     0     0       0   0   0     10
 Kombucha               | kombucha     | drink fermented | Soft drinks    | alcohol? caffeine | 1   | bottle 330 ml                |   16   3.5   3.2     0       0   0   0      4
-Elderflower cordial    |              | drink           | Soft drinks    |                   | 3   | glass 250 ml                 |
-Birch water            |              | drink           | Soft drinks    |                   | 1   | glass 250 ml                 |
+Elderflower cordial    |              | drink           | Soft drinks    |                   | 3   | glass 250 ml                 | 
+Birch water            |              | drink           | Soft drinks    |                   | 1   | glass 250 ml                 | 
 Iced tea               | tea          | drink           | Soft drinks    | caffeine          | 4   | bottle 500 ml                |   27   6.6   6.5     0       0   0   0      8
 Bubble tea             | tea          | drink           | Soft drinks    | milk? caffeine    | 4   | cup 450 ml                   |   65  14.5     9   0.1     0.6 0.8 0.5     12
 Lemonade               |              | drink           | Soft drinks    |                   | 4   | can 330 ml                   |   38   9.3   9.2     0       0   0   0      6

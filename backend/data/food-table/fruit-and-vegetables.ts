@@ -8,8 +8,8 @@ Banana             | banana            | fruit               | Bananas          
 Plantain           | banana            | fruit               | Bananas                  |                  | 0   | plantain 180 g          |  122  29.6    15   2.3     1.3  0.4  0.1      4
 Orange             | orange            | fruit               | Citrus fruit             |                  | 0   | orange 140 g            |   47   9.4   9.4   2.4     0.9  0.1    0      0
 Grapefruit         | grapefruit        | fruit               | Grapefruit               |                  | 0   | half 120 g              |   42   9.1   6.9   1.6     0.8  0.1    0      0
-Lemon              | lemon             | fruit               | Citrus fruit             |                  | 0   | wedge 10 g              |   29   6.5   2.5   2.8     1.1  0.3    0      2
-Lime               | lime              | fruit               | Citrus fruit             |                  | 0   | wedge 10 g              |   30   7.7   1.7   2.8     0.7  0.2    0      2
+Lemon              | lemon             | fruit               | Lemons and limes         |                  | 0   | wedge 10 g              |   29   6.5   2.5   2.8     1.1  0.3    0      2
+Lime               | lime              | fruit               | Lemons and limes         |                  | 0   | wedge 10 g              |   30   7.7   1.7   2.8     0.7  0.2    0      2
 Clementine         | orange            | fruit               | Citrus fruit             |                  | 0   | clementine 75 g         |   47  10.3   9.2   1.7     0.9  0.2    0      1
 Grapes             | grapes            | fruit               | Grapes                   |                  | 0   | handful 80 g            |   69  17.2  15.5   0.9     0.7  0.2  0.1      2
 Strawberries       | strawberries      | fruit               | Berries                  |                  | 0   | handful 80 g            |   32   5.7   4.9     2     0.7  0.3    0      1
@@ -26,13 +26,13 @@ Plum               | peach             | fruit               | Stone fruit      
 Nectarine          | peach             | fruit               | Stone fruit              |                  | 0   | nectarine 140 g         |   44   8.9   7.9   1.7     1.1  0.3    0      0
 Apricots           | peach             | fruit               | Stone fruit              |                  | 0   | apricot 40 g            |   48   9.1   9.2     2     1.4  0.4    0      1
 Figs               |                   | fruit               | Stone fruit              |                  | 0   | fig 50 g                |   74  16.3  16.3   2.9     0.8  0.3  0.1      1
-Rhubarb            |                   | fruit               | Stone fruit              |                  | 0   | portion 80 g            |   21   2.7   1.1   1.8     0.9  0.2  0.1      4
+Rhubarb            |                   | fruit               | Rhubarb                  |                  | 0   | portion 80 g            |   21   2.7   1.1   1.8     0.9  0.2  0.1      4
 Tinned peaches     | peach             | fruit               | Stone fruit              |                  | 2   | half tin 120 g          |   54  12.5    12   1.3     0.5    0    0      5
 Mango              | mango             | fruit               | Tropical fruit           |                  | 0   | half 150 g              |   60  13.4  13.7   1.6     0.8  0.4  0.1      1
 Pineapple          | pineapple         | fruit               | Tropical fruit           |                  | 0   | slice 80 g              |   50  11.7   9.9   1.4     0.5  0.1    0      1
 Kiwi               | kiwi              | fruit               | Tropical fruit           |                  | 0   | kiwi 75 g               |   61  11.7     9     3     1.1  0.5    0      3
 Pomegranate seeds  | pomegranate       | fruit               | Tropical fruit           |                  | 0   | tablespoon 20 g         |   83  14.7  13.7     4     1.7  1.2  0.1      3
-Coconut            | coconut           | fruit               | Tropical fruit           |                  | 0   | piece 30 g              |  354   6.2   6.2     9     3.3 33.5 29.7     20
+Coconut            | coconut           | fruit               | Fresh coconut            |                  | 0   | piece 30 g              |  354   6.2   6.2     9     3.3 33.5 29.7     20
 Papaya             |                   | fruit               | Tropical fruit           |                  | 0   | half 150 g              |   43   9.1   7.8   1.7     0.5  0.3  0.1      8
 Passion fruit      |                   | fruit               | Tropical fruit           |                  | 0   | passion fruit 20 g      |   97    13  11.2  10.4     2.2  0.7  0.1     28
 Lychees            |                   | fruit               | Tropical fruit           |                  | 0   | lychee 10 g             |   66  15.2  15.2   1.3     0.8  0.4  0.1      1
@@ -94,7 +94,7 @@ Roasted vegetables | aubergine         | vegetable           | Courgettes       
 Sweetcorn          | sweetcorn         | vegetable           | Sweetcorn                |                  | 0   | portion 80 g            |   86  16.3   6.3   2.7     3.3  1.4  0.3     15
 Corn on the cob    | sweetcorn         | vegetable           | Sweetcorn                |                  | 0   | cob 150 g               |   96  18.6   4.5   2.4     3.4  1.5  0.2      1
 Onion              | onion             | vegetable           | Onions and garlic        |                  | 0   | onion 100 g             |   40   7.6   4.2   1.7     1.1  0.1    0      4
-Garlic             | garlic            | vegetable           | Onions and garlic        |                  | 0   | clove 4 g               |  149    31     1   2.1     6.4  0.5  0.1     17
+Garlic             | garlic            | herb                | Garlic                   |                  | 0   | clove 4 g               |  149    31     1   2.1     6.4  0.5  0.1     17
 Leeks              |                   | vegetable           | Onions and garlic        |                  | 0   | leek 160 g              |   61  12.4   3.9   1.8     1.5  0.3    0     20
 Spring onions      |                   | vegetable           | Onions and garlic        |                  | 0   | spring onion 10 g       |   32   4.7   2.3   2.6     1.8  0.2    0     16
 Pickled onions     | onion             | vegetable           | Onions and garlic        |                  | 2   | onion 15 g              |   24   4.5   3.5   1.2     0.9  0.2    0    450

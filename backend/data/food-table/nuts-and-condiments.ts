@@ -47,35 +47,35 @@ Vegetable stock           |                 | sauce           | Stock           
 Gravy                     |                 | sauce           | Stock              | meat? milk? gluten?   | 4   | portion 70 ml    |   32   4.5   0.4   0.2     0.5  1.3  0.7    420
 Ketchup                   | ketchup         | sauce           | Dips and dressings |                       | 3   | tablespoon 15 g  |  101    26    22   0.3       1  0.1    0    900
 Mayonnaise                | mayonnaise      | sauce           | Dips and dressings | egg                   | 3   | tablespoon 15 g  |  680   0.6   0.6     0       1   75    6    635
-Caesar dressing           | mayonnaise      | sauce           | Dips and dressings | meat? fish? egg milk  | 4   | tablespoon 15 g  |  480     4     3   0.3     2.5   50  7.5    900
-Mustard                   |                 | sauce           | Dips and dressings | honey? gluten?        | 2   | teaspoon 5 g     |  140     6     4   3.5       7  9.5  0.6   2000
+Caesar dressing           | mayonnaise      | sauce           | Dressings          | meat? fish? egg milk  | 4   | tablespoon 15 g  |  480     4     3   0.3     2.5   50  7.5    900
+Mustard                   |                 | sauce           | Relishes           | honey? gluten?        | 2   | teaspoon 5 g     |  140     6     4   3.5       7  9.5  0.6   2000
 Brown sauce               | soy-sauce       | sauce           | Dips and dressings | gluten?               | 3   | tablespoon 15 g  |  120    27    23   0.7     0.9  0.1    0   1000
 Barbecue sauce            | ketchup         | sauce           | Dips and dressings | fish? gluten? soya?   | 4   | tablespoon 15 g  |  170    40    33   0.9     0.8  0.6  0.1   1000
-Sweet chilli sauce        | ketchup         | sauce           | Dips and dressings |                       | 4   | tablespoon 15 g  |  220    53    49   0.7     0.4  0.3    0   1000
-Hot sauce                 | ketchup         | sauce           | Dips and dressings |                       | 2   | teaspoon 5 g     |   30     4     3   1.2     1.2  0.6  0.1   2600
-Salad cream               | mayonnaise      | sauce           | Dips and dressings | egg                   | 4   | tablespoon 15 g  |  330    18    16   0.2     1.3   28  2.2    700
+Sweet chilli sauce        | ketchup         | sauce           | Chilli sauces      |                       | 4   | tablespoon 15 g  |  220    53    49   0.7     0.4  0.3    0   1000
+Hot sauce                 | ketchup         | sauce           | Chilli sauces      |                       | 2   | teaspoon 5 g     |   30     4     3   1.2     1.2  0.6  0.1   2600
+Salad cream               | mayonnaise      | sauce           | Dressings          | egg                   | 4   | tablespoon 15 g  |  330    18    16   0.2     1.3   28  2.2    700
 Tartare sauce             | mayonnaise      | sauce           | Dips and dressings | egg milk              | 4   | tablespoon 15 g  |  420    10     8   0.5       1   42  3.2    700
 Garlic mayonnaise         | mayonnaise      | sauce           | Dips and dressings | egg milk              | 4   | tablespoon 15 g  |  620   2.5   1.8   0.3       1   67  5.2    600
-Vinaigrette               | olive-oil       | sauce           | Dips and dressings | honey?                | 2   | tablespoon 15 ml |  420     6     5   0.1     0.4   44    5    600
-Balsamic vinegar          | soy-sauce       | sauce           | Dips and dressings |                       | 1   | tablespoon 15 ml |   76    17    15     0     0.5    0    0     23
-Vinegar                   |                 | sauce fermented | Dips and dressings |                       | 1   | tablespoon 15 ml |   10   0.3   0.3     0       0    0    0      3
-Guacamole                 | avocado         | vegetable       | Dips and dressings |                       | 2   | tablespoon 30 g  |  160     3   1.2   5.5     1.9 14.5  2.4    250
+Vinaigrette               | olive-oil       | sauce           | Dressings          | honey?                | 2   | tablespoon 15 ml |  420     6     5   0.1     0.4   44    5    600
+Balsamic vinegar          | soy-sauce       | sauce           | Dressings          |                       | 1   | tablespoon 15 ml |   76    17    15     0     0.5    0    0     23
+Vinegar                   |                 | sauce fermented | Vinegar            |                       | 1   | tablespoon 15 ml |   10   0.3   0.3     0       0    0    0      3
+Guacamole                 | avocado         | vegetable       | Dips and dressings | milk? soya?           | 2   | tablespoon 30 g  |  160     3   1.2   5.5     1.9 14.5  2.4    250
 Salsa                     | tomato          | vegetable       | Dips and dressings |                       | 2   | tablespoon 30 g  |   36     6   4.2   1.6     1.3  0.3    0    450
 Tzatziki                  | yoghurt         | dairy           | Dips and dressings | milk                  | 2   | tablespoon 30 g  |  115     4   3.5   0.5     4.5    9    5    300
 Taramasalata              |                 | sauce           | Dips and dressings | fish egg milk         | 4   | tablespoon 30 g  |  490     8   1.5   0.7     3.5   49  4.2    600
-Chutney                   | jam             | sauce           | Dips and dressings |                       | 3   | tablespoon 20 g  |  190    45    42   1.3     0.6  0.2    0    500
-Cranberry sauce           | jam             | sauce           | Dips and dressings |                       | 3   | tablespoon 20 g  |  175    42    38     1     0.2  0.1    0     15
-Mint sauce                | herbs           | sauce           | Dips and dressings |                       | 3   | teaspoon 5 g     |  110    23    21   1.5     1.5  0.2    0    800
-Horseradish sauce         |                 | sauce           | Dips and dressings | egg? milk?            | 3   | teaspoon 5 g     |  185    16    13   2.3       2   12  1.5    700
+Chutney                   | jam             | sauce           | Relishes           |                       | 3   | tablespoon 20 g  |  190    45    42   1.3     0.6  0.2    0    500
+Cranberry sauce           | jam             | sauce           | Relishes           |                       | 3   | tablespoon 20 g  |  175    42    38     1     0.2  0.1    0     15
+Mint sauce                | herbs           | sauce           | Relishes           |                       | 3   | teaspoon 5 g     |  110    23    21   1.5     1.5  0.2    0    800
+Horseradish sauce         |                 | sauce           | Relishes           | egg? milk?            | 3   | teaspoon 5 g     |  185    16    13   2.3       2   12  1.5    700
 Pesto                     | herbs           | sauce           | Pasta sauces       | meat? milk nuts?      | 3   | tablespoon 20 g  |  430     5     3     2       5   43    6   1000
 Tomato pasta sauce        | ketchup         | sauce           | Pasta sauces       |                       | 3   | portion 125 g    |   55   7.5   5.5   1.5     1.5  1.8  0.3    350
 Cheese sauce              |                 | sauce           | Pasta sauces       | milk gluten?          | 3   | portion 100 g    |  165     9     4   0.2       7   11  6.5    420
 Curry sauce               | curry           | sauce           | Pasta sauces       | milk? gluten?         | 4   | portion 125 g    |   95     9     5   1.4     1.4  5.8  2.2    420
-Curry paste               | curry           | sauce           | Herbs and spices   | fish? shellfish?      | 3   | tablespoon 20 g  |  190     9     4     5     3.5   14  1.6   1700
+Curry paste               | curry           | sauce           | Curry spices       | fish? shellfish?      | 3   | tablespoon 20 g  |  190     9     4     5     3.5   14  1.6   1700
 Cinnamon                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g     |  247  27.5   2.2    53       4  1.2  0.3     10
 Turmeric                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g     |  312    44   3.2  22.7     9.7  3.3  1.8     27
 Cumin                     |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  375  33.7   2.3  10.5    17.8 22.3  1.5    168
 Paprika                   |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  282    19  10.3    35      14 12.9  2.1     68
-Curry powder              |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  325   2.6   2.8    53    14.3   14  1.6     52
+Curry powder              |                 | herb            | Curry spices       |                       | 0   | teaspoon 2 g     |  325   2.6   2.8    53    14.3   14  1.6     52
 Chilli flakes             | chilli          | herb            | Herbs and spices   |                       | 0   | pinch 0.5 g      |  350    29  10.3    27      12   17  3.3     30
 `;

@@ -59,24 +59,24 @@ Gnocchi             |              | refined grain   | Pasta and noodles  | egg?
 Ravioli             | dumplings    | refined grain   | Pasta and noodles  | meat? egg? milk gluten      | 3   | portion 200 g              |  195    26   1.8   1.9     8.2    6  2.9    330
 Tortellini          | dumplings    | refined grain   | Pasta and noodles  | meat? egg? milk gluten      | 3   | portion 200 g              |  205    28   1.7     2     8.6  6.1  2.8    360
 Gluten-free pasta   | pasta        | refined grain   | Pasta and noodles  |                             | 2   | portion 180 g              |  160    34   0.3   1.2     3.2  0.7  0.2      3
-White bread         | bread        | refined grain   | Bread              | gluten                      | 4   | slice 40 g                 |  265    47     5   2.7       9  3.2  0.7    490
-Wholemeal bread     | bread        | whole grain     | Bread              | gluten                      | 2   | slice 40 g                 |  247    41     4     7      13  3.4  0.7    400
+White bread         | bread        | refined grain   | Bread              | gluten soya?                | 4   | slice 40 g                 |  265    47     5   2.7       9  3.2  0.7    490
+Wholemeal bread     | bread        | whole grain     | Bread              | gluten soya?                | 2   | slice 40 g                 |  247    41     4     7      13  3.4  0.7    400
 Sourdough bread     | bread        | refined grain   | Bread              | gluten                      | 1   | slice 50 g                 |  256    48   2.6   3.4      10  1.4  0.3    420
 Rye bread           | bread        | whole grain     | Bread              | gluten                      | 1   | slice 50 g                 |  230    40   3.4   8.5       7  1.6  0.3    400
 Baguette            | baguette     | refined grain   | Bread              | gluten                      | 2   | piece 60 g                 |  274    52   3.5   2.6      10  2.4  0.6    520
-Bagel               | bagel        | refined grain   | Bread              | gluten sesame?              | 4   | bagel 85 g                 |  264    51     5   2.3    10.6  1.4  0.3    430
+Bagel               | bagel        | refined grain   | Bread              | gluten sesame? soya?        | 4   | bagel 85 g                 |  264    51     5   2.3    10.6  1.4  0.3    430
 Flatbread           | flatbread    | refined grain   | Bread              | gluten                      | 3   | flatbread 60 g             |  275    53   1.6   2.2       9  1.2  0.2    536
-Seeded bread        | bread        | whole grain     | Bread              | gluten sesame?              | 2   | slice 45 g                 |  272    37   3.5     7    11.5    7    1    400
-Toast               | bread        | refined grain   | Bread              | gluten                      | 4   | slice 33 g                 |  295    53   5.6     3     9.6  3.5  0.8    550
-Gluten-free bread   | bread        | refined grain   | Bread              | egg? milk?                  | 4   | slice 35 g                 |  245    42     4     6       4    6  0.6    440
-Fruit bread         | bread        | refined grain   | Bread              | milk? gluten                | 4   | slice 40 g                 |  275    51    18   3.2       8  3.8  1.2    330
-Bread roll          | bread        | refined grain   | Bread              | gluten                      | 3   | roll 60 g                  |  265    48     4   2.8       9  3.2  0.7    460
-Burger bun          |              | refined grain   | Bread              | milk? gluten sesame?        | 4   | bun 60 g                   |  280    48     7   2.6       9    5  1.1    450
+Seeded bread        | bread        | whole grain     | Bread              | gluten sesame? soya?        | 2   | slice 45 g                 |  272    37   3.5     7    11.5    7    1    400
+Toast               | bread        | refined grain   | Bread              | gluten soya?                | 4   | slice 33 g                 |  295    53   5.6     3     9.6  3.5  0.8    550
+Gluten-free bread   | bread        | refined grain   | Bread              | egg? milk? soya?            | 4   | slice 35 g                 |  245    42     4     6       4    6  0.6    440
+Fruit bread         | bread        | refined grain   | Bread              | milk? gluten soya?          | 4   | slice 40 g                 |  275    51    18   3.2       8  3.8  1.2    330
+Bread roll          | bread        | refined grain   | Bread              | gluten soya?                | 3   | roll 60 g                  |  265    48     4   2.8       9  3.2  0.7    460
+Burger bun          |              | refined grain   | Bread              | milk? gluten sesame? soya?  | 4   | bun 60 g                   |  280    48     7   2.6       9    5  1.1    450
 Ciabatta            | baguette     | refined grain   | Bread              | gluten                      | 2   | roll 80 g                  |  265    49   2.5   2.6     9.5  3.6  0.6    520
 Focaccia            | flatbread    | refined grain   | Bread              | gluten                      | 2   | piece 60 g                 |  290    44     2   2.6       8  8.5  1.3    560
-Brioche             |              | refined grain   | Bread              | egg milk gluten             | 4   | slice 35 g                 |  365    48    13     2       9 14.5    8    380
-Garlic bread        | baguette     | refined grain   | Bread              | milk? gluten                | 4   | slice 25 g                 |  340    41     3   2.6       8 15.5    7    460
-English muffin      |              | refined grain   | Bread              | milk? gluten                | 4   | muffin 65 g                |  230    43     3   2.6     9.5  1.8  0.4    420
+Brioche             |              | refined grain   | Bread              | egg milk gluten soya?       | 4   | slice 35 g                 |  365    48    13     2       9 14.5    8    380
+Garlic bread        | baguette     | refined grain   | Bread              | milk? gluten soya?          | 4   | slice 25 g                 |  340    41     3   2.6       8 15.5    7    460
+English muffin      |              | refined grain   | Bread              | milk? gluten soya?          | 4   | muffin 65 g                |  230    43     3   2.6     9.5  1.8  0.4    420
 Crumpet             |              | refined grain   | Bread              | milk? gluten                | 3   | crumpet 50 g               |  185    37     2     2     6.2  0.9  0.2    530
 Naan                | flatbread    | refined grain   | Bread              | milk? gluten                | 3   | naan 130 g                 |  290    48     4   2.6     8.8  6.5  1.4    460
 Pitta bread         | flatbread    | refined grain   | Bread              | gluten                      | 2   | pitta 60 g                 |  260    51     3     3       9  1.3  0.2    420
@@ -90,13 +90,13 @@ Almond croissant    | croissant    | refined grain   | Pastries           | egg 
 Danish pastry       |              | refined grain   | Pastries           | egg? milk gluten nuts?      | 4   | pastry 85 g                |  375    46    20   1.8       6 18.5    9    310
 Cinnamon bun        |              | refined grain   | Pastries           | egg milk gluten             | 4   | bun 90 g                   |  360    50    21     2     6.5 14.5    6    330
 Scone               |              | refined grain   | Pastries           | egg milk gluten             | 3   | scone 70 g                 |  362    53    14     2     7.5   13    7    500
-Hot cross bun       |              | refined grain   | Pastries           | egg milk gluten             | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
+Hot cross bun       |              | refined grain   | Pastries           | egg milk gluten soya?       | 4   | bun 65 g                   |  290    52    21     3       8    5    2    250
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
 Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 10 g            |  364  73.5   0.3   2.7      10    1  0.2      2
 Puff pastry         |              | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
 Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 10 g            |  340    61   1.5  10.7      13  2.5  0.4      2
 Cornflour           |              | refined grain   | Flour              |                             | 1   | tablespoon 10 g            |  355    87     0   0.9     0.3  0.1    0      9
-Breadcrumbs         |              | refined grain   | Breadcrumbs        | gluten                      | 2   | tablespoon 8 g             |  360    69     4     4      12    3  0.7    600
+Breadcrumbs         |              | refined grain   | Breadcrumbs        | gluten soya?                | 2   | tablespoon 8 g             |  360    69     4     4      12    3  0.7    600
 Rice cakes          | rice-cakes   | refined grain   | Crackers           |                             | 2   | rice cake 9 g              |  387    78   0.9   4.2     8.2  2.8  0.6     30
 Crispbread          | rice-cakes   | whole grain     | Crackers           | gluten sesame?              | 2   | slice 10 g                 |  340    62   1.2    16     9.5  1.6  0.3    430
 Oatcakes            |              | whole grain     | Crackers           | gluten                      | 2   | oatcake 10 g               |  440    54   1.5    10      11   18    4    680
