@@ -1,12 +1,20 @@
 /** Readers notice a change only of what has been there for a moment. */
 const NOTICED_IN_MS = 100;
+/** Who reads on to the end of a page should find nothing there of an earlier one. */
+const HEARD_IN_MS = 5000;
 
 let spoken: HTMLElement | undefined;
+let timer: ReturnType<typeof setTimeout>;
 
 export function announce(text: string) {
   spoken ??= addSpokenPlace();
-  spoken.textContent = '';
-  setTimeout(() => (spoken!.textContent = text), NOTICED_IN_MS);
+  const place = spoken;
+  place.textContent = '';
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    place.textContent = text;
+    timer = setTimeout(() => (place.textContent = ''), HEARD_IN_MS);
+  }, NOTICED_IN_MS);
 }
 
 function addSpokenPlace() {

@@ -17,7 +17,8 @@ export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
     wasCurrent.current = isCurrent;
     if (!isTurnedTo) return;
     const page = frame.current as unknown as HTMLElement;
-    const title = (page.querySelector('[role=heading]') ?? page).textContent;
+    const heading = page.querySelector('[role=heading]');
+    const title = heading?.ariaLabel || (heading ?? page).textContent;
     page.ariaLabel = title;
     const focused = document.activeElement;
     // A focus that stood in the page before is lost there.

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 interface Props {
   player: VideoPlayer;
-  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { returnFocusToScreen } from './move-focus';
 import { nameScreen } from './name-screen';
 
 interface Props {
@@ -22,12 +21,7 @@ export function ScreenLayer({ isOpen, children }: Props) {
     // A field that takes the focus by itself has it before anybody listens.
     if (layer.contains(document.activeElement)) remember({ target: document.activeElement });
     layer.addEventListener('focusin', remember);
-    // What had the focus may make way for something else, such as a button for that of the next page.
-    layer.addEventListener('focusout', returnFocusToScreen);
-    return () => {
-      layer.removeEventListener('focusin', remember);
-      layer.removeEventListener('focusout', returnFocusToScreen);
-    };
+    return () => layer.removeEventListener('focusin', remember);
   }, []);
 
   useEffect(() => {

@@ -16,7 +16,6 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Film } from '~/platform/film/Film';
 import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
@@ -25,6 +24,7 @@ import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
 
 import { FilmProgress } from './FilmProgress';
+import { NamedFilm } from './NamedFilm';
 import { NOT_FOUND } from './use-story-video-content';
 import { VideoButton } from './VideoButton';
 
@@ -156,7 +156,7 @@ export function StoryVideoPage({
 
   return (
     <View style={styles.page}>
-      <Film player={player} accessibilityLabel={accessibilityLabel} style={styles.film} />
+      <NamedFilm player={player} name={accessibilityLabel} />
       <Touchable
         testID="video-player"
         accessibilityRole="button"
@@ -223,7 +223,6 @@ export function StoryVideoPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  film: { height: '100%', width: '100%' },
   over: StyleSheet.absoluteFill,
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   middle: {

@@ -5,6 +5,7 @@ const designSystem = {
   'design-system': {
     'video-thumbnail-card': { play: 'Play' },
     'story-video-page': {
+      film: 'Video',
       controls: 'Show video controls',
       play: 'Play video',
       pause: 'Pause video',

@@ -44,7 +44,7 @@ function CommunityGroupCard({ group }: { group: CommunityGroup }) {
   const heart = {
     variant: 'quaternary',
     iconName: 'HeartFilled',
-    accessibilityLabel: t('community.top-navigation.favourite-button.accessibility-label'),
+    accessibilityLabel: `${t('community.top-navigation.favourite-button.accessibility-label')}, ${group.display_name}`,
     onPress: open,
   } as const;
   return (

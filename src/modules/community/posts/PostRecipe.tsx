@@ -14,7 +14,7 @@ import { Loaded } from '~/shared/lists/Loaded';
 import { orNone } from '~/shared/lists/or-none';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
-import '~/translations/en/community';
+import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { formatDuration } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';
@@ -89,7 +89,7 @@ export function CommunityPostRecipeContent({ recipeId }: { recipeId: string }) {
         {
           variant: 'quaternary',
           iconName: isFavourite ? 'HeartFilled' : 'Heart',
-          accessibilityLabel: t('community.top-navigation.favourite-button.accessibility-label'),
+          accessibilityLabel: `${t(isFavourite ? 'favourites.remove-label' : 'favourites.add-label')}, ${recipe.name}`,
           onPress: toggleFavourite,
         },
       ]}

@@ -37,7 +37,7 @@ export function MealActions({ meal, score, onFavouriteChanged }: Props) {
         <MealFavouriteButton
           source="journal_meal_swipe"
           mealId={meal.id}
-          mealName={meal.name}
+          mealName={name}
           mealDishes={meal.dishes}
           onSetIsFavourite={onFavouriteChanged}
         />

@@ -2,7 +2,7 @@ import { DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
@@ -80,23 +80,25 @@ export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName
   }, [typed]);
 
   return (
-    <TextInput
-      {...scaling}
-      accessibilityLabel={t('add-meal-screen.meal-name')}
-      // The return key ends the name instead of breaking its line.
-      blurOnSubmit
-      multiline
-      numberOfLines={Platform.OS === 'web' ? 1 : undefined}
-      onBlur={takeIn}
-      onChangeText={(name) => {
-        untaken.current = { dishId, name };
-        setTyped(name);
-      }}
-      returnKeyType="done"
-      scrollEnabled={false}
-      style={[bareInput, styles.input, textStyle]}
-      value={typed ?? typedOut ?? dishName}
-    />
+    <View accessibilityRole="header" accessibilityLabel={dishName}>
+      <TextInput
+        {...scaling}
+        accessibilityLabel={t('add-meal-screen.meal-name')}
+        // The return key ends the name instead of breaking its line.
+        blurOnSubmit
+        multiline
+        numberOfLines={Platform.OS === 'web' ? 1 : undefined}
+        onBlur={takeIn}
+        onChangeText={(name) => {
+          untaken.current = { dishId, name };
+          setTyped(name);
+        }}
+        returnKeyType="done"
+        scrollEnabled={false}
+        style={[bareInput, styles.input, textStyle]}
+        value={typed ?? typedOut ?? dishName}
+      />
+    </View>
   );
 });
 

@@ -77,6 +77,7 @@ function RecipeDishItem({ dish, isExpanded, onPress, onRemove, onToggle }: Recip
   const photo = usePhotoSource(dish);
   return (
     <SwipeableIngredient
+      name={dish.name ?? ''}
       onPress={onPress}
       onRemove={onRemove}
       accessory={

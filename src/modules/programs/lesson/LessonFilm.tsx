@@ -7,11 +7,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ProgramLearnContent } from '~/domain/programs/program-levels';
-import { Film } from '~/platform/film/Film';
 import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
 import type { createWatchedValue } from '~/platform/watched-value/watched-value';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { NamedFilm } from '~/shared/story-video/NamedFilm';
 import { Subtitles } from '~/shared/story-video/Subtitles';
 
 interface Props {
@@ -64,7 +64,7 @@ export function LessonFilm({ film, isActive, isMuted, hasSubtitles, share, onFin
 
   return (
     <View style={styles.page}>
-      <Film player={player} style={styles.film} />
+      <NamedFilm player={player} />
       {status === 'error' ? (
         <View style={styles.failure}>
           <LoadFailureLine onTryAgain={() => startAnew(player, streamingUrl)} />
@@ -84,6 +84,5 @@ const BESIDE_BUTTONS = DSGrid[72];
 const styles = StyleSheet.create({
   page: { backgroundColor: '#000', flex: 1 },
   failure: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },
-  film: { height: '100%', width: '100%' },
   subtitles: { left: BESIDE_BUTTONS, pointerEvents: 'none', position: 'absolute', right: BESIDE_BUTTONS },
 });

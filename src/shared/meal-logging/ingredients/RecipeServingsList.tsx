@@ -59,6 +59,7 @@ const ServingRow = memo(function ServingRow({
   return (
     <SwipeableIngredient
       ref={rowRef}
+      name={food.name}
       onPress={() => onServingPress(serving)}
       onRemove={() => onRemove(serving)}
       onSwap={() => onSwapServing(serving)}

@@ -16,6 +16,8 @@ export interface ItemAction {
 
 interface Props {
   ref?: Ref<SwipeableRowHandle>;
+  /** What the row is about: its actions tell it to those who listen. */
+  name: string;
   actions: readonly ItemAction[];
   onPress: () => void;
   /** A control of its own at the end of the row. */
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** A row that opens when it is pressed; a swipe to the left uncovers what else can be done with it. */
-export function SwipeableItem({ ref, actions, onPress, accessory, children }: Props) {
+export function SwipeableItem({ ref, name, actions, onPress, accessory, children }: Props) {
   const [swipes] = useState(watchSwipes);
   return (
     <SwipeableRow
@@ -39,6 +41,7 @@ export function SwipeableItem({ ref, actions, onPress, accessory, children }: Pr
               key={action.icon}
               iconName={action.icon}
               text={action.text}
+              accessibilityLabel={`${action.text}, ${name}`}
               backgroundColor="transparent"
               paddingHorizontal={DSGrid[12]}
               borderRight={index < actions.length - 1}

@@ -48,6 +48,7 @@ interface ItemProps {
 
 const RecipeTextServingItem = ({ primaryLabel, secondaryLabel, onSelect, onRemove }: ItemProps) => (
   <SwipeableItem
+    name={primaryLabel}
     onPress={onSelect}
     actions={[{ icon: 'Bin', text: t('recipe-details.ingredient-delete-action'), onPress: onRemove }]}
   >

@@ -3,7 +3,7 @@ import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
 import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
 import '~/translations/en/meal-confirmation';
 import { t } from '~/translations/i18n';
@@ -34,29 +34,31 @@ export function AnimatedEditableTitle({ title, onTitleEdited }: Props) {
 
   return (
     <Moving motion={entrance} style={styles.title}>
-      <TextInput
-        {...scaling}
-        ref={input}
-        accessibilityLabel={t('freemium-title.meal-accessibilityLabel', { name: title })}
-        accessibilityHint={t('freemium-title.meal-input-accessibilityHint')}
-        // The return key ends the title instead of breaking its line.
-        blurOnSubmit
-        multiline
-        numberOfLines={Platform.OS === 'web' ? 1 : undefined}
-        onBlur={() => setEdit(undefined)}
-        onChangeText={(text) => {
-          const { titleBefore } = edit ?? { titleBefore: title };
-          setEdit({ text, titleBefore });
-          onTitleEdited(text.trim() ? text : titleBefore);
-        }}
-        onPressIn={trackTitleTapped}
-        // Without it the browser breaks the line all the same.
-        onSubmitEditing={() => undefined}
-        returnKeyType="done"
-        scrollEnabled={false}
-        style={[bareInput, styles.input, textStyle]}
-        value={edit?.text ?? title}
-      />
+      <View accessibilityRole="header" accessibilityLabel={title} style={styles.field}>
+        <TextInput
+          {...scaling}
+          ref={input}
+          accessibilityLabel={t('freemium-title.meal-accessibilityLabel', { name: title })}
+          accessibilityHint={t('freemium-title.meal-input-accessibilityHint')}
+          // The return key ends the title instead of breaking its line.
+          blurOnSubmit
+          multiline
+          numberOfLines={Platform.OS === 'web' ? 1 : undefined}
+          onBlur={() => setEdit(undefined)}
+          onChangeText={(text) => {
+            const { titleBefore } = edit ?? { titleBefore: title };
+            setEdit({ text, titleBefore });
+            onTitleEdited(text.trim() ? text : titleBefore);
+          }}
+          onPressIn={trackTitleTapped}
+          // Without it the browser breaks the line all the same.
+          onSubmitEditing={() => undefined}
+          returnKeyType="done"
+          scrollEnabled={false}
+          style={[bareInput, styles.input, textStyle]}
+          value={edit?.text ?? title}
+        />
+      </View>
       <DSRoundButton
         variant="quaternary"
         size="m"
@@ -74,8 +76,9 @@ const entrance: Motion = {
 };
 
 const styles = StyleSheet.create({
+  field: { flex: 1 },
   // A phone's field grows with its text by itself.
-  input: { fieldSizing: 'content', flex: 1, padding: 0, textAlignVertical: 'top' } as TextStyle,
+  input: { fieldSizing: 'content', padding: 0, textAlignVertical: 'top', width: '100%' } as TextStyle,
   text: { ...DSTypography.lotaH6Regular, color: DSColors.textPrimary },
   title: { alignItems: 'flex-start', flexDirection: 'row', gap: DSGrid[12], marginBottom: DSGrid[16] },
 });
