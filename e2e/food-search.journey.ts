@@ -99,7 +99,8 @@ test('the list belongs to the term in the field, however answers come, and typin
 
 test('the combined search follows its tabs and filters, keeps what is loved, and begins anew after it was left', async (t) => {
   const { page, button, field } = await open(t);
-  const result = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  const result = (name: string) =>
+    page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true });
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('Search recipes and foods').click();
   await field.fill('soup');

@@ -1,7 +1,11 @@
 import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { nameScreen } from './name-screen';
+import { returnFocusToScreen } from './move-focus';
+import { nameLayer } from './name-layer';
+
+// What had the focus may make way for something else, such as a button for that of the next page, or go with its dialog.
+document.addEventListener('focusout', returnFocusToScreen);
 
 interface Props {
   isOpen: boolean;
@@ -27,7 +31,7 @@ export function ScreenLayer({ isOpen, children }: Props) {
   useEffect(() => {
     if (!isOpen) return;
     const layer = view.current as unknown as HTMLElement;
-    const stopNaming = nameScreen(layer);
+    const stopNaming = nameLayer(layer);
     let frame = requestAnimationFrame(function takeFocus() {
       if (layer.contains(document.activeElement)) return;
       // A screen that was covered takes some frames to be there again.

@@ -14,9 +14,6 @@ export function moveFocus(layer: View, onEscape: () => void): () => void {
   return () => document.removeEventListener('keydown', leave, true);
 }
 
-// What had the focus may make way for something else, such as a button for that of the next page, or go with its dialog.
-document.addEventListener('focusout', returnFocusToScreen);
-
 /** Gives the focus to the open screen where nobody has it, such as after a sheet whose opener is gone. */
 export function returnFocusToScreen() {
   requestAnimationFrame(() => {

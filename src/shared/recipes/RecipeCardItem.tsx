@@ -49,7 +49,7 @@ export function RecipeCardItem({
         {
           variant: 'quaternary',
           iconName: isFavourite ? 'HeartFilled' : 'Heart',
-          accessibilityLabel: t(isFavourite ? 'favourites.remove-label' : 'favourites.add-label'),
+          accessibilityLabel: `${t(isFavourite ? 'favourites.remove-label' : 'favourites.add-label')}, ${primaryLabel}`,
           onPress: () => void press(),
         },
       ]}

@@ -14,6 +14,7 @@ import { Loaded } from '~/shared/lists/Loaded';
 import { orNone } from '~/shared/lists/or-none';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import '~/translations/en/community';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { formatDuration } from '~/utils/format-dates';

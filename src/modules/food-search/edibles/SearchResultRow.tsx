@@ -32,14 +32,19 @@ export function SearchResultRow({ edible, isKindShown, action, onPress, onToggle
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
   const isFavourited = useIsFavourited(edible);
   const result = { ...edible, isFavourited };
-  const { title, photoUrl, score, confidence } = edible;
+  const { title, photoUrl, confidence } = edible;
+  const score = areScoresShown ? (edible.score ?? undefined) : undefined;
+  const scoreLabel = labelOf(edible, isKindShown);
   return (
     <View>
-      <DSPressableScale accessibilityLabel={title} onPress={() => onPress(result)}>
+      <DSPressableScale
+        accessibilityLabel={[title, score, scoreLabel].filter(Boolean).join(', ')}
+        onPress={() => onPress(result)}
+      >
         <DSActionCard
           title={title}
-          score={areScoresShown ? (score ?? undefined) : undefined}
-          scoreLabel={labelOf(edible, isKindShown)}
+          score={score}
+          scoreLabel={scoreLabel}
           leftSection={
             <DSFoodImage
               variant="square"
@@ -59,7 +64,7 @@ export function SearchResultRow({ edible, isKindShown, action, onPress, onToggle
             size="m"
             variant="quinary"
             iconName={isFavourited ? 'HeartFilled' : 'Heart'}
-            accessibilityLabel={t(isFavourited ? 'favourites.remove-label' : 'favourites.add-label')}
+            accessibilityLabel={`${t(isFavourited ? 'favourites.remove-label' : 'favourites.add-label')}, ${title}`}
             onPress={() => onToggleFavourite(result)}
           />
         )}

@@ -27,16 +27,16 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
   const { store, field } = await openSearch();
   await screen.findByText('Start your search');
   await userEvent.type(field, 'lentil');
-  const food = await screen.findByLabelText('Green lentils');
+  const food = await screen.findByLabelText(/^Green lentils/);
   const row = within(food.parentElement!.parentElement!);
-  await userEvent.click(row.getByLabelText('Add to favorites'));
-  await row.findByLabelText('Remove from favorites');
+  await userEvent.click(row.getByLabelText('Add to favorites, Green lentils'));
+  await row.findByLabelText('Remove from favorites, Green lentils');
   expect(FavFoodsSelectors.selectIds(store.getState())).toEqual(['green-lentils']);
 
   await userEvent.clear(field);
   await screen.findByText('Start your search');
   await userEvent.type(field, 'lentil');
-  await userEvent.click(await screen.findByLabelText('Green lentils'));
+  await userEvent.click(await screen.findByLabelText(/^Green lentils/));
   await screen.findByText('SearchStack');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     screen: 'FoodDetails',
@@ -52,7 +52,7 @@ test('a search that fails says so and can be tried again; clearing the filters t
   expect(screen.queryByText('There are no relevant results')).toBeNull();
   await control({ fault: 'none' });
   await userEvent.click(again);
-  await screen.findByLabelText('Green lentils');
+  await screen.findByLabelText(/^Green lentils/);
 
   await userEvent.clear(field);
   await userEvent.type(field, 'qqqqqqqq');
