@@ -5,6 +5,8 @@ module.exports = {
   moduleNameMapper: {
     // For libraries that aren't compiled again.
     '^react-native$': 'react-native-web',
+    // Its other copy is written for browsers alone.
+    '^marked$': '<rootDir>/node_modules/marked/lib/marked.umd.js',
     '^~/(.*)$': '<rootDir>/src/$1',
     '^assets/(.*)$': '<rootDir>/assets/$1',
     '^test/(.*)$': '<rootDir>/test/$1',

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { openApp } from './support/app.ts';
+import { leaveAndReturn, openApp } from './support/app.ts';
 import { signIn } from './support/sign-in.ts';
 
 const button = (page: Page, name: string) =>
@@ -16,8 +16,21 @@ async function write(page: Page, text: string) {
   await button(page, 'Send').click();
 }
 
-test('a member and a coach talk, and no word is lost when the connection is', async (t) => {
-  const { page: rosa, openPhone, stopBackend, startBackend } = await openApp(t);
+const GUIDE = `https://plants.kiv.test/${'thirtyaweek'.repeat(8)}`;
+const LESSON = `# Week 1\n**Eat** a new plant a day:\n- beans\n- kale\n\nMore at ${GUIDE}`;
+
+const chatIsOpen = (page: Page) => page.getByTestId('chat-input').waitFor();
+
+/** What the talk consists of, each text as often as it stands there. */
+const readTalk = (page: Page, texts: readonly string[]) =>
+  page
+    .getByTestId('chat-messages')
+    .innerText()
+    .then((talk) => texts.map((text) => [text, talk.split(text).length - 1]));
+
+test('a member and a coach talk: nothing is lost, doubled, stuck, or read before it was seen', async (t) => {
+  const { page: rosa, openPhone, control, stopBackend, startBackend } = await openApp(t);
+  await rosa.context().route(GUIDE, (route) => route.fulfill({ body: 'Plants' }));
   await signIn(rosa, 'rosa@kiv.test');
   await communityTab(rosa).click();
   const unread = rosa.getByTestId('community-unread-count');
@@ -26,32 +39,80 @@ test('a member and a coach talk, and no word is lost when the connection is', as
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   await communityTab(stella).click();
+  const enterAsCoach = async () => {
+    await says(stella, 'Spring starters').click();
+    await chatIsOpen(stella);
+  };
   await says(stella, 'Community Group').click();
-  await says(stella, 'Spring starters').click();
-  await write(stella, 'How did you sleep, Rosa?');
+  await enterAsCoach();
+  await write(stella, LESSON);
   await unread.getByText('3').waitFor();
 
+  // One refused request costs a press, and no more.
+  await control({ fault: '500', path: '/messages', times: 1 });
   await says(rosa, 'Community Group').click();
-  await says(rosa, 'How did you sleep, Rosa?').click();
+  await button(rosa, 'Try again').click();
+  await rosa.getByText('Week 1', { exact: true }).waitFor();
+  const link = rosa.getByRole('link', { name: GUIDE });
+  const { x, width } = (await link.boundingBox())!;
+  assert.ok(x >= 0 && x + width <= rosa.viewportSize()!.width, 'A long link stays in its bubble');
+  const opening = rosa.context().waitForEvent('page');
+  await link.click();
+  const guide = await opening;
+  assert.equal(guide.url(), GUIDE);
+  await guide.close();
+
+  await says(rosa, 'a new plant a day').click();
   await button(rosa, 'Reply').click();
-  await write(rosa, 'Like a stone.');
-  await says(stella, 'Like a stone.').click();
+  await write(rosa, 'Kale it is.');
+  await says(stella, 'Kale it is.').click();
   await button(stella, '🎉').click();
   await rosa.getByLabel(/Reacted: Stella/).waitFor();
 
+  // What comes while nobody looks is new when they come back.
+  let hasRead = false;
+  rosa.on('request', (request) => (hasRead ||= request.url().endsWith('/read')));
+  await leaveAndReturn(rosa, async () => {
+    await write(stella, 'And beans tomorrow?');
+    await rosa.getByText('And beans tomorrow?').waitFor({ state: 'attached' });
+    assert.equal(hasRead, false);
+  });
+  await rosa.getByText('New', { exact: true }).waitFor();
+
+  // The connection breaks, hers for longer. She finds what was said meanwhile beside what she was writing.
   const field = rosa.getByTestId('chat-input');
-  await field.fill('And this morning I');
+  await field.fill('Beans');
+  await rosa.context().route('**/chat/**', (route) => route.abort());
   await stopBackend();
-  await says(rosa, 'Loading your Community Group...').waitFor();
   await startBackend();
-  await field.waitFor();
-  assert.equal(await field.inputValue(), 'And this morning I');
-  await field.press('End');
-  await field.pressSequentially(' had porridge.');
-  await button(rosa, 'Send').click();
   // Coaches are back at their list of groups.
-  await says(stella, 'Spring starters').click();
-  await says(stella, 'And this morning I had porridge.').waitFor();
+  await enterAsCoach();
+  await write(stella, 'Or lentils.');
+  await rosa.context().unroute('**/chat/**');
+  await button(rosa, 'Try again').click();
+  await says(rosa, 'Or lentils.').waitFor();
+  await field.press('End');
+  await field.pressSequentially(' on toast!');
+  await rosa.route('**/messages', (route) => route.abort(), { times: 1 });
+  await button(rosa, 'Send').click();
+  await says(rosa, 'Not sent. Press to try again.').waitFor();
+
+  // It breaks once more, for both.
+  await stopBackend();
+  await field.waitFor({ state: 'detached' });
+  await startBackend();
+  await says(rosa, 'Beans on toast!').click();
+  await says(rosa, 'Not sent. Press to try again.').waitFor({ state: 'detached' });
+  await enterAsCoach();
+  await says(stella, 'Beans on toast!').waitFor();
+
+  const said = ['Kale it is.', 'And beans tomorrow?', 'Or lentils.', 'Beans on toast!'];
+  const once = said.map((text) => [text, 1]);
+  assert.deepEqual(await readTalk(rosa, said), once);
+  assert.deepEqual(await readTalk(stella, said), once);
+  await button(rosa, 'Back').click();
+  await says(rosa, 'My communities').waitFor();
+  await unread.waitFor({ state: 'detached' });
 });
 
 test('who waits for a group is told so, and gets back to where they were', async (t) => {

@@ -210,7 +210,7 @@ test.each(cases)('%s, %s after a log-out, never reaches the next member', async 
   const { unmount } = await act(async () => render(app));
   await waitFor(() => expect(hands.username).toBe('rosa'));
   await act(() => hands.dispatch(reloadProfile()));
-  await waitFor(() => expect(hands.chat.isOnline()).toBe(true));
+  await waitFor(() => expect(hands.chat.getStatus()).toBe('online'));
 
   const { held, arrived, letGo } = holdRequestsOf('rosa');
   const rosa = hands;

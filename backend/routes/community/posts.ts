@@ -91,11 +91,11 @@ postRoutes.get('/public/posts/:id', (c) =>
 
 postRoutes.get('/public/comments/:id', (c) => c.json(communityItemRecord(c, readItem(c, c.req.param('id')))));
 
-const recipe = z.object({ id: z.string().max(100), country: z.string().max(10).optional() });
+const sharedRecipe = z.object({ id: z.string().max(100), country: z.string().max(10).optional() });
 
 const content = z.object({
   text_content: z.string().max(10_000).default(''),
-  recipe: z.string().max(1000).transform(parseJson).pipe(recipe).optional(),
+  recipe: z.string().max(1000).transform(parseJson).pipe(sharedRecipe).optional(),
   file: z.instanceof(File).optional(),
   delete_existing_image: z.enum(['true', 'false']).optional(),
 });
@@ -127,10 +127,11 @@ const readAttempt = (c: Context<MembersOnly>) =>
   check(z.string().min(8).max(100).default(randomUUID), c.req.header('idempotency-key'));
 
 const TAKEN_DOWN = 'This was taken down.';
+const NOTHING_TO_POST = 'There is nothing to post.';
 
 async function addItem(c: Context<MembersOnly>, place: { clubId: string; answered?: CommunityItem }) {
   const { text_content: text, recipe: shared, picture } = await readContent(c);
-  if (!text.trim() && !shared && !picture) return refuse(400, 'There is nothing to post.');
+  if (!text.trim() && !shared && !picture) return refuse(400, NOTHING_TO_POST);
   const { clubId, answered } = place;
   const { database, clock, member } = c.var;
   const id = readAttempt(c);
@@ -194,10 +195,13 @@ postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
   const isReplaced = sent.delete_existing_image === 'true';
   const item = readOwn(c, c.req.param('id'));
   if (item.isFlagged) return refuse(409, TAKEN_DOWN);
+  const recipe = sent.recipe ?? (isReplaced ? undefined : item.recipe);
+  const hasPicture = Boolean(sent.picture ?? (isReplaced ? undefined : item.photoId));
+  if (!sent.text_content.trim() && !recipe && !hasPicture) return refuse(400, NOTHING_TO_POST);
   const changed = communityItems(c.var.database).save({
     ...item,
     text: sent.text_content,
-    recipe: sent.recipe ?? (isReplaced ? undefined : item.recipe),
+    recipe,
     photoId: sent.picture || isReplaced ? replacePicture(c, item.photoId, sent.picture) : item.photoId,
     modifiedAt: c.var.clock.now().toISOString(),
   });

@@ -2,8 +2,9 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DSRow } from '../../base/DSRow';
+import { Touchable } from '../../base/Touchable';
 import { DSText } from '../text/DSText';
-import { DSColors } from '../tokens/colors';
+import { colorPalette, DSColors } from '../tokens/colors';
 import { DSBorderRadius, DSGrid } from '../tokens/spacing';
 import { DSRotatingLoader } from '../visuals/DSRotatingLoader';
 import { MessageQuote, type Quote } from './MessageQuote';
@@ -18,6 +19,11 @@ interface Props {
   quote?: Quote;
   footer?: ReactNode;
   isLoading?: boolean;
+  /** For texts with links and headings, on white: the member's own messages are light, too. */
+  isLight?: boolean;
+  /** Also hears of a long press. The message may hold links of its own. */
+  onPress?: () => void;
+  accessibilityHint?: string;
 }
 
 /** A bubble of a chat. */
@@ -29,7 +35,30 @@ export const DSMessage = memo(function DSMessage({
   quote,
   footer,
   isLoading = false,
+  isLight = false,
+  onPress,
+  accessibilityHint,
 }: Props) {
+  const isDark = isSelf && !isLight;
+  const look = [
+    styles.bubble,
+    isDark ? styles.darkBubble : isSelf ? styles.ownBubble : styles.othersBubble,
+    isLight && !isSelf && styles.linedBubble,
+  ];
+  const bubble = (
+    <>
+      <View style={styles.content}>
+        {quote ? <MessageQuote {...quote} isDark={isDark} /> : null}
+        <View style={styles.children}>{children}</View>
+        {isLoading ? (
+          <View style={styles.loading}>
+            <DSRotatingLoader color={isDark ? 'textInverse' : 'textPrimary'} />
+          </View>
+        ) : null}
+      </View>
+      {footer}
+    </>
+  );
   return (
     <View>
       {headerText ? (
@@ -39,18 +68,19 @@ export const DSMessage = memo(function DSMessage({
       ) : null}
       <DSRow style={[styles.row, isSelf ? styles.ownRow : styles.othersRow]}>
         {avatar && !isSelf ? <View style={styles.avatar}>{avatar}</View> : null}
-        <View style={[styles.bubble, isSelf ? styles.ownBubble : styles.othersBubble]}>
-          <View style={styles.content}>
-            {quote ? <MessageQuote {...quote} isSelf={isSelf} /> : null}
-            <View style={styles.children}>{children}</View>
-            {isLoading ? (
-              <View style={styles.loading}>
-                <DSRotatingLoader color={isSelf ? 'textInverse' : 'textPrimary'} />
-              </View>
-            ) : null}
-          </View>
-          {footer}
-        </View>
+        {onPress ? (
+          <Touchable
+            role="group"
+            accessibilityHint={accessibilityHint}
+            onPress={onPress}
+            onLongPress={onPress}
+            style={look}
+          >
+            {bubble}
+          </Touchable>
+        ) : (
+          <View style={look}>{bubble}</View>
+        )}
       </DSRow>
     </View>
   );
@@ -63,8 +93,10 @@ const styles = StyleSheet.create({
   othersRow: { justifyContent: 'flex-start', paddingRight: DSGrid[32] },
   avatar: { marginRight: DSGrid[8] },
   bubble: { borderRadius: DSBorderRadius[16], flexShrink: 1, overflow: 'hidden' },
-  ownBubble: { backgroundColor: DSColors.secondaryBrandDefault },
+  darkBubble: { backgroundColor: DSColors.secondaryBrandDefault },
+  ownBubble: { backgroundColor: colorPalette.decorative.orange[100] },
   othersBubble: { backgroundColor: DSColors.surfacePrimary },
+  linedBubble: { borderColor: DSColors.borderSecondary, borderWidth: 1 },
   content: { paddingHorizontal: DSGrid[12], paddingVertical: DSGrid[8] },
   children: { marginVertical: DSGrid[4] },
   loading: { paddingHorizontal: DSGrid[4], paddingVertical: DSGrid[6] },

@@ -9,10 +9,11 @@ export interface Quote {
   text: string;
 }
 
-export function MessageQuote({ title, text, isSelf }: Quote & { isSelf: boolean }) {
-  const color = isSelf ? 'textInverse' : 'textPrimary';
+/** What a message answers. */
+export function MessageQuote({ title, text, isDark = false }: Quote & { isDark?: boolean }) {
+  const color = isDark ? 'textInverse' : 'textPrimary';
   return (
-    <View style={[styles.box, isSelf ? styles.own : styles.others]}>
+    <View style={[styles.box, isDark ? styles.dark : styles.light]}>
       {title ? (
         <DSText typography="p4Regular" color={color} style={styles.title}>
           {title}
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     marginTop: DSGrid[4],
     padding: DSGrid[8],
   },
-  own: { backgroundColor: colorPalette.brand.blue[300] },
-  others: { backgroundColor: DSColors.surfaceTertiary },
+  dark: { backgroundColor: colorPalette.brand.blue[300] },
+  light: { backgroundColor: DSColors.surfaceTertiary },
   title: { marginBottom: DSGrid[2] },
 });

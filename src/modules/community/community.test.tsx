@@ -39,10 +39,11 @@ test('a post that is refused, or whose answer is lost, stays in the editor and i
   const { store, control, toast, textsIn } = await start('rosa');
   const params = { groupId: 'baking' };
   await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  const field = screen.getByTestId<HTMLTextAreaElement>('community-post-text');
+  await userEvent.type(field, '  ');
   await userEvent.click(await button('Post'));
   expect(toast()).toBe('Please write something');
 
-  const field = screen.getByTestId<HTMLTextAreaElement>('community-post-text');
   await userEvent.type(field, 'Rye bread, at last');
   await control({ fault: '500', path: '/public/posts', times: 1 });
   await userEvent.click(await button('Post'));
@@ -56,7 +57,7 @@ test('a post that is refused, or whose answer is lost, stays in the editor and i
   };
   await userEvent.click(await button('Post'));
   await waitFor(() => expect(globalThis.fetch).toBe(fetch));
-  expect(field.value).toBe('Rye bread, at last');
+  expect(field.value.trim()).toBe('Rye bread, at last');
   await userEvent.type(field, '!');
   await userEvent.click(await button('Post'));
   await waitFor(async () => expect(await textsIn('baking')).toEqual(['Rye bread, at last!']));
@@ -126,7 +127,7 @@ test('what others write shows as they wrote it, and only web pages are links', a
   });
   const paragraph = (await screen.findByText('https://soup.test')).parentElement!;
   expect(paragraph.textContent).toBe(createPostRequest.text_content);
-  expect(within(paragraph).getAllByRole('button')).toHaveLength(1);
+  expect(within(paragraph).getAllByRole('link')).toHaveLength(1);
 });
 
 describe('the menu of a post', () => {

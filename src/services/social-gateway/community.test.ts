@@ -126,15 +126,19 @@ test('a reaction that is refused late is taken back from its own post, wherever 
   expect(posts()[1]).toMatchObject({ id: postId, upvotes });
 });
 
-test('an answer reaches its post, and the member whom it is for', async () => {
+test('an answer reaches its post, also in its list, and the member whom it is for', async () => {
   const { dispatch, store, posts } = await startInClub('paula');
   const [post] = posts();
+  // Its screen, from which it is answered.
+  await dispatch(getPost.initiate({ postId: post!.id }));
+  const ask = jest.spyOn(globalThis, 'fetch');
   const answer = { post_id: post!.id, text_content: 'Me too!' };
   const comment = await dispatch(postComment.initiate({ createCommentRequest: answer })).unwrap();
   await waitFor(() => expect(posts()[0]?.total_replies_count).toBe(post!.total_replies_count + 1));
   const reply = { commentId: comment.id, createCommentRequest: { ...answer, post_id: comment.id } };
   await dispatch(postCommentReply.initiate(reply)).unwrap();
   await waitFor(() => expect(posts()[0]?.total_replies_count).toBe(post!.total_replies_count + 2));
+  expect(ask.mock.calls.filter(([request]) => (request as Request).url.includes('/groups/'))).toEqual([]);
 
   const list = () => getNotifications.select()(store.getState()).data;
   const [first] = await dispatch(getNotifications.initiate()).unwrap();

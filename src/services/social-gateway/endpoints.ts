@@ -1,5 +1,8 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+
 import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
 import { sendForm } from './form';
+import { renewPostIn } from './renew-post';
 import type {
   CommunityGroup,
   CommunityPost,
@@ -124,11 +127,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           params: { limit: POSTS_ON_A_PAGE, page: pageParam, sort },
         }),
         transformResponse: (page: CommunityPost[] | null) => (page ?? []).map(readPost),
-        // Each post tells how many answers it has, those to its comments included.
-        providesTags: (list) => [
-          allPosts,
-          ...joinPages(list?.pages).flatMap((post) => [{ type: posts, id: post.id }, ...tagsOfReplies(post)]),
-        ],
+        providesTags: [allPosts],
       }),
       getPost: build.query<CommunityPost, { postId: string; sort?: PostSort }>({
         query: ({ postId, sort }) => ({ url: postAt(postId), params: { sort } }),
@@ -137,6 +136,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           { type: posts, id },
           ...(post ? tagsOfReplies(post) : []),
         ],
+        onQueryStarted: renewInLists,
       }),
       /** The post under which the comment stands. */
       getPostForComment: build.query<CommunityPost, { commentId: string; sort?: PostSort }>({
@@ -159,6 +159,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           form,
         })),
         invalidatesTags: (_post, _error, { postId: id }) => [{ type: posts, id }],
+        onQueryStarted: renewInLists,
       }),
       deletePost: build.mutation<unknown, { postId: string }>({
         query: ({ postId }) => ({ url: postAt(postId), method: 'DELETE' }),
@@ -240,6 +241,23 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
     };
   },
 });
+
+type State = Parameters<typeof socialGatewayServiceApi.util.selectCachedArgsForQuery>[0];
+
+interface PostRequest {
+  dispatch: ThunkDispatch<State, unknown, UnknownAction>;
+  getState: () => State;
+  queryFulfilled: Promise<{ data: CommunityPost }>;
+}
+
+/** Lists show the post as it was just read or changed, and needn't be read again themselves. */
+async function renewInLists(_argument: unknown, { dispatch, getState, queryFulfilled }: PostRequest) {
+  const post = await queryFulfilled.then(({ data }) => data).catch(() => undefined);
+  if (!post) return;
+  const { selectCachedArgsForQuery, updateQueryData } = socialGatewayEndpoints.util;
+  for (const list of selectCachedArgsForQuery(getState(), 'getPosts'))
+    dispatch(updateQueryData('getPosts', list, ({ pages }) => renewPostIn(pages, post, list.sort)));
+}
 
 export const {
   useGetGroupsQuery,

@@ -2,7 +2,10 @@ import { openEventStream } from '~/platform/event-stream';
 
 import type { ChatChannel, ChatMessage } from './chat-records';
 
-type ChatEvent =
+/** Connecting: nobody knows yet. Failed: the newest try came to nothing. */
+export type ChatStatus = 'signed-out' | 'connecting' | 'online' | 'failed';
+
+export type ChatEvent =
   | { type: 'connection.changed'; online: boolean }
   | { type: 'message'; message: ChatMessage }
   | { type: 'read'; channelId: string };
@@ -21,49 +24,51 @@ interface Connection {
   getToken: TokenProvider;
   token: string;
   close: () => void;
+  /** Ends a pause before the next try. */
+  hurry: () => void;
 }
 
+const nothing = () => undefined;
+
 /** Talks to the chat for one user at a time. News come as events; everything else is asked for. */
-export function createChatClient(host: string) {
+export function createChatClient(host: string, onRefusal: (cause: unknown) => void = nothing) {
   const listeners = new Set<Listener>();
-  let connection: Connection | undefined;
-  let isOnline = false;
-  let retry: ReturnType<typeof setTimeout> | undefined;
+  let state: { status: ChatStatus; connection?: Connection } = { status: 'signed-out' };
 
   const tell = (event: ChatEvent) => listeners.forEach((listener) => listener(event));
-  const setOnline = (online: boolean) => {
-    if (online === isOnline) return;
-    isOnline = online;
-    tell({ type: 'connection.changed', online });
+  const isCurrent = (own: Connection) => state.connection === own;
+  const change = (status: ChatStatus, connection?: Connection) => {
+    const isNews = status !== state.status;
+    state = { status, connection };
+    if (isNews) tell({ type: 'connection.changed', online: status === 'online' });
   };
 
   /** Settles once the server answers. A stream that ends later is opened again until the user leaves. */
   async function open(own: Connection): Promise<void> {
     own.token = await own.getToken();
-    if (connection !== own) return;
+    if (!isCurrent(own)) return;
     await new Promise<void>((resolve, reject) => {
       let silence: ReturnType<typeof setTimeout>;
       const end = (failure?: unknown) => {
-        clearTimeout(silence);
-        close();
-        if (connection !== own) return resolve();
+        own.close();
+        if (!isCurrent(own)) return;
         reject(failure ?? new Error('The connection has ended'));
-        if (!isOnline) return;
-        setOnline(false);
+        if (state.status !== 'online') return;
+        change('connecting', own);
         openAgain(own, FIRST_PAUSE_MS);
       };
       const listenFurther = () => {
         clearTimeout(silence);
         silence = setTimeout(end, LONGEST_SILENCE_MS);
       };
-      const close = openEventStream(
+      const closeStream = openEventStream(
         `${host}/events`,
         { method: 'GET', headers: { Authorization: `Bearer ${own.token}` } },
         {
           onEvent: ({ name, data }) => {
             listenFurther();
             if (name === 'connected') {
-              setOnline(true);
+              change('online', own);
               resolve();
             } else if (name === 'message') tell({ type: 'message', message: JSON.parse(data) });
             else if (name === 'read') tell({ type: 'read', channelId: JSON.parse(data).channel_id });
@@ -73,23 +78,30 @@ export function createChatClient(host: string) {
       );
       own.close = () => {
         clearTimeout(silence);
-        close();
-        resolve();
+        closeStream();
+        if (!isCurrent(own)) resolve();
       };
       listenFurther();
     });
   }
 
   function openAgain(own: Connection, pause: number) {
-    retry = setTimeout(() => {
+    const tryNow = () => {
+      own.close();
+      own.hurry = nothing;
       open(own).catch(() => {
-        if (connection === own) openAgain(own, Math.min(2 * pause, LONGEST_PAUSE_MS));
+        if (!isCurrent(own)) return;
+        change('failed', own);
+        openAgain(own, Math.min(2 * pause, LONGEST_PAUSE_MS));
       });
-    }, pause);
+    };
+    const timer = setTimeout(tryNow, pause);
+    own.close = () => clearTimeout(timer);
+    own.hurry = tryNow;
   }
 
   async function ask<Answer>(method: string, path: string, body?: object): Promise<Answer> {
-    const own = connection;
+    const own = state.connection;
     if (!own) throw new Error('Nobody is connected to the chat');
     const send = async () => {
       const limit = new AbortController();
@@ -110,41 +122,46 @@ export function createChatClient(host: string) {
       own.token = await own.getToken();
       response = await send();
     }
-    if (!response.ok) throw new Error(`The chat answered ${response.status}`);
-    return (await response.json()) as Answer;
+    if (response.ok) return (await response.json()) as Answer;
+    const refusal = new Error(`The chat answered ${response.status} to ${method} ${path}`);
+    onRefusal(refusal);
+    throw refusal;
   }
 
   const channelAt = (id: string) => `/channels/${encodeURIComponent(id)}`;
   const messageAt = (id: string) => `/messages/${encodeURIComponent(id)}`;
 
+  const disconnectUser = () => {
+    const own = state.connection;
+    change('signed-out');
+    own?.close();
+  };
+
   return {
     get userId() {
-      return connection?.userId;
+      return state.connection?.userId;
     },
-    isOnline: () => isOnline,
+    getStatus: () => state.status,
     /** Returns how to end it. */
     listen(listener: Listener) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    /** Fails when the first try does, and leaves nobody connected then. */
     async connectUser(userId: string, getToken: TokenProvider) {
-      this.disconnectUser();
-      const own = { userId, getToken, token: '', close: () => undefined as void };
-      connection = own;
+      disconnectUser();
+      const own = { userId, getToken, token: '', close: nothing, hurry: nothing };
+      change('connecting', own);
       try {
         await open(own);
       } catch (error) {
-        if (connection === own) connection = undefined;
+        if (isCurrent(own)) change('failed');
         throw error;
       }
     },
-    disconnectUser() {
-      const own = connection;
-      connection = undefined;
-      clearTimeout(retry);
-      own?.close();
-      setOnline(false);
-    },
+    disconnectUser,
+    /** Opens a lost connection at once, instead of after the next pause. */
+    hurry: () => state.connection?.hurry(),
 
     /** The member's own, the one with the newest message first. */
     queryChannels: ({ disabled, limit = 100 }: { disabled: boolean; limit?: number }) =>

@@ -51,17 +51,17 @@ test('one connection serves all who hold a login, and a failed one is tried agai
   expect(await communityChatClient.login('rosa', getToken)).toBe(true);
   expect(await failing).toBe(false);
   expect(getCrashReports().at(-1)).toMatchObject({ title: 'CommunityChat Error' });
-  expect(client.isOnline()).toBe(false);
+  expect(client.getStatus()).toBe('failed');
 
   expect(await communityChatClient.login('rosa', getToken)).toBe(true);
-  expect(client.isOnline()).toBe(true);
+  expect(client.getStatus()).toBe('online');
   expect(await communityChatClient.logout()).toBe(false);
-  expect(client.isOnline()).toBe(true);
+  expect(client.getStatus()).toBe('online');
   expect(await communityChatClient.logout()).toBe(true);
-  expect(client.isOnline()).toBe(false);
+  expect(client.getStatus()).toBe('signed-out');
 
   await communityChatClient.login('rosa', getToken);
   await communityChatClient.login('rosa', getToken);
   expect(await communityChatClient.logout({ force: true })).toBe(true);
-  expect(client.isOnline()).toBe(false);
+  expect(client.getStatus()).toBe('signed-out');
 });

@@ -1,4 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSecondChance } from 'design-system/base/second-chance';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { endWithMember } from '~/services/base/member-scope';
@@ -12,11 +13,12 @@ import { useCommunityChatAccessState } from './use-community-chat-access-state';
 
 const { getToken } = communityChatEndpoints.endpoints;
 
-/** Keeps an allocated member connected to the chat while the caller is shown. */
+/** Keeps an allocated member connected to the chat while the caller is shown. `connection` is for `Loaded`. */
 export function useStreamConnection() {
   const dispatch = useAppDispatch();
   const username = useAppSelector(selectUsername);
   const isAllocated = useCommunityChatAccessState().chatUserStatus === 'ALLOCATED';
+  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     if (!isAllocated || !username) return;
@@ -30,15 +32,33 @@ export function useStreamConnection() {
       }
     };
     const login = communityChatClient.login(username, provideToken);
-    const stop = dispatch(endWithMember(() => communityChatClient.logout({ force: true })));
+    let hasMemberLeft = false;
+    const stop = dispatch(
+      endWithMember(() => {
+        hasMemberLeft = true;
+        void communityChatClient.logout({ force: true });
+      }),
+    );
     return () => {
       stop();
-      void login.then((isHeld) => isHeld && communityChatClient.logout());
+      void login.then((isHeld) => isHeld && !hasMemberLeft && communityChatClient.logout());
     };
-  }, [dispatch, username, isAllocated]);
+  }, [dispatch, username, isAllocated, attempt]);
 
-  return { client: communityChatClient.client };
+  const { client } = communityChatClient;
+  const status = useChatStatus(client);
+  const refetch = () => setAttempt(attempt + 1);
+  useSecondChance(status === 'failed', refetch);
+  const connection = {
+    currentData: status === 'online' ? client : undefined,
+    isFetching: status === 'signed-out' || status === 'connecting',
+    error: status === 'failed' ? status : undefined,
+    refetch,
+  };
+  return { client, connection };
 }
 
-export const useIsStreamChatConnected = (client: ChatClient): boolean =>
-  useSyncExternalStore(client.listen, client.isOnline, client.isOnline);
+const useChatStatus = (client: ChatClient) =>
+  useSyncExternalStore(client.listen, client.getStatus, client.getStatus);
+
+export const useIsStreamChatConnected = (client: ChatClient): boolean => useChatStatus(client) === 'online';

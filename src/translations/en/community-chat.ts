@@ -47,6 +47,17 @@ const communityChat = {
       pinMessage: 'Pin to Conversation',
       unpinMessage: 'Unpin from Conversation',
       deleteMessage: 'Delete Message',
+      'delete-alert': {
+        title: 'Delete message?',
+        body: 'Nobody in the group will be able to read it any more.',
+        action: 'Delete',
+      },
+      'flag-alert': {
+        title: 'Flag message?',
+        body: 'It will be reviewed, and may be removed if we find it breaks our guidelines.',
+        action: 'Flag',
+      },
+      flagged: 'The message has been flagged for review',
     },
     'top-nav-access': {
       'accessibility-label': 'Community Group',

@@ -1,35 +1,26 @@
-import { DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { DSGrid, DSText } from 'design-system';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
-import { useAppNavigation } from '~/utils/navigation';
 
-/** The chat while it can't be shown yet. */
-export function CommunityChatMessageScreen({ message }: { message: string }) {
-  const navigation = useAppNavigation();
-  return (
-    <DSScreen
-      scrollDisabled
-      stickyHeader={
-        <DSTopNavigation
-          colorVariant="transparent"
-          back={navigation.goBack}
-          title={t('community-chat.screen-header-title')}
-        />
-      }
-    >
+type Props<Data> = Pick<ComponentProps<typeof LoadedScreen<Data>>, 'query' | 'children'>;
+
+/** A screen of the chat: until what it needs has come, a message says so. */
+export const CommunityChatMessageScreen = <Data,>(props: Props<Data>) => (
+  <LoadedScreen
+    {...props}
+    topBar={{ colorVariant: 'transparent', title: t('community-chat.screen-header-title') }}
+    placeholder={
       <View style={styles.page}>
         <DSText typography="lotaH6Light" textAlign="center">
-          {message}
+          {t('community-chat.chat-room.loading')}
         </DSText>
       </View>
-    </DSScreen>
-  );
-}
-
-export const ChatLoadingScreen = () => (
-  <CommunityChatMessageScreen message={t('community-chat.chat-room.loading')} />
+    }
+  />
 );
 
 const styles = StyleSheet.create({

@@ -3,19 +3,20 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useCallback } from 'react';
 
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
-import { useIsStreamChatConnected, useStreamConnection } from '~/shared/community-chat/use-stream-connection';
+import { useStreamConnection } from '~/shared/community-chat/use-stream-connection';
 import { RightToLeftAnimation, ScreenWithinWindow } from '~/shared/navigation/transitions';
 import { useAppNavigation } from '~/utils/navigation';
 
 import type { ChatRoutes } from './chat-routes';
 import { CommunityChatListScreen } from './CommunityChatListScreen';
-import { ChatLoadingScreen } from './CommunityChatMessageScreen';
+import { CommunityChatMessageScreen } from './CommunityChatMessageScreen';
 import { CommunityChatRoomScreen } from './room/CommunityChatRoomScreen';
 
 /** Also a link leads here, whoever follows it. */
 export function CommunityChatScreen() {
   const navigation = useAppNavigation();
-  const { chatUserStatus, chatUserType } = useCommunityChatAccessState();
+  const access = useCommunityChatAccessState();
+  const { chatUserStatus, chatUserType, error } = access;
 
   useFocusEffect(
     useCallback(() => {
@@ -25,27 +26,39 @@ export function CommunityChatScreen() {
     }, [chatUserStatus, navigation]),
   );
 
-  if (chatUserStatus !== 'ALLOCATED' || !chatUserType) return <ChatLoadingScreen />;
-  return <ChatNavigator isCoach={chatUserType === 'COACH'} />;
+  const allocatedType = {
+    ...access,
+    currentData: chatUserStatus === 'ALLOCATED' ? chatUserType : undefined,
+    // Whoever has no group is on the way to another screen.
+    isFetching: access.isFetching || error === undefined,
+  };
+  return (
+    <CommunityChatMessageScreen query={allocatedType}>
+      {(type) => <ChatNavigator isCoach={type === 'COACH'} />}
+    </CommunityChatMessageScreen>
+  );
 }
 
 const ChatStack = createStackNavigator<ChatRoutes>();
 
 function ChatNavigator({ isCoach }: { isCoach: boolean }) {
-  const { client } = useStreamConnection();
-  if (!useIsStreamChatConnected(client)) return <ChatLoadingScreen />;
+  const { connection } = useStreamConnection();
   return (
-    <ChatStack.Navigator
-      initialRouteName={isCoach ? 'CommunityChat.ChatList' : 'CommunityChat.ChatRoom'}
-      screenOptions={{
-        headerShown: false,
-        gestureEnabled: false,
-        ...RightToLeftAnimation,
-        ...ScreenWithinWindow,
-      }}
-    >
-      <ChatStack.Screen name="CommunityChat.ChatRoom" component={CommunityChatRoomScreen} />
-      <ChatStack.Screen name="CommunityChat.ChatList" component={CommunityChatListScreen} />
-    </ChatStack.Navigator>
+    <CommunityChatMessageScreen query={connection}>
+      {() => (
+        <ChatStack.Navigator
+          initialRouteName={isCoach ? 'CommunityChat.ChatList' : 'CommunityChat.ChatRoom'}
+          screenOptions={{
+            headerShown: false,
+            gestureEnabled: false,
+            ...RightToLeftAnimation,
+            ...ScreenWithinWindow,
+          }}
+        >
+          <ChatStack.Screen name="CommunityChat.ChatRoom" component={CommunityChatRoomScreen} />
+          <ChatStack.Screen name="CommunityChat.ChatList" component={CommunityChatListScreen} />
+        </ChatStack.Navigator>
+      )}
+    </CommunityChatMessageScreen>
   );
 }

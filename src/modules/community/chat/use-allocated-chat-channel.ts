@@ -1,31 +1,12 @@
-import { useEffect, useState } from 'react';
-
-import type { ChatClient } from '~/shared/community-chat/chat-client';
-import type { ChatChannel } from '~/shared/community-chat/chat-records';
+import { useChatQuery } from '~/shared/community-chat/use-chat-query';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
-import { useIsStreamChatConnected } from '~/shared/community-chat/use-stream-connection';
 
-/** The member's support group; coaches have many, and choose. */
-export function useAllocatedChatChannel({ client }: { client: ChatClient }): ChatChannel | undefined {
-  const isConnected = useIsStreamChatConnected(client);
-  const { chatUserStatus, chatUserType, isLoading } = useCommunityChatAccessState();
-  const mayHaveOne = !isLoading && chatUserStatus === 'ALLOCATED' && chatUserType !== 'COACH';
-  const [channel, setChannel] = useState<ChatChannel>();
-
-  useEffect(() => {
-    if (!isConnected || !mayHaveOne) return;
-    let isCurrent = true;
-    client.queryChannels({ disabled: false, limit: 1 }).then(
-      ([found]) => {
-        // The same channel stays the same object, and the screens built on it stay as they are.
-        if (isCurrent) setChannel((held) => (held && held.id === found?.id ? held : found));
-      },
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [client, isConnected, mayHaveOne]);
-
-  return mayHaveOne ? channel : undefined;
+/** The member's support group, or `null` without one; coaches have many, and choose. For `Loaded`. */
+export function useAllocatedChatChannel() {
+  const { chatUserStatus, chatUserType } = useCommunityChatAccessState();
+  const mayHaveOne = chatUserStatus === 'ALLOCATED' && chatUserType !== 'COACH';
+  return useChatQuery(mayHaveOne ? 'own group' : undefined, async (client) => {
+    const [channel = null] = await client.queryChannels({ disabled: false, limit: 1 });
+    return channel;
+  });
 }

@@ -62,13 +62,17 @@ export function CommunityPostEditorScreen() {
   const content = { text: text.trim(), asset };
   const isUnchanged = post?.text_content === content.text && !hasAssetChanged(post, asset);
 
+  const askForText = () =>
+    showToast(t('community.post-editor-screen.empty-post'), { messageType: 'TOAST-TOP', icon: 'Warning' });
   const respondDisabled = () => {
     if (isBusy) return;
     if (isUnchanged) return navigation.goBack();
-    showToast(t('community.post-editor-screen.empty-post'), { messageType: 'TOAST-TOP', icon: 'Warning' });
+    askForText();
   };
 
   const submit = async () => {
+    // A photo or a recipe can do without words.
+    if (!content.text && !asset) return askForText();
     setIsSubmitting(true);
     const { parentId, replyType } = postReply;
     analyticsService.track({

@@ -7,6 +7,7 @@ import {
   DSGrid,
   DSRoundButton,
   DSRow,
+  ScreenFoot,
 } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,13 +35,13 @@ interface Props {
 
 /** What is attached, or the ways to attach something. */
 export const CommunityPostEditorFooter = ({ asset, ...props }: Props) => (
-  <View style={styles.footer}>
+  <ScreenFoot style={styles.footer}>
     {asset ? (
       <AssetPendingUpload asset={asset} onRemove={() => props.onAssetChange(undefined)} />
     ) : (
       <Actions {...props} />
     )}
-  </View>
+  </ScreenFoot>
 );
 
 function AssetPendingUpload({ asset, onRemove }: { asset: PostAsset; onRemove: () => void }) {

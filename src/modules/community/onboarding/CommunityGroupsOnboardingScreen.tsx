@@ -1,12 +1,12 @@
 import {
   DSButton,
-  DSColumn,
   DSGrid,
   DSScreen,
   DSStoryCarousel,
   DSStoryInformationPage,
   DSText,
   KivActivityIndicator,
+  ScreenFoot,
   TextLink,
 } from 'design-system';
 import { useRef, useState, type ComponentProps } from 'react';
@@ -114,7 +114,7 @@ function ConsentPage() {
         </DSText>
       }
       bottomView={
-        <DSColumn style={styles.foot}>
+        <ScreenFoot style={styles.foot}>
           {isSubmitting ? (
             <KivActivityIndicator size="large" />
           ) : (
@@ -133,7 +133,7 @@ function ConsentPage() {
               />
             </>
           )}
-        </DSColumn>
+        </ScreenFoot>
       }
     />
   );

@@ -1,6 +1,6 @@
 import { DSGrid, DSIcon, DSLabel, DSRoundButton, DSRow, DSText } from 'design-system';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { copyText } from '~/platform/clipboard';
 import type { CommunityPost } from '~/services/social-gateway/types';
@@ -30,7 +30,7 @@ export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
       <DSRow style={styles.author}>
         <CommunityAvatar name={name} />
         {post.user_is_author ? (
-          <DSLabel variant="quaternary" size="s" text={name} />
+          <Label variant="quaternary" text={name} />
         ) : (
           <DSText typography="p3Regular" color="textSecondary" numberOfLines={1} style={styles.name}>
             {name}
@@ -51,10 +51,17 @@ export function CommunityPostHeader({ post, userRoles, replyType }: Props) {
   );
 }
 
+/** On the line of the name beside it: by itself, a label stands at the top of its row. */
+const Label = (props: Pick<ComponentProps<typeof DSLabel>, 'variant' | 'text'>) => (
+  <View style={styles.name}>
+    <DSLabel size="s" {...props} />
+  </View>
+);
+
 /** Coaches tell members of the same name apart by their usernames. */
 function CoachMarks({ post: { author }, userRoles }: Pick<Props, 'post' | 'userRoles'>) {
   const { showToast } = useMessage();
-  if (isCoach(author.roles)) return <DSLabel variant="brand" size="s" text={t('community.group.kiv')} />;
+  if (isCoach(author.roles)) return <Label variant="brand" text={t('community.group.kiv')} />;
   const { username } = author;
   if (!isCoach(userRoles) || !username) return null;
   const copy = async () => {

@@ -2,12 +2,12 @@ import { DSText, TextLink } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { CommunityPost } from '~/services/social-gateway/types';
-import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
 import '~/translations/en/community';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
 import { useAppNavigation } from '~/utils/navigation';
 
+import { WrittenLink } from '../WrittenLink';
 import { getCommunityPostRecency } from './recency';
 import { splitByLinks, splitTextByHighlightAndRegular, toAddress } from './split-text';
 
@@ -74,18 +74,18 @@ function Excerpt({ text }: { text: string }) {
   );
 }
 
-function TextWithLinks({ text }: { text: string }) {
-  const open = (link: string) => {
-    analyticsService.track({ type: 'community_user_generated_link_tapped', value: link });
-    void openUrlInDefaultBrowser(toAddress(link));
-  };
-  return splitByLinks(text).map((piece, place) =>
+const TextWithLinks = ({ text }: { text: string }) =>
+  splitByLinks(text).map((piece, place) =>
     place % 2 === 0 ? (
       piece
     ) : (
-      <TextLink key={place} typography="p1Light" onPress={() => open(piece)}>
+      <WrittenLink
+        key={place}
+        typography="p1Light"
+        address={toAddress(piece)}
+        onOpen={() => analyticsService.track({ type: 'community_user_generated_link_tapped', value: piece })}
+      >
         {piece}
-      </TextLink>
+      </WrittenLink>
     ),
   );
-}

@@ -1,53 +1,73 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { DSDivider, DSRoundButton, DSScreen, DSTopNavigation } from 'design-system';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
-import { useAllocatedChatChannel } from '../use-allocated-chat-channel';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { useCommunityChatNavigation, type ChatRoutes } from '../chat-routes';
-import { ChatLoadingScreen } from '../CommunityChatMessageScreen';
+import { CommunityChatMessageScreen } from '../CommunityChatMessageScreen';
+import { useAllocatedChatChannel } from '../use-allocated-chat-channel';
 import { MessageInput, type MessageContext } from './MessageInput';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
 import { UnsentMessages } from './UnsentMessages';
 import { useMessageActions } from './use-message-actions';
-import { useMessages } from './use-messages';
+import { useMessages, type ChatRoom } from './use-messages';
+import { useReading } from './use-reading';
 
 export function CommunityChatRoomScreen() {
   const { params } = useRoute<RouteProp<ChatRoutes, 'CommunityChat.ChatRoom'>>();
-  const allocated = useAllocatedChatChannel({ client: communityChatClient.client });
-  const channelId = params?.channelId ?? allocated?.id;
-  return channelId ? <Room key={channelId} channelId={channelId} /> : <ChatLoadingScreen />;
+  return params?.channelId ? <Room channelId={params.channelId} /> : <OwnRoom />;
+}
+
+function OwnRoom() {
+  const group = useAllocatedChatChannel();
+  // Without a group yet, the member goes on waiting for it.
+  const found = { ...group, currentData: group.currentData ?? undefined, isFetching: !group.error };
+  return (
+    <CommunityChatMessageScreen query={found}>
+      {({ id }) => <Room key={id} channelId={id} />}
+    </CommunityChatMessageScreen>
+  );
 }
 
 /** Members know their group by one name; coaches tell theirs apart. */
-function useChatRoomName(channel: ChatChannel | undefined) {
+function useChatRoomName(channel: ChatChannel) {
   const isCoach = useCommunityChatAccessState().chatUserType === 'COACH';
-  return (isCoach && channel?.name) || t('community-chat.screen-header-title');
+  return (isCoach && channel.name) || t('community-chat.screen-header-title');
 }
 
 function Room({ channelId }: { channelId: string }) {
+  const { room, ...talk } = useMessages(channelId);
+  return (
+    <CommunityChatMessageScreen query={room}>
+      {(open) => <OpenRoom room={open} {...talk} />}
+    </CommunityChatMessageScreen>
+  );
+}
+
+type Talk = Omit<ReturnType<typeof useMessages>, 'room'>;
+
+function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
   const navigation = useCommunityChatNavigation();
   const isCoach = useCommunityChatAccessState().chatUserType === 'COACH';
   const { userId } = communityChatClient.client;
-  const { room, show, loadEarlier } = useMessages(channelId);
-  const name = useChatRoomName(room?.channel);
+  const name = useChatRoomName(room.channel);
   const [openMessage, setOpenMessage] = useState<ChatMessage>();
   const [context, setContext] = useState<MessageContext>();
   const { markUnread, firstUnreadId } = useReading(room);
   const { act, react } = useMessageActions(show, setContext, markUnread);
+  const channelId = room.channel.id;
 
-  if (!room) return <ChatLoadingScreen />;
   return (
     <DSScreen
       scrollDisabled
-      horizontalPadding
+      horizontalPadding={false}
       keyboardAvoidingBehavior="height"
       stickyHeader={
         <DSTopNavigation
@@ -57,6 +77,14 @@ function Room({ channelId }: { channelId: string }) {
           rightItems={{
             defaultState: { items: [{ item: <ChatRoomInformation channel={room.channel} title={name} /> }] },
           }}
+        />
+      }
+      stickyFooter={
+        <MessageInput
+          channelId={channelId}
+          show={show}
+          context={context}
+          endContext={() => setContext(undefined)}
         />
       }
     >
@@ -72,12 +100,6 @@ function Room({ channelId }: { channelId: string }) {
       >
         <UnsentMessages channelId={channelId} messages={room.messages} show={show} />
       </MessageList>
-      <MessageInput
-        channelId={channelId}
-        show={show}
-        context={context}
-        endContext={() => setContext(undefined)}
-      />
       <MessageMenu
         message={openMessage}
         userId={userId}
@@ -107,31 +129,4 @@ function ChatRoomInformation({ channel, title }: { channel: ChatChannel; title: 
       onPress={open}
     />
   );
-}
-
-/** Tells the chat how far the member has read, for as long as the room is in view. */
-function useReading(room: ReturnType<typeof useMessages>['room']) {
-  const { client } = communityChatClient;
-  const isFocused = useIsFocused();
-  const isHeld = useRef(false);
-  const last = room?.messages.at(-1);
-  const channelId = room?.channel.id;
-  const until = last?.sent_at;
-  const readUntil = room?.channel.read_until ?? '';
-  const firstUnreadId = room?.messages.find(
-    ({ sent_at, user }) => sent_at > readUntil && user.id !== client.userId,
-  )?.id;
-
-  useEffect(() => {
-    if (!isFocused || !channelId || !until || isHeld.current) return;
-    client.markRead(channelId, until).catch(() => undefined);
-  }, [client, isFocused, channelId, until]);
-
-  /** From now on it is left to the member what is read. */
-  const markUnread = async (message: ChatMessage) => {
-    isHeld.current = true;
-    const before = new Date(new Date(message.sent_at).getTime() - 1).toISOString();
-    await client.markRead(message.channel_id, before);
-  };
-  return { firstUnreadId: room && room.channel.unread > 0 ? firstUnreadId : undefined, markUnread };
 }

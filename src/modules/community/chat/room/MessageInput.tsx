@@ -1,14 +1,24 @@
-import { DSBorderRadius, DSColors, DSGrid, DSRoundButton, DSRow, DSText, DSTypography } from 'design-system';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSRoundButton,
+  DSRow,
+  DSText,
+  DSTypography,
+} from 'design-system';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
+import { MessageQuote } from 'design-system/blocks/chat/MessageQuote';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
-import { Quote } from './MessageBubble';
+import { nameOfSender } from './MessageBubble';
+import { withoutFormatting } from './read-formatting';
 import { useWriting } from './use-writing';
 
 /** What the text is for: an answer to a message, or its new text. */
@@ -20,7 +30,6 @@ export interface MessageContext {
 export function MessageInput(props: Parameters<typeof useWriting>[0]) {
   const { context } = props;
   const { text, onChangeText, onCancelContext, onSend } = useWriting(props);
-  const insets = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
   const inputStyle = useScaledTextStyle(styles.input, {});
   useEffect(() => {
@@ -28,14 +37,17 @@ export function MessageInput(props: Parameters<typeof useWriting>[0]) {
   }, [context]);
 
   return (
-    <View style={[styles.box, { paddingBottom: insets.bottom + DSGrid[12] }]}>
+    <View style={styles.box}>
       {context ? (
         <DSRow style={styles.context}>
           <View style={styles.quote}>
             {context.kind === 'editMessage' ? (
               <DSText typography="p4Regular">{t('community-chat.message.editing')}</DSText>
             ) : (
-              <Quote name={context.message.user.name}>{context.message.text}</Quote>
+              <MessageQuote
+                title={nameOfSender(context.message)}
+                text={withoutFormatting(context.message.text)}
+              />
             )}
           </View>
           <DSRoundButton
@@ -76,7 +88,7 @@ export function MessageInput(props: Parameters<typeof useWriting>[0]) {
 const { fontFamily, fontSize, lineHeight } = DSTypography.p2Light;
 
 const styles = StyleSheet.create({
-  box: { gap: DSGrid[8], paddingTop: DSGrid[8] },
+  box: { gap: DSGrid[8], paddingHorizontal: DSDefaultScreenHorizontalPadding, paddingTop: DSGrid[8] },
   context: { alignItems: 'center', gap: DSGrid[8] },
   input: {
     backgroundColor: DSColors.surfacePrimary,
@@ -92,6 +104,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: DSGrid[12],
     paddingVertical: 10,
+    // As high as what is written, which only phones do by themselves.
+    ...(Platform.OS === 'web' && { fieldSizing: 'content' }),
   },
   quote: { flex: 1 },
   row: { alignItems: 'flex-end', gap: DSGrid[8] },

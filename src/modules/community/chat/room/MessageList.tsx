@@ -1,6 +1,14 @@
-import { DSButton, DSColors, DSDefaultScreenHorizontalPadding, DSGrid, DSRow, DSText } from 'design-system';
+import {
+  DSButton,
+  DSColors,
+  DSDefaultScreenHorizontalPadding,
+  DSGrid,
+  DSRow,
+  DSScreenColumn,
+  DSText,
+} from 'design-system';
 import { format, isSameDay } from 'date-fns';
-import { Fragment, useRef, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
@@ -8,9 +16,8 @@ import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import { MessageBubble } from './MessageBubble';
-
-/** So near to the end, the member follows the talk. */
-const FOLLOWING = 120;
+import { useAttempt } from './use-attempt';
+import { useReadingPlace } from './use-reading-place';
 
 interface Props {
   messages: readonly ChatMessage[];
@@ -36,41 +43,16 @@ export function MessageList({
   onOpenMenu,
   children,
 }: Props) {
-  const list = useRef<ScrollView>(null);
-  const place = useRef({ offset: 0, height: 0, content: 0, isOpening: true, isLoadingEarlier: false });
-
-  const isAtEnd = () => place.current.content - place.current.offset - place.current.height < FOLLOWING;
-  const keepPlace = (_width: number, content: number) => {
-    const { current } = place;
-    const grown = content - current.content;
-    if (current.isLoadingEarlier) {
-      current.isLoadingEarlier = false;
-      list.current?.scrollTo({ y: current.offset + grown, animated: false });
-    } else if (current.isOpening ? !firstUnreadId : isAtEnd()) {
-      list.current?.scrollToEnd({ animated: false });
-    }
-    current.content = content;
-    if (messages.length > 0) current.isOpening = false;
-  };
-  const showFirstUnread = ({ nativeEvent }: LayoutChangeEvent) =>
-    list.current?.scrollTo({ y: nativeEvent.layout.y, animated: false });
+  const attempt = useAttempt();
+  const place = useReadingPlace(messages[0]?.id, firstUnreadId === undefined);
+  const showFirstUnread = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    place.ref.current?.scrollTo({ y: layout.y, animated: false });
 
   return (
     <ScrollView
-      ref={list}
+      {...place}
       testID="chat-messages"
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={keepPlace}
-      onLayout={({ nativeEvent }) => {
-        // A keyboard takes its room from the end.
-        const isFollowing = place.current.height > 0 && isAtEnd();
-        place.current.height = nativeEvent.layout.height;
-        if (isFollowing) list.current?.scrollToEnd({ animated: false });
-      }}
-      onScroll={({ nativeEvent }) => {
-        place.current.offset = nativeEvent.contentOffset.y;
-      }}
-      scrollEventThrottle={16}
       style={styles.list}
       contentContainerStyle={styles.content}
     >
@@ -79,10 +61,7 @@ export function MessageList({
           variant="tertiary"
           size="s"
           text={t('community-chat.message.earlier')}
-          onPress={() => {
-            place.current.isLoadingEarlier = true;
-            return loadEarlier();
-          }}
+          onPress={() => attempt(loadEarlier)}
         />
       ) : null}
       {messages.map((message, index) => {
@@ -122,8 +101,13 @@ const ChatInlineDateSeparator = ({ date }: { date: string }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'flex-end', padding: DSDefaultScreenHorizontalPadding },
-  day: { alignItems: 'center', gap: 10, paddingVertical: DSGrid[16] },
+  content: { ...DSScreenColumn, flexGrow: 1, justifyContent: 'flex-end', paddingVertical: DSGrid[16] },
+  day: {
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: DSDefaultScreenHorizontalPadding,
+    paddingVertical: DSGrid[16],
+  },
   list: { flex: 1 },
   rule: { backgroundColor: DSColors.borderSecondary, flex: 1, height: 1 },
   unread: {

@@ -1,17 +1,26 @@
+import { DSGrid, DSMessage, DSText } from 'design-system';
 import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
-import { messageSettled, messageTriedAgain, selectUnsentMessages } from '~/store/slices/community-chat';
+import {
+  messageSettled,
+  messageTriedAgain,
+  selectUnsentMessages,
+  type UnsentMessage,
+} from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
+import '~/translations/en/community-chat';
+import { t } from '~/translations/i18n';
 
-import { UnsentBubble } from './MessageBubble';
+import { MessageText } from './MessageText';
 import { useSendMessage } from './use-send-message';
 
 interface Props {
   channelId: string;
   /** Those that have arrived. */
   messages: readonly ChatMessage[];
-  show: (messages: ChatMessage[]) => void;
+  show: (message: ChatMessage) => void;
 }
 
 /** What the member has written that nobody has got yet. */
@@ -40,3 +49,39 @@ export function UnsentMessages({ channelId, messages, show }: Props) {
       />
     ));
 }
+
+interface UnsentProps {
+  message: UnsentMessage;
+  onRetry: () => void;
+  onGiveUp: () => void;
+}
+
+const UnsentBubble = ({ message: { text, isSending }, onRetry, onGiveUp }: UnsentProps) => (
+  <View style={styles.message}>
+    <View style={styles.bubble}>
+      <DSMessage isSelf isLight onPress={isSending ? undefined : onRetry}>
+        <MessageText text={text} />
+      </DSMessage>
+    </View>
+    <View style={styles.notes}>
+      <DSText
+        typography="p4Light"
+        color={isSending ? 'textTertiary' : 'textFailure'}
+        accessibilityRole={isSending ? 'text' : 'alert'}
+      >
+        {isSending ? t('community-chat.message.sending') : t('community-chat.message.not-sent')}
+      </DSText>
+      {isSending ? null : (
+        <DSText typography="p4Light" accessibilityRole="button" onPress={onGiveUp}>
+          {t('community-chat.message.deleteMessage')}
+        </DSText>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bubble: { opacity: 0.7 },
+  message: { gap: DSGrid[4], paddingVertical: DSGrid[4] },
+  notes: { alignItems: 'flex-end', gap: DSGrid[4], paddingHorizontal: DSGrid[16] },
+});

@@ -1,38 +1,37 @@
-import { useCallback } from 'react';
-
 import { copyText } from '~/platform/clipboard';
+import { showAlert } from '~/platform/dialogs';
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { useMessage } from '~/shared/messages/use-message';
-import '~/translations/en/community';
+import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
 import type { MessageAction } from './message-actions';
 import type { MessageReaction } from './message-reactions';
 import type { MessageContext } from './MessageInput';
+import { useAttempt } from './use-attempt';
 
 /** Returns what carries out what the member chose in the menu of a message. */
 export function useMessageActions(
-  show: (messages: ChatMessage[]) => void,
+  show: (message: ChatMessage) => void,
   setContext: (context: MessageContext) => void,
   markUnread: (message: ChatMessage) => Promise<void>,
 ) {
   const { client } = communityChatClient;
   const { showToast } = useMessage();
-
-  /** Shows the message as the chat has it then; a failure is said, and nothing has changed. */
-  const attempt = useCallback(
-    async (work: () => Promise<unknown>) => {
-      try {
-        const answer = await work();
-        if (answer && typeof answer === 'object' && 'sent_at' in answer) show([answer as ChatMessage]);
-      } catch {
-        const body = t('community.group.generic-error-message');
-        showToast(body, { messageType: 'TOAST-TOP' });
-      }
-    },
-    [showToast, show],
-  );
+  const attempt = useAttempt();
+  /** Shows the message as the chat has it then. */
+  const change = (work: () => Promise<ChatMessage>) => attempt(async () => show(await work()));
+  /** Others hear of it, and nothing takes it back. */
+  const ask = (kind: 'delete' | 'flag', carryOut: () => unknown) =>
+    showAlert({
+      title: t(`community-chat.message.${kind}-alert.title`),
+      message: t(`community-chat.message.${kind}-alert.body`),
+      buttons: [
+        { text: t('community-chat.message.cancel') },
+        { text: t(`community-chat.message.${kind}-alert.action`), onPress: () => void carryOut() },
+      ],
+    });
 
   const act = (message: ChatMessage, action: MessageAction) => {
     switch (action) {
@@ -45,13 +44,18 @@ export function useMessageActions(
         return void attempt(() => copyText(message.user.id));
       case 'markUnread':
         return void attempt(() => markUnread(message));
-      case 'flagMessage':
-        return void attempt(() => client.flagMessage(message.id));
+      case 'flagMessage': {
+        const flag = async () => {
+          await client.flagMessage(message.id);
+          showToast(t('community-chat.message.flagged'), { messageType: 'TOAST-TOP' });
+        };
+        return ask('flag', () => attempt(flag));
+      }
       case 'pinMessage':
       case 'unpinMessage':
-        return void attempt(() => client.pinMessage(message.id, action === 'pinMessage'));
+        return void change(() => client.pinMessage(message.id, action === 'pinMessage'));
       case 'deleteMessage':
-        return void attempt(() => client.deleteMessage(message.id));
+        return ask('delete', () => change(() => client.deleteMessage(message.id)));
     }
   };
 
@@ -59,10 +63,10 @@ export function useMessageActions(
   const react = (message: ChatMessage, type: MessageReaction, isGiven: boolean) => {
     const user = { id: client.userId ?? '', role: 'user' };
     const others = message.reactions.filter((one) => one.type !== type || one.user.id !== user.id);
-    show([{ ...message, reactions: isGiven ? [...others, { type, user }] : others }]);
-    void attempt(() =>
+    show({ ...message, reactions: isGiven ? [...others, { type, user }] : others });
+    void change(() =>
       client.react(message.id, type, isGiven).catch((error: unknown) => {
-        show([message]);
+        show(message);
         throw error;
       }),
     );

@@ -1,61 +1,45 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
+import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
-import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-records';
+import { useChatEvents, useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 const PAGE = 50;
 
-interface Room {
-  channel: ChatChannel;
-  messages: ChatMessage[];
-  hasEarlier: boolean;
-}
-
-/** Puts messages in their place, the newest last; a newer form of one takes the place of the older. */
-function join(held: readonly ChatMessage[], arrived: readonly ChatMessage[]): ChatMessage[] {
-  const byId = new Map([...held, ...arrived].map((message) => [message.id, message]));
+/** Each message once, in the newest form that came, and the newest message last. */
+function join(messages: readonly ChatMessage[]): ChatMessage[] {
+  const byId = new Map(messages.map((message) => [message.id, message]));
   return [...byId.values()].sort((one, other) => one.sent_at.localeCompare(other.sent_at));
 }
 
-/** What is said in a channel. */
+/** What is said in a channel. `room` is for `Loaded`. */
 export function useMessages(channelId: string) {
-  const { client } = communityChatClient;
-  const [room, setRoom] = useState<Room>();
+  const [earlierPages, setEarlierPages] = useState<ChatMessage[][]>([]);
+  const [news, setNews] = useState<ChatMessage[]>([]);
+  const show = useCallback((message: ChatMessage) => setNews((held) => [...held, message]), []);
+  useChatEvents((event) => {
+    if (event.type === 'message' && event.message.channel_id === channelId) show(event.message);
+  });
 
-  const show = useCallback((arrived: readonly ChatMessage[]) => {
-    setRoom((held) => held && { ...held, messages: join(held.messages, arrived) });
-  }, []);
-
-  useEffect(() => {
-    let isCurrent = true;
-    let early: ChatMessage[] = [];
-    const stop = client.listen((event) => {
-      if (event.type !== 'message' || event.message.channel_id !== channelId) return;
-      early = [...early, event.message];
-      show([event.message]);
-    });
-    Promise.all([client.getChannel(channelId), client.getMessages(channelId)]).then(
-      ([channel, messages]) => {
-        if (!isCurrent) return;
-        // What came since it was asked for is newer.
-        setRoom({ channel, messages: join(messages, early), hasEarlier: messages.length === PAGE });
-      },
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-      stop();
-    };
-  }, [client, channelId, show]);
+  const query = useChatQuery(channelId, async (client, id) => {
+    const [channel, lastPage] = await Promise.all([client.getChannel(id), client.getMessages(id)]);
+    return { channel, lastPage };
+  });
+  const { currentData } = query;
+  const room = useMemo(() => {
+    if (!currentData) return undefined;
+    const { channel, lastPage } = currentData;
+    const firstPage = earlierPages[0] ?? lastPage;
+    // News may have come before the answer: they are newer all the same.
+    const messages = join([...earlierPages.flat(), ...lastPage, ...news]);
+    return { channel, messages, hasEarlier: firstPage.length === PAGE };
+  }, [currentData, earlierPages, news]);
 
   const loadEarlier = async () => {
-    const earlier = await client.getMessages(channelId, room?.messages[0]?.sent_at).catch(() => undefined);
-    if (!earlier) return;
-    setRoom(
-      (held) =>
-        held && { ...held, messages: join(earlier, held.messages), hasEarlier: earlier.length === PAGE },
-    );
+    const page = await communityChatClient.client.getMessages(channelId, room?.messages[0]?.sent_at);
+    setEarlierPages([page, ...earlierPages]);
   };
-
-  return { room, show, loadEarlier };
+  return { room: { ...query, currentData: room }, show, loadEarlier };
 }
+
+export type ChatRoom = NonNullable<ReturnType<typeof useMessages>['room']['currentData']>;

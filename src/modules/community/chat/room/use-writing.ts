@@ -2,19 +2,17 @@ import { useState } from 'react';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
-import { useMessage } from '~/shared/messages/use-message';
 import { draftChanged, messageWritten, selectDraft } from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
-import '~/translations/en/community';
-import { t } from '~/translations/i18n';
 import { uuid } from '~/utils/uuid';
 
 import type { MessageContext } from './MessageInput';
+import { useAttempt } from './use-attempt';
 import { useSendMessage } from './use-send-message';
 
 interface Options {
   channelId: string;
-  show: (messages: ChatMessage[]) => void;
+  show: (message: ChatMessage) => void;
   context?: MessageContext;
   endContext: () => void;
 }
@@ -23,7 +21,7 @@ interface Options {
 export function useWriting({ channelId, show, context, endContext }: Options) {
   const dispatch = useAppDispatch();
   const { client } = communityChatClient;
-  const { showToast } = useMessage();
+  const attempt = useAttempt();
   const send = useSendMessage(channelId, show);
   const draft = useAppSelector(selectDraft(channelId));
   const edited = context?.kind === 'editMessage' ? context.message : undefined;
@@ -34,14 +32,11 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
     setEdit(undefined);
     endContext();
   };
-  const saveEdit = async (id: string, text: string) => {
-    try {
-      show([await client.editMessage(id, text)]);
+  const saveEdit = (id: string, text: string) =>
+    attempt(async () => {
+      show(await client.editMessage(id, text));
       end();
-    } catch {
-      showToast(t('community.group.generic-error-message'), { messageType: 'TOAST-TOP' });
-    }
-  };
+    });
 
   return {
     text: editedText ?? draft,

@@ -1,0 +1,42 @@
+import { render } from '@testing-library/react';
+
+import { MessageText } from './MessageText';
+import { withoutFormatting } from './read-formatting';
+
+const GUIDE = 'https://kiv.test/x?a=1&b=2';
+
+test.each([
+  [
+    'headings, lists and stresses',
+    '# Week 1\n**Eat** *one* plant\n- kale\n\n3. beans\n4. peas',
+    'Week 1Eat one plant•kale3.beans4.peas',
+  ],
+  [
+    'what only looks like formatting',
+    'Ann\n---\n~5–~7 km, 2 < 3 & <b>\n> 10 g\n[a]: b',
+    'Ann\n---\n~5–~7 km, 2 < 3 & <b>\n> 10 g\n[a]: b',
+  ],
+  [
+    'links to pages',
+    `See ${GUIDE}, www.kiv.test or [this](${GUIDE})`,
+    `See ${GUIDE}, www.kiv.test or this`,
+    GUIDE,
+    'http://www.kiv.test',
+    GUIDE,
+  ],
+  [
+    'no links to what an app would carry out',
+    '[Tap](javascript:alert(1)) [here](kiv://log-out)',
+    '[Tap](javascript:alert(1)) [here](kiv://log-out)',
+  ],
+])('shows %s', (_what, text, shown, ...addresses) => {
+  const { container } = render(<MessageText text={text} />);
+  expect(container.textContent).toBe(shown);
+  expect([...container.querySelectorAll('a')].map((link) => link.getAttribute('href'))).toEqual(addresses);
+});
+
+test('a quote has the words alone', () => {
+  expect(withoutFormatting('## Week 1\n- **beans**\n- kale\nor [peas](https://kiv.test)')).toBe(
+    'Week 1 beans kale or peas',
+  );
+});

@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
+import type { ChatMessage } from '~/shared/community-chat/chat-records';
+import { communityChatClient } from '~/shared/community-chat/community-chat-client';
+
+import type { ChatRoom } from './use-messages';
+
+/** Tells the chat how far the member has read: whatever comes while they see the room. */
+export function useReading({ channel, messages }: ChatRoom) {
+  const { client } = communityChatClient;
+  const isAppActive = useIsAppActive();
+  const isInView = useIsFocused() && isAppActive;
+  /** From then on it is left to the member what is read. */
+  const [isLeftUnread, setIsLeftUnread] = useState(false);
+  const until = isInView && !isLeftUnread ? messages.at(-1)?.sent_at : undefined;
+  useNewestAnswer(until, async (moment) => {
+    await client.markRead(channel.id, moment);
+    return moment;
+  });
+
+  const findUnread = (since: string) =>
+    messages.find((one) => one.sent_at > since && one.user.id !== client.userId && !one.is_deleted)?.id;
+  /** Where those began that the member hadn't seen when they last came. */
+  const [firstUnreadId, setFirstUnreadId] = useState(() => findUnread(channel.read_until));
+  const seenUntil = useRef(channel.read_until);
+  const comeBack = useEffectEvent(() => setFirstUnreadId(findUnread(seenUntil.current)));
+  useEffect(() => {
+    if (isInView) comeBack();
+  }, [isInView]);
+  useEffect(() => {
+    if (until) seenUntil.current = until;
+  }, [until]);
+
+  const markUnread = async (message: ChatMessage) => {
+    await client.markRead(channel.id, new Date(Date.parse(message.sent_at) - 1).toISOString());
+    setIsLeftUnread(true);
+    setFirstUnreadId(message.id);
+  };
+  return { firstUnreadId, markUnread };
+}
