@@ -2,18 +2,21 @@ import { useRef } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 
 /** So near to the end, the member follows the talk. */
-const FOLLOWING = 120;
+const FOLLOWING = 24;
 
 /**
- * Keeps what the member reads in view: the end, while they follow the talk. Earlier messages come in above, and leave
- * the distance to the end as it is. All else that is new stands below, and moves nothing.
+ * Keeps what the member reads in view: what is new stands below it and moves nothing, unless they follow the talk. Then
+ * they stay at its end.
  */
 export function useReadingPlace(firstId: string | undefined, opensAtEnd: boolean) {
   const list = useRef<ScrollView>(null);
   const fromEnd = useRef(0);
   /** As it was last laid out. */
   const former = useRef({ view: 0, talk: 0, firstId });
-  const showEnd = () => list.current?.scrollToEnd({ animated: false });
+  const keepFromEnd = () => {
+    const { talk, view } = former.current;
+    list.current?.scrollTo({ y: talk - view - fromEnd.current, animated: false });
+  };
 
   return {
     ref: list,
@@ -22,17 +25,19 @@ export function useReadingPlace(firstId: string | undefined, opensAtEnd: boolean
       fromEnd.current = contentSize.height - layoutMeasurement.height - contentOffset.y;
     },
     onLayout: ({ nativeEvent: { layout } }) => {
-      // A keyboard takes its room from the end.
-      if (former.current.view > 0 && fromEnd.current < FOLLOWING) showEnd();
+      const isOpening = former.current.view === 0;
       former.current.view = layout.height;
+      // A keyboard takes its room from the end.
+      if (!isOpening) keepFromEnd();
     },
     onContentSizeChange: (_width, talk) => {
-      const { view, talk: formerTalk, firstId: formerFirstId } = former.current;
-      const follows = formerTalk === 0 ? opensAtEnd : fromEnd.current < FOLLOWING;
-      if (follows) showEnd();
-      else if (firstId !== formerFirstId)
-        list.current?.scrollTo({ y: talk - view - fromEnd.current, animated: false });
+      const { talk: formerTalk, firstId: formerFirstId } = former.current;
+      if (talk === formerTalk) return;
       Object.assign(former.current, { talk, firstId });
+      const isFollowing = formerTalk === 0 ? opensAtEnd : fromEnd.current < FOLLOWING;
+      if (isFollowing) list.current?.scrollToEnd({ animated: false });
+      // Earlier messages have come in above.
+      else if (firstId !== formerFirstId) keepFromEnd();
     },
   } satisfies ScrollViewProps & { ref: unknown };
 }
