@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { FadeIn } from '../../motion/FadeIn';
 import { DSGrid } from '../tokens/spacing';
+import { MoreBelow } from '../screen/FootFade';
 import { ListCell } from './ListCell';
 
 interface Props<Item> extends FlashListProps<Item> {
@@ -50,13 +51,16 @@ export const VerticalFlatList = memo(function VerticalFlatList<Item>({
   );
 
   return (
-    <AnimatedFlashList
-      {...props}
-      keyExtractor={keyExtractor}
-      numColumns={numColumns}
-      renderItem={renderSpacedItem}
-      CellRendererComponent={ListCell}
-    />
+    <>
+      <AnimatedFlashList
+        {...props}
+        keyExtractor={keyExtractor}
+        numColumns={numColumns}
+        renderItem={renderSpacedItem}
+        CellRendererComponent={ListCell}
+      />
+      <MoreBelow />
+    </>
   );
 }) as <Item>(props: Props<Item>) => React.ReactNode;
 

@@ -12,7 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSDefaultScreenHorizontalPadding, DSGrid, DSScreenColumn } from '../tokens/spacing';
-import { FootFade } from './FootFade';
+import { FootFade, MoreBelow } from './FootFade';
 import { Ground } from './ground';
 import { OverlayHeaderContainer } from './OverlayHeaderContainer';
 import { ScreenFoot } from './ScreenFoot';
@@ -82,6 +82,7 @@ export function DSScreen({
 
   const insets = useSafeAreaInsets();
   const ground = DSColors[backgroundColor];
+  const hasFade = !scrollDisabled && backgroundColor !== 'transparent';
   const sides = horizontalPadding ? styles.padded : undefined;
   const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
 
@@ -127,11 +128,11 @@ export function DSScreen({
         {/* It moves with the keyboard too, which lies over a phone's window, and would hide the button of a form. */}
         {stickyFooter ? (
           <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
-            {(scrollDisabled && !scrollY) || backgroundColor === 'transparent' ? null : (
-              <FootFade ground={ground} />
-            )}
+            {hasFade ? <FootFade ground={ground} /> : null}
             {stickyFooter}
           </ScreenFoot>
+        ) : hasFade ? (
+          <MoreBelow ground={ground} />
         ) : null}
       </KeyboardAvoidingView>
     </View>

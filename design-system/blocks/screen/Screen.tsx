@@ -12,6 +12,7 @@ import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-conte
 
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
+import { MoreBelow } from './FootFade';
 
 export const ZeroEdgeInsets: EdgeInsets = { top: 0, left: 0, right: 0, bottom: 0 };
 
@@ -81,20 +82,23 @@ export function Screen({
         <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>{header}</View>
       ) : null}
       {isScrollable ? (
-        <Animated.ScrollView
-          ref={innerRef}
-          bounces={false}
-          contentContainerStyle={bodyStyle}
-          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          showsVerticalScrollIndicator={false}
-          {...scrollProps}
-          stickyHeaderIndices={stickyHeaderIndices}
-          testID="ScreenScrollview"
-        >
-          {content}
-        </Animated.ScrollView>
+        <>
+          <Animated.ScrollView
+            ref={innerRef}
+            bounces={false}
+            contentContainerStyle={bodyStyle}
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+            {...scrollProps}
+            stickyHeaderIndices={stickyHeaderIndices}
+            testID="ScreenScrollview"
+          >
+            {content}
+          </Animated.ScrollView>
+          <MoreBelow ground={backgroundColor} />
+        </>
       ) : (
         <View style={bodyStyle}>{content}</View>
       )}

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect } from 'react';
+import { createContext, use, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 /** Hears how high the controls at the foot of a screen are. */
@@ -7,6 +7,19 @@ export const FootContext = createContext<(height: number) => void>(() => undefin
 /** Holds the controls at the foot of a screen, which messages leave free. */
 export function ScreenFoot(props: ViewProps) {
   const report = use(FootContext);
-  useEffect(() => () => report(0), [report]);
-  return <View {...props} onLayout={({ nativeEvent }) => report(nativeEvent.layout.height)} />;
+  const height = useRef(0);
+  // A page that comes into view speaks for the screen only then.
+  useEffect(() => {
+    report(height.current);
+    return () => report(0);
+  }, [report]);
+  return (
+    <View
+      {...props}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+        report(height.current);
+      }}
+    />
+  );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { DSSpacer } from '../../base/DSSpacer';
+import { useIsLowWindow } from '../../base/use-is-low-window';
 import { DSColors, type ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import type { ScrollOffset } from './scroll-offset';
@@ -26,7 +27,7 @@ export function ShadowedHeaderContainer({ scrollY, backgroundColor, children }: 
         <Animated.View style={[styles.shadow, { opacity: growingTo(1) }]} />
       )}
       {children}
-      <DSSpacer size={DSGrid[16]} orientation="column" />
+      <DSSpacer size={useIsLowWindow() ? DSGrid[4] : DSGrid[16]} orientation="column" />
     </Animated.View>
   );
 }

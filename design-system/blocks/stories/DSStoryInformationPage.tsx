@@ -46,7 +46,8 @@ interface Props {
 const SPACE_ABOVE = 104;
 /** Below the phone's own bar, and the controls that may lie over the page. */
 const LEAST_SPACE_ABOVE = 56;
-const LEAST_PICTURE = 100;
+/** Smaller, it shows nothing: then it follows the texts, which are seen first. */
+const LEAST_PICTURE = 72;
 /** Around the picture, and below the texts. */
 const MARGINS = DSGrid[32] + DSGrid[40];
 
@@ -63,10 +64,12 @@ function useFit({ coveredTop, hasPicture }: { coveredTop: number; hasPicture: bo
   const spaceAbove = Math.max(0, SPACE_ABOVE - coveredTop);
   const least = Math.min(spaceAbove, Math.max(0, LEAST_SPACE_ABOVE - Math.max(coveredTop, top)));
   const air = Math.min(spaceAbove, Math.max(least, left - picture));
+  const isPictureLast = hasPicture && left - air < LEAST_PICTURE;
   return {
     air,
     picture,
-    greatestPicture: left - air < picture ? Math.max(LEAST_PICTURE, left - air) : undefined,
+    isPictureLast,
+    greatestPicture: isPictureLast || left - air >= picture ? undefined : left - air,
     page,
     measureRoom({ nativeEvent }: LayoutChangeEvent) {
       setRoomHeight(nativeEvent.layout.height);
@@ -103,6 +106,12 @@ export function DSStoryInformationPage({
     imageStyle,
     fit.greatestPicture !== undefined && { maxHeight: fit.greatestPicture },
   ];
+  const picture = (
+    <View style={styles.pictures}>
+      {image ? <DSImage source={image} resizeMode="contain" style={pictureStyle} /> : null}
+      {imageNode ? <View style={[pictureStyle, styles.pictureBox]}>{imageNode}</View> : null}
+    </View>
+  );
 
   return (
     <View ref={fit.page} style={[styles.page, { paddingTop: covered.top, paddingBottom: covered.bottom }]}>
@@ -111,10 +120,7 @@ export function DSStoryInformationPage({
         onLayout={fit.measureRoom}
         contentContainerStyle={[styles.content, { paddingTop: fit.air }, style]}
       >
-        <View style={styles.pictures}>
-          {image ? <DSImage source={image} resizeMode="contain" style={pictureStyle} /> : null}
-          {imageNode ? <View style={[pictureStyle, styles.pictureBox]}>{imageNode}</View> : null}
-        </View>
+        {fit.isPictureLast ? null : picture}
         <View onLayout={fit.measureTexts}>
           {miniTitle ? (
             <DSText typography="p2Light" textAlign="center" style={styles.section}>
@@ -151,6 +157,7 @@ export function DSStoryInformationPage({
           ) : null}
           {children}
         </View>
+        {fit.isPictureLast ? picture : null}
       </ScrollView>
       <View
         style={bottomView ? [styles.bottom, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }] : null}

@@ -2,6 +2,7 @@ import { memo, useCallback, useDeferredValue, useMemo, useState, type ReactNode 
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DSColumn } from '../../base/DSColumn';
+import { MoreBelow } from '../screen/FootFade';
 import type { RenderTabTitle } from './Tab';
 import { TabsHeader } from './TabsHeader';
 
@@ -50,9 +51,12 @@ export const DSTabs = memo(function DSTabs({
       />
       {/* A key gives each tab a scroll position of its own. */}
       {isScrollable ? (
-        <ScrollView key={panelKey} {...panel} contentInset={noInsets}>
-          {selected?.content}
-        </ScrollView>
+        <>
+          <ScrollView key={panelKey} {...panel} contentInset={noInsets}>
+            {selected?.content}
+          </ScrollView>
+          <MoreBelow />
+        </>
       ) : (
         <View key={panelKey} {...panel}>
           {selected?.content}

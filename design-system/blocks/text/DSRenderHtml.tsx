@@ -5,9 +5,9 @@ import { Markup, type MarkupProps } from '../../markup/Markup';
 import { DSColors } from '../tokens/colors';
 import {
   buildTextStyle,
-  DEFAULT_MAX_FONT_SIZE_MULTIPLIER,
   getBoldFontFamily,
   getItalicTextStyle,
+  getMaxFontSizeMultiplier,
   type TextStyleOptions,
 } from './text-style';
 
@@ -25,7 +25,7 @@ export function DSRenderHtml({
   const styles = useMemo(
     () => ({
       textStyle: buildTextStyle({ typography, color, isItalic, textAlign, textDecorationLine }),
-      maxFontSizeMultiplier: DEFAULT_MAX_FONT_SIZE_MULTIPLIER,
+      maxFontSizeMultiplier: getMaxFontSizeMultiplier(typography),
       styleOfTag,
     }),
     [typography, color, isItalic, textAlign, textDecorationLine],

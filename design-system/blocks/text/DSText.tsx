@@ -3,7 +3,7 @@ import type { TextProps } from 'react-native';
 
 import { MarkupText } from './MarkupText';
 import { ScaledText } from '../../base/ScaledText';
-import { buildTextStyle, DEFAULT_MAX_FONT_SIZE_MULTIPLIER, type TextStyleOptions } from './text-style';
+import { buildTextStyle, getMaxFontSizeMultiplier, type TextStyleOptions } from './text-style';
 
 export interface DSTextProps extends TextProps, TextStyleOptions {
   /** Reads tags in the text: `bold`, `italic`, `underline`, `strike`, `a`, `ul`, `ol`. */
@@ -20,6 +20,7 @@ export function DSText({
   textDecorationLine,
   shouldVerticalAlignCenter,
   isMarkdownEnabled = false,
+  maxFontSizeMultiplier,
   style,
   ...props
 }: DSTextProps) {
@@ -37,13 +38,12 @@ export function DSText({
   );
   const composedStyle = useMemo(() => [builtStyle, style], [builtStyle, style]);
 
-  if (isMarkdownEnabled) return <MarkupText typography={typography} {...props} style={composedStyle} />;
+  const greatest = Math.min(maxFontSizeMultiplier || Infinity, getMaxFontSizeMultiplier(typography));
+  if (isMarkdownEnabled)
+    return (
+      <MarkupText typography={typography} maxFontSizeMultiplier={greatest} {...props} style={composedStyle} />
+    );
   return (
-    <ScaledText
-      accessibilityRole="text"
-      maxFontSizeMultiplier={DEFAULT_MAX_FONT_SIZE_MULTIPLIER}
-      {...props}
-      style={composedStyle}
-    />
+    <ScaledText accessibilityRole="text" {...props} maxFontSizeMultiplier={greatest} style={composedStyle} />
   );
 }

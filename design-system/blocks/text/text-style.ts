@@ -6,6 +6,12 @@ import { DSTypography, type TypographyName } from '../tokens/typography';
 /** How much the phone's text size may enlarge a text, unless a screen sets its own cap. */
 export const DEFAULT_MAX_FONT_SIZE_MULTIPLIER = 2;
 
+const GREATEST_SIZE = 44;
+
+/** Titles are large as they are: their words must still fit a line. */
+export const getMaxFontSizeMultiplier = (typography: TypographyName) =>
+  Math.min(DEFAULT_MAX_FONT_SIZE_MULTIPLIER, Math.max(1, GREATEST_SIZE / DSTypography[typography].fontSize));
+
 export const DSTextAlign = { left: 'left', center: 'center', right: 'right' } as const;
 export type DSTextAlign = keyof typeof DSTextAlign;
 

@@ -10,6 +10,7 @@ import { TopNavigationLeftItems } from './TopNavigationLeftItems';
 import { TopNavigationMiddleItems } from './TopNavigationMiddleItems';
 import { TopNavigationRightItems } from './TopNavigationRightItems';
 import type { ItemGroup } from './types';
+import { useTopBarHeight } from './use-top-bar-height';
 
 export const topNavStyleVariants = {
   white: { backgroundColor: DSColors.surfacePrimary, buttonVariant: 'quinary' },
@@ -50,11 +51,12 @@ export function DSTopNavigation({
   ...accessibilityProps
 }: Props) {
   const { top } = useSafeAreaInsets();
+  const minHeight = useTopBarHeight();
   const { backgroundColor, buttonVariant } = topNavStyleVariants[colorVariant];
   const scroll = { scrollY, scrollYOffset };
 
   return (
-    <DSRow {...accessibilityProps} style={[styles.bar, { backgroundColor, paddingTop: top }]}>
+    <DSRow {...accessibilityProps} style={[styles.bar, { backgroundColor, minHeight, paddingTop: top }]}>
       <DSRow style={styles.left}>
         <DSSpacer size={DSDefaultScreenHorizontalPadding} orientation="row" />
         <TopNavigationLeftItems
@@ -80,7 +82,7 @@ export function DSTopNavigation({
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', justifyContent: 'space-between', minHeight: 100 },
+  bar: { alignItems: 'center', justifyContent: 'space-between' },
   // High enough for the touch area of the buttons, which it would cut off.
   left: { alignItems: 'center', flexShrink: 1, minHeight: 44, overflow: 'hidden' },
   middle: { flex: 1 },

@@ -17,6 +17,9 @@ interface Props extends ItemGroup {
   scrollYOffset?: number;
 }
 
+/** Between the buttons of a small phone there is room for one long word. */
+const MOST_ENLARGED = 1.5;
+
 const noItems: ItemState = { items: [] };
 
 export function TopNavigationLeftItems({
@@ -59,7 +62,12 @@ export function TopNavigationLeftItems({
       {renderNavigationItems(activeState)}
       {isTitleShown ? (
         <Animated.View style={[styles.title, (hasItems || isWaitingForScroll) && animatedStyle]}>
-          <DSText typography="p1Light" shouldVerticalAlignCenter accessibilityRole="header">
+          <DSText
+            typography="p1Light"
+            maxFontSizeMultiplier={MOST_ENLARGED}
+            shouldVerticalAlignCenter
+            accessibilityRole="header"
+          >
             {title}
           </DSText>
         </Animated.View>

@@ -1,4 +1,5 @@
 import { DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { useDeferredValue, useEffect, useEffectEvent, type ReactNode } from 'react';
@@ -84,11 +85,14 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
               style={[styles.fullHeight, { width: pager.width }]}
             >
               {page === pager.index || isNear(page) ? (
-                <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-                  <IsPageInView value={page === pager.index}>
-                    <View style={DSScreenColumn}>{renderReport(page)}</View>
-                  </IsPageInView>
-                </ScrollView>
+                <>
+                  <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+                    <IsPageInView value={page === pager.index}>
+                      <View style={DSScreenColumn}>{renderReport(page)}</View>
+                    </IsPageInView>
+                  </ScrollView>
+                  <MoreBelow ground={DSColors.surfaceSecondary} />
+                </>
               ) : null}
             </StoryPageFrame>
           ))}

@@ -7,8 +7,8 @@ import {
   DSSpacer,
   useStickyNavScrollHandler,
 } from 'design-system';
-import { memo, useDeferredValue, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { inPlan } from '~/domain/test-programme/content-blocks';
@@ -29,6 +29,7 @@ import { useLoadedTimelineContent } from '~/shared/test-programme/timeline/use-t
 import { selectPrimaryStudy, useDaysSinceStudyStarted } from '~/store/slices/auth-selectors';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
 import { useAppSelector } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
 import { useToday } from '~/utils/use-today';
 
@@ -65,6 +66,10 @@ export function JournalScreen() {
 const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const navigation = useAppNavigation();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  const scroller = useRef<ScrollView>(null);
+  const day = getLocalDateFromDate(date);
+  // Another day begins at its top.
+  useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [day]);
   const place = findBlockAndDay(useMemberProgramme(), date);
   const mealsOfDay = useGetMealsForDateQuery(date);
   const meals = mealsOfDay.currentData ?? noMeals;
@@ -92,6 +97,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
         headerBackgroundColor={isInPlan ? 'surfacePrimary' : 'surfaceSecondary'}
         horizontalPadding={false}
         disableInsets
+        innerRef={scroller}
         onScroll={scrollHandler}
         stickyHeader={<StickyJournalHeader date={date} isInPlan={isInPlan} scrollY={scrollY} />}
       >

@@ -1,4 +1,5 @@
 import { DSButton, DSGrid, DSImage, DSText } from 'design-system';
+import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -48,7 +49,7 @@ export function HealthIntegrationModal({ onClose }: AppModalContentProps<'HEALTH
 
   return (
     <View style={styles.content}>
-      <DSImage source={picture} resizeMode="contain" style={styles.picture} />
+      <DSImage source={picture} resizeMode="contain" style={[styles.picture, usePictureLimit()]} />
       <DSText
         typography="nantesH4Light"
         textAlign="center"

@@ -7,6 +7,7 @@ import {
   DSScreenColumn,
   Touchable,
 } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
@@ -112,9 +113,12 @@ export function BottomSheet({
         {isHeightExtended ? (
           content
         ) : (
-          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-            {content}
-          </ScrollView>
+          <>
+            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+              {content}
+            </ScrollView>
+            <MoreBelow ground={DSColors.surfacePrimary} />
+          </>
         )}
       </Animated.View>
       <Animated.View style={[styles.backdrop, { opacity: presence }]}>

@@ -1,5 +1,6 @@
 import { DSGrid } from 'design-system';
 import { FoodResponseTitleV2Map } from 'design-system/blocks/food-responses/response-maps';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { TabsHeader } from 'design-system/blocks/tabs/TabsHeader';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -76,6 +77,7 @@ function FoodResponseModalContent({ selectedTab }: { selectedTab: FoodResponseTy
                   />
                 ) : null}
               </ScrollView>
+              <MoreBelow />
             </StoryPageFrame>
           );
         })}

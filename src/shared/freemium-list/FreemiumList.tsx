@@ -1,4 +1,5 @@
 import { DSGrid } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { useDeferredValue, useState, type ReactElement } from 'react';
 import { Animated, FlatList, StyleSheet, View } from 'react-native';
@@ -63,20 +64,23 @@ export function FreemiumList<Item>({
     );
   }
   return (
-    <ScrollingList
-      data={items}
-      renderItem={renderRow}
-      keyExtractor={keyExtractor}
-      contentContainerStyle={[listVariantStyles[variant], { paddingBottom: Math.max(bottom, DSGrid[24]) }]}
-      ListHeaderComponent={header}
-      ListFooterComponent={footerBlock}
-      onScroll={scrollHandler}
-      scrollEventThrottle={16}
-      onEndReached={onEndReached}
-      onEndReachedThreshold={0.2}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-    />
+    <>
+      <ScrollingList
+        data={items}
+        renderItem={renderRow}
+        keyExtractor={keyExtractor}
+        contentContainerStyle={[listVariantStyles[variant], { paddingBottom: Math.max(bottom, DSGrid[24]) }]}
+        ListHeaderComponent={header}
+        ListFooterComponent={footerBlock}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.2}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      />
+      <MoreBelow />
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
-import { startTransition, useEffect, useState, type ReactNode } from 'react';
+import { startTransition, use, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingTopNavigation } from './OnboardingTopNavigation';
@@ -17,6 +17,7 @@ interface Props {
 
 /** Pages that turn when the index changes, and by nothing else. The bar lies over them. */
 export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePreviousPage }: Props) {
+  const reportFoot = use(FootContext);
   const [restingIndex, setRestingIndex] = useState<number>();
 
   useEffect(() => {
@@ -43,23 +44,21 @@ export function PagerScreen({ pageKeys, currentIndex, renderPage, handlePrevious
           />
         }
       >
-        <FootContext value={ignoreFoot}>
-          <View style={styles.pages}>
-            {pageKeys.map((key, index) =>
-              isDrawn(index) ? (
-                <PagerPage key={key} place={Math.sign(index - currentIndex)}>
-                  {renderPage(index)}
-                </PagerPage>
-              ) : null,
-            )}
-          </View>
-        </FootContext>
+        <View style={styles.pages}>
+          {pageKeys.map((key, index) =>
+            isDrawn(index) ? (
+              <FootContext key={key} value={index === currentIndex ? reportFoot : ignoreFoot}>
+                <PagerPage place={Math.sign(index - currentIndex)}>{renderPage(index)}</PagerPage>
+              </FootContext>
+            ) : null,
+          )}
+        </View>
       </PageScreen>
     </View>
   );
 }
 
-/** Pages come and go out of sight: none of them speaks for the screen. */
+/** Only the page in view speaks for the screen. */
 const ignoreFoot = () => undefined;
 
 const styles = StyleSheet.create({

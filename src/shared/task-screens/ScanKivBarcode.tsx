@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,6 +22,8 @@ import { useAppNavigation } from '~/utils/navigation';
 const kitBarcodeTypes: readonly BarcodeType[] = ['code128', 'itf14'];
 
 const REST_MS = 3000;
+/** The titles end above the frame in which the code is to be held. */
+const MOST_ENLARGED = 1.4;
 
 interface Props {
   miniTitle: string;
@@ -52,6 +55,7 @@ export function ScanKivBarcode({
   debugFakeBarcode,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const aboveTitles = useIsLowWindow() ? DSGrid[56] : DSGrid[80];
   const isFocused = useIsFocused();
   const { hasCameraPermission, isCameraMissing, requestInProgress } = useCameraPermissions();
   const navigation = useAppNavigation();
@@ -99,14 +103,20 @@ export function ScanKivBarcode({
         <AllowCameraPermissions isCameraMissing={isCameraMissing} />
       )}
       {hasCameraPermission ? (
-        <View style={[styles.titles, { paddingTop: top + DSGrid[80] }]}>
-          <DSText typography="p3Regular" color="textInverse" textAlign="center">
+        <View style={[styles.titles, { paddingTop: top + aboveTitles }]}>
+          <DSText
+            typography="p3Regular"
+            color="textInverse"
+            textAlign="center"
+            maxFontSizeMultiplier={MOST_ENLARGED}
+          >
             {AvoidOrphans(miniTitle)}
           </DSText>
           <DSText
             typography="lotaH5Regular"
             color="textInverse"
             textAlign="center"
+            maxFontSizeMultiplier={MOST_ENLARGED}
             accessibilityRole="header"
           >
             {AvoidOrphans(mainTitle)}

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { DSColors, DSGrid, DSRectLoader, DSScreenColumn, DSText, Touchable } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import type { ScrollHandler } from 'design-system/blocks/screen/scroll-offset';
 import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
@@ -55,47 +56,53 @@ export function CompanionList({ onScroll }: { onScroll: ScrollHandler }) {
 
   if (fullScreenComponent) {
     return (
-      <Animated.ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={[DSScreenColumn, styles.fullScreen]}
-      >
-        <CompanionListItem
-          item={fullScreenComponent}
-          index={0}
-          visible={visible}
-          heights={heights}
-          isFullScreen
-        />
-      </Animated.ScrollView>
+      <>
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={[DSScreenColumn, styles.fullScreen]}
+        >
+          <CompanionListItem
+            item={fullScreenComponent}
+            index={0}
+            visible={visible}
+            heights={heights}
+            isFullScreen
+          />
+        </Animated.ScrollView>
+        <MoreBelow />
+      </>
     );
   }
   return (
-    <ScrollingList
-      data={drawn ?? []}
-      keyExtractor={({ name }) => name}
-      renderItem={({ item, index }) => (
-        <CompanionListItem item={item} index={index} visible={visible} heights={heights} />
-      )}
-      initialNumToRender={2}
-      maxToRenderPerBatch={1}
-      windowSize={3}
-      ListHeaderComponent={CompanionListHeader}
-      ItemSeparatorComponent={Divider}
-      ListEmptyComponent={
-        isLoading || (components && !drawn) ? (
-          <CompanionLoadingFragment />
-        ) : (
-          <CompanionEmptyState refetch={refetch} isFetching={isFetching} />
-        )
-      }
-      viewabilityConfig={IN_VIEW}
-      onViewableItemsChanged={onViewableItemsChanged}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[DSScreenColumn, styles.list]}
-    />
+    <>
+      <ScrollingList
+        data={drawn ?? []}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item, index }) => (
+          <CompanionListItem item={item} index={index} visible={visible} heights={heights} />
+        )}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+        ListHeaderComponent={CompanionListHeader}
+        ItemSeparatorComponent={Divider}
+        ListEmptyComponent={
+          isLoading || (components && !drawn) ? (
+            <CompanionLoadingFragment />
+          ) : (
+            <CompanionEmptyState refetch={refetch} isFetching={isFetching} />
+          )
+        }
+        viewabilityConfig={IN_VIEW}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[DSScreenColumn, styles.list]}
+      />
+      <MoreBelow />
+    </>
   );
 }
 

@@ -19,8 +19,17 @@ const WIDTH_TO_HEIGHT = 375 / 812;
 /** The character is nested in the framing that this screen shows of it. */
 const CHARACTER = LumoArtboardNames.Default;
 
+interface Props {
+  mood?: AvatarMood;
+  /** What lies over the foot of the screen. */
+  coveredHeight: number;
+}
+
+/** Of the frame, from below: there the character's mouth ends. */
+const CHIN = 0.19;
+
 /** The character behind banners and counters, who acts as the member's day goes and waves back when touched. */
-export function HomeScreenCharacter({ mood }: { mood?: AvatarMood }) {
+export function HomeScreenCharacter({ mood, coveredHeight }: Props) {
   const window = useWindowDimensions();
   const animation = useRef<RiveAnimationHandle>(null);
   const lastState = useRef<string>(undefined);
@@ -44,8 +53,9 @@ export function HomeScreenCharacter({ mood }: { mood?: AvatarMood }) {
 
   // As wide as the screen, unless the character's head would then leave it.
   const width = Math.min(window.width, window.height * WIDTH_TO_HEIGHT);
+  const bottom = Math.max(0, coveredHeight - CHIN * (width / WIDTH_TO_HEIGHT));
   return (
-    <View {...hideAccessibilityElement} style={[styles.frame, { width }]}>
+    <View {...hideAccessibilityElement} style={[styles.frame, { bottom, width }]}>
       <Touchable
         accessible={false}
         onPress={() => {
@@ -69,5 +79,5 @@ export function HomeScreenCharacter({ mood }: { mood?: AvatarMood }) {
 
 const styles = StyleSheet.create({
   animation: { aspectRatio: WIDTH_TO_HEIGHT, width: '100%' },
-  frame: { alignSelf: 'center', bottom: 0, position: 'absolute' },
+  frame: { alignSelf: 'center', position: 'absolute' },
 });

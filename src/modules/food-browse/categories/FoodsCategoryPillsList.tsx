@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSText, Touchable } from 'design-system';
+import { useFontScale } from 'design-system/base/font-scale';
 import { useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -15,11 +16,13 @@ interface Props {
 
 /** The current category stands in the middle as far as the row allows. */
 export function FoodsCategoryPillsList({ type, categories, currentId, onClickPill }: Props) {
+  const scale = Math.min(useFontScale(), MOST_ENLARGED);
+  const width = PILL_WIDTH * scale;
   const scroller = useRef<ScrollView>(null);
   const rowWidth = useRef(0);
   const centre = (id: string, animated: boolean) => {
     const place = categories.findIndex(({ search_name }) => search_name === id);
-    const middle = EDGE + place * (PILL_WIDTH + GAP) + PILL_WIDTH / 2;
+    const middle = EDGE + place * (width + GAP) + width / 2;
     if (place >= 0) scroller.current?.scrollTo({ x: Math.max(0, middle - rowWidth.current / 2), animated });
   };
   return (
@@ -48,14 +51,20 @@ export function FoodsCategoryPillsList({ type, categories, currentId, onClickPil
               onClickPill(category);
               centre(id, true);
             }}
-            style={[styles.pill, id === currentId && styles.selected]}
+            style={[styles.pill, { height: PILL_HEIGHT * scale, width }, id === currentId && styles.selected]}
           >
             {picture ? (
               <View style={styles.pictureCorner}>
                 <Image source={picture} style={styles.picture} />
               </View>
             ) : null}
-            <DSText typography="p4Light" textAlign="center" numberOfLines={2} style={styles.name}>
+            <DSText
+              typography="p4Light"
+              textAlign="center"
+              numberOfLines={2}
+              maxFontSizeMultiplier={MOST_ENLARGED}
+              style={styles.name}
+            >
               {[firstWord, others.join(' ')].filter(Boolean).join('\n')}
             </DSText>
           </Touchable>
@@ -66,6 +75,8 @@ export function FoodsCategoryPillsList({ type, categories, currentId, onClickPil
 }
 
 const PILL_WIDTH = 128;
+const PILL_HEIGHT = DSGrid[48];
+const MOST_ENLARGED = 1.5;
 const GAP = DSGrid[16];
 const EDGE = DSGrid[20];
 
@@ -81,9 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: DSBorderRadius.full,
     borderWidth: 1,
     flexDirection: 'row',
-    height: DSGrid[48],
     paddingHorizontal: DSGrid[8],
-    width: PILL_WIDTH,
   },
   pills: { gap: GAP, paddingBottom: DSGrid[12], paddingHorizontal: EDGE },
   row: { flexGrow: 0 },

@@ -42,9 +42,11 @@ export const SearchScreenHeader = memo(function SearchScreenHeader({
             defaultState: {
               items: [
                 {
+                  canShrink: true,
                   item: (
                     <DSText
                       typography="p1Light"
+                      maxFontSizeMultiplier={1.5}
                       accessibilityRole="header"
                       color={titleColor}
                       shouldVerticalAlignCenter

@@ -1,4 +1,5 @@
 import { DSColors, DSGrid, DSScreenColumn } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { memo, use, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,14 +21,17 @@ export const SearchScreenLandingContent = memo(function SearchScreenLandingConte
   useEffect(() => setCurrentTab(undefined), [setCurrentTab]);
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      style={styles.ground}
-      contentContainerStyle={{ paddingBottom: bottom, paddingHorizontal: DSGrid[16] }}
-    >
-      <LandingItems />
-    </ScrollView>
+    <>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        style={styles.ground}
+        contentContainerStyle={{ paddingBottom: bottom, paddingHorizontal: DSGrid[16] }}
+      >
+        <LandingItems />
+      </ScrollView>
+      <MoreBelow ground={DSColors.surfaceSecondary} />
+    </>
   );
 });
 

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSButton, DSColors, DSGrid, DSImage, DSText, TextLink } from 'design-system';
-import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,7 +13,7 @@ import { TaggedText } from '~/translations/TaggedText';
 import { createOnboardingScreenTappedEvent } from '../onboarding-events';
 import { PageFrame } from '../page-templates/PageFrame';
 import { PageTitle } from '../page-templates/PageTitle';
-import { ROOM_FOR_BAR } from '../page-templates/room-for-bar';
+import { useRoomForBar } from '../page-templates/use-room-for-bar';
 import { ConsentItem } from './ConsentItem';
 import { allConsents, consentRows, type Consents } from './consents';
 import { useSubmitConsents } from './use-submit-consents';
@@ -52,6 +52,8 @@ export function ConsentTemplate({
     onPress();
   };
 
+  // What “Accept all” agrees to comes before a picture.
+  const isLow = useIsLowWindow();
   const canContinue = consents.TERMS_AND_CONDITIONS && consents.PRIVACY_POLICY;
   const footer = (
     <>
@@ -76,12 +78,14 @@ export function ConsentTemplate({
     </>
   );
   return (
-    <PageFrame paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0} contentStyle={styles.content} footer={footer}>
-      <DSImage
-        source={onboardingImages.jivIntroduceMindfulEating}
-        resizeMode="contain"
-        style={[styles.mascot, usePictureLimit()]}
-      />
+    <PageFrame paddingTop={useRoomForBar(hasOverlayHeader)} contentStyle={styles.content} footer={footer}>
+      {isLow ? null : (
+        <DSImage
+          source={onboardingImages.jivIntroduceMindfulEating}
+          resizeMode="contain"
+          style={styles.mascot}
+        />
+      )}
       <PageTitle typography="nantesH4Light" textAlign="center">
         {t('data-consent-screen.title')}
       </PageTitle>

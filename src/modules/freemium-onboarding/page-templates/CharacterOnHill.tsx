@@ -1,28 +1,53 @@
 import { DSImage, DSScreenColumn } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 const ASPECT_RATIO = 5 / 6;
+/** The character stands above one button; more of them would lie over its mouth. */
+const ROOM_FOR_BUTTON = 100;
+/** Lower than that, only its leaves would show above the button. */
+const LEAST_HEIGHT = 160;
+
+interface Props {
+  source: ImageSourcePropType;
+  /** Of the buttons that lie on the grass. */
+  footHeight: number;
+}
 
 /** Stands at the foot of the page, as wide as the page, or smaller where a long text leaves it less room. */
-export function CharacterOnHill({ source }: { source: ImageSourcePropType }) {
+export function CharacterOnHill({ source, footHeight }: Props) {
   const { width } = useWindowDimensions();
   const maxHeight = Math.min(width, DSScreenColumn.maxWidth) / ASPECT_RATIO;
+  const [hillHeight, setHillHeight] = useState(Infinity);
+  const lift = Math.max(0, footHeight - ROOM_FOR_BUTTON);
+  // What is to be read never ends under the buttons.
+  const minHeight = useIsLowWindow() ? footHeight : 230;
   return (
-    <View style={styles.room}>
-      <View style={[styles.scene, styles.land, { maxHeight }]}>
-        <DSImage source={source} resizeMode="stretch" style={styles.edge} />
+    <View style={[styles.room, { minHeight, paddingBottom: lift }]}>
+      <View style={[styles.land, { height: lift + 1 }]}>
+        <DSImage source={source} resizeMode="stretch" style={styles.ground} />
       </View>
-      <DSImage source={source} style={[styles.scene, styles.picture, { maxHeight }]} />
+      <View onLayout={({ nativeEvent }) => setHillHeight(nativeEvent.layout.height)} style={styles.hill}>
+        <View style={[styles.scene, styles.land, { maxHeight }]}>
+          <DSImage source={source} resizeMode="stretch" style={styles.edge} />
+        </View>
+        {hillHeight < LEAST_HEIGHT ? null : (
+          <DSImage source={source} style={[styles.scene, styles.picture, { maxHeight }]} />
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  room: { alignItems: 'center', flexGrow: 1, minHeight: 230, pointerEvents: 'none' },
+  room: { flexGrow: 1, pointerEvents: 'none' },
+  hill: { alignItems: 'center', flexGrow: 1 },
   // The sky of the picture may lie behind the text.
   scene: { bottom: 0, height: '119%', position: 'absolute' },
   picture: { aspectRatio: ASPECT_RATIO },
-  // Beside the picture the land goes on: that is the picture's left edge, drawn out.
-  land: { left: 0, overflow: 'hidden', right: 0 },
+  // Beside the picture and below it the land goes on: that is the picture's edge, drawn out.
+  land: { bottom: 0, left: 0, overflow: 'hidden', position: 'absolute', right: 0 },
   edge: { height: '100%', transform: [{ scaleX: 2000 }], transformOrigin: 'left', width: '100%' },
+  ground: { height: '100%', transform: [{ scaleY: 2000 }], transformOrigin: 'bottom', width: '100%' },
 });

@@ -1,5 +1,5 @@
 import { DSScreenColumn } from 'design-system';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { CharacterOnHill } from './CharacterOnHill';
@@ -16,6 +16,7 @@ interface Props {
 
 /** The character at the foot of the page, and what it says above it. */
 export function CharacterScene({ source, paddingTop = 0, children, footer }: Props) {
+  const [footHeight, setFootHeight] = useState(0);
   return (
     <View style={styles.page}>
       <ScrollView
@@ -25,10 +26,10 @@ export function CharacterScene({ source, paddingTop = 0, children, footer }: Pro
         contentContainerStyle={styles.content}
       >
         <View style={[DSScreenColumn, { paddingTop }]}>{children}</View>
-        <CharacterOnHill source={source} />
+        <CharacterOnHill source={source} footHeight={footHeight} />
       </ScrollView>
       {footer ? (
-        <View style={styles.footer}>
+        <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.footer}>
           <PageFooter>{footer}</PageFooter>
         </View>
       ) : null}

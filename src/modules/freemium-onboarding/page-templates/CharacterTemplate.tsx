@@ -4,7 +4,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { CharacterScene } from './CharacterScene';
 import { PageButton } from './PageButton';
 import { PageTitle } from './PageTitle';
-import { ROOM_FOR_BAR } from './room-for-bar';
+import { useRoomForBar } from './use-room-for-bar';
 
 export interface CharacterTemplateProps {
   /** With tags, like all texts of the pages. */
@@ -65,7 +65,7 @@ export function CharacterTemplate({
     </>
   );
   return (
-    <CharacterScene source={imageSource} paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0} footer={footer}>
+    <CharacterScene source={imageSource} paddingTop={useRoomForBar(hasOverlayHeader)} footer={footer}>
       <View style={styles.texts}>
         <PageTitle typography="nantesH4Light" textAlign="center">
           {text}

@@ -1,10 +1,13 @@
 import { DSBorderRadius, DSColors, DSGrid, DSImage, DSText } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { StyleSheet, View, type ImageSourcePropType, type TextStyle } from 'react-native';
 
 const BORDER = 2;
 const PICTURE_WIDTH = 90;
 const HEIGHT = 120;
+/** On a low window it would lie over the answers. */
+const LEAST_HEIGHT = 80;
 
 interface Props {
   text: string;
@@ -13,8 +16,9 @@ interface Props {
 
 /** The character cheers for a choice. */
 export function CommitmentCelebration({ text, imageSource }: Props) {
+  const height = useIsLowWindow() ? LEAST_HEIGHT : HEIGHT;
   return (
-    <LinearGradient colors={borderColors} towards="right" style={styles.border}>
+    <LinearGradient colors={borderColors} towards="right" style={[styles.border, { minHeight: height }]}>
       <View aria-live="polite" style={styles.card}>
         <DSText
           isMarkdownEnabled
@@ -26,7 +30,7 @@ export function CommitmentCelebration({ text, imageSource }: Props) {
           {text}
         </DSText>
       </View>
-      <DSImage source={imageSource} resizeMode="contain" style={styles.picture} />
+      <DSImage source={imageSource} resizeMode="contain" style={[styles.picture, { height }]} />
     </LinearGradient>
   );
 }
@@ -34,7 +38,7 @@ export function CommitmentCelebration({ text, imageSource }: Props) {
 const borderColors = [DSColors.surfaceBrandPrimary, '#FF8B3A'];
 
 const styles = StyleSheet.create({
-  border: { borderRadius: DSBorderRadius[16] + BORDER, minHeight: HEIGHT, padding: BORDER, width: '100%' },
+  border: { borderRadius: DSBorderRadius[16] + BORDER, padding: BORDER, width: '100%' },
   card: {
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[16],
@@ -44,7 +48,7 @@ const styles = StyleSheet.create({
     paddingStart: DSGrid[16] + PICTURE_WIDTH + DSGrid[8],
     paddingVertical: DSGrid[16],
   },
-  picture: { height: HEIGHT, position: 'absolute', start: DSGrid[16], top: 0, width: PICTURE_WIDTH },
+  picture: { position: 'absolute', start: DSGrid[16], top: 0, width: PICTURE_WIDTH },
   // Browsers make the lines about as long as each other; phones don't know how.
   text: { textWrap: 'balance' } as TextStyle,
 });

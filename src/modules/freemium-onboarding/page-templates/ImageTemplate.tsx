@@ -6,8 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageButton } from './PageButton';
 import { PageFrame } from './PageFrame';
 import { PageTitle } from './PageTitle';
-
-const ROOM_FOR_BAR = 130;
+import { useRoomForBar } from './use-room-for-bar';
 
 export interface ImageTemplateProps {
   text: string;
@@ -51,7 +50,7 @@ export function ImageTemplate({
   return (
     <LinearGradient colors={background} style={styles.page}>
       <PageFrame
-        paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0}
+        paddingTop={useRoomForBar(hasOverlayHeader, 130)}
         contentStyle={styles.content}
         footer={footer}
       >

@@ -9,7 +9,7 @@ import { CommitmentCelebration } from './CommitmentCelebration';
 import { PageFrame } from './PageFrame';
 import { PageTitle } from './PageTitle';
 import { QuizOptionSimple } from './QuizOptionSimple';
-import { ROOM_FOR_BAR } from './room-for-bar';
+import { useRoomForBar } from './use-room-for-bar';
 
 /** Lets the last row be scrolled clear of the footer. */
 const ROOM_FOR_FOOTER = DSGrid[24] + 120;
@@ -63,7 +63,7 @@ export function QuizTemplate({
   );
   return (
     <PageFrame
-      paddingTop={hasOverlayHeader ? ROOM_FOR_BAR : 0}
+      paddingTop={useRoomForBar(hasOverlayHeader)}
       contentStyle={[styles.content, { paddingBottom: Math.max(ROOM_FOR_FOOTER, bottom) }]}
       footer={footer}
     >

@@ -1,4 +1,5 @@
 import { DSButton, DSGrid, DSImage, DSScreen, DSScreenColumn, DSText, DSTopNavigation } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { usePictureLimit } from 'design-system/blocks/media/use-picture-limit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,7 +32,7 @@ export const PictureScreen = ({ picture, title, body, back, button, children }: 
       <DSImage
         source={{ uri: `${settings.cmsHost}/assets/freemium-profile/${picture}.webp` }}
         resizeMode="contain"
-        style={[styles.picture, usePictureLimit()]}
+        style={[styles.picture, usePictureLimit(), useIsLowWindow() && styles.smallPicture]}
       />
       <View style={styles.texts}>
         <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
@@ -49,5 +50,7 @@ export const PictureScreen = ({ picture, title, body, back, button, children }: 
 const styles = StyleSheet.create({
   footer: { paddingHorizontal: DSGrid[16] },
   picture: { aspectRatio: 1, width: '100%' },
+  // Where it doesn't fill the width, it would touch the window's edge.
+  smallPicture: { marginTop: DSGrid[40] },
   texts: { gap: DSGrid[16], padding: DSGrid[16] },
 });

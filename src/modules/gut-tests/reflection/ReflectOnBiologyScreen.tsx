@@ -122,7 +122,7 @@ function ReflectOnBiologyHeader({ viewingDate, onClose }: { viewingDate: Date; o
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top + DSGrid[16] }]}>
-      <DSText typography="nantesH4Light" accessibilityRole="header">
+      <DSText typography="nantesH4Light" accessibilityRole="header" style={styles.besideClose}>
         {t('reflection.title')}
       </DSText>
       <DSText testID="ReflectOnBiologyHeader.Date" typography="p2Light" color="textSecondary">
@@ -192,5 +192,6 @@ function useSendReflection(form: ReflectionForm, viewedAt: Date) {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: DSGrid[16] },
   close: { position: 'absolute', right: DSGrid[16] },
+  besideClose: { marginRight: DSGrid[48] },
   questions: { gap: DSGrid[40], paddingTop: DSGrid[24] },
 });

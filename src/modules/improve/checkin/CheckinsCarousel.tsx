@@ -9,6 +9,7 @@ import {
   ScreenFoot,
 } from 'design-system';
 import type { PressHandler } from 'design-system/base/use-busy-press';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
 import { memo, use, useDeferredValue, type ReactNode } from 'react';
@@ -89,6 +90,7 @@ const CheckinsCarouselPage = memo(function CheckinsCarouselPage({ page, isRestin
       >
         {page.content}
       </ScrollView>
+      <MoreBelow ground={isCoachPage ? DSColors.secondaryBrandPressed : DSColors.surfaceSecondary} />
       <ScreenFoot style={[DSScreenColumn, styles.foot, { paddingBottom: Math.max(DSGrid[24], bottom) }]}>
         {/* The second of two quick taps may end on a page that is leaving: it would turn the next one, too. */}
         <DSButton

@@ -1,4 +1,5 @@
 import { DSGrid, DSText } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { useMemo } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -64,23 +65,26 @@ export function PastLessonsList({
     );
   }
   return (
-    <SectionList
-      sections={sections}
-      keyExtractor={({ eventType }) => eventType}
-      stickySectionHeadersEnabled={false}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + DSGrid[24] }]}
-      renderSectionHeader={({ section }) =>
-        lessonFilter === 'all' ? <BlockTitle block={section.block} /> : null
-      }
-      renderItem={({ item }) => (
-        <PastLessonItem
-          todoData={item}
-          readEvent={findEvent(completedEvents, item.eventType)}
-          onPress={() => onTaskSelected(item.eventType, 'my_lessons')}
-        />
-      )}
-    />
+    <>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ eventType }) => eventType}
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + DSGrid[24] }]}
+        renderSectionHeader={({ section }) =>
+          lessonFilter === 'all' ? <BlockTitle block={section.block} /> : null
+        }
+        renderItem={({ item }) => (
+          <PastLessonItem
+            todoData={item}
+            readEvent={findEvent(completedEvents, item.eventType)}
+            onPress={() => onTaskSelected(item.eventType, 'my_lessons')}
+          />
+        )}
+      />
+      <MoreBelow />
+    </>
   );
 }
 

@@ -12,6 +12,7 @@ import {
   DSText,
   ScreenFoot,
 } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -58,6 +59,7 @@ function KitTrackingContent({ image, title, body, bottomView, activeStep }: Cont
           </DSText>
         </View>
       </ScrollView>
+      <MoreBelow />
       {bottomView ? (
         <ScreenFoot style={[styles.foot, { paddingBottom: Math.max(DSGrid[24], insets.bottom) }]}>
           {bottomView}

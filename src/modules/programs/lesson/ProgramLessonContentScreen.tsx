@@ -1,5 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSGrid, DSRoundButton, DSScreen, DSStoryCarousel, DSTopNavigation, Touchable } from 'design-system';
+import {
+  DSColors,
+  DSGrid,
+  DSRoundButton,
+  DSScreen,
+  DSStoryCarousel,
+  DSTopNavigation,
+  Touchable,
+} from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -96,20 +105,23 @@ export function ProgramLessonContentScreen() {
       );
     }
     return (
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
-        <Touchable
-          accessible={false}
-          onPressIn={hold}
-          onPressOut={() => setIsPaused(false)}
-          style={styles.page}
-        >
-          {content.type === 'QUOTE' ? (
-            <QuotePage content={content} isActive={isActive} />
-          ) : (
-            <ContentImagePage content={content} isActive={isActive} />
-          )}
-        </Touchable>
-      </ScrollView>
+      <View style={[styles.aboveArrows, { paddingBottom: ARROWS + insets.bottom }]}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+          <Touchable
+            accessible={false}
+            onPressIn={hold}
+            onPressOut={() => setIsPaused(false)}
+            style={styles.page}
+          >
+            {content.type === 'QUOTE' ? (
+              <QuotePage content={content} isActive={isActive} />
+            ) : (
+              <ContentImagePage content={content} isActive={isActive} />
+            )}
+          </Touchable>
+        </ScrollView>
+        <MoreBelow ground={DSColors.surfaceSecondary} />
+      </View>
     );
   };
 
@@ -198,9 +210,11 @@ export function ProgramLessonContentScreen() {
 }
 
 const ABOVE_ARROWS = 96;
+const ARROWS = DSGrid[72];
 
 const styles = StyleSheet.create({
-  scrolled: { flexGrow: 1, paddingBottom: ABOVE_ARROWS },
+  aboveArrows: { flex: 1 },
+  scrolled: { flexGrow: 1, paddingBottom: DSGrid[24] },
   page: { flexGrow: 1 },
   pauseShade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   filmButtons: { gap: DSGrid[8], position: 'absolute', right: DSGrid[16] },

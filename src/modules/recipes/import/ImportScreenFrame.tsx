@@ -1,4 +1,5 @@
 import { DSColumn, DSGrid, DSImage, DSScreen, DSText, DSTopNavigation } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import type { ReactNode } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
@@ -16,13 +17,14 @@ interface Props {
 /** A screen that asks for one thing to make a recipe of. */
 export function ImportScreenFrame({ illustration, title, body, children, button }: Props) {
   const navigation = useAppNavigation();
+  const height = useIsLowWindow() ? LEAST_HEIGHT : HEIGHT;
   return (
     <DSScreen
       stickyHeader={<DSTopNavigation colorVariant="white" back={() => navigation.goBack()} />}
       stickyFooter={button}
     >
       <DSColumn style={styles.content}>
-        <DSImage source={illustration} resizeMode="contain" style={styles.illustration} />
+        <DSImage source={illustration} resizeMode="contain" style={[styles.illustration, { height }]} />
         <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
           {title}
         </DSText>
@@ -35,7 +37,11 @@ export function ImportScreenFrame({ illustration, title, body, children, button 
   );
 }
 
+const HEIGHT = 134;
+/** What the member gives is to be in view, too. */
+const LEAST_HEIGHT = DSGrid[72];
+
 const styles = StyleSheet.create({
   content: { gap: DSGrid[16], paddingTop: DSGrid[8] },
-  illustration: { alignSelf: 'center', height: 134, width: '100%' },
+  illustration: { alignSelf: 'center', width: '100%' },
 });

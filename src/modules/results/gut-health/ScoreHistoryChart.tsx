@@ -30,6 +30,8 @@ export function ScoreHistoryChart({ testingCycle }: { testingCycle: number }) {
   const xOf = (index: number) => MARGIN.left + index * step;
   const yOf = (score: number) => MARGIN.top + (1 - score / 100) * (HEIGHT - MARGIN.top - MARGIN.bottom);
 
+  // Those of many tests would run together.
+  const monthsApart = Math.max(1, Math.ceil(MONTH_WIDTH / step));
   const months = test_results.map(({ tested_at }) =>
     formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
   );
@@ -112,18 +114,20 @@ export function ScoreHistoryChart({ testingCycle }: { testingCycle: number }) {
               {level}
             </DSText>
           ))}
-          {months.map((month, index) => (
-            <DSText
-              key={index}
-              typography="p4Light"
-              color={index === selectedIndex ? 'textPrimary' : 'textTertiary'}
-              textAlign="center"
-              maxFontSizeMultiplier={1}
-              style={[styles.label, styles.month, { left: xOf(index) - MONTH_WIDTH / 2 }]}
-            >
-              {month}
-            </DSText>
-          ))}
+          {months.map((month, index) =>
+            (index - selectedIndex) % monthsApart === 0 ? (
+              <DSText
+                key={index}
+                typography="p4Light"
+                color={index === selectedIndex ? 'textPrimary' : 'textTertiary'}
+                textAlign="center"
+                maxFontSizeMultiplier={1}
+                style={[styles.label, styles.month, { left: xOf(index) - MONTH_WIDTH / 2 }]}
+              >
+                {month}
+              </DSText>
+            ) : null,
+          )}
           {selected ? <CustomTooltipLabel {...selected} /> : null}
         </>
       ) : null}

@@ -1,4 +1,5 @@
 import { DSScreen, DSTabs, DSText } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -58,9 +59,12 @@ export function YourGutHealthScreen() {
               }))}
             />
           ) : numberOfCycles === 1 ? (
-            <ScrollView>
-              <YourGutHealthTab testingCycle={1} />
-            </ScrollView>
+            <>
+              <ScrollView>
+                <YourGutHealthTab testingCycle={1} />
+              </ScrollView>
+              <MoreBelow />
+            </>
           ) : (
             <View style={styles.nothing}>
               <DSText typography="p2Light" color="textSecondary">

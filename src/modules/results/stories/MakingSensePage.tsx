@@ -4,6 +4,7 @@ import bsFactorsAnimationFemale from 'assets/animations/bsFactorsAnimationFemale
 import bsFactorsAnimationMale from 'assets/animations/bsFactorsAnimationMale.json';
 import ghFactorsAnimationUnisex from 'assets/animations/ghFactorsAnimationUnisex.json';
 import { DSGrid, DSText } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { useGlide } from 'design-system/motion/use-glide';
 import { useState, type ReactNode } from 'react';
@@ -35,6 +36,7 @@ interface Props {
 /** Shows at a glance what all plays a part in a result. */
 export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
   const { title, before, after } = storyTexts[playbackModule].makingSense;
+  const minHeight = useIsLowWindow() ? 160 : 280;
   const sex = useAppSelector(selectUserSexAtBirth) === 'F' ? 'female' : 'male';
   // It rests on its first frame until it is asked for.
   const [isStarted, setIsStarted] = useState(isAnimationPlayed);
@@ -50,7 +52,7 @@ export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
         isPlaying={isStarted}
         isReversed={!isAnimationPlayed}
         resizeMode="contain"
-        style={styles.animation}
+        style={[styles.animation, { minHeight }]}
       />
       <ResultsPlaybackContentBubble>
         <SlidingText isShown={!isAnimationPlayed} awayFrom={-200} curves={firstCurves}>
@@ -99,6 +101,6 @@ function SlidingText({ isShown, awayFrom, curves, children }: TextProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: DSGrid[16] },
   // To the edges of the screen.
-  animation: { flex: 1, marginHorizontal: -DSGrid[24], minHeight: 280 },
+  animation: { flex: 1, marginHorizontal: -DSGrid[24] },
   away: { left: DSGrid[16], position: 'absolute', right: DSGrid[16], top: DSGrid[16] },
 });

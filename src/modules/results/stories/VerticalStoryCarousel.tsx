@@ -1,5 +1,6 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRoundButton, DSScreenColumn } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { getBackgroundColor } from 'design-system/blocks/stories/story-colors';
 import type { StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
@@ -126,19 +127,22 @@ interface PageProps extends Pick<ScrollViewProps, 'onScrollEndDrag'> {
 
 function VerticalCarouselPage({ shouldShowArrows, canMoveStory, onScrollEndDrag, children }: PageProps) {
   const { bottom } = useSafeAreaInsets();
-  const room = shouldShowArrows ? ROOM_FOR_ARROWS : DSGrid[24];
+  // The arrows never lie over what is to be read.
+  const room = bottom + (shouldShowArrows ? ROOM_FOR_ARROWS : 0);
   return (
-    <ScrollView
-      bounces={false}
-      nestedScrollEnabled={canMoveStory}
-      onScrollEndDrag={onScrollEndDrag}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[DSScreenColumn, styles.pageContent, { paddingBottom: room + bottom }]}
-      style={styles.page}
-    >
-      {children}
-    </ScrollView>
+    <View style={[styles.page, { paddingBottom: room }]}>
+      <ScrollView
+        bounces={false}
+        nestedScrollEnabled={canMoveStory}
+        onScrollEndDrag={onScrollEndDrag}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[DSScreenColumn, styles.pageContent]}
+      >
+        {children}
+      </ScrollView>
+      <MoreBelow ground={DSColors.surfaceSecondary} />
+    </View>
   );
 }
 
@@ -177,8 +181,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     position: 'absolute',
   },
-  page: { backgroundColor: DSColors.surfaceSecondary },
-  pageContent: { flexGrow: 1, paddingHorizontal: DSGrid[24], paddingTop: DSGrid[80] },
+  page: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
+  pageContent: {
+    flexGrow: 1,
+    paddingBottom: DSGrid[24],
+    paddingHorizontal: DSGrid[24],
+    paddingTop: DSGrid[80],
+  },
   arrows: {
     flexDirection: 'row',
     gap: DSGrid[8],

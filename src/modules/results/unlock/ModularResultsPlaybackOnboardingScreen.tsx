@@ -7,6 +7,7 @@ import {
   DSStoryInformationPage,
   DSTextBlock,
 } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { preloadPlayer } from 'design-system/blocks/media/LottieAnimation';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,6 +24,8 @@ import { LeadToProfile } from '../shared/LeadToProfile';
 /** Tells members what their new results bring them, before they unlock them. */
 export function ModularResultsPlaybackOnboardingScreen() {
   const navigation = useAppNavigation();
+  // There it would lie where the text goes on: it scrolls along.
+  const isLow = useIsLowWindow();
   const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
   // The reveal that follows must not pause.
   useEffect(() => whenIdle(preloadPlayer), []);
@@ -48,10 +51,12 @@ export function ModularResultsPlaybackOnboardingScreen() {
                 onPress={() => navigation.navigate('YourResultsLoading', { type: resultsType })}
               />
             ) : (
-              page.announcement
+              !isLow && page.announcement
             )
           }
-        />
+        >
+          {isLow && !isLast ? page.announcement : null}
+        </DSStoryInformationPage>
       ),
     };
   });
