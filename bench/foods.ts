@@ -106,7 +106,7 @@ const measureFavourites = () =>
       return { results: foods.slice(from, from + Number(searchParams.get('limit'))) };
     });
     await tab.click();
-    await button(app.page, 'My foods').click();
+    await button(app.page, 'my favorite foods').click();
     return countInList(app.page, `long tasks in ${FAVOURITES} favourites`);
   });
 

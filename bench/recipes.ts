@@ -41,7 +41,7 @@ export const measureRecipes = () =>
     await watchRedraws(page);
     await page.reload();
     await food.click();
-    await page.getByRole('button', { name: /My recipes/ }).click();
+    await page.getByRole('button', { name: 'my favorite recipes' }).click();
     await page.getByRole('button', { name: 'Stew 9' }).waitFor();
     await slowDown(page);
     const longTasks = await countLongTasks(page, swipeUp);

@@ -143,7 +143,7 @@ test('a food is loved in the search, stands among the member’s own, and leaves
 
   await page.reload();
   await page.getByRole('tab', { name: 'Food' }).click();
-  await button('My foods').click();
+  await button('my favorite foods').click();
   const heart = page.getByRole('button', { name: 'Remove from favorites' });
   await control({ fault: '500', path: 'favourites/delete', times: 1 });
   await heart.dispatchEvent('click');

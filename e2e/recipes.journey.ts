@@ -78,7 +78,7 @@ function editor(page: Page) {
     },
     async goToMyRecipes() {
       await page.getByRole('tab', { name: 'Food' }).click();
-      await button(/My recipes/).click();
+      await button('my favorite recipes').click();
       await button('Create recipe').waitFor();
     },
     async pick(term: string, food: string, grams: string) {

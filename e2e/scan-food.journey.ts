@@ -144,7 +144,7 @@ test('a pack that is scanned for a meal or a recipe lands there, and nowhere els
   assert.deepEqual(await eatenToday(), eaten);
 
   await page.getByRole('tab', { name: 'Food' }).click();
-  await button(/My recipes/).click();
+  await button('my favorite recipes').click();
   await button('Create recipe').click();
   await page.getByRole('textbox', { name: 'Recipe name input' }).fill('Nutty spread');
   await button('Add ingredient').click();

@@ -1,14 +1,14 @@
-/** The kinds of foods and meals, around the middle, in which their name stands. */
+/** The kinds of foods and meals, above and below the middle, in which their name stands in two lines. */
 import { emoji, type Picture } from '../parts/kit.mts';
 
 const around = (first: string, second: string, third = first): Picture => ({
   width: 300,
   height: 200,
   body:
-    emoji(first, 96, { x: 40, y: 42, turn: -14 }) +
-    emoji(second, 104, { x: 256, y: 158, turn: 12 }) +
-    emoji(third, 60, { x: 252, y: 30, turn: 18 }) +
-    emoji(second, 52, { x: 40, y: 174, turn: -20 }),
+    emoji(first, 92, { x: 54, y: 4, turn: -14 }) +
+    emoji(third, 72, { x: 240, y: 8, turn: 18 }) +
+    emoji(second, 96, { x: 232, y: 197, turn: 12 }) +
+    emoji(first, 60, { x: 66, y: 196, turn: -20 }),
 });
 
 const withoutColour = ({ body, ...size }: Picture): Picture => ({

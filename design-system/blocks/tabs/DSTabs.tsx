@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DSColumn } from '../../base/DSColumn';
 import { MoreBelow } from '../screen/FootFade';
 import type { RenderTabTitle } from './Tab';
-import { TabsHeader } from './TabsHeader';
+import { TabsHeader, type TabBarLook } from './TabsHeader';
 
 interface Props {
   /** Tabs without content serve as a bare bar. */
@@ -16,6 +16,7 @@ interface Props {
   keepsContent?: boolean;
   onTabChange?: (index: number) => void;
   renderTitle?: RenderTabTitle;
+  bar?: TabBarLook;
 }
 
 export const DSTabs = memo(function DSTabs({
@@ -25,6 +26,7 @@ export const DSTabs = memo(function DSTabs({
   keepsContent = false,
   onTabChange,
   renderTitle,
+  bar,
 }: Props) {
   const [selectedIndex, setSelectedIndex] = useState(initialIndex);
   const tabTitles = useMemo(() => tabs.map(({ title }) => title), [tabs]);
@@ -48,6 +50,7 @@ export const DSTabs = memo(function DSTabs({
         selectedIndex={selectedIndex}
         setSelectedIndex={select}
         renderTitle={renderTitle}
+        bar={bar}
       />
       {/* A key gives each tab a scroll position of its own. */}
       {isScrollable ? (

@@ -29,22 +29,22 @@ export const Tab = memo(function Tab({ title, isActive = false, onPress, renderT
       onPress={onPress}
       style={styles.tab}
     >
-      {renderTitle ? (
-        renderTitle(title, isActive)
-      ) : (
-        <DSText
-          typography={isActive ? 'p2Regular' : 'p2Light'}
-          color={isActive ? 'textPrimary' : 'textTertiary'}
-          textAlign="center"
-          maxFontSizeMultiplier={LARGEST_SCALE}
-          style={styles.title}
-        >
-          {title}
-        </DSText>
-      )}
+      {renderTitle ? renderTitle(title, isActive) : <TabTitle title={title} isActive={isActive} />}
     </Touchable>
   );
 });
+
+export const TabTitle = ({ title, isActive }: { title: string; isActive: boolean }) => (
+  <DSText
+    typography={isActive ? 'p2Regular' : 'p2Light'}
+    color={isActive ? 'textPrimary' : 'textTertiary'}
+    textAlign="center"
+    maxFontSizeMultiplier={LARGEST_SCALE}
+    style={styles.title}
+  >
+    {title}
+  </DSText>
+);
 
 const slop = touchSlopOf(DSTypography.p2Light.lineHeight);
 const touchSlop = { top: slop, bottom: slop };

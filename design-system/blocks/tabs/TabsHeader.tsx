@@ -6,13 +6,23 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 import { useNativeDriver } from '../../motion/timings';
 import { DSRow } from '../../base/DSRow';
 import { DSColors } from '../tokens/colors';
+import { DSGrid } from '../tokens/spacing';
+import { DSDivider } from '../visuals/DSDivider';
 import { Tab, type RenderTabTitle } from './Tab';
+
+/** The titles stand in a white bar of its own, which a line closes. */
+export interface TabBarLook {
+  /** Of what marks the selected tab. */
+  markColor: string;
+  markHeight: number;
+}
 
 interface Props {
   tabTitles: string[];
   selectedIndex: number;
   setSelectedIndex: (index: number) => void;
   renderTitle?: RenderTabTitle;
+  bar?: TabBarLook;
 }
 
 /** The titles in places of one width, and a line under the selected one. */
@@ -21,6 +31,7 @@ export const TabsHeader = memo(function TabsHeader({
   selectedIndex,
   setSelectedIndex,
   renderTitle,
+  bar,
 }: Props) {
   const [tabWidth, setTabWidth] = useState(0);
   // Counted in tabs, so that it stays right in a bar of another width.
@@ -43,9 +54,13 @@ export const TabsHeader = memo(function TabsHeader({
   return (
     <View
       onLayout={({ nativeEvent }) => setTabWidth(nativeEvent.layout.width / tabTitles.length)}
-      style={styles.bar}
+      style={[styles.bar, bar && styles.ownBar]}
     >
-      <DSRow accessibilityRole="tablist" testID="MaterialTabs.TabTrack">
+      <DSRow
+        accessibilityRole="tablist"
+        testID="MaterialTabs.TabTrack"
+        style={bar && { height: BAR_HEIGHT - bar.markHeight }}
+      >
         {tabTitles.map((title, index) => (
           <Tab
             key={index}
@@ -56,20 +71,30 @@ export const TabsHeader = memo(function TabsHeader({
           />
         ))}
       </DSRow>
-      <View style={styles.track}>
+      <View style={[styles.track, bar && { height: bar.markHeight }]}>
         <Animated.View
           style={[
             styles.indicator,
+            bar && { backgroundColor: bar.markColor },
             { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
           ]}
         />
       </View>
+      {bar ? (
+        <View style={styles.end}>
+          <DSDivider />
+        </View>
+      ) : null}
     </View>
   );
 });
 
+const BAR_HEIGHT = DSGrid[48];
+
 const styles = StyleSheet.create({
   bar: { zIndex: 2 },
+  ownBar: { backgroundColor: DSColors.surfacePrimary },
+  end: { paddingTop: DSGrid[2] },
   track: { backgroundColor: DSColors.surfacePrimary, height: 1, overflow: 'hidden' },
-  indicator: { backgroundColor: DSColors.secondaryBrandDefault, height: 1 },
+  indicator: { backgroundColor: DSColors.secondaryBrandDefault, height: '100%' },
 });

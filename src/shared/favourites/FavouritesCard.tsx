@@ -3,13 +3,15 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 interface Props {
   title: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
   picture: ImageSourcePropType;
   onPress: () => void;
 }
 
 /** Leads to the foods or the recipes that the member loves. */
-export const FavouritesCard = ({ title, picture, onPress }: Props) => (
-  <Touchable accessibilityRole="button" onPress={onPress} style={styles.card}>
+export const FavouritesCard = ({ title, picture, ...control }: Props) => (
+  <Touchable accessibilityRole="button" {...control} style={styles.card}>
     <DSText typography="p3Regular" style={styles.title}>
       {title}
     </DSText>

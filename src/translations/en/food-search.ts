@@ -24,6 +24,10 @@ export const foodSearch = {
   favourites: {
     'title-foods': 'My foods',
     'title-meals': 'My recipes',
+    'card-label-foods': 'my favorite foods',
+    'card-label-meals': 'my favorite recipes',
+    'card-hint-foods': 'Opens my favorite foods screen',
+    'card-hint-meals': 'Opens my favorite recipes screen',
     'go-to-favourites': 'View all',
     'favourited-food-message': 'Added to my foods',
     'unfavourited-food-message': 'Removed from my foods',

@@ -2,14 +2,13 @@ import {
   DSBorderRadius,
   DSColors,
   DSDefaultScreenHorizontalPadding,
-  DSDivider,
   DSGrid,
   DSRow,
   DSScreenColumn,
   DSText,
   DSTopNavigation,
 } from 'design-system';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -33,6 +32,7 @@ import { FactsSection } from './FactsSection';
 import { InfoSection } from './InfoSection';
 import { RecipesWithFoodList } from './RecipesWithFoodList';
 import { ScoreDisclaimer } from './ScoreDisclaimer';
+import { Section } from './Section';
 import { SwapsSection } from './SwapsSection';
 
 /** As far as the content reaches over the photo. */
@@ -138,13 +138,6 @@ export function FoodDetailsScreen() {
   );
 }
 
-const Section = ({ children }: { children: ReactNode }) => (
-  <View style={styles.section}>
-    <DSDivider />
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: {
     backgroundColor: DSColors.surfacePrimary,
@@ -162,6 +155,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: DSGrid[32],
   },
-  section: { gap: DSGrid[24] },
   title: { alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -15,6 +15,8 @@ import { t } from '~/translations/i18n';
 import { CapitalizeString } from '~/utils/format-text';
 import { useSearchNavigation } from '~/utils/navigation';
 
+import { Section } from './Section';
+
 /** Ideas for what to cook with a food; nothing where there are none. */
 export function RecipesWithFoodList({ foodId }: { foodId: string }) {
   const dispatch = useAppDispatch();
@@ -30,30 +32,32 @@ export function RecipesWithFoodList({ foodId }: { foodId: string }) {
 
   return (
     <FadeIn>
-      <View style={styles.section}>
-        <DSText typography="p1Regular" accessibilityRole="header">
-          {t('food-details.recipes-section.title')}
-        </DSText>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.list}
-          contentContainerStyle={styles.cards}
-        >
-          {recipes.map((recipe) => (
-            <RecipeCardItem
-              key={recipe.id}
-              recipeId={recipe.id}
-              primaryLabel={recipe.name}
-              secondaryLabel={cuisineOf(recipe)}
-              imageUrl={photoUrls(recipe)}
-              score={recipeScoreOf(recipe)}
-              source="recipe_details"
-              onPress={() => open(recipe)}
-            />
-          ))}
-        </ScrollView>
-      </View>
+      <Section>
+        <View style={styles.section}>
+          <DSText typography="p1Regular" accessibilityRole="header">
+            {t('food-details.recipes-section.title')}
+          </DSText>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.list}
+            contentContainerStyle={styles.cards}
+          >
+            {recipes.map((recipe) => (
+              <RecipeCardItem
+                key={recipe.id}
+                recipeId={recipe.id}
+                primaryLabel={recipe.name}
+                secondaryLabel={cuisineOf(recipe)}
+                imageUrl={photoUrls(recipe)}
+                score={recipeScoreOf(recipe)}
+                source="recipe_details"
+                onPress={() => open(recipe)}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      </Section>
     </FadeIn>
   );
 }

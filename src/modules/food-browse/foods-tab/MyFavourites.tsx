@@ -9,8 +9,8 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 const cards = [
-  { name: 'my-foods', title: 'favourites.title-foods', picture: myFoods, screen: 'MyFavouriteFoods' },
-  { name: 'my-recipes', title: 'favourites.title-meals', picture: myRecipes, screen: 'MyRecipes' },
+  { name: 'my-foods', kind: 'foods', picture: myFoods, screen: 'MyFavouriteFoods' },
+  { name: 'my-recipes', kind: 'meals', picture: myRecipes, screen: 'MyRecipes' },
 ] as const;
 
 /** The ways to what the member keeps. */
@@ -18,10 +18,12 @@ export function MyFavourites({ source }: { source: string }) {
   const navigation = useAppNavigation();
   return (
     <DSRow style={{ gap: DSGrid[12], padding: DSGrid[16] }}>
-      {cards.map(({ name, title, picture, screen }) => (
+      {cards.map(({ name, kind, picture, screen }) => (
         <FavouritesCard
           key={name}
-          title={t(title)}
+          title={t(`favourites.title-${kind}`)}
+          accessibilityLabel={t(`favourites.card-label-${kind}`)}
+          accessibilityHint={t(`favourites.card-hint-${kind}`)}
           picture={picture}
           onPress={() => {
             analyticsService.track({ type: 'favourites_tapped', name, source });

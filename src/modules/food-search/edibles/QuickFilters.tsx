@@ -1,9 +1,8 @@
 import { DSChip, DSDefaultScreenHorizontalPadding, DSGrid } from 'design-system';
-import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { SearchCategory } from '~/domain/meal/edibles-filters';
-import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { useChosenInView } from '~/shared/filters/use-chosen-in-view';
 import { selectResultsShippedAtDateUTRS } from '~/store/slices/auth-selectors';
 import { selectEdiblesSearchFilters, updateSearchFilters } from '~/store/slices/edibles-search';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -36,8 +35,8 @@ export function QuickFilters({ selectedCategory, trackSearchFiltersUpdated }: Pr
   const filters = useAppSelector(selectEdiblesSearchFilters);
   const hasResults = useAppSelector(selectResultsShippedAtDateUTRS) !== undefined;
 
-  const row = useRef<ScrollView>(null);
   const chosen = chosenFilters(filters, selectedCategory);
+  const row = useChosenInView(chosen);
   const quick = selectedCategory === 'food' ? quickFoodFilters : quickRecipeFilters;
   const offered: EdiblesFilter[] =
     selectedCategory === 'food' && hasResults ? [...quick, 'GUT_BOOSTERS'] : quick;
@@ -46,8 +45,6 @@ export function QuickFilters({ selectedCategory, trackSearchFiltersUpdated }: Pr
     const change = withFilter(filters, filter);
     dispatch(updateSearchFilters(change));
     trackSearchFiltersUpdated('quick_access_bar', change);
-    // To where it stands now that it is chosen.
-    row.current?.scrollTo({ x: 0, animated: !prefersReducedMotion() });
   };
   const openFilters = () => navigation.push('EdiblesSearchFilters', { selectedCategory });
 

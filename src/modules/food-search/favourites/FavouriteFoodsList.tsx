@@ -83,7 +83,7 @@ function Rows({ foods, onPress, searchTerm }: Props & { foods: readonly Food[] }
       />
     );
   }
-  if (foods.length > 0) {
+  if (foods.length > 0 && searchTerm) {
     return (
       <View style={{ padding: DSGrid[16] }}>
         <SearchMessaging>{t('search-screen.no-results')}</SearchMessaging>

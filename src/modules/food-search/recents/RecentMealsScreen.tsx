@@ -1,4 +1,5 @@
 import { DSGrid, DSRoundButton, VerticalFlatList } from 'design-system';
+import { useEffect, useEffectEvent } from 'react';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useLazyGetRecentMealsQuery } from '~/services/journal/endpoints';
@@ -21,6 +22,7 @@ import { useRecentMealsOption } from './use-recent-meals-option';
 
 const PAGE_SIZE = 20;
 const MOST_SHOWN = 200;
+const noMeals: readonly ServerMeal[] = [];
 
 /** All meals that the member logged lately, page by page. */
 export function RecentMealsScreen() {
@@ -28,7 +30,16 @@ export function RecentMealsScreen() {
   const { selectedOption, mealType, showOptions } = useRecentMealsOption(initialFilterOption);
   const pages = useRecentMealPages(mealType);
   const selectMeal = useOnRecentMealSelected();
-  const term = useSearchTerm().trim().toLowerCase();
+  const term = useSearchTerm().toLowerCase();
+
+  const meals = pages.currentData ?? noMeals;
+  const found = meals.filter((meal) => getMealName(meal).toLowerCase().includes(term));
+  // A page without anything to show gives nobody a reason to scroll on to the next one.
+  const canFindMore = found.length === 0 && !pages.hasFetchedAll && meals.length < MOST_SHOWN;
+  const findMore = useEffectEvent(() => pages.fetchNextPage());
+  useEffect(() => {
+    if (canFindMore && !pages.isFetching) findMore();
+  }, [canFindMore, pages.isFetching]);
 
   return (
     <RecentsScreenFrame
@@ -48,9 +59,9 @@ export function RecentMealsScreen() {
       }
     >
       <Loaded query={pages}>
-        {(meals) => (
+        {() => (
           <VerticalFlatList
-            data={meals.filter((meal) => getMealName(meal).toLowerCase().includes(term)).slice(0, MOST_SHOWN)}
+            data={found.slice(0, MOST_SHOWN)}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <RecentMealsListItem meal={item} onPress={selectMeal} />}
             onEndReached={pages.fetchNextPage}
@@ -59,7 +70,7 @@ export function RecentMealsScreen() {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ padding: DSGrid[16] }}
             ListEmptyComponent={
-              meals.length > 0 ? null : (
+              canFindMore || pages.nextPageError ? null : (
                 <RecentsEmptyState
                   itemType="meals"
                   filterOption={selectedOption}

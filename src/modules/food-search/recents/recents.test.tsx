@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
@@ -7,6 +7,7 @@ import { Meal } from '~/domain/meal/meal';
 import { Unit } from '~/domain/meal/unit';
 import { submitMeal } from '~/shared/meal-logging/submit-meal';
 import { setViewMeal } from '~/store/slices/meal-logging';
+import { setSearchTerm } from '~/store/slices/search';
 
 import { RecentFoodsScreen } from './RecentFoodsScreen';
 import { RecentMealsScreen } from './RecentMealsScreen';
@@ -37,4 +38,14 @@ test('a food of a dish for several is offered as it was eaten', async () => {
   await store.dispatch(submitMeal({ update: false })).unwrap();
   await openScreen({ store, name: 'RecentFoods', screen: RecentFoodsScreen });
   await screen.findByText(/^100 g · /);
+});
+
+test('a search among recent meals says when nothing matches', async () => {
+  const { store } = await startBackend('rosa');
+  await openScreen({ store, name: 'RecentMeals', screen: RecentMealsScreen });
+  await screen.findByText('Stuffed peppers');
+  act(() => void store.dispatch(setSearchTerm('peppers ')));
+  screen.getByText('Stuffed peppers');
+  act(() => void store.dispatch(setSearchTerm('xylophone')));
+  await screen.findByText('No matching meals');
 });

@@ -31,8 +31,7 @@ export function SearchResults() {
   const { searchScreenVariant, showFoodsOnly } = use(SearchScreenContext);
   const isWithinMealSearch = searchScreenVariant !== 'FoodAndRecipeSearchScreen';
   const searchTerm = useSearchTerm();
-  const query = searchTerm.trim();
-  const isQueryLongEnough = query.length >= SHORTEST_QUERY;
+  const isQueryLongEnough = searchTerm.length >= SHORTEST_QUERY;
 
   const { currentData: recentFoods } = useRecentFoods();
   const recents = useMemo(
@@ -48,7 +47,7 @@ export function SearchResults() {
     term: searchTerm,
     filters,
     isLogging: true,
-    isOn: query !== '',
+    isOn: searchTerm !== '',
   });
   const found = pages.currentData;
   const results = useMemo(() => {
@@ -57,10 +56,13 @@ export function SearchResults() {
     return found.filter(({ id }) => !above.has(id)).map(mapEdibleSearchResultToEatableSearchResult);
   }, [isQueryLongEnough, found, recents]);
 
-  const description = useImportRecipeFromDescriptionAndNavigate({ input: query, source: 'search-results' });
+  const description = useImportRecipeFromDescriptionAndNavigate({
+    input: searchTerm,
+    source: 'search-results',
+  });
 
   return (
-    <FoodSearchContext value={useTrackSelection(query, recents.length)}>
+    <FoodSearchContext value={useTrackSelection(searchTerm, recents.length)}>
       <VerticalFlatList
         data={results}
         keyExtractor={getId}
@@ -78,7 +80,7 @@ export function SearchResults() {
               <SearchResultsSectionHeader text={t('search-screen.search-results-title')} />
             ) : null}
             {isQueryLongEnough && !showFoodsOnly ? (
-              <SearchDescribePrompt input={query} onTapped={() => void description.generateRecipe()} />
+              <SearchDescribePrompt input={searchTerm} onTapped={() => void description.generateRecipe()} />
             ) : null}
             {isQueryLongEnough ? null : <SearchMessaging>{t('search-screen.not-searching')}</SearchMessaging>}
           </>

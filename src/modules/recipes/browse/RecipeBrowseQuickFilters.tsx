@@ -3,6 +3,7 @@ import { use } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useChosenInView } from '~/shared/filters/use-chosen-in-view';
 import { recipeFilterAnalytics } from '~/shared/recipes/recipe-filter-analytics';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { selectRecipeFilter, updateRecipeFilter } from '~/store/slices/browse';
@@ -22,6 +23,7 @@ export function RecipeBrowseQuickFilters() {
   const { source } = use(SearchStackContext);
   const filter = useAppSelector(selectRecipeFilter);
   const selected = tagsOfFilter(filter);
+  const row = useChosenInView(selected);
   const openFilters = () => navigation.push('RecipeBrowseFilters');
   const toggle = (tag: string) => {
     const change = toggleTag(filter, tag);
@@ -35,6 +37,7 @@ export function RecipeBrowseQuickFilters() {
   };
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

@@ -1,4 +1,5 @@
-import { DSBorderRadius, DSColors, DSDivider, DSGrid, DSHeader, DSText } from 'design-system';
+import { DSBorderRadius, DSColors, DSDivider, DSGrid, DSHeader, DSIcon, DSRow, DSText } from 'design-system';
+import { TabTitle } from 'design-system/blocks/tabs/Tab';
 import { TabsHeader } from 'design-system/blocks/tabs/TabsHeader';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,10 +22,11 @@ import type { RecipeProps } from './RecipeScreen';
 /** All that a recipe says, below its picture. */
 export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipeProps, 'source'>) {
   const scores = typeof recipe.score === 'object' ? recipe.score : undefined;
-  const hasSteps = Boolean(recipe.instructions_steps?.length);
-  // Beside a method it is for members who see scores.
+  const hasTabs = isCustom || Boolean(recipe.instructions_steps?.length);
+  const [activeTab, setActiveTab] = useState<RecipeTab>('ingredients');
+  // Beside the method of a recipe of the catalogue it is for members who see scores.
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  const isNutritionShown = areScoresShown || isCustom || !hasSteps;
+  const isNutritionShown = isCustom ? activeTab === 'ingredients' : areScoresShown || !hasTabs;
   const isWithoutSteps = !isCustom && recipe.instructions_steps?.length === 0;
   useEffect(() => {
     if (!isWithoutSteps) return;
@@ -41,10 +43,15 @@ export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipePr
           <DSDivider />
         </>
       ) : null}
-      {hasSteps ? (
-        <RecipeInstructions recipe={recipe} isCustom={isCustom} />
+      {hasTabs ? (
+        <RecipeInstructions
+          recipe={recipe}
+          isCustom={isCustom}
+          activeTab={activeTab}
+          setActiveTab={setActiveTab}
+        />
       ) : (
-        <RecipeWithoutSteps recipe={recipe} isCustom={isCustom} />
+        <RecipeWithoutSteps recipe={recipe} />
       )}
       {recipe.chefs_note ? (
         <View style={styles.step}>
@@ -62,26 +69,49 @@ export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipePr
   );
 }
 
+type RecipeTab = 'ingredients' | 'method';
+
+interface InstructionsProps extends Omit<RecipeProps, 'source'> {
+  activeTab: RecipeTab;
+  setActiveTab: (tab: RecipeTab) => void;
+}
+
 /** What goes in, and what to do with it. Both stay drawn, so that the amounts are kept. */
-function RecipeInstructions({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
-  const [activeTab, setActiveTab] = useState(0);
-  const select = (tab: number) => {
-    setActiveTab(tab);
-    if (tab === 1) analyticsService.track({ type: 'recipe_method_opened' });
+function RecipeInstructions({ recipe, isCustom, activeTab, setActiveTab }: InstructionsProps) {
+  const steps = recipe.instructions_steps ?? [];
+  // Without steps, the method may stand on the website that the recipe comes from.
+  const website = steps.length > 0 ? undefined : recipe.instruction_url;
+  const tabs: RecipeTab[] = steps.length > 0 || website ? ['ingredients', 'method'] : ['ingredients'];
+  const titles = tabs.map((tab) => t(`recipe-details.${tab}-tab-title`));
+
+  const select = (index: number) => {
+    const tab = tabs[index] ?? activeTab;
+    if (tab === 'method') analyticsService.track({ type: 'recipe_method_opened' });
+    if (tab === 'method' && website) void openUrlInAppBrowser(website);
+    else setActiveTab(tab);
   };
-  const panelOf = (tab: number) => (tab === activeTab ? undefined : styles.hidden);
+  const panelOf = (tab: RecipeTab) => (tab === activeTab ? undefined : styles.hidden);
   return (
     <>
-      <TabsHeader
-        tabTitles={[t('recipe-details.ingredients-tab-title'), t('recipe-details.method-tab-title')]}
-        selectedIndex={activeTab}
-        setSelectedIndex={select}
-      />
-      <View role="tabpanel" style={panelOf(0)}>
+      <View style={{ width: `${tabs.length * 50}%` }}>
+        <TabsHeader
+          tabTitles={titles}
+          selectedIndex={tabs.indexOf(activeTab)}
+          setSelectedIndex={select}
+          bar={{ markColor: DSColors.textPrimary, markHeight: 1 }}
+          renderTitle={(title, isActive) => (
+            <DSRow style={styles.tab}>
+              <TabTitle title={title} isActive={isActive} />
+              {website && title === titles[1] ? <DSIcon name="Link" size="xs" color="textTertiary" /> : null}
+            </DSRow>
+          )}
+        />
+      </View>
+      <View role="tabpanel" style={panelOf('ingredients')}>
         <RecipeIngredients recipe={recipe} isCustom={isCustom} />
       </View>
-      <View role="tabpanel" style={[styles.steps, panelOf(1)]}>
-        {recipe.instructions_steps?.map(({ instruction }, index) => (
+      <View role="tabpanel" style={[styles.steps, panelOf('method')]}>
+        {steps.map(({ instruction }, index) => (
           <View key={index} style={styles.step}>
             <DSText typography="p2Regular">{t('recipe-details.method-step', { step: index + 1 })}</DSText>
             <DSText typography="p3Light">{instruction}</DSText>
@@ -92,11 +122,11 @@ function RecipeInstructions({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
   );
 }
 
-/** Its method may stand on the website that it comes from. */
-function RecipeWithoutSteps({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
+/** A recipe of the catalogue whose method may stand on the website that it comes from. */
+function RecipeWithoutSteps({ recipe }: Pick<RecipeProps, 'recipe'>) {
   const { instruction_url } = recipe;
   const showInstructions = (url: string) => {
-    analyticsService.track({ type: isCustom ? 'recipe_method_opened' : 'recipe_instructions_tapped' });
+    analyticsService.track({ type: 'recipe_instructions_tapped' });
     void openUrlInAppBrowser(url);
   };
   return (
@@ -115,7 +145,7 @@ function RecipeWithoutSteps({ recipe, isCustom }: Omit<RecipeProps, 'source'>) {
       <DSText typography="p2Regular" accessibilityRole="header">
         {t('recipe-details.ingredients-tab-title')}
       </DSText>
-      <RecipeIngredients recipe={recipe} isCustom={isCustom} />
+      <RecipeIngredients recipe={recipe} />
     </>
   );
 }
@@ -126,4 +156,5 @@ const styles = StyleSheet.create({
   sections: { gap: DSGrid[24] },
   step: { gap: DSGrid[8] },
   steps: { gap: DSGrid[24] },
+  tab: { alignItems: 'center', gap: DSGrid[4] },
 });

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import * as browser from '~/platform/browser/in-app-browser';
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
@@ -118,6 +119,27 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   screen.getByText('100 g');
   await userEvent.click(screen.getByLabelText('Remove from favorites'));
   await screen.findByLabelText('Add to favorites');
+});
+
+test('the method of an own recipe is a tab, and leads to the website that it stands on', async () => {
+  const openWebsite = jest.spyOn(browser, 'openInAppBrowser').mockResolvedValue();
+  const soup: CustomRecipe = {
+    id: 'soup',
+    number_of_servings: 2,
+    servings: [],
+    instruction_url: 'https://soups.test/',
+  };
+  const { store } = await startBackend('rosa');
+  await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipe',
+    screen: UpdatedCustomRecipeScreen,
+    params: { recipeId: 'soup' },
+  });
+  await userEvent.click(await screen.findByRole('tab', { name: 'Method' }));
+  expect(openWebsite).toHaveBeenCalledWith('https://soups.test/', undefined);
+  screen.getByRole('tab', { name: 'Ingredients', selected: true });
 });
 
 test('a recipe that was brought in for the meal plan needn’t be planned', async () => {

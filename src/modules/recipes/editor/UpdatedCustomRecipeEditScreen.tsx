@@ -193,7 +193,7 @@ const askToDiscard = (onConfirm: () => void) =>
     title: t('create-recipes.discard-alert.title'),
     message: t('create-recipes.discard-alert.message'),
     buttons: [
-      { text: t('create-recipes.discard-alert.confirm'), onPress: onConfirm },
+      { text: t('create-recipes.discard-alert.confirm'), onPress: onConfirm, isDestructive: true },
       { text: t('create-recipes.discard-alert.cancel') },
     ],
   });

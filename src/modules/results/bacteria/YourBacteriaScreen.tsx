@@ -1,4 +1,4 @@
-import { DSScreen, DSScreenColumn, DSTabs } from 'design-system';
+import { DSScreen, DSScreenColumn } from 'design-system';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +9,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { GutHealthHeader } from '../shared/GutHealthHeader';
+import { ResultsTabs } from '../shared/ResultsTabs';
 import { transformResultsForBacteriaDisplay } from './bacteria-history';
 import { BacteriaAbundanceList } from './BacteriaAbundanceList';
 
@@ -33,8 +34,7 @@ export function YourBacteriaScreen() {
       <View style={[DSScreenColumn, styles.body]}>
         <Loaded query={history}>
           {() => (
-            <DSTabs
-              keepsContent
+            <ResultsTabs
               isScrollable={false}
               initialIndex={params?.entryPoint === 'good' ? 0 : 1}
               tabs={(['good', 'bad'] as const).map((type) => ({

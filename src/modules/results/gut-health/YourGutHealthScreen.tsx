@@ -1,4 +1,4 @@
-import { DSScreen, DSTabs, DSText } from 'design-system';
+import { DSScreen, DSText } from 'design-system';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { formatDateLocale } from '~/utils/format-dates';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { GutHealthHeader } from '../shared/GutHealthHeader';
+import { ResultsTabs } from '../shared/ResultsTabs';
 import { YourGutHealthTab } from './YourGutHealthTab';
 
 /** A member's gut results, with a tab for each test once there are several. */
@@ -48,8 +49,7 @@ export function YourGutHealthScreen() {
       <Loaded query={history}>
         {() =>
           numberOfCycles > 1 ? (
-            <DSTabs
-              keepsContent
+            <ResultsTabs
               // The latest one; another that arrives meanwhile leaves the member where they are.
               initialIndex={numberOfCycles - 1}
               onTabChange={trackTab}
