@@ -1,5 +1,13 @@
-import { DSColors, DSGrid, DSRenderHtml, DSRoundButton, DSScreenColumn, ScreenFoot } from 'design-system';
-import { useState, type ReactNode } from 'react';
+import {
+  DSColors,
+  DSGrid,
+  DSRenderHtml,
+  DSRoundButton,
+  DSScreenColumn,
+  DSShadowStyleByElevation,
+  ScreenFoot,
+} from 'design-system';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,8 +27,10 @@ interface Props {
   /** At the right end of the bar. */
   options?: ReactNode;
   footer?: ReactNode;
-  /** The sheet goes back to its lowest height whenever this changes. */
-  resetKey?: string;
+  /** Between the info and the sheet at its lowest height. */
+  sheetGap: number;
+  /** Whenever this changes the sheet goes, and comes back with what is new. */
+  phase?: string;
   children: ReactNode;
 }
 
@@ -32,7 +42,8 @@ export function ProgramSheetScreen({
   goBack,
   options,
   footer,
-  resetKey,
+  sheetGap,
+  phase,
   children,
 }: Props) {
   const { width, height } = useWindowDimensions();
@@ -41,10 +52,11 @@ export function ProgramSheetScreen({
   const [infoHeight, setInfoHeight] = useState(0);
   const [footHeight, setFootHeight] = useState(0);
   const [isRaised, setIsRaised] = useState(false);
-  const share = (inputRange: number[], outputRange: number[] | string[]) =>
-    position.interpolate({ inputRange, outputRange: outputRange as number[], extrapolate: 'clamp' });
+  const share = (inputRange: number[], outputRange: number[]) =>
+    position.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
-  const lowest = Math.max(MIN_SHEET, height - BAR_HEIGHT - infoHeight - DSGrid[48]);
+  const shownPhase = useShownPhase(phase);
+  const lowest = Math.max(MIN_SHEET, height - INFO_TOP - infoHeight - sheetGap);
   return (
     <View style={styles.screen}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
@@ -59,30 +71,25 @@ export function ProgramSheetScreen({
       </View>
       <LowerLayer isCovered={isRaised}>
         <View
-          onLayout={({ nativeEvent }) => setInfoHeight(nativeEvent.layout.height)}
+          // A screen that lies under others has no size.
+          onLayout={({ nativeEvent }) => setInfoHeight((before) => nativeEvent.layout.height || before)}
           style={[DSScreenColumn, styles.info]}
         >
           {info}
         </View>
       </LowerLayer>
       <HeightSheet
+        key={shownPhase}
         heights={[lowest, '100%']}
         position={position}
-        resetKey={resetKey}
+        isClosed={shownPhase !== phase}
         onRest={(index) => setIsRaised(index > 0)}
         footHeight={footHeight}
       >
         {children}
       </HeightSheet>
-      <Animated.View
-        style={[
-          styles.bar,
-          {
-            backgroundColor: share([0.85, 1], ['#FFFFFF00', DSColors.surfacePrimary]),
-            paddingTop: Math.max(insets.top, DSGrid[16]),
-          },
-        ]}
-      >
+      <View style={[styles.bar, { paddingTop: Math.max(insets.top, DSGrid[16]) }]}>
+        <Animated.View style={[styles.barGround, { opacity: share([0.85, 1], [0, 1]) }]} />
         <View style={[DSScreenColumn, styles.barItems]}>
           <DSRoundButton
             size="m"
@@ -96,7 +103,7 @@ export function ProgramSheetScreen({
           </Animated.View>
           {options}
         </View>
-      </Animated.View>
+      </View>
       {footer ? (
         <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.foot}>
           <ScreenFoot
@@ -110,14 +117,33 @@ export function ProgramSheetScreen({
   );
 }
 
+/** Follows each change once the sheet has gone. */
+function useShownPhase(phase: string | undefined) {
+  const [shown, setShown] = useState(phase);
+  useEffect(() => {
+    if (shown === phase) return;
+    const timer = setTimeout(() => setShown(phase), CHANGE_MS);
+    return () => clearTimeout(timer);
+  }, [shown, phase]);
+  return shown;
+}
+
+const CHANGE_MS = 1300;
 const BAR_HEIGHT = 100;
+const INFO_TOP = BAR_HEIGHT + DSGrid[16];
 const MIN_SHEET = 160;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: DSColors.secondaryBrandDefault, flex: 1, overflow: 'hidden' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(20, 20, 20, 0.4)' },
-  info: { paddingHorizontal: DSGrid[16], position: 'relative', top: BAR_HEIGHT + DSGrid[16] },
+  info: { paddingHorizontal: DSGrid[16], position: 'relative', top: INFO_TOP },
   bar: { left: 0, minHeight: BAR_HEIGHT, pointerEvents: 'box-none', position: 'absolute', right: 0, top: 0 },
+  barGround: {
+    ...StyleSheet.absoluteFill,
+    ...DSShadowStyleByElevation[5],
+    backgroundColor: DSColors.surfacePrimary,
+    pointerEvents: 'none',
+  },
   barItems: {
     alignItems: 'center',
     flexDirection: 'row',

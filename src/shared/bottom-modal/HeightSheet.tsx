@@ -18,8 +18,6 @@ interface Props {
   isClosed?: boolean;
   /** Follows the sheet: 0 at its lowest height, 1 at the next. */
   position: Animated.Value;
-  /** Sends it back to its lowest height whenever this changes. */
-  resetKey?: string;
   /** Hears at which of its heights it has come to rest. */
   onRest?: (index: number) => void;
   /** Neither scrolls nor takes the sheet along when it is dragged; the handle still does. */
@@ -40,7 +38,6 @@ export function HeightSheet({
   firstIndex = 0,
   isClosed = false,
   position,
-  resetKey,
   onRest,
   isContentStill = false,
   grip = <View style={styles.grip} />,
@@ -64,14 +61,6 @@ export function HeightSheet({
     scroller.current?.scrollTo({ y: 0, animated: false });
     sheet.current?.snapToIndex(0);
   };
-  const reset = useEffectEvent(lower);
-  const lastResetKey = useRef(resetKey);
-  useEffect(() => {
-    if (lastResetKey.current === resetKey) return;
-    lastResetKey.current = resetKey;
-    reset();
-  }, [resetKey]);
-
   const [begins] = useState(isClosed ? -1 : firstIndex);
   const open = useEffectEvent(() => sheet.current?.snapToIndex(firstIndex));
   const wasClosed = useRef(isClosed);

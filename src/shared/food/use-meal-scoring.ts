@@ -20,7 +20,7 @@ const noScores: FoodScores = new Map();
 
 /** Has a meal and its foods scored after every change, and turns them into the rows that members see. */
 export function useMealScoring(servings = noServings, unmatchedServings?: TextServing[]) {
-  const { mealScore, isMealScoreCurrent } = useMealScore(servings);
+  const { mealScore, isMealScoreCurrent, isMealScoring } = useMealScore(servings);
   const foodScores = useFoodScores(servings);
 
   const unmatchedIngredients = useMemo(
@@ -35,6 +35,7 @@ export function useMealScoring(servings = noServings, unmatchedServings?: TextSe
   return {
     mealScore,
     isMealScoreCurrent,
+    isMealScoring,
     ingredients: useSteadyRows(rows),
     unmatchedIngredients,
     foodScores,
@@ -44,17 +45,19 @@ export function useMealScoring(servings = noServings, unmatchedServings?: TextSe
 /** The newest score of the meal. It outlives a failed request, but not the last ingredient. */
 function useMealScore(servings: IngredientServing[]) {
   const [scoreMeals] = useScoreMealsMutation();
-  const { data: mealScore, currentData } = useNewestAnswer(
-    servings.length > 0 ? servings : undefined,
-    async () => {
-      const dishes = [{ servings: transformServingsToAPIType(servings) }];
-      const { data } = await scoreMeals({ publicScoreMealRequestBody: { meals: [{ dishes }] } });
-      return data?.meals[0];
-    },
-  );
+  const {
+    data: mealScore,
+    currentData,
+    isFetching: isMealScoring,
+  } = useNewestAnswer(servings.length > 0 ? servings : undefined, async () => {
+    const dishes = [{ servings: transformServingsToAPIType(servings) }];
+    const { data } = await scoreMeals({ publicScoreMealRequestBody: { meals: [{ dishes }] } });
+    return data?.meals[0];
+  });
   return {
     mealScore: servings.length > 0 ? mealScore : undefined,
     isMealScoreCurrent: currentData !== undefined,
+    isMealScoring,
   };
 }
 

@@ -9,6 +9,7 @@ import { ScoreCard, ScoreCardType } from './ScoreCard';
 
 interface Props {
   mealScoreValue?: number;
+  isScoreAwaited?: boolean;
   mealUPFClassification?: UPFClassification;
   shouldShowUPFClassification?: boolean;
   imageSource?: ImageSource;
@@ -20,6 +21,7 @@ interface Props {
 /** The score of a meal on its screen. */
 export function ScoreCardSection({
   mealScoreValue,
+  isScoreAwaited,
   mealUPFClassification,
   shouldShowUPFClassification,
   imageSource,
@@ -30,6 +32,7 @@ export function ScoreCardSection({
     <>
       <ScoreCard
         score={mealScoreValue}
+        isAwaited={isScoreAwaited}
         type={ingredients.length > 1 ? ScoreCardType.MEAL : ScoreCardType.FOOD}
         upfClassification={mealUPFClassification}
         shouldShowUPFClassification={shouldShowUPFClassification}

@@ -52,6 +52,7 @@ export function ConfirmScreenContent({
         />
         <ScoreCardSection
           mealScoreValue={mealState.mealScoreValue}
+          isScoreAwaited={isMealLoading || mealState.isMealScoring}
           ingredients={mealScore?.meal?.dishes?.[0]?.servings}
           mealUPFClassification={mealScore?.upfClassification}
           shouldShowUPFClassification={mealScore?.showUpfClassification}

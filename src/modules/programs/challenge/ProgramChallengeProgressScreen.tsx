@@ -44,6 +44,7 @@ export function ProgramChallengeProgressScreen() {
   return (
     <ProgramSheetScreen
       imageUrl={task?.image?.src}
+      sheetGap={DSGrid[8]}
       info={
         <FadeIn fromOffsetY={-DSGrid[24]} style={styles.info}>
           <ProgramChallengeProgressInfo levelId={levelId} taskId={taskId} />

@@ -1,12 +1,14 @@
-import { DSChip, DSColors, DSGrid } from 'design-system';
+import { DSChip, DSColors, DSGrid, DSScreenColumn } from 'design-system';
 import { GaugeRing } from 'design-system/blocks/gauges/GaugeRing';
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
-import { useCallback, useEffect, useRef } from 'react';
+import type { Motion } from 'design-system/motion/motion';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { ProgramLevelStatus } from '~/domain/programs/program-types';
+import type { ProgramLevelStatus, ProgramStatus } from '~/domain/programs/program-types';
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
+import { CrossFade } from '~/shared/animation/CrossFade';
 import { selectActiveLevelIndex, selectLevelsOnly, selectProgramStatus } from '~/store/slices/program';
 
 interface Props {
@@ -22,9 +24,36 @@ const icons: Record<ProgramLevelStatus, IconName> = {
   NOT_STARTED: 'LockSquare',
 };
 
-/** Before the start, how long the programme is; then its levels. */
-export function OverviewChips({ timeEstimate = '', numberOfLevels = 0, selectedLevel, onPressLevel }: Props) {
+/** As soon as the programme begins or ends, the row makes way for another one. */
+export function OverviewChips(props: Props) {
   const status = useSelector(selectProgramStatus);
+  const [firstStatus] = useState(status);
+  const hasChanged = status !== firstStatus;
+  return (
+    <CrossFade
+      id={status}
+      enter={hasChanged ? comeIn : {}}
+      leave={sinkAway}
+      pause={hasChanged ? PAUSE_MS : 0}
+    >
+      <ChipRow {...props} status={status} />
+    </CrossFade>
+  );
+}
+
+const PAUSE_MS = 800;
+const sinkAway: Motion = {
+  opacity: [1, { to: 0, lasts: 500 }],
+  translateY: [0, { to: DSGrid[24], lasts: 500 }],
+};
+const comeIn: Motion = { translateX: [DSScreenColumn.maxWidth, { to: 0, lasts: 500 }] };
+
+interface RowProps extends Props {
+  status: ProgramStatus;
+}
+
+/** Before the start, how long the programme is; then its levels. */
+function ChipRow({ status, timeEstimate = '', numberOfLevels = 0, selectedLevel, onPressLevel }: RowProps) {
   const levels = useSelector(selectLevelsOnly) ?? [];
   const { row, measureLevel } = useActiveLevelInView();
 

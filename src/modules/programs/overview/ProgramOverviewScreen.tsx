@@ -57,7 +57,6 @@ export function ProgramOverviewScreen() {
             {title ?? ''}
           </DSRenderHtml>
           <OverviewChips
-            key={status}
             timeEstimate={timeEstimate}
             numberOfLevels={numberOfLevels}
             selectedLevel={selectedLevel}
@@ -68,7 +67,8 @@ export function ProgramOverviewScreen() {
           />
         </FadeIn>
       }
-      resetKey={status}
+      phase={status}
+      sheetGap={DSGrid[32]}
       footer={
         status === 'NOT_STARTED' ? (
           <DSButton

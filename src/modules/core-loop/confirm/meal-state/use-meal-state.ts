@@ -18,7 +18,7 @@ export function useMealState() {
   const dish = meal?.dishes?.[0];
   const servings = dish?.servings;
   const photo = usePhotoSource(dish);
-  const { mealScore, isMealScoreCurrent, ingredients, unmatchedIngredients } = useMealScoring(
+  const { mealScore, isMealScoreCurrent, isMealScoring, ingredients, unmatchedIngredients } = useMealScoring(
     servings,
     dish?.unmatched_servings,
   );
@@ -31,6 +31,7 @@ export function useMealState() {
     mealScore,
     /** Not while a change is still being scored. */
     isMealScoreCurrent,
+    isMealScoring,
     mealScoreValue: mealScore?.score,
     mealCalories: mealScore?.nutritionMacros.calories ?? 0,
     roundedMealScore: roundMealScore(mealScore?.score),

@@ -5,15 +5,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { hideAccessibilityElement } from '~/platform/screen-reader/hide-accessibility-element';
 
-const FADE_OUT_MS = 300;
+/** By then what leaves has gone. */
+const LEAVING_MS = 500;
 
 interface Props {
   /** The content fades over to the new one when this changes. */
   id: string;
+  enter?: Motion;
+  leave?: Motion;
+  /** Milliseconds before the new one comes. */
+  pause?: number;
   children: ReactNode;
 }
 
-export function CrossFade({ id, children }: Props) {
+export function CrossFade({ id, enter = fadeIn, leave = fadeOut, pause = 0, children }: Props) {
   const [shown, setShown] = useState({ id, children });
   const [leaving, setLeaving] = useState<ReactNode>(null);
   if (shown.children !== children) {
@@ -23,17 +28,17 @@ export function CrossFade({ id, children }: Props) {
 
   useEffect(() => {
     if (!leaving) return;
-    const timer = setTimeout(() => setLeaving(null), FADE_OUT_MS);
+    const timer = setTimeout(() => setLeaving(null), LEAVING_MS);
     return () => clearTimeout(timer);
   }, [leaving]);
 
   return (
     <View>
-      <Moving key={id} motion={fadeIn}>
+      <Moving key={id} motion={enter} delay={pause}>
         {children}
       </Moving>
       {leaving ? (
-        <Moving key={`before ${id}`} motion={fadeOut} style={styles.leaving} {...hideAccessibilityElement}>
+        <Moving key={`before ${id}`} motion={leave} style={styles.leaving} {...hideAccessibilityElement}>
           {leaving}
         </Moving>
       ) : null}
@@ -42,7 +47,7 @@ export function CrossFade({ id, children }: Props) {
 }
 
 const fadeIn: Motion = { opacity: [0, { to: 1, lasts: 600 }] };
-const fadeOut: Motion = { opacity: [1, { to: 0, lasts: FADE_OUT_MS }] };
+const fadeOut: Motion = { opacity: [1, { to: 0, lasts: 300 }] };
 
 const styles = StyleSheet.create({
   leaving: { left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },
