@@ -179,7 +179,11 @@ const table = {
   CalendarSimple: 'lucide:calendar',
   CalendarTick: 'lucide:calendar-check',
   CalendarWeeklyMeal: together(onCalendar(utensils, 12, 0.4)),
-  CalendarWeeklyMealSelected: together(onCalendar(utensils, 9, 0.4), '-M13.5 16l1.7 1.7l3-3.2'),
+  // Filled as the heart is, to be told at a glance from the one above.
+  CalendarWeeklyMealSelected: [
+    '*M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM5.5 7.5h13v1.3h-13zM7.2 14.5l1.5-1.5l2.4 2.4l4.6-4.6l1.5 1.5l-6.1 6.1z',
+    '-M8 2v3M16 2v3',
+  ],
   Call: 'lucide:phone',
   Camera: 'lucide:camera',
   CameraAdd: 'tabler:camera-plus',

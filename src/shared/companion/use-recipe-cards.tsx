@@ -3,14 +3,10 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import type { Plan } from '~/services/planning/types';
-import {
-  isCopyOf,
-  isFavouriteCopyOf,
-  isFavouriteRecipe,
-  type FavouritableRecipe,
-} from '~/shared/favourites/favourite-recipes';
+import { isFavouriteCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
 import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
+import { findPlanned } from '~/shared/planning/find-planned';
 import { useKnownTargetPlan, usePlanning } from '~/shared/planning/use-planning';
 import { useRemoveRecipesFromPlan } from '~/shared/planning/use-remove-from-plan';
 import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
@@ -43,16 +39,12 @@ export function useRecipeCards(source: Source) {
 
 /** What one card shows of its recipe; other recipes' hearts don't draw it again. */
 export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
-  const { isFavourite, savedId } = useListAllCustomRecipesQuery(undefined, {
-    selectFromResult({ data = [] }) {
-      const copies = data.filter(isFavouriteRecipe).filter(isCopyOf(id));
-      return { isFavourite: copies.some((copy) => copy.is_favourite), savedId: copies[0]?.id ?? id };
-    },
+  return useListAllCustomRecipesQuery(undefined, {
+    selectFromResult: ({ data = [] }) => ({
+      isFavourite: data.some(isFavouriteCopyOf(id)),
+      isPlanned: findPlanned(targetPlan, id, data) !== undefined,
+    }),
   });
-  return {
-    isFavourite,
-    isPlanned: targetPlan?.planned_recipes.some(({ recipe_id }) => recipe_id === savedId) ?? false,
-  };
 }
 
 /** Carries out what was pressed on a card, and asks for which meal a recipe is planned. */
@@ -77,6 +69,7 @@ function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
       source,
       sourceOrigin: source,
       component: 'recipe_card',
+      recipeTags: recipe.tags,
       recipeOrigin,
       ...place,
     });

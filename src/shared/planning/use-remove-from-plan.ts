@@ -5,8 +5,6 @@ import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes
 import { RTKQFetchError } from '~/services/base/fetch-error';
 import { useRemoveRecipeFromPlanMutation } from '~/services/planning/endpoints';
 import type { Plan, PlannedRecipe } from '~/services/planning/types';
-import { isCopyOf } from '~/shared/favourites/favourite-recipes';
-import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
@@ -15,6 +13,7 @@ import { t } from '~/translations/i18n';
 import { navigationRef } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
+import { findPlanned } from './find-planned';
 import { usePlanning } from './use-planning';
 import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
 
@@ -35,16 +34,12 @@ export function useRemoveFromPlanOutsidePlanning({
   const { targetPlan } = usePlanning({ weekOffset: origin.weekOffset });
   const { flow } = use(SearchStackContext);
   const search_filter = useSearchFilterOfOrigin();
-  const { clonedRecipe } = useFavouriteRecipe({
-    entityId: recipe.id ?? '',
-    source: 'existing',
-    showMessages: false,
-  });
+  const { data: customRecipes } = useListAllCustomRecipesQuery();
   const remove = useRemove(targetPlan, origin);
-  const recipeId = clonedRecipe?.id ?? recipe.id;
+  const planned = findPlanned(targetPlan, recipe.id ?? '', customRecipes);
   return {
-    isAlreadyPlanned: findPlanned(targetPlan, recipeId) !== undefined,
-    onRemoveFromPlan: () => remove(recipeId, { sourceOrigin, search_filter, flow }),
+    isAlreadyPlanned: planned !== undefined,
+    onRemoveFromPlan: () => remove(planned, { sourceOrigin, search_filter, flow }),
   };
 }
 
@@ -56,20 +51,16 @@ export function useRemoveRecipesFromPlan(origin: Origin) {
   return {
     /** `place`: where the card stands, for analytics. */
     onRemoveFromPlan: (recipeId: string, place?: FoodsTabContextValue) =>
-      remove(customRecipes?.find(isCopyOf(recipeId))?.id ?? recipeId, place),
+      remove(findPlanned(targetPlan, recipeId, customRecipes), place),
   };
 }
-
-const findPlanned = (plan: Plan | undefined, recipeId: string | undefined) =>
-  plan?.planned_recipes.find((one) => one.recipe_id === recipeId);
 
 function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) {
   const { showToast } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
   const removePlanned = useRemovePlannedRecipe({ source, component });
 
-  return async (recipeId: string | undefined, properties?: object) => {
-    const planned = findPlanned(targetPlan, recipeId);
+  return async (planned: PlannedRecipe | undefined, properties?: object) => {
     if (!targetPlan || !planned) return;
     const isRemoved = await removePlanned(targetPlan, planned, {
       recipe_count: targetPlan.planned_recipes.length - 1,

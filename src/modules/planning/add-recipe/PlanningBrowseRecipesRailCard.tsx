@@ -10,6 +10,7 @@ import type { CustomRecipe, ServerRecipe } from '~/services/recipe-controller/ty
 import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useMessage } from '~/shared/messages/use-message';
 import { addedToPlan } from '~/shared/planning/added-to-plan';
+import { findPlanned } from '~/shared/planning/find-planned';
 import type { usePlanning } from '~/shared/planning/use-planning';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
@@ -42,8 +43,7 @@ export function PlanningBrowseRecipesRailCard({
   const { showToast, showGenericErrorMessage } = useMessage();
   const isAtWork = useRef(false);
   const copies = customRecipes.filter(isCopyOf(recipe.id));
-  const plannedId = copies[0]?.id ?? recipe.id;
-  const isPlanned = currentPlan?.planned_recipes.some(({ recipe_id }) => recipe_id === plannedId);
+  const isPlanned = findPlanned(currentPlan, recipe.id, customRecipes) !== undefined;
 
   const add = async () => {
     if (!currentPlan) return;

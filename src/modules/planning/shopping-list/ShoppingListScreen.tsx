@@ -139,7 +139,7 @@ function ShoppingListActions({ plan, ingredients }: Shown) {
   } as const;
   return (
     <DSColumn style={styles.actions}>
-      <View style={listStyles.card}>
+      <View style={[listStyles.card, styles.action]}>
         <DSHeader
           header={t('planning.shopping-list.share.export')}
           headerStyle="bold"
@@ -150,7 +150,7 @@ function ShoppingListActions({ plan, ingredients }: Shown) {
           onPress={() => void shareList()}
         />
       </View>
-      <View style={listStyles.card}>
+      <View style={[listStyles.card, styles.action]}>
         <DSHeader
           header={t('planning.shopping-list.shopping-basket.title')}
           headerStyle="bold"
@@ -178,6 +178,7 @@ const NoItemsInPlan = () => (
 );
 
 const styles = StyleSheet.create({
+  action: { paddingHorizontal: DSGrid[16] },
   actions: { gap: DSGrid[8], paddingTop: DSGrid[16] },
   fill: { flex: 1 },
   hidden: { display: 'none' },

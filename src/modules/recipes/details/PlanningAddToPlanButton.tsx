@@ -3,6 +3,7 @@ import { use, useRef } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { RTKQFetchError } from '~/services/base/fetch-error';
+import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
 import { useMessage } from '~/shared/messages/use-message';
@@ -12,6 +13,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 import { addedToPlan } from '~/shared/planning/added-to-plan';
+import { findPlanned } from '~/shared/planning/find-planned';
 import { usePlanning } from '~/shared/planning/use-planning';
 
 interface Props {
@@ -33,7 +35,8 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
     showMessages: false,
   });
   const isAtWork = useRef(false);
-  const planned = targetPlan?.planned_recipes.find(({ recipe_id }) => recipe_id === recipe.id);
+  const { data: customRecipes } = useListAllCustomRecipesQuery();
+  const planned = findPlanned(targetPlan, recipe.id, customRecipes);
 
   const change = async () => {
     if (!plan_category || !targetPlan) return;
