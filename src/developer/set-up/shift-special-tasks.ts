@@ -55,7 +55,7 @@ export const askToShiftSpecialTasks = (shift: Shift): Promise<boolean> =>
       ].join('\n'),
       buttons: [
         { text: 'Okay', onPress: () => void shiftSpecialTasks(shift).then(() => resolve(true)) },
-        { text: 'Cancel', onPress: () => resolve(false) },
+        { text: 'Cancel', onPress: () => resolve(false), isDestructive: true },
       ],
       isCancelable: false,
     });

@@ -11,7 +11,7 @@ export function useDiscardProgress() {
       title: t('create-account-screen.discard-alert.title'),
       message: t('create-account-screen.discard-alert.message'),
       buttons: [
-        { text: t('create-account-screen.discard-alert.confirm'), onPress: onLogout },
+        { text: t('create-account-screen.discard-alert.confirm'), onPress: onLogout, isDestructive: true },
         { text: t('create-account-screen.discard-alert.cancel') },
       ],
     });

@@ -50,7 +50,7 @@ export function FeedbackFormScreen() {
       scrollDisabled
       horizontalPadding={false}
       keyboardAvoidingBehavior="height"
-      stickyHeader={<DSTopNavigation colorVariant="transparent" back={useDiscardAlert(navigation.goBack)} />}
+      stickyHeader={<DSTopNavigation colorVariant="white" back={useDiscardAlert(navigation.goBack)} />}
     >
       <WebView
         address={typeformUrl}

@@ -6,6 +6,8 @@ import { createWatchedValue } from '~/platform/watched-value/watched-value';
 export interface DialogButton {
   text: string;
   onPress?: () => void;
+  /** Something is lost by it. */
+  isDestructive?: boolean;
 }
 
 interface DialogBase {

@@ -41,6 +41,7 @@ export function AlertWindow({ dialog }: { dialog: Alert & { id: number } }) {
               size="l"
               text={button.text}
               shouldFitContainer={false}
+              color={button.isDestructive ? 'textFailure' : undefined}
               onPress={answer(button.onPress)}
             />
           ))}

@@ -8,7 +8,7 @@ export const useDiscardAlert = (onConfirm: () => void) => () =>
     title: t('unsaved-changed-alert.discard-alert-title'),
     message: t('unsaved-changed-alert.discard-alert-message'),
     buttons: [
-      { text: t('unsaved-changed-alert.discard-alert-confirm'), onPress: onConfirm },
+      { text: t('unsaved-changed-alert.discard-alert-confirm'), onPress: onConfirm, isDestructive: true },
       { text: t('unsaved-changed-alert.discard-alert-cancel') },
     ],
   });

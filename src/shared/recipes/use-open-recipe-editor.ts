@@ -33,7 +33,7 @@ const openEditor =
       title: t('create-recipes.unsaved-alert.title'),
       message: recipe.name || recipe.servings?.map(({ food }) => food.name).join(', '),
       buttons: [
-        { text: t('create-recipes.unsaved-alert.begin'), onPress: begin },
+        { text: t('create-recipes.unsaved-alert.begin'), onPress: begin, isDestructive: true },
         {
           text: t('create-recipes.unsaved-alert.continue'),
           onPress() {

@@ -8,7 +8,7 @@ export const showDeleteAlert = (onConfirm: () => void) =>
     title: t('reset-tasks-alert.title'),
     message: t('reset-tasks-alert.message'),
     buttons: [
-      { text: t('reset-tasks-alert.confirm'), onPress: onConfirm },
+      { text: t('reset-tasks-alert.confirm'), onPress: onConfirm, isDestructive: true },
       { text: t('reset-tasks-alert.cancel') },
     ],
   });

@@ -51,6 +51,7 @@ const freemiumProfile = {
       'confirm-deletion': 'If you are sure, type <bold>delete</bold> below.',
       placeholder: 'Type delete',
       'delete-button': 'Delete my account',
+      'under-way': 'Deleting your account…',
       'confirmation-error': 'Type “delete” to confirm',
       'final-warning': {
         title: 'Delete your account?',

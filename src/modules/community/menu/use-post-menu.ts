@@ -87,7 +87,11 @@ function usePostActions() {
       message: t(`community.post.menu-option.${kind}-alert-message`),
       buttons: [
         { text: t('community.post.menu-option.cancel') },
-        { text: t(`community.post.menu-option.${action}`), onPress: () => void confirm() },
+        {
+          text: t(`community.post.menu-option.${action}`),
+          onPress: () => void confirm(),
+          isDestructive: true,
+        },
       ],
     });
   };

@@ -52,6 +52,7 @@ export function DeleteAccountScreen() {
         { text: t('freemium-profile.delete-account.final-warning.cancel') },
         {
           text: t('freemium-profile.delete-account.final-warning.confirm'),
+          isDestructive: true,
           onPress: () => void confirmDeletion(),
         },
       ],
@@ -72,7 +73,7 @@ export function DeleteAccountScreen() {
         <DSButton
           variant="primary"
           size="xl"
-          text={t('freemium-profile.delete-account.delete-button')}
+          text={t(`freemium-profile.delete-account.${isDeleting ? 'under-way' : 'delete-button'}`)}
           testID="delete-account-button"
           isDisabled={!isConfirmed || isDeleting}
           onPress={submit}

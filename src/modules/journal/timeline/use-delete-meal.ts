@@ -29,7 +29,7 @@ export function useDeleteMeal(meal: ServerMeal, score: number | undefined) {
       message: t('journal.delete-alert-message'),
       buttons: [
         { text: t('journal.menu-option-cancel') },
-        { text: t('journal.delete-alert-delete-action'), onPress: () => void remove() },
+        { text: t('journal.delete-alert-delete-action'), onPress: () => void remove(), isDestructive: true },
       ],
     });
 }

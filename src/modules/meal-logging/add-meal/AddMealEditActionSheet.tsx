@@ -58,7 +58,7 @@ export function AddMealEditActionSheet({ ref, editing, onDeleted }: Props) {
       message: t('journal.delete-alert-message'),
       buttons: [
         { text: t('journal.menu-option-cancel') },
-        { text: t('journal.delete-alert-delete-action'), onPress: () => void remove() },
+        { text: t('journal.delete-alert-delete-action'), onPress: () => void remove(), isDestructive: true },
       ],
     });
 

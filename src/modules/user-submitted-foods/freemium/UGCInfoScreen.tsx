@@ -27,7 +27,11 @@ export function UGCInfoScreen() {
       title: t('freemium-ugc.ugc-info-screen.leave-alert.title'),
       message: t('freemium-ugc.ugc-info-screen.leave-alert.message'),
       buttons: [
-        { text: t('freemium-ugc.ugc-info-screen.leave-alert.discard'), onPress: returnToCapture },
+        {
+          text: t('freemium-ugc.ugc-info-screen.leave-alert.discard'),
+          onPress: returnToCapture,
+          isDestructive: true,
+        },
         { text: t('freemium-ugc.ugc-info-screen.leave-alert.cancel') },
       ],
     });

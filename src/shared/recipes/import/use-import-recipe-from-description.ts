@@ -104,7 +104,7 @@ export function useImportRecipeFromDescriptionAndNavigate({ input, source, tag }
       title: t('recipe-import-description.discard-alert.title'),
       message: t('recipe-import-description.discard-alert.message'),
       buttons: [
-        { text: t('recipe-import-description.discard-alert.confirm'), onPress: stop },
+        { text: t('recipe-import-description.discard-alert.confirm'), onPress: stop, isDestructive: true },
         { text: t('recipe-import-description.discard-alert.cancel') },
       ],
     });
