@@ -50,6 +50,8 @@ interface Props {
   /** Draws one page at a time, for pages that cost much. */
   optimizeNumberOfItemsToRender?: boolean;
   showProgressBar?: boolean;
+  /** Where no arrows lead back, each page can be left for the one before, and not only the last. */
+  hasBackOnEachPage?: boolean;
 }
 
 /** Full-screen pages that the member swipes or steps through. */
@@ -64,6 +66,7 @@ export function DSStoryCarousel({
   muted = true,
   optimizeNumberOfItemsToRender = false,
   showProgressBar = true,
+  hasBackOnEachPage,
 }: Props) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -110,6 +113,7 @@ export function DSStoryCarousel({
             mode={colorMode}
             progressBarText={progressBarText}
             shouldShowBackButton={!showArrows}
+            hasBackOnEachPage={hasBackOnEachPage}
             onPressBack={pager.previousPage}
             onPressClose={onPressClose}
             style={DSScreenColumn}

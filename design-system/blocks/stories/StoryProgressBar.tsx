@@ -18,8 +18,10 @@ interface Props {
   mode: StoryColorMode;
   /** In place of the way back. */
   progressBarText?: string;
-  /** On the last page of several. */
+  /** On the last page of several, … */
   shouldShowBackButton?: boolean;
+  /** … or on all but the first. */
+  hasBackOnEachPage?: boolean;
   onPressBack?: () => void;
   onPressClose?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -32,13 +34,14 @@ export function StoryProgressBar({
   mode,
   progressBarText,
   shouldShowBackButton = false,
+  hasBackOnEachPage = false,
   onPressBack,
   onPressClose,
   style,
 }: Props) {
   const { top } = useSafeAreaInsets();
   const hasBars = numberOfElements > 1;
-  const isLast = hasBars && currentIndex === numberOfElements - 1;
+  const leadsBack = currentIndex > 0 && (hasBackOnEachPage || currentIndex === numberOfElements - 1);
 
   return (
     <View style={[{ marginTop: hasBars ? DSGrid[40] : Math.max(top, DSGrid[16]) }, style]}>
@@ -56,7 +59,7 @@ export function StoryProgressBar({
             <DSText typography="p2Light" color={mode === 'Dark' ? 'textInverse' : 'textPrimary'}>
               {progressBarText}
             </DSText>
-          ) : isLast && shouldShowBackButton ? (
+          ) : leadsBack && shouldShowBackButton ? (
             <Touchable
               accessibilityRole="button"
               accessibilityLabel="Back"

@@ -76,7 +76,11 @@ export function MealDetailsScreen() {
                       )}
                     </View>
                   }
-                  right={<Score score={ingredient.score} />}
+                  right={
+                    <View style={ingredient.score === undefined ? undefined : styles.badge}>
+                      <Score score={ingredient.score} />
+                    </View>
+                  }
                   onPress={() => navigation.navigate('FreemiumFoodDetails', { foodId: ingredient.id })}
                 />
               ))}
@@ -92,6 +96,7 @@ export function MealDetailsScreen() {
 }
 
 const styles = StyleSheet.create({
+  badge: { alignSelf: 'flex-start', paddingTop: DSGrid[8] },
   nutrition: { paddingTop: DSGrid[8] },
   rows: { gap: DSGrid[2] },
   texts: { flex: 1 },

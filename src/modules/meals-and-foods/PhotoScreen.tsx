@@ -8,8 +8,7 @@ import {
   useStickyNavScrollHandler,
 } from 'design-system';
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
@@ -18,6 +17,7 @@ import { useAppNavigation } from '~/utils/navigation';
 
 /** As far as the content reaches over the photo. */
 const OVERLAP = 100;
+const BAR_HEIGHT = 100;
 
 interface Props {
   photo?: PhotoSource;
@@ -35,6 +35,14 @@ export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, ch
   const window = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const imageSize = Math.min(window.width, DSScreenColumn.maxWidth);
+  const headHeight = photo || isPhotoAwaited ? imageSize - OVERLAP : top + DSGrid[64];
+  // Lines that pass below the way back would lose their first letters to it.
+  const contact = Math.max(0, headHeight - BAR_HEIGHT);
+  const groundOpacity = scrollY.interpolate({
+    inputRange: [contact, contact + DSGrid[40]],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
 
   return (
     <View style={styles.screen}>
@@ -45,9 +53,14 @@ export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, ch
         backgroundColor="transparent"
         onScroll={scrollHandler}
         enableOverlayHeaderShadow={false}
-        overlayHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+        overlayHeader={
+          <>
+            <Animated.View style={[styles.barGround, { opacity: groundOpacity }]} />
+            <DSTopNavigation colorVariant="transparent" back={navigation.goBack} />
+          </>
+        }
       >
-        <View style={{ height: photo || isPhotoAwaited ? imageSize - OVERLAP : top + DSGrid[64] }} />
+        <View style={{ height: headHeight }} />
         <View style={styles.content}>
           <DSText typography="lotaH6Regular" accessibilityRole="header" accessibilityLabel={nameLabel}>
             {name}
@@ -60,6 +73,11 @@ export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, ch
 }
 
 const styles = StyleSheet.create({
+  barGround: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: DSColors.surfaceSecondary,
+    pointerEvents: 'none',
+  },
   content: {
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSGrid[24],

@@ -8,7 +8,7 @@ import type { ReadinessDriver } from '~/services/scoring/types';
 import { IngredientListItemImagePlaceholder } from '~/shared/food/IngredientListItemImagePlaceholder';
 import { FreemiumListItem } from '~/shared/freemium-list/FreemiumListItem';
 import { createReadinessScoreDriversItemTappedEvent } from '~/shared/readiness/readiness-events';
-import { Score } from '~/shared/scores/Score';
+import { ScoreBadge } from '~/shared/scores/ScoreBadge';
 import '~/translations/en/recharge-score';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -110,7 +110,7 @@ function DriverBreakdown({ driver }: { driver: ReadinessDriver }) {
                   </DSText>
                 )}
               </View>
-              <Score score={score.score} />
+              <ScoreBadge score={score.score} />
             </DSPressableScale>
           ))}
         </View>

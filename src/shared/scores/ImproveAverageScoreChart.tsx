@@ -1,14 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  DSBorderRadius,
-  DSColorPalette,
-  DSColors,
-  DSGrid,
-  DSIcon,
-  DSScreenColumn,
-  DSText,
-} from 'design-system';
+import { DSBorderRadius, DSColorPalette, DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
+import { IconVector } from 'design-system/base/IconVector';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
+import { useIconDrawing } from 'design-system/icons/icon-drawings';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { use, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -75,9 +69,7 @@ export function ImproveAverageScoreChart({
       </OnRing>
       {target ? (
         <OnRing ring={ring} position={target}>
-          <View style={styles.target}>
-            <DSIcon name="Target" size="xs" color="secondaryBrandDefault" />
-          </View>
+          <TargetMarker />
         </OnRing>
       ) : null}
       <View style={styles.texts}>
@@ -128,6 +120,17 @@ function useScorePosition(score: number | undefined, isScoreLoading: boolean | u
     }, [position, score, isScoreLoading, visit, isInView]),
   );
   return position;
+}
+
+function TargetMarker() {
+  const drawing = useIconDrawing('Target');
+  return (
+    <View style={styles.target}>
+      {drawing ? (
+        <IconVector drawing={drawing} width={15} height={15} color={DSColorPalette.brand.blue[200]} />
+      ) : null}
+    </View>
+  );
 }
 
 const ScoreText = ({ text }: { text: string | number }) => (

@@ -110,7 +110,7 @@ export const foodSubmission = {
         header: 'Ready to send',
         subheader: 'We’ll look at your photos, and add the food to our database.',
         cta: 'Send',
-        'success-message': 'Thank you! Your photos are on their way to us.',
+        'success-message': 'Thank you! Your photos are on their way to us. The food itself isn’t logged yet.',
         'failure-message': 'Your photos couldn’t be sent. Please try again.',
       },
     },

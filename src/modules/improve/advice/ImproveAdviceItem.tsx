@@ -3,9 +3,9 @@ import {
   DSColors,
   DSDivider,
   DSGrid,
-  DSIcon,
   DSImage,
   DSProgressBar,
+  DSRoundButton,
   DSRow,
   DSText,
   DSTextBlock,
@@ -77,7 +77,14 @@ export function ImproveAdviceItem({ advice, onPress }: { advice: ShownAdvice; on
           <DSText typography="p3Light" color="textSecondary">
             {t('improve.components.cta_text')}
           </DSText>
-          <DSIcon name="ArrowRightSmallCentreAligned" size="m" color="textSecondary" />
+          <View style={styles.arrow}>
+            <DSRoundButton
+              accessible={false}
+              variant="quinary"
+              size="s"
+              iconName="ArrowRightSmallCentreAligned"
+            />
+          </View>
         </DSRow>
       ) : null}
     </OptionalTouchable>
@@ -95,16 +102,19 @@ const Stat = ({ label, children }: { label?: string; children: ReactNode }) => (
   </View>
 );
 
+/** More characters don't fit into a third of a narrow card. */
+const LONG = 5;
+
 function StatValue({ value, unit }: { value?: string; unit: string }) {
   if (value === undefined) {
     return (
-      <DSText typography="lotaH5Regular" color="textTertiary">
+      <DSText typography="lotaH3Regular" color="textTertiary">
         -
       </DSText>
     );
   }
   return (
-    <DSText typography="lotaH5Regular">
+    <DSText typography={value.length > LONG ? 'lotaH5Regular' : 'lotaH3Regular'} maxFontSizeMultiplier={1.4}>
       {value}
       <DSText typography="p4Regular">{unit}</DSText>
     </DSText>
@@ -156,6 +166,7 @@ const styles = StyleSheet.create({
     gap: DSGrid[16],
     padding: DSGrid[16],
   },
+  arrow: { pointerEvents: 'none' },
   band: { alignItems: 'center', gap: DSGrid[8] },
   dot: { borderRadius: DSBorderRadius.full, height: 12, width: 12 },
   line: { backgroundColor: DSColors.borderSecondary, width: 1 },

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { DSBorderRadius, DSGrid, DSRectLoader } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSRectLoader, DSRow } from 'design-system';
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { Loaded } from '~/shared/lists/Loaded';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { useAppNavigation } from '~/utils/navigation';
 
-import type { AdviceCategory, ShownAdvice } from '../advice/advice-rules';
+import { SUPPORTED_TYPES, type AdviceCategory, type ShownAdvice } from '../advice/advice-rules';
 import { AdviceSections } from '../advice/AdviceSections';
 import { ImproveAdviceItem } from '../advice/ImproveAdviceItem';
 import type { ReportWeek } from './report-weeks';
@@ -52,17 +52,59 @@ function ImproveAdviceListItem({ advice, category, index, week }: ItemProps) {
   return <ImproveAdviceItem advice={advice} onPress={open} />;
 }
 
+/** A title, and a card for each kind of advice. */
 const AdvicePlaceholder = () => (
-  <View style={styles.section}>
-    {[1, 2, 3].map((card) => (
-      <View key={card} style={styles.placeholder}>
-        <DSRectLoader />
+  <View style={styles.placeholder}>
+    <Block width="40%" height={DSGrid[20]} />
+    {SUPPORTED_TYPES.map((type) => (
+      <View key={type} style={styles.card}>
+        <DSRow style={styles.line}>
+          <Block width={42} height={42} />
+          <View style={styles.texts}>
+            <Block width="80%" height={DSGrid[16]} />
+            <Block width="50%" height={DSGrid[12]} />
+          </View>
+          <Block width={DSGrid[40]} height={DSGrid[16]} />
+          <Block width={DSGrid[12]} height={DSGrid[12]} isRound />
+        </DSRow>
+        <DSRow style={styles.line}>
+          {['value', 'target', 'days'].map((box) => (
+            <View key={box} style={styles.texts}>
+              <Block width="100%" height={DSGrid[56]} />
+            </View>
+          ))}
+        </DSRow>
+        <DSRow style={styles.line}>
+          <Block width="50%" height={DSGrid[16]} />
+          <Block width={DSGrid[24]} height={DSGrid[24]} isRound />
+        </DSRow>
       </View>
     ))}
   </View>
 );
 
+interface BlockProps {
+  width: DimensionValue;
+  height: number;
+  isRound?: boolean;
+}
+
+const Block = ({ width, height, isRound = false }: BlockProps) => (
+  <View style={[styles.block, { height, width }, isRound && styles.round]}>
+    <DSRectLoader />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  section: { gap: DSGrid[8], paddingTop: DSGrid[24] },
-  placeholder: { borderRadius: DSBorderRadius[12], height: 150, overflow: 'hidden' },
+  block: { borderRadius: DSBorderRadius[4], overflow: 'hidden' },
+  card: {
+    backgroundColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[12],
+    gap: DSGrid[16],
+    padding: DSGrid[16],
+  },
+  line: { alignItems: 'center', gap: DSGrid[12], justifyContent: 'space-between' },
+  placeholder: { gap: DSGrid[8], paddingTop: DSGrid[24] },
+  round: { borderRadius: DSBorderRadius.full },
+  texts: { flex: 1, gap: DSGrid[4] },
 });

@@ -26,7 +26,7 @@ import { LeadToProfile } from '../shared/LeadToProfile';
 import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
 import { SectionTitle } from '../stories/SectionTitle';
-import { describeFactor, factorSections, type FactorBody } from './describe-factor';
+import { describeFactor, factorSections, factorsOfProfile, type FactorBody } from './describe-factor';
 
 export function FactorInfoScreen() {
   const { params } = useAppRoute<'FactorInfo'>();
@@ -69,7 +69,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
         {factorSections
           .filter((section) => texts[section])
           .map((section) => {
-            const isAnswer = section === 'you-told-us';
+            const isAnswer = section === 'you-told-us' && !factorsOfProfile.includes(factor);
             const text = (
               <DSText typography="p2Light" color="textSecondary" isMarkdownEnabled>
                 {texts[section]}

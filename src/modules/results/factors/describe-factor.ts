@@ -26,6 +26,9 @@ export interface MemberFacts {
   dietScore?: number;
 }
 
+/** What these tell of the member stands in their profile; all else they have answered. */
+export const factorsOfProfile = ['age', 'sex-at-birth'];
+
 export const factorSections = [
   'your-results-show',
   'you-told-us',

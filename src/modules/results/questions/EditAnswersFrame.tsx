@@ -1,4 +1,4 @@
-import { DSButton, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,9 +19,21 @@ interface Props {
 /** Questions under each other, and the button that stores their answers. */
 export function EditAnswersFrame({ title, editMode, answers, children }: Props) {
   const navigation = useAppNavigation();
+  const heading = (
+    <DSText typography="p2Regular" textAlign="center" accessibilityRole="header">
+      {title}
+    </DSText>
+  );
   return (
     <DSScreen
-      stickyHeader={<DSTopNavigation colorVariant="white" title={title} close={navigation.goBack} />}
+      stickyHeader={
+        <DSTopNavigation
+          colorVariant="white"
+          close={navigation.goBack}
+          leftItems={{ defaultState: { items: [{ item: <View style={styles.besideTitle} /> }] } }}
+          middleItems={{ defaultState: { items: [{ item: heading }] } }}
+        />
+      }
       stickyFooter={
         <DSButton
           variant="primary"
@@ -29,6 +41,7 @@ export function EditAnswersFrame({ title, editMode, answers, children }: Props) 
           text={t(editMode === 'edit' ? 'results-playback.edit.update' : 'results-playback.edit.save')}
           isDisabled={!answers.canSave}
           onPress={answers.save}
+          onDisabledPress={answers.askForAll}
         />
       }
     >
@@ -37,4 +50,8 @@ export function EditAnswersFrame({ title, editMode, answers, children }: Props) 
   );
 }
 
-const styles = StyleSheet.create({ questions: { gap: DSGrid[40], paddingBottom: DSGrid[24] } });
+const styles = StyleSheet.create({
+  /** As wide as the way out on the other side, so that the title stands in the middle. */
+  besideTitle: { width: DSGrid[32] },
+  questions: { gap: DSGrid[40], paddingBottom: DSGrid[24] },
+});

@@ -36,6 +36,10 @@ export function HoursMinutesInput({ counterType, value, onChange }: Props) {
       findError(changed.hours, hoursIn[counterType]) ?? findError(changed.minutes, MINUTES_IN_AN_HOUR);
     onChange(isWrong ? '' : String(Number(changed.hours) * MINUTES_IN_AN_HOUR + Number(changed.minutes)));
   };
+  // Who looks into a field and leaves the 0 there has answered.
+  const confirm = () => {
+    if (value === '' && !entered) change({ hours, minutes });
+  };
   return (
     <View style={styles.fields}>
       <NumberField
@@ -43,12 +47,14 @@ export function HoursMinutesInput({ counterType, value, onChange }: Props) {
         value={hours}
         error={errors.hours}
         onChange={(text) => change({ hours: text, minutes })}
+        onFocus={confirm}
       />
       <NumberField
         label={t('results-playback.hours-minutes.minutes')}
         value={minutes}
         error={errors.minutes}
         onChange={(text) => change({ hours, minutes: text })}
+        onFocus={confirm}
       />
     </View>
   );
@@ -65,9 +71,10 @@ interface FieldProps {
   value: string;
   error?: string;
   onChange: (text: string) => void;
+  onFocus: () => void;
 }
 
-function NumberField({ label, value, error, onChange }: FieldProps) {
+function NumberField({ label, value, error, onChange, onFocus }: FieldProps) {
   const input = useRef<Input>(null);
   const isFilled = value !== '';
   const clear = () => {
@@ -80,6 +87,8 @@ function NumberField({ label, value, error, onChange }: FieldProps) {
         ref={input}
         value={value}
         onChangeText={onChange}
+        onFocus={onFocus}
+        selectTextOnFocus
         label={isFilled ? label : ' '}
         accessibilityLabel={label}
         placeholder={label}

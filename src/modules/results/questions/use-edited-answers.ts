@@ -22,6 +22,8 @@ export interface EditedAnswers {
   answerOf: (code: QuestionCode) => string;
   change: (code: QuestionCode, answer: string) => void;
   canSave: boolean;
+  /** Says what is missing to save them. */
+  askForAll: () => void;
   save: () => Promise<void>;
 }
 
@@ -54,14 +56,19 @@ export function useEditedAnswers(
     showToast(t(`results-playback.edit.${editMode}-success`), { dismissAfter: MESSAGE_MS });
   }
 
+  const isAnswered = codes.every((code) => answerOf(code) !== '');
+
   return {
     query,
     answerOf,
     change: (code, answer) => setChanges((before) => ({ ...before, [code]: answer })),
     canSave:
       query.currentData !== undefined &&
-      codes.every((code) => answerOf(code) !== '') &&
+      isAnswered &&
       codes.some((code) => answerOf(code) !== storedAnswerOf(code)),
+    askForAll: () => {
+      if (!isAnswered) showToast(t('results-playback.edit.unanswered'));
+    },
     save,
   };
 }

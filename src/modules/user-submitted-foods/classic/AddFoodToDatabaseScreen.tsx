@@ -95,6 +95,7 @@ function AddFoodPhotoCarousel({ isSplashShown }: { isSplashShown: boolean }) {
     <DSStoryCarousel
       ref={carousel}
       scrollEnabled={false}
+      hasBackOnEachPage
       pages={pages.map((page) => ({ page, colorMode: 'Light' }))}
       onPressClose={navigation.goBack}
     />
