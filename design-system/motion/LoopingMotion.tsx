@@ -9,13 +9,22 @@ export interface LoopingMotionProps {
   motion: 'turn' | 'pass' | 'pulse' | 'grow' | 'roll';
   /** Milliseconds of one round. */
   duration: number;
+  /** Then it rests at the end of the last one; without it, it never does. */
+  rounds?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
 }
 
-/** Moves without end, however busy the app is. */
-export function LoopingMotion({ motion, duration, style, testID, children }: LoopingMotionProps) {
+/** Moves again and again, however busy the app is. */
+export function LoopingMotion({
+  motion,
+  duration,
+  rounds = -1,
+  style,
+  testID,
+  children,
+}: LoopingMotionProps) {
   const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
 
@@ -27,10 +36,10 @@ export function LoopingMotion({ motion, duration, style, testID, children }: Loo
       easing: Easing.linear,
       useNativeDriver: true,
     });
-    const loop = Animated.loop(round);
+    const loop = Animated.loop(round, { iterations: rounds });
     loop.start();
     return () => loop.stop();
-  }, [progress, duration]);
+  }, [progress, duration, rounds]);
 
   const along = <Value extends string | number>(outputRange: Value[]) =>
     progress.interpolate<Value>({

@@ -2,8 +2,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LoopingMotionProps } from './LoopingMotion';
 
-export function LoopingMotion({ motion, duration, style, ...props }: LoopingMotionProps) {
-  const time = { animationDuration: `${duration}ms` } as ViewStyle;
+export function LoopingMotion({ motion, duration, rounds, style, ...props }: LoopingMotionProps) {
+  const time = {
+    animationDuration: `${duration}ms`,
+    animationFillMode: 'forwards',
+    animationIterationCount: rounds ?? 'infinite',
+  } as ViewStyle;
   return <View {...props} style={[style, styles.loop, styles[motion], time]} />;
 }
 
@@ -16,7 +20,7 @@ const keyframes = (...transforms: string[]) => {
 };
 
 const styles = StyleSheet.create({
-  loop: { animationIterationCount: 'infinite', animationTimingFunction: 'linear' } as ViewStyle,
+  loop: { animationTimingFunction: 'linear' } as ViewStyle,
   turn: keyframes('rotate(0deg)', 'rotate(360deg)'),
   pass: keyframes('translateX(-100%)', 'translateX(100%)'),
   pulse: keyframes('scale(1)', 'scale(1.3)', 'scale(1)'),

@@ -48,7 +48,15 @@ export const calendar = card(
     tick(202, 220, 34),
 );
 
+/** What a member points the camera at; on the dark ground of a camera without a picture. */
+const cameraSubjects =
+  card(20, 30, 200, 200, at({ x: 100, y: 88 }, testKit(0, 0, 1.1))) +
+  card(290, 30, 200, 200, at({ x: 36, y: 50 }, barcode(128, 100))) +
+  card(560, 30, 200, 200, emoji('green-salad', 140, { x: 100, y: 100 })) +
+  at({ x: 390, y: 130 }, viewfinder(236, 236, '#FFD100', 8));
+
 export const kitOnboardingPictures: Record<string, Picture> = {
+  'enable-camera.png': { width: 780, height: 260, body: cameraSubjects },
   'kit-tracking-0.png': scene(
     emoji('woman-raising-hand-medium-dark', 360, { x: 390, y: 290 }) +
       sparkle(180, 150, 34, '#FFFFFF') +

@@ -13,6 +13,22 @@ const ARTICLES: Record<string, string> = {
   LEARN_PREPARE_FOR_YOUR_BLOOD_SUGAR_EXPERIMENTS: '2000202-prepare-for-your-experiments',
 };
 
+/** Lessons in which the member does something, and their titles once it’s done. Others keep theirs. */
+const DONE_LESSONS: Record<string, string> = {
+  TASK_ADD_FAVORITE_RECIPE_FROM_SCRATCH: 'Favourite recipe added',
+  ADD_YOUR_FAVORITE_RECIPE_FROM_SCRATCH_CPA: 'Favourite recipe added',
+  CHECK_IN_WITH_YOUR_GUT_CPA: 'Checked in with your gut',
+  PREPARE_YOUR_MEAL_PLAN_CPA: 'Meal plan prepared',
+  SAVE_YOUR_GUT_BOOSTERS_CPA: 'Gut boosters saved',
+  SCAN_YOUR_FAVORITES_CPA: 'Favourites scanned',
+  SET_YOUR_WATER_GOAL_CPA: 'Water goal set',
+  LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_1: 'Blood sugar curve 1 checked',
+  LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_2: 'Blood sugar curve 2 checked',
+  LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_3: 'Blood sugar curve 3 checked',
+  LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_4: 'Blood sugar curve 4 checked',
+  LEARN_CHECK_YOUR_BLOOD_SUGAR_CURVE_5: 'Blood sugar curve 5 checked',
+};
+
 const TASKS_WITH_FORM = [
   'DESCRIBE_YOUR_DIET_FFQ',
   'SETUP_DEFROST_MEAL_1',
@@ -37,7 +53,7 @@ function readRow(row: string, place: number, { cms, helpCentre }: Hosts): Timeli
     eventType: { key },
     // Foods lie together, all others in the folder of what they belong to.
     icon: { url: `${cms}/${picture.includes('/') ? 'assets' : 'pictures/food'}/${picture}.webp` },
-    completedTitle: doneTitle ?? name,
+    completedTitle: doneTitle ?? DONE_LESSONS[key] ?? name,
     url: article ? `${helpCentre}/en/articles/${article}` : '',
     typeformId: hasForm ? id : '',
     priority: priority ? Number(priority) : null,

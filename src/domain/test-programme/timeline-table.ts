@@ -44,7 +44,7 @@ INTRO_WELCOME_TO_WEEK_12!                             | Welcome to week 12!     
 QUIZ_COURSE_OPTIMIZE_YOUR_FAT_NS                      | Optimise your fat                   | Quiz                             |     | olive-oil
 QUIZ_COURSE_FLATTEN_YOUR_CURVE                        | Flatten your curve                  | Quiz                             | 4   | bread
 LEARN_COURSE_OPTIMIZE_YOUR_FAT_NS                     | Optimise your fat                   | Intro                            | 1   | olive-oil
-LEARN_COURSE_FLATTEN_YOUR_CURVE                       | Flatten your curve                  | Intro                            | 33  | bread
+LEARN_COURSE_FLATTEN_YOUR_CURVE                       | Flatten your curve                  | Intro · 1 min                    | 33  | bread
 LEARN_COURSE_KIV_METHOD                               | The KIV method                      | Intro                            | 1   | carrot
 QUIZ_COURSE_FEED_YOUR_GUT_BUGS_NS                     | Feed your gut bacteria              | Quiz                             |     | yoghurt
 QUIZ_COURSE_KIV_S_SCORING_SYSTEM_NS                   | KIV’s scoring system                | Quiz                             |     | apple
@@ -62,7 +62,7 @@ CHECK_IN_WITH_YOUR_GUT_CPA                            | Check in with your gut  
 CELEBRATE_YOUR_SUCCESS_CPA                            | Celebrate your success              | Celebrate                        | 1   | cake
 CELEBRATE_YOUR_PROGRESS_CPA                           | Celebrate your progress             | Celebrate                        | 1   | cake
 LESSON_CELEBRATE_YOUR_PROGRESS                        | Celebrate your progress             | Celebrate                        | 1   | cake
-CAN_YOU_GUESS_THESE_FOOD_SCORES_CPA                   | Can you guess these food scores?    | Quiz                             | 3   | apple
+CAN_YOU_GUESS_THESE_FOOD_SCORES_CPA                   | Can you guess these food scores?    | Quiz · 1 min                     | 3   | apple
 CALORIES_AND_BLOOD_SUGAR_CPA                          | Calories and blood sugar            | Lesson                           | 1   | bread
 CALCULATING_BLOOD_FAT_CONTROL_CPA                     | How we measure blood fat control    | Lesson                           | 1   | olive-oil
 LESSON_BUILD_YOUR_TOOLKIT                             | Build your toolkit                  | Lesson                           | 2   | peas
@@ -85,8 +85,8 @@ ARE_YOU_FIBER-FUELED_CPA                              | Are you fibre-fuelled?  
 LESSON_ARE_YOU_FIBER_FUELED?                          | Are you fibre-fuelled?              | Quiz                             | 1   | oats
 QUIZ_ARE_YOU_AN_EMOTIONAL_EATER?                      | Are you an emotional eater?         | Quiz                             | 2   | salad
 ARE_YOU_AN_EMOTIONAL_EATER_CPA                        | Are you an emotional eater?         | Quiz                             | 2   | salad
-ALL_ABOUT_EMOTIONAL_EATING_CPA                        | All about emotional eating          | Lesson                           | 1   | salad
-LESSON_ALL_ABOUT_EMOTIONAL_EATING                     | All about emotional eating          | Lesson                           | 1   | salad
+ALL_ABOUT_EMOTIONAL_EATING_CPA                        | All about emotional eating          | Lesson · 2 min                   | 1   | salad
+LESSON_ALL_ABOUT_EMOTIONAL_EATING                     | All about emotional eating          | Lesson · 2 min                   | 1   | salad
 ADD_YOUR_FAVORITE_RECIPE_FROM_SCRATCH_CPA             | Add your favourite recipe           | Task                             | 3   | stew
 ADD_NEW_PLANTS_TO_YOUR_PLATE_CPA                      | Add new plants to your plate        | Challenge                        | 2   | broccoli
 INTRO_MEET_YOUR_12_WEEK_ACTION_PLAN                   | Meet your 12-week action plan       | Intro                            | 1   | avocado
@@ -208,7 +208,7 @@ NOTICE_YOUR_HUNGER_AND_ENERGY_CPA                     | Notice your hunger and e
 MASTER_THE_ART_OF_SMART_SWAPS_CPA                     | Master the art of smart swaps       | Lesson                           |     | peach
 DISCOVER_THE_POWER_OF_ADD-ONS_CPA                     | Discover the power of add-ons       | Lesson                           |     | walnuts
 PREPARE_YOUR_SUPPORT_GROUP_CPA                        | Prepare your support group          | Lesson                           |     | avocado
-HOW_WE_SCORE_MEALS_CPA                                | How we score meals                  | Lesson                           |     | apple
+HOW_WE_SCORE_MEALS_CPA                                | How we score meals                  | Lesson · 3 min                   |     | apple
 PICK_A_FEW_50_MEALS_CPA                               | Pick a few 50+ meals                | Lesson                           |     | apple
 RETHINK_HOW_WEIGHT_LOSS_WORKS_CPA                     | Rethink how weight loss works       | Lesson                           |     | strawberries
 YOURE_DOING_GREAT_CPA                                 | You’re doing great                  | Celebrate                        |     | salad
@@ -240,7 +240,7 @@ FERMENTED_MEAL_IDEAS_                                 | Fermented meal ideas    
 LOVE_YOUR_GUT_BOOSTERS_CPA                            | Love your gut boosters              | Lesson                           |     | yoghurt
 IS_STRESS_SABOTAGING_YOUR_SUCCESS_CPA                 | Is stress holding you back?         | Lesson                           |     | tea
 WHATS_THE_DEAL_WITH_GUT_DIVERSITY_CPA                 | What’s the deal with gut diversity? | Lesson                           |     | yoghurt
-GET_TO_KNOW_YOUR_HUNGER_CPA                           | Get to know your hunger             | Lesson                           |     | strawberries
+GET_TO_KNOW_YOUR_HUNGER_CPA                           | Get to know your hunger             | Lesson · 2 min                   |     | strawberries
 MAKE_SMART_DINING_OUT_CHOICES_CPA                     | Make smart dining out choices       | Lesson                           |     | salad
 HOW_TO_DIVERSIFY_YOUR_DIET_CPA                        | How to diversify your diet          | Lesson                           |     | broccoli
 HOW_TO_FIND_BALANCE_CPA                               | How to find balance                 | Lesson                           |     | avocado
@@ -305,11 +305,11 @@ LEARN_GET_TO_GRIPS_WITH_THE_MATRIX                    | Get to grips with the ma
 LEARN_HOW_WE_SCORE_FOODS                              | How we score foods                  | Lesson                           |     | apple
 LEARN_GUESS_THESE_FOOD_SCORES                         | Guess these food scores             | Quiz                             |     | apple
 LEARN_SELECTING_THE_BEST_INGREDIENTS                  | Selecting the best ingredients      | Lesson                           |     | walnuts
-LEARN_HOW_WE_SCORE_MEALS                              | How we score meals                  | Lesson                           |     | apple
+LEARN_HOW_WE_SCORE_MEALS                              | How we score meals                  | Lesson · 3 min                   |     | apple
 LEARN_HOW_TO_BUILD_GREAT_MEALS                        | How to build great meals            | Lesson                           |     | salad
 LEARN_HOW_TO_USE_KIV_SCORES                           | How to use KIV scores               | Lesson                           |     | apple
 LEARN_MAKING_A_HABIT_OF_INTEROCEPTION                 | Listen to your body’s signals       | Lesson                           |     | kiwi
-LEARN_READING_YOUR_BOWEL_HABITS                       | Reading your bowel habits           | Lesson                           |     | carrot
+LEARN_READING_YOUR_BOWEL_HABITS                       | Reading your bowel habits           | Lesson · 2 min                   |     | carrot
 LEARN_IS_BREAKFAST_AN_IMPORTANT_HABIT                 | Is breakfast important?             | Lesson                           |     | strawberries
 LEARN_HOW_TO_TEST_YOUR_OWN_DIET                       | How to test your own diet           | Lesson                           |     | peas
 LEARN_EXLA_WHATS_WITH_ALL_THE_MUFFINS                 | Why do all eat the same?            | Lesson                           |     | muffin
@@ -374,7 +374,7 @@ PLAN_LESSON_WHY_DIVERSITY_IS_SO_IMPORTANT             | Why diversity is so impo
 PLAN_LESSON_HOW_TO_FIND_BALANCE                       | How to find balance                 | Lesson                           |     | tomato
 PLAN_LESSON_WHAT_HAPPENS_NEXT                         | What happens next?                  | Lesson                           |     | kiwi
 LESSON_WHATS_THE_DEAL_WITH_GUT_DIVERSITY              | What’s the deal with gut diversity? | Lesson                           |     | yoghurt
-LESSON_GET_TO_KNOW_YOUR_HUNGER                        | Get to know your hunger             | Lesson                           |     | strawberries
+LESSON_GET_TO_KNOW_YOUR_HUNGER                        | Get to know your hunger             | Lesson · 2 min                   |     | strawberries
 LESSON_MAKE_SMART_DINING_OUT_CHOICES                  | Make smart dining out choices       | Lesson                           |     | salad
 LESSON_HOW_TO_DIVERSIFY_YOUR_DIET                     | How to diversify your diet          | Lesson                           |     | broccoli
 LESSON_HOW_TO_FIND_BALANCE                            | How to find balance                 | Lesson                           |     | avocado

@@ -1,4 +1,5 @@
-import { DSButton, DSColors, DSGrid, DSIcon, DSScreenColumn, DSText } from 'design-system';
+import enableCamera from 'assets/images/kit-onboarding/enable-camera.png';
+import { DSButton, DSColors, DSGrid, DSImage, DSScreenColumn, DSText } from 'design-system';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -18,7 +19,7 @@ interface Props {
 export const AllowCameraPermissions = ({ isCameraMissing, children }: Props) => (
   <View style={styles.screen}>
     <View style={styles.content}>
-      <DSIcon name="Camera" size="xxl" color="textInverse" />
+      <DSImage source={enableCamera} resizeMode="contain" style={styles.picture} />
       <DSText typography="lotaH6Regular" color="textInverse" textAlign="center" accessibilityRole="header">
         {t(isCameraMissing ? 'no-camera.title' : 'camera.allow-access.title')}
       </DSText>
@@ -50,6 +51,7 @@ const WayToSettings = () =>
 
 const styles = StyleSheet.create({
   content: { ...DSScreenColumn, alignItems: 'center', gap: DSGrid[16], padding: DSGrid[24] },
+  picture: { height: 100, width: '100%' },
   screen: {
     ...StyleSheet.absoluteFill,
     backgroundColor: DSColors.surfaceInverse,

@@ -1,5 +1,14 @@
 import addMealOnboardingTooltip from 'assets/images/add-meal-onboarding-tooltip/add_meal_onboarding_tooltip.png';
-import { DSBorderRadius, DSColors, DSGrid, DSImage, DSRoundButton, DSText, FadeIn } from 'design-system';
+import {
+  DSBorderRadius,
+  DSColors,
+  DSGrid,
+  DSImage,
+  DSRoundButton,
+  DSScreenColumn,
+  DSText,
+  FadeIn,
+} from 'design-system';
 import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { Touchable } from 'design-system/base/Touchable';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -34,23 +43,25 @@ export function AddMealOnboardingTooltip({ bottom, onClose }: Props) {
   return (
     <View ref={layer} role="dialog" aria-label={title} tabIndex={-1} style={styles.layer}>
       <Touchable accessible={false} onPress={onClose} style={styles.backdrop} />
-      <FadeIn fromOffsetY={DSGrid[8]} style={[styles.bubble, { bottom: bottom + ARROW_HEIGHT }]}>
-        <View style={styles.close}>
-          <DSRoundButton
-            size="s"
-            variant="quaternary"
-            iconName="CloseSmall"
-            accessibilityLabel={t('toast.close')}
-            onPress={onClose}
-          />
-        </View>
-        <DSImage source={addMealOnboardingTooltip} resizeMode="contain" style={styles.picture} />
-        <DSText typography="p1Regular">{AvoidOrphans(title)}</DSText>
-        <DSText typography="p2Light" color="textSecondary">
-          {t('journal.add-meal-onboarding-tooltip.body')}
-        </DSText>
-        <View style={styles.arrow} />
-      </FadeIn>
+      <View style={[DSScreenColumn, styles.column]}>
+        <FadeIn fromOffsetY={DSGrid[8]} style={[styles.bubble, { bottom: bottom + ARROW_HEIGHT }]}>
+          <View style={styles.close}>
+            <DSRoundButton
+              size="s"
+              variant="quaternary"
+              iconName="CloseSmall"
+              accessibilityLabel={t('toast.close')}
+              onPress={onClose}
+            />
+          </View>
+          <DSImage source={addMealOnboardingTooltip} resizeMode="contain" style={styles.picture} />
+          <DSText typography="p1Regular">{AvoidOrphans(title)}</DSText>
+          <DSText typography="p2Light" color="textSecondary">
+            {t('journal.add-meal-onboarding-tooltip.body')}
+          </DSText>
+          <View style={styles.arrow} />
+        </FadeIn>
+      </View>
     </View>
   );
 }
@@ -75,6 +86,7 @@ const styles = StyleSheet.create({
     right: FROM_EDGE,
   },
   close: { alignSelf: 'flex-end' },
+  column: { flex: 1, pointerEvents: 'box-none' },
   picture: { height: 140, width: '100%' },
   arrow: {
     borderColor: 'transparent',

@@ -1,4 +1,11 @@
-import { DSGrid, DSRoundButton, DSShadowStyleByElevation, FadeIn, ScreenFoot } from 'design-system';
+import {
+  DSGrid,
+  DSRoundButton,
+  DSScreenColumn,
+  DSShadowStyleByElevation,
+  FadeIn,
+  ScreenFoot,
+} from 'design-system';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,7 +24,7 @@ interface Props {
   extraMarginBottom?: number;
 }
 
-/** The button that adds a meal, over the lower right corner of its screen. */
+/** The button that adds a meal, over the lower right corner of what its screen shows. */
 export const FAB = memo(function FAB({ onPress, extraMarginBottom = 0 }: Props) {
   const { isShown, close } = useOnboardingTooltip();
   const bottom = FABMarginBottom + extraMarginBottom;
@@ -31,23 +38,26 @@ export const FAB = memo(function FAB({ onPress, extraMarginBottom = 0 }: Props) 
     <>
       {isShown ? <AddMealOnboardingTooltip bottom={bottom + FABSize} onClose={close} /> : null}
       <ScreenFoot style={[styles.place, { paddingBottom: bottom }]}>
-        <FadeIn delayType="screen-item" mountOrder={2}>
-          <View testID="add-meal-fab" style={[styles.button, DSShadowStyleByElevation[5]]}>
-            <DSRoundButton
-              variant="primary"
-              size="xxl"
-              iconName="Plus"
-              accessibilityLabel={t('journal.add-meal-fab.accessibility-label')}
-              onPress={press}
-            />
-          </View>
-        </FadeIn>
+        <View style={[DSScreenColumn, styles.corner]}>
+          <FadeIn delayType="screen-item" mountOrder={2}>
+            <View testID="add-meal-fab" style={[styles.button, DSShadowStyleByElevation[5]]}>
+              <DSRoundButton
+                variant="primary"
+                size="xxl"
+                iconName="Plus"
+                accessibilityLabel={t('journal.add-meal-fab.accessibility-label')}
+                onPress={press}
+              />
+            </View>
+          </FadeIn>
+        </View>
       </ScreenFoot>
     </>
   );
 });
 
 const styles = StyleSheet.create({
-  place: { bottom: 0, pointerEvents: 'box-none', position: 'absolute', right: DSGrid[16] },
+  corner: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16], pointerEvents: 'box-none' },
+  place: { bottom: 0, left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0 },
   button: { borderRadius: FABSize / 2 },
 });

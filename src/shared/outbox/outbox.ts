@@ -2,6 +2,7 @@ import { endWithMember } from '~/services/base/member-scope';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 import type { FirstNameUpdate } from '~/services/member-directory/types';
 import { userPreferencesEndpoints, type LegalConsent } from '~/services/user-preferences/endpoints';
+import type { RootState } from '~/store/root-reducer';
 import { letterSettled, letterWritten, selectLetter } from '~/store/slices/outbox';
 import type { AppThunk } from '~/store/store';
 
@@ -54,6 +55,10 @@ const deliver =
       dispatch(endWithMember(() => clearTimeout(timer)));
     }
   };
+
+/** The first name that the member gave and the backend hasn’t accepted yet. */
+export const selectUnsentName = (state: RootState) =>
+  (selectLetter('firstName')(state)?.content as FirstNameUpdate | undefined)?.first_name;
 
 /** Sends it, again and again until it is accepted. Settles with the first attempt, whatever came of it. */
 export const sendSurely =

@@ -5,6 +5,7 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { stopKivActiveSpan } from '~/platform/crash-reports/spans';
 import { afterInteractions } from '~/platform/deferred-work';
+import { closeAllDialogs } from '~/platform/dialogs';
 import { getPackagedImageAddress } from '~/platform/images/packaged-image';
 import { pickPhoto } from '~/platform/photo-library';
 import { useMessage } from '~/shared/messages/use-message';
@@ -51,7 +52,9 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
   const access = usePhotoLoggingPermissions({ onDeny: permissions.onCameraDeny });
 
   const isCameraRefused = !isPreDefinedMeal && access.isCameraPermissionGranted === false;
-  const askForCamera = useEffectEvent(() => void access.requireCameraPermission());
+  const askForCamera = useEffectEvent(() => {
+    if (!capture.photo) void access.requireCameraPermission();
+  });
   useEffect(() => {
     if (isCameraRefused) return afterInteractions(() => askForCamera());
   }, [isCameraRefused]);
@@ -127,6 +130,8 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
         dispatch(setPhotoCaptureTime(Date.now()));
         startMealLoggingSpan('meal-recognition', 'image-picker');
         startMealLoggingSpan('validate-photo');
+        // Whatever was said about the camera meanwhile: there is a photo.
+        closeAllDialogs();
         capture.setPhoto({ photoType: 'PICKER', photoUri });
         stopKivActiveSpan('validate-photo');
         return await processPhoto(photoUri, 'photo_roll', isWanted);

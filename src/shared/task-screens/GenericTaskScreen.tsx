@@ -42,6 +42,8 @@ interface Props {
   completedImage?: ImageSourcePropType;
   /** Of the page that stands there until the task's day. Without it the instructions show at once. */
   holdingTitle?: string;
+  /** That page offers them as they read once the task is done, too. */
+  isReviewOffered?: boolean;
   /** In place of what the programme's content says of the task once it is done. */
   completedTitle?: string;
   completedBody?: string;
@@ -63,24 +65,30 @@ export function GenericTaskScreen(props: Props) {
 }
 
 function Task(props: Props) {
-  const { participantEventKey, testConfigId, isDone, image, holdingTitle, children } = props;
+  const { participantEventKey, testConfigId, isDone, image, holdingTitle, isReviewOffered, children } = props;
   const navigation = useAppNavigation();
   const { name, params } = useAppRoute();
   const { initialMode, holdingEnabled = true } = (params as TaskRouteParams) ?? {};
   const task = { participantEventKey, initialMode, testConfigId, isDone };
   const { mode, completedEvent } = useCalcTaskScreenMode(task);
   const tagLineLabel = useTaskTagLineLabel(mode);
-  const openInstructions = () =>
-    navigation.dispatch(StackActions.push(name, { ...params, holdingEnabled: false, initialMode: mode }));
+  const openInstructions = (as: TaskScreenMode) =>
+    navigation.dispatch(StackActions.push(name, { ...params, holdingEnabled: false, initialMode: as }));
+  const review = () => openInstructions(TaskScreenMode.Completed);
 
   const getContent = () => {
     if (holdingEnabled && mode === TaskScreenMode.Completed && completedEvent) {
-      return <CompletedPage {...props} event={completedEvent} onReviewInstructions={openInstructions} />;
+      return <CompletedPage {...props} event={completedEvent} onReviewInstructions={review} />;
     }
     if (holdingEnabled && mode === TaskScreenMode.Preview && holdingTitle !== undefined) {
       const ctaLabel = t('holding-page-content.preview-instructions');
-      const page = { image, title: holdingTitle, tagLineLabel, ctaLabel, ctaOnPress: openInstructions };
-      return <HoldingPageContent storyInformationPageProps={page} />;
+      const ctaOnPress = () => openInstructions(mode);
+      return (
+        <HoldingPageContent
+          storyInformationPageProps={{ image, title: holdingTitle, tagLineLabel, ctaLabel, ctaOnPress }}
+          onReviewInstructions={isReviewOffered ? review : undefined}
+        />
+      );
     }
     return children({ mode, tagLineLabel });
   };

@@ -9,7 +9,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
 interface Props {
-  /** Leads to the instructions of a task that is done. */
+  /** Leads to the instructions as they read once the task is done. */
   onReviewInstructions?: () => void;
   storyInformationPageProps?: ComponentProps<typeof DSStoryInformationPage>;
   children?: ReactNode;

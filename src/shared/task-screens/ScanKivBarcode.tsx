@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
 import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { AvoidOrphans } from 'design-system/blocks/text/avoid-orphans';
 import { useEffect, useRef } from 'react';
@@ -13,7 +13,6 @@ import { AllowCameraPermissions } from '~/shared/barcode-scan/AllowCameraPermiss
 import { useCameraPermissions } from '~/shared/barcode-scan/use-camera-permissions';
 import { LiveCamera } from '~/shared/camera/LiveCamera';
 import { FakeScanButton } from '~/shared/food/barcodes/FakeScanButton';
-import { Viewfinder } from '~/shared/food/barcodes/Viewfinder';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -96,7 +95,9 @@ export function ScanKivBarcode({
     <View style={styles.scanner}>
       {hasCameraPermission && isFocused ? (
         <LiveCamera barcodeTypes={kitBarcodeTypes} onBarcode={isScanning ? takeBarcode : undefined}>
-          <Viewfinder />
+          <View style={styles.windowLayer}>
+            <View style={styles.window} />
+          </View>
         </LiveCamera>
       ) : null}
       {hasCameraPermission || requestInProgress ? null : (
@@ -153,5 +154,20 @@ const styles = StyleSheet.create({
   entry: { alignItems: 'center' },
   foot: { alignItems: 'center', bottom: 0, gap: DSGrid[16], left: 0, position: 'absolute', right: 0 },
   scanner: { backgroundColor: DSColors.surfaceInverse, flex: 1 },
-  titles: { gap: DSGrid[16], paddingHorizontal: DSGrid[48], pointerEvents: 'none' },
+  titles: { gap: DSGrid[8], paddingHorizontal: DSGrid[48], pointerEvents: 'none' },
+  window: {
+    aspectRatio: 1.1,
+    borderColor: DSColors.surfacePrimary,
+    borderRadius: DSBorderRadius[16],
+    borderWidth: 2,
+    maxWidth: 400,
+    width: '100%',
+  },
+  windowLayer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: DSGrid[32],
+    pointerEvents: 'none',
+  },
 });

@@ -15,7 +15,7 @@ export function LearningContentComplete({ onClose }: { onClose: () => void }) {
   return (
     <CelebrationFrame onEntered={() => character.current?.fireState(STATE_MACHINE, LumoInputs.PlayJump)}>
       <View style={styles.stage}>
-        <GrowingCircles type="LEARNING_CONTENT_COMPLETE" />
+        <GrowingCircles type="LEARNING_CONTENT_COMPLETE" rounds={2} />
         <RiveAnimation ref={character} modelName={RiveModelNames.Lumo} style={styles.character} />
       </View>
       <View style={styles.texts}>

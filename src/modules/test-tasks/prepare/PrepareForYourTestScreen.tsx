@@ -24,6 +24,7 @@ export function PrepareForYourTestScreen() {
       participantEventKey={KEY}
       image={prepareForTestPreview}
       holdingTitle={t('prepare-for-your-test.holding-page-title')}
+      isReviewOffered
       editOptions={[useResetOption()]}
     >
       {(instructions) => <PrepareForYourTestContent {...instructions} />}

@@ -6,14 +6,25 @@ import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-
 import { getAnimatedCircleColors } from '../configuration';
 import type { AppModalTypes } from '../modal-requests';
 
+interface Props {
+  type: AppModalTypes;
+  /** Then they rest, spread out; without it, they never do. */
+  rounds?: number;
+}
+
 /** Spread out behind the picture, again and again, the inner one a little later. */
-export function GrowingCircles({ type }: { type: AppModalTypes }) {
+export function GrowingCircles({ type, rounds }: Props) {
   const { height: radius } = useWindowDimensions();
   const { circle1Color, circle2Color } = getAnimatedCircleColors({ type });
   if (prefersReducedMotion()) return null;
   return (
     <View style={styles.middle}>
-      <LoopingMotion motion="grow" duration={3000} style={[styles.circle, circleOf(radius, circle1Color)]}>
+      <LoopingMotion
+        motion="grow"
+        duration={3000}
+        rounds={rounds}
+        style={[styles.circle, circleOf(radius, circle1Color)]}
+      >
         <View style={circleOf(INNER_SHARE * radius, circle2Color)} />
       </LoopingMotion>
     </View>

@@ -44,6 +44,11 @@ export function Day({ date, onPress, marking, isDisabled, isStart, isEnd, isCirc
           {date.getDate()}
         </DSText>
         {isDisabled ? <View style={styles.strike} /> : null}
+        {date.getDate() === 1 && !dotColor ? (
+          <DSText typography="p4Light" color="textSecondary" maxFontSizeMultiplier={1} style={styles.month}>
+            {formatDateLocale(date, 'MMM')}
+          </DSText>
+        ) : null}
         {dotColor ? <View style={[styles.dot, { backgroundColor: dotColor }]} /> : null}
       </View>
     </Touchable>
@@ -56,6 +61,7 @@ const styles = StyleSheet.create({
   dot: { borderRadius: 1.5, bottom: 6, height: 3, position: 'absolute', width: 3 },
   end: { borderBottomRightRadius: MARK_HEIGHT / 2, borderTopRightRadius: MARK_HEIGHT / 2 },
   mark: { alignItems: 'center', height: MARK_HEIGHT, justifyContent: 'center', width: '100%' },
+  month: { marginTop: -4 },
   start: { borderBottomLeftRadius: MARK_HEIGHT / 2, borderTopLeftRadius: MARK_HEIGHT / 2 },
   strike: { backgroundColor: DSColors.textQuaternary, height: 1, position: 'absolute', width: 20 },
 });
