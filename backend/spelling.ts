@@ -38,7 +38,7 @@ const AMERICAN: readonly [RegExp, string][] = [
   [/\brocket\b/gi, 'arugula'],
   [/\bspring onion/gi, 'scallion'],
   [/\bswede\b/gi, 'rutabaga'],
-  [/\bwholemeal\b/gi, 'whole wheat'],
+  [/\bwhole(?:meal|wheat)\b/gi, 'whole wheat'],
   [/\b(soy)a\b/gi, '$1'],
   [/\btin(?:(ned)|(s?))\b/gi, 'can$1$2'],
   [/\bdouble cream\b/gi, 'heavy cream'],

@@ -1,3 +1,4 @@
+import { plantsOn } from '../rules/meal-reward.ts';
 import { statusOf } from '../rules/streak.ts';
 import { countDaysLogged, daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { openDatabase } from './database.ts';
@@ -72,4 +73,27 @@ test('days that come late or go join and part streaks', () => {
   log('02');
   log('02');
   expect(records()).toEqual({ latest: '2026-03-05', longest: 5, logged: 5 });
+});
+
+test('a plant is known by the food that was eaten of it', () => {
+  const database = openDatabase(':memory:');
+  const at = '2026-03-01T12:00:00Z';
+  const servings = ['wholemeal-bread', 'wholewheat-pasta'].map((id) => ({
+    id,
+    food: { id },
+    quantity: '50',
+    unit: 'g' as const,
+  }));
+  keepMeal(database, {
+    id: 'lunch',
+    username: 'anna',
+    meal_type: 'Lunch',
+    dishes: [{ id: 'dish', serves: 1, serves_eaten: 1, servings }],
+    start_at: at,
+    logged_at: at,
+    updated_at: at,
+    start_at_tz: 'UTC',
+  });
+  const plants = plantsOn(daysCounted(database, 'anna', '2026-03-01', '2026-03-01'));
+  expect(plants.map(({ name }) => name)).toEqual(['Wholemeal bread']);
 });

@@ -18,8 +18,8 @@ export interface CountedDay {
   meals: number;
   /** The one that made the streak grow. */
   firstMeal?: string;
-  /** By the id of the food. */
-  plants: Record<string, { meals: number; firstMeal: string }>;
+  /** By the id of the food that names the plant. */
+  plants: Record<string, { meals: number; firstMeal: string; eatenAs?: string }>;
   status: 'HIT' | 'REPAIRED';
 }
 
@@ -50,9 +50,10 @@ function changeDay(
 
 function withMeal(counted: CountedDay, meal: KeptMeal, change: 1 | -1): CountedDay {
   const plants = { ...counted.plants };
-  for (const id of plantsIn(eatenFoodsOf(meal.dishes)).map(plantOf)) {
-    const { meals, firstMeal } = plants[id] ?? { meals: 0, firstMeal: meal.id };
-    plants[id] = { meals: meals + change, firstMeal };
+  for (const food of plantsIn(eatenFoodsOf(meal.dishes))) {
+    const id = plantOf(food);
+    const { meals, ...first } = plants[id] ?? { meals: 0, firstMeal: meal.id, eatenAs: food.id };
+    plants[id] = { ...first, meals: meals + change };
     if (meals + change === 0) delete plants[id];
   }
   const { meals, firstMeal = meal.id } = counted;

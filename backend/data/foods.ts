@@ -158,6 +158,9 @@ export const foods: readonly Food[] = FOOD_ROWS.map(readRow);
 
 const byId = new Map(foods.map((food) => [food.id, food]));
 
+/** Part of the test programme: members eat it because their instructions say so. */
+export const isTestMeal = ({ parent }: Food): boolean => parent === 'Test meals';
+
 export const findFood = (id: string): Food | undefined => byId.get(id);
 
 /** A scanner may leave out the zeros that a barcode begins with, or add one. */

@@ -1,4 +1,4 @@
-import type { Food, FoodKind } from '../data/foods.ts';
+import { isTestMeal, type Food, type FoodKind } from '../data/foods.ts';
 import { nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { scoreOf } from './food-score.ts';
 import { plantsIn, scoreTogether } from './meal-score.ts';
@@ -32,7 +32,7 @@ const openingOf = (score: number) => {
 /** What is good in a meal and what would lift it, in words for the member. */
 export function explainMeal(eaten: readonly EatenFood[]): string {
   // Whoever eats less of it, or something beside it, spoils their results.
-  if (eaten.some(({ food }) => food.parent === 'Test meals')) {
+  if (eaten.some(({ food }) => isTestMeal(food))) {
     return 'This meal is part of your test. Its score doesn’t matter: what counts is that you have it just as your instructions say.';
   }
   const score = scoreTogether(eaten);

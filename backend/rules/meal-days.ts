@@ -1,3 +1,4 @@
+import { isTestMeal } from '../data/foods.ts';
 import type { KeptMeal, Meal } from '../data/meals.ts';
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone } from './days.ts';
 import { eatenFoodsOf } from './eaten-foods.ts';
@@ -18,12 +19,13 @@ export const dayLogged = ({ logged_at, start_at_tz }: Pick<KeptMeal, 'logged_at'
 /** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));
 
-/** A day is scored like one long meal. */
+/** A day is scored like one long meal, without the test meals: nobody chooses those. */
 export function scoresByDay(meals: readonly Meal[]): Map<string, number> {
   const days = Map.groupBy(meals, ({ day }) => day);
-  const scores = [...days].map(
-    ([day, eaten]) => [day, scoreTogether(eatenFoodsOf(eaten.flatMap(({ dishes }) => dishes)))] as const,
-  );
+  const scores = [...days].map(([day, ofDay]) => {
+    const eaten = eatenFoodsOf(ofDay.flatMap(({ dishes }) => dishes));
+    return [day, scoreTogether(eaten.filter(({ food }) => !isTestMeal(food)))] as const;
+  });
   return new Map(scores.filter((entry): entry is [string, number] => entry[1] !== undefined));
 }
 

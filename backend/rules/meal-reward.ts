@@ -62,9 +62,12 @@ interface Standing {
   days: readonly CountedDay[];
 }
 
-/** The different plants in the meals of some days. */
-export const plantsOn = (days: readonly CountedDay[]): Food[] =>
-  [...new Set(days.flatMap(({ plants }) => Object.keys(plants)))].flatMap((id) => findFood(id) ?? []);
+/** The different plants in the meals of some days, each by a food that the member ate of it. */
+export function plantsOn(days: readonly CountedDay[]): Food[] {
+  const eaten = days.flatMap(({ plants }) => Object.entries(plants));
+  const foods = new Map(eaten.map(([plant, { eatenAs }]) => [plant, eatenAs ?? plant]));
+  return [...foods.values()].flatMap((id) => findFood(id) ?? []);
+}
 
 /** What a logged meal earns. */
 export function rewardFor(meal: Meal, { level, streak, firstOfWeek, days }: Standing): MealReward {

@@ -1,8 +1,9 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-export const IngredientListItemImagePlaceholder = () => (
-  <View style={styles.box}>
+/** As large as the picture that is missing. */
+export const IngredientListItemImagePlaceholder = ({ size = DSGrid[40] }: { size?: number }) => (
+  <View style={[styles.box, { height: size, width: size }]}>
     <DSIcon name="GlassFood" size="m" color="textSecondary" />
   </View>
 );
@@ -12,8 +13,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSBorderRadius[8],
-    height: DSGrid[40],
     justifyContent: 'center',
-    width: DSGrid[40],
   },
 });

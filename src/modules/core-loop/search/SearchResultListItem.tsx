@@ -31,7 +31,7 @@ export const SearchResultListItem = memo(function SearchResultListItem({
         item.photoUrl ? (
           <DSImage source={{ uri: item.photoUrl }} style={styles.photo} />
         ) : (
-          <IngredientListItemImagePlaceholder />
+          <IngredientListItemImagePlaceholder size={DSGrid[56]} />
         )
       }
       middle={

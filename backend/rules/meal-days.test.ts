@@ -1,0 +1,16 @@
+import type { Meal } from '../data/meals.ts';
+import { scoresByDay } from './meal-days.ts';
+
+const eat = (day: string, ...foods: string[]) => {
+  const servings = foods.map((id) => ({ id, food: { id }, quantity: '100', unit: 'g', eaten: '1' }));
+  return { day, dishes: [{ id: day, serves: 1, serves_eaten: 1, servings }] } as unknown as Meal;
+};
+
+test('a day has the score of what its member chose to eat, not that of their test meals', () => {
+  const scores = scoresByDay([
+    eat('2026-12-24', 'test-muffin'),
+    eat('2026-12-24', 'apple'),
+    eat('2026-12-25', 'test-muffin'),
+  ]);
+  expect([...scores]).toEqual([['2026-12-24', 90]]);
+});
