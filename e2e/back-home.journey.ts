@@ -102,8 +102,9 @@ const SURE = 3;
 
 const SIDE_BY_SIDE = 3;
 
-/** So many frames without a change, and what a screen has to show is there. */
-const STILL_FRAMES = 20;
+/** So many looks without a change, and what a screen has to show is there. */
+const STILL_LOOKS = 6;
+const LOOK_MS = 50;
 
 const readPlace = (page: Page) =>
   page.evaluate(() => {
@@ -119,9 +120,9 @@ type Place = Awaited<ReturnType<typeof readPlace>>;
  * nothing else comes. Another screen may come first.
  */
 async function findWayOut(page: Page, place: Place, pressed: string[]) {
-  const seen = await page.evaluateHandle(() => ({ look: '', frames: 0 }));
+  const seen = await page.evaluateHandle(() => ({ look: '', times: 0 }));
   const found = await page.waitForFunction(
-    ([now, left, ways, known, sure, stillFrames]) => {
+    ([now, left, ways, known, sure, stillLooks]) => {
       if (journeyHandle.navigationRef.getCurrentRoute().key !== left) return { isLeft: true } as const;
       const isShown = (element: Element) =>
         element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
@@ -133,24 +134,27 @@ async function findWayOut(page: Page, place: Place, pressed: string[]) {
         isShown,
       );
       const look = controls.map(({ name }) => name).join();
-      now.frames = look === now.look && !isLoading ? now.frames + 1 : 0;
+      now.times = look === now.look && !isLoading ? now.times + 1 : 0;
       now.look = look;
 
       // A screen that still comes in may take no notice of the first press.
       const open = controls.filter(({ name }) => known.indexOf(name) === known.lastIndexOf(name));
-      const rank = ways.findIndex((way) => open.some(({ name }) => new RegExp(way, 'i').test(name)));
-      const way = open.find(({ name }) => rank >= 0 && new RegExp(ways[rank]!, 'i').test(name));
-      const isSure = rank < sure && known.length === 0;
-      if (!way || (!isSure && now.frames < stillFrames)) return undefined;
-      way.control.scrollIntoView({ block: 'nearest' });
-      const { left: edge, top, width, height } = way.control.getBoundingClientRect();
-      const [x, y] = [edge + width / 2, top + height / 2];
-      // The screen that was left may still lie over it.
-      return way.control.contains(document.elementFromPoint(x, y))
-        ? ({ isLeft: false, name: way.name, x, y } as const)
-        : undefined;
+      const isStill = now.times >= stillLooks;
+      for (const [rank, way] of ways.entries()) {
+        if (!isStill && (rank >= sure || known.length > 0)) return undefined;
+        for (const { control, name } of open.filter((one) => new RegExp(way, 'i').test(one.name))) {
+          control.scrollIntoView({ block: 'nearest' });
+          const box = control.getBoundingClientRect();
+          const [x, y] = [box.left + box.width / 2, box.top + box.height / 2];
+          // A dialog lies over the rest, and for a moment the screen that was left.
+          if (control.contains(document.elementFromPoint(x, y)))
+            return { isLeft: false, name, x, y } as const;
+        }
+      }
+      return undefined;
     },
-    [seen, place.key, waysOut, pressed, SURE, STILL_FRAMES] as const,
+    [seen, place.key, waysOut, pressed, SURE, STILL_LOOKS] as const,
+    { polling: LOOK_MS },
   );
   return (await found.jsonValue())!;
 }
@@ -183,7 +187,11 @@ async function walkHome(page: Page) {
 async function openHome(t: Scope, member: string, count = 1) {
   // A link may name a tab of the other edition.
   const deadEnds = ['FreemiumTabNavigator'];
-  const { page, openPhone } = await openApp(t, { permissions: ['notifications'], deadEnds });
+  const { page, openPhone } = await openApp(t, {
+    permissions: ['notifications'],
+    deviceScaleFactor: 1,
+    deadEnds,
+  });
   const phones = [page];
   while (phones.length < count) phones.push(await openPhone());
   await Promise.all(

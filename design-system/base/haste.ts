@@ -33,7 +33,7 @@ export function endPress(control: unknown, at: number) {
   if (last && last.control === control) last = { ...last, at };
 }
 
-/** What was drawn all along comes into view again, as when a screen is closed: nobody has seen it before now. */
+/** Another screen or sheet comes into view. Nobody has seen what is on it, though it may have been drawn long ago. */
 export function noteView() {
   if (last) last = { ...last, at: performance.now() };
 }

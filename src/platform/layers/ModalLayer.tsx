@@ -1,4 +1,3 @@
-import { noteView } from 'design-system/base/haste';
 import { IsInView } from 'design-system/base/is-in-view';
 import { ownPresses } from 'design-system/base/own-presses';
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
@@ -7,6 +6,7 @@ import { Modal } from 'react-native';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 
 import { returnFocusToScreen } from './move-focus';
+import { useNewView } from './use-new-view';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'aria-label' | 'statusBarTranslucent'> {
   /** The back button was pressed, or Escape. */
@@ -21,13 +21,8 @@ export function ModalLayer({ onLeave, children, ...props }: Props) {
     onLeave();
     return true;
   });
-  useEffect(
-    () => () => {
-      noteView();
-      returnFocusToScreen();
-    },
-    [],
-  );
+  useNewView();
+  useEffect(() => returnFocusToScreen, []);
   return (
     <Modal transparent onRequestClose={onLeave} {...ownPresses} {...props}>
       <IsInView value={always}>{children}</IsInView>

@@ -1,10 +1,10 @@
-import { noteView } from 'design-system/base/haste';
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 
 import { moveFocus } from './move-focus';
+import { useNewView } from './use-new-view';
 
 interface Props {
   /** What has to show at once is drawn ahead: until it opens, nobody sees or reaches it. */
@@ -26,8 +26,7 @@ export function UpperLayer({ isOpen = true, onLeave, isLeaving, children }: Prop
     return isOpen;
   });
   useEffect(() => (isOpen && view.current ? moveFocus(view.current, () => leave()) : undefined), [isOpen]);
-  const isCovering = isOpen && !isLeaving;
-  useEffect(() => (isCovering ? noteView : undefined), [isCovering]);
+  useNewView(isOpen && !isLeaving);
 
   return (
     <View
