@@ -1,5 +1,5 @@
 import { DSScreen } from 'design-system';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import {
   defaultSearchScreenContextValue,
@@ -7,8 +7,6 @@ import {
   type SearchScreenSettings,
 } from '~/shared/search-stack/SearchScreenContext';
 import { useOnFoodSelected } from '~/shared/search-stack/use-on-food-selected';
-import { setSearchTerm } from '~/store/slices/search';
-import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -18,11 +16,9 @@ import { useSearchTerm } from '../frame/use-search-term';
 import { FavouriteFoodsList } from './FavouriteFoodsList';
 
 export function MyFavouriteFoodsScreen() {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const selectFood = useOnFoodSelected();
   const searchTerm = useSearchTerm();
-  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
 
   const settings = useMemo<SearchScreenSettings>(
     () => ({

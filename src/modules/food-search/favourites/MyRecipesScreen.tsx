@@ -1,5 +1,5 @@
 import { DSButton, DSGrid, DSRow, DSScreen } from 'design-system';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -10,7 +10,6 @@ import {
   type SearchScreenSettings,
 } from '~/shared/search-stack/SearchScreenContext';
 import { prepareRecipeToView } from '~/store/slices/recipe-edit';
-import { setSearchTerm } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/food-search';
 import { t } from '~/translations/i18n';
@@ -25,7 +24,6 @@ export function MyRecipesScreen() {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const searchTerm = useSearchTerm();
-  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
 
   const settings = useMemo<SearchScreenSettings>(
     () => ({

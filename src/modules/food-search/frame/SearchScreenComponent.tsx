@@ -1,6 +1,6 @@
 import { DSColors, DSGrid, DSScreen, DSSpacer, hexToRGBA } from 'design-system';
 import { LinearGradient } from 'design-system/blocks/utils/LinearGradient';
-import { memo, use, useLayoutEffect } from 'react';
+import { memo, use } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
@@ -21,8 +21,6 @@ interface Props {
 export const SearchScreenComponent = memo(function SearchScreenComponent({ searchSuggestion }: Props) {
   const dispatch = useAppDispatch();
   const { loggingMethod = 'textSearch', setLoggingMethod } = use(SearchScreenContext);
-  // Before anything looks for the term of another search.
-  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
 
   if (loggingMethod === 'photoLogging') {
     return (

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 
 import type { RootState } from '~/store/root-reducer';
@@ -24,7 +24,8 @@ export function useSharedTermField() {
 
   const handOnOwn = useEffectEvent(() => handOn(text));
   const isInView = useIsFocused();
-  useEffect(() => {
+  // Before anything on this screen looks for the term of another one.
+  useLayoutEffect(() => {
     if (isInView) handOnOwn();
   }, [isInView]);
 

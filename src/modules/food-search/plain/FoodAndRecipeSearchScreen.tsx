@@ -6,7 +6,7 @@ import {
   DSScreen,
   DSScreenColumn,
 } from 'design-system';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ResultType } from '~/domain/meal/edibles-filters';
@@ -15,7 +15,7 @@ import {
   SearchScreenProvider,
   type SearchScreenSettings,
 } from '~/shared/search-stack/SearchScreenContext';
-import { setIsSearching, setSearchFilter, setSearchTerm } from '~/store/slices/search';
+import { setIsSearching, setSearchFilter } from '~/store/slices/search';
 import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
@@ -27,11 +27,8 @@ import { SearchRecents } from './SearchRecents';
 
 /** Finds foods and recipes outside meal logging, beginning with those that were picked last. */
 export function FoodAndRecipeSearchScreen() {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isEmpty = useSearchTerm() === '';
-  // Before anything looks for the term of another search.
-  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
 
   const settings = useMemo<SearchScreenSettings>(
     () => ({

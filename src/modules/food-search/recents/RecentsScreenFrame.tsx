@@ -1,13 +1,11 @@
 import { DSScreen, DSSpacer, DSTopNavigation, DSGrid } from 'design-system';
-import { useLayoutEffect, useMemo, type ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 
 import {
   defaultSearchScreenContextValue,
   SearchScreenProvider,
   type SearchScreenSettings,
 } from '~/shared/search-stack/SearchScreenContext';
-import { setSearchTerm } from '~/store/slices/search';
-import { useAppDispatch } from '~/store/store';
 import { useAppNavigation } from '~/utils/navigation';
 
 import { SearchScreenSearchBar } from '../frame/SearchScreenSearchBar';
@@ -21,9 +19,7 @@ interface Props {
 
 /** A full list of what the member ate lately, with a field that searches it. */
 export function RecentsScreenFrame({ kind, title, rightItem, children }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  useLayoutEffect(() => void dispatch(setSearchTerm('')), [dispatch]);
   const settings = useMemo<SearchScreenSettings>(
     () => ({
       ...defaultSearchScreenContextValue,
