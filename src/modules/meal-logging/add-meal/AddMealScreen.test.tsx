@@ -78,7 +78,10 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   begin(store);
   await control({ fault: '500', path: '/v3/meals/*-', times: 2 });
   await open(store);
-  const name = await screen.findByLabelText('Meal name');
+  const name = await screen.findByLabelText<HTMLTextAreaElement>('Meal name');
+  await userEvent.clear(name);
+  await userEvent.tab();
+  expect(name.value).toBe('Morning bowl');
   await userEvent.clear(name);
   await userEvent.type(name, 'Warm Oats');
   await userEvent.tab();

@@ -66,7 +66,7 @@ export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName
   const takeIn = () => {
     const change = untaken.current;
     untaken.current = undefined;
-    if (!change?.name || change.name === dishName) return;
+    if (!change?.name.trim() || change.name === dishName) return;
     // The dish may have gone since.
     if (dishId && change.dishId === dishId) dispatch(onDishNameUpdate({ dishId, name: change.name }));
     dispatch(onMealNameUpdated(change.name));
@@ -88,7 +88,11 @@ export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName
         blurOnSubmit
         multiline
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
-        onBlur={takeIn}
+        onBlur={() => {
+          takeIn();
+          // A meal whose name was emptied keeps the one that it had.
+          if (typed?.trim() === '') setTyped(dishName);
+        }}
         onChangeText={(name) => {
           untaken.current = { dishId, name };
           setTyped(name);
