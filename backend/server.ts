@@ -9,6 +9,8 @@ import { SAMPLE_PASSWORD, sampleEmail, sampleMembers } from './data/sample-membe
 const data = process.env.BACKEND_DATA ?? join(import.meta.dirname, '.data');
 const webApp = process.env.WEB_APP;
 
+const TO_TRY_FIRST = ['frank', 'rosa', 'tessa'];
+
 mkdirSync(data, { recursive: true });
 // The number is that of the data's form: an older file is left as it was.
 const database = join(data, 'backend-2.sqlite');
@@ -24,16 +26,21 @@ const hostname = process.env.HOST ?? '127.0.0.1';
 const server = serve(
   { fetch: backend.fetch, hostname, port: Number(process.env.PORT ?? 4000) },
   ({ port }) => {
-    const accounts = sampleMembers.map(
-      ({ username, about }) => `  ${sampleEmail(username).padEnd(20)} ${about}`,
-    );
+    const address = `http://localhost:${port}`;
+    const listOf = (members: typeof sampleMembers) =>
+      members.map(({ username, about }) => `  ${sampleEmail(username).padEnd(20)} ${about}`).join('\n');
     console.log(`
-${webApp ? 'Kiv is ready' : 'The local backend answers'} at http://localhost:${port}
+${webApp ? 'Kiv is ready' : 'The local backend answers'} at ${address}
 
-Sign in with one of these, or choose "Start for free". The password is ${SAMPLE_PASSWORD}
-${accounts.join('\n')}
+Start for free as somebody new: ${address}/mobile-app/kiv-freemium
 
-Faults, time and more for trying things out: http://localhost:${port}/dev
+Or log in. The password is ${SAMPLE_PASSWORD}, and these show most:
+${listOf(sampleMembers.filter(({ username }) => TO_TRY_FIRST.includes(username)))}
+
+Each of the others stands at a moment of its own:
+${listOf(sampleMembers.filter(({ username }) => !TO_TRY_FIRST.includes(username)))}
+
+Faults, time and more for trying things out: ${address}/dev
 Press Ctrl+C to stop.
 `);
   },

@@ -187,11 +187,13 @@ async function walkHome(page: Page) {
 async function openHome(t: Scope, member: string, count = 1) {
   // A link may name a tab of the other edition.
   const deadEnds = ['FreemiumTabNavigator'];
-  const { page, openPhone } = await openApp(t, {
+  const { page, openPhone, control } = await openApp(t, {
     permissions: ['notifications'],
     deviceScaleFactor: 1,
     deadEnds,
   });
+  await control({ flag: 'enable_dev_menu_access', variation: 'on' });
+  await page.reload();
   const phones = [page];
   while (phones.length < count) phones.push(await openPhone());
   await Promise.all(

@@ -6,10 +6,8 @@ import { signIn } from './support/sign-in.ts';
 import { watchLogin } from './support/watch-stored.ts';
 
 test('a problem is reported with a picture and all that the app knows; the tools stay closed to members', async (t) => {
-  const { page, origin, control } = await openApp(t);
+  const { page, origin } = await openApp(t);
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
-  await control({ flag: 'enable_dev_menu_access', variation: 'off' });
-  await page.reload();
   const getLogin = watchLogin(page);
   await signIn(page, 'frank@kiv.test');
   await press('You tab');

@@ -45,6 +45,7 @@ test('what was done on the test day moves with it', async (t) => {
   await page.clock.install({ time: now });
   await control({ time: now });
   await control({ member: 'tessa', study_day: 2 });
+  await control({ flag: 'enable_dev_menu_access', variation: 'on' });
   await page.reload();
   await signIn(page, 'tessa@kiv.test');
   const { eatSetMeal, takeBloodTest } = await recordTestDay(app);

@@ -8,7 +8,9 @@ test('with the mock content chosen, lessons and tasks are there though the conte
   const { page, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await control({ fault: '500', path: '/cms' });
+  await control({ flag: 'enable_dev_menu_access', variation: 'on' });
   await control({ member: 'paula', study_day: -1 });
+  await page.reload();
   await signIn(page, 'paula@kiv.test');
   await page.getByText('Your test day is coming up').waitFor();
   assert.equal(await page.getByText('Well hydrated').count(), 0);
@@ -30,6 +32,8 @@ test('requests take the chosen route, and the log shows how they went', async (t
   const { page, origin, control } = await openApp(t);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'], { origin });
+  await control({ flag: 'enable_dev_menu_access', variation: 'on' });
+  await page.reload();
   await signIn(page, 'fiona@kiv.test');
   await press('You tab');
   await press('Open Dev Menu');

@@ -19,7 +19,9 @@ const notes: [row: RegExp, note: string | RegExp][] = [
 
 /** Presses every row of the menu, and goes back from whatever opens. Dead ends are routes that no screen has, by row. */
 async function pressEveryRow(t: Scope, email: string, deadEnds: Record<string, string>) {
-  const { page } = await openApp(t, { deadEnds: Object.values(deadEnds) });
+  const { page, control } = await openApp(t, { deadEnds: Object.values(deadEnds) });
+  await control({ flag: 'enable_dev_menu_access', variation: 'on' });
+  await page.reload();
   await signIn(page, email);
   await page
     .getByRole('button', { name: /Profile|You tab/ })

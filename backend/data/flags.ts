@@ -20,7 +20,7 @@ const FLAGS: Flag[] = [
   { id: 'custom_recipe_rails_flag', variation: 'on', variables: { rails: RECIPE_RAILS } },
   { id: 'dnl_enable_onboarding_recipe_selection', variation: 'off' },
   { id: 'dnl_enable_plan_scheduling', variation: 'off' },
-  { id: 'enable_dev_menu_access', variation: 'on' },
+  { id: 'enable_dev_menu_access', variation: 'off' },
   { id: 'enable_forced_native_updates', variation: 'on' },
   { id: 'enable_shakebugs', variation: 'disabled' },
   { id: 'freemium_email_signup', variation: 'enabled' },

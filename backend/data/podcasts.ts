@@ -3,7 +3,7 @@ import { sampleEpisodes, type SampleEpisode } from '~/domain/podcasts/sample-epi
 interface Podcast extends SampleEpisode {
   topics: string[];
   tags: string[];
-  /** What is said, as the page of the whole episode shows it. */
+  /** What is said, and stands in the film: words that Britons and Americans spell alike. */
   sentences: string[];
 }
 
@@ -14,7 +14,7 @@ export const podcasts: readonly Podcast[] = [
     topics: ['cooking_tips'],
     tags: ['Nutrition'],
     sentences: [
-      'Fibre is the part of a plant that we can’t digest, but our gut bacteria can.',
+      'It’s the part of a plant that we can’t digest, but our gut bacteria can.',
       'Most people eat about half of what would do them good.',
       'One more handful of beans or berries a day already closes much of the gap.',
     ],
@@ -26,7 +26,7 @@ export const podcasts: readonly Podcast[] = [
     sentences: [
       'After a night without food, the first meal sets the tone for the day.',
       'Add something with protein or fat, and the rise in blood sugar is gentler.',
-      'Try yoghurt with nuts for a week, and notice when you get hungry.',
+      'Try eggs or nuts for a week, and notice when you get hungry.',
     ],
   },
   {

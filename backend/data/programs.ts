@@ -29,6 +29,7 @@ interface TaskBase {
   id: string;
   title: string;
   minutes: number;
+  picture: string;
   about: string;
 }
 
@@ -56,6 +57,8 @@ export interface Program {
   version: string;
   title: string;
   about: string;
+  /** The film that opens it, by its name among the story videos. */
+  film: string;
   picture: string;
   topics: { title: string; text: string; picture: string }[];
   goals: { title: string; text: string; picture: string }[];
@@ -69,6 +72,7 @@ export const programs: readonly Program[] = [
     version: '3.8',
     title: 'Foundations',
     about: 'Turn your results into habits, one small step at a time.',
+    film: 'programme_foundations',
     picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
     topics: [
       { title: 'Your scores', text: 'What they tell you, and what they don’t.', picture: 'food/apple.webp' },
@@ -91,6 +95,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'A score is a compass',
             minutes: 3,
+            picture: 'pre-defined-meals/avocado-toast.jpeg',
             about: 'Find out what the number next to your food means.',
             pages: [
               {
@@ -125,6 +130,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Log your meals for a week',
             minutes: 5,
+            picture: 'pre-defined-meals/turkey-sandwich.jpeg',
             about: 'Log what you really eat, on seven days. There’s no need to change anything yet.',
             rule: { action: 'LOG', of: 'MEAL', days: 7 },
             button: 'Log a meal',
@@ -134,6 +140,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'Look back at your week',
             minutes: 2,
+            picture: 'pre-defined-meals/rice-cakes-with-peanut-butter.jpeg',
             about: 'A few questions about how it went.',
           },
         ],
@@ -149,6 +156,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Thirty a week',
             minutes: 3,
+            picture: 'freemium-onboarding/pre-defined-meal-chicken-poke.jpeg',
             about: 'Why variety does more than size.',
             pages: [
               {
@@ -169,6 +177,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Four plants in a meal',
             minutes: 10,
+            picture: 'pre-defined-meals/stir-fry.jpeg',
             about: 'Log a meal with at least four different plants, on seven days.',
             rule: { action: 'LOG', of: 'MEAL', with: 'PLANT', atLeast: 4, days: 7 },
             button: 'Log a meal',
@@ -178,6 +187,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Save a colourful recipe',
             minutes: 5,
+            picture: 'freemium-onboarding/pre-defined-meal-stuffed-peppers.jpeg',
             about: 'Look for a recipe that you’d like to cook this week, and save it.',
             rule: { action: 'SAVE', of: 'RECIPE', items: 1 },
             button: 'Find a recipe',
@@ -195,6 +205,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Swaps that you won’t miss',
             minutes: 3,
+            picture: 'pre-defined-meals/fruit-smoothie.jpeg',
             about: 'Change the things that you care about least.',
             pages: [
               {
@@ -210,6 +221,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Scan two foods at home',
             minutes: 5,
+            picture: 'pre-defined-meals/granola-bar.jpeg',
             about: 'Take two packs from your cupboard, and see how they score.',
             rule: { action: 'SCAN', of: 'FOOD', items: 2 },
             button: 'Scan a barcode',
@@ -219,6 +231,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'What will you keep?',
             minutes: 2,
+            picture: 'freemium-onboarding/pre-defined-meal-grilled-halloumi.jpeg',
             about: 'Choose what goes on from here.',
           },
         ],
@@ -231,6 +244,7 @@ export const programs: readonly Program[] = [
     version: '1.2',
     title: 'A happier gut',
     about: 'Two weeks of food that feeds your gut bacteria.',
+    film: 'programme_happy_gut',
     picture: 'pre-defined-meals/yoghurt-with-berries.jpeg',
     topics: [
       { title: 'Fermented food', text: 'Living food, and how to like it.', picture: 'food/sauerkraut.webp' },
@@ -249,6 +263,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Meet the ferments',
             minutes: 3,
+            picture: 'food/kimchi.webp',
             about: 'Kefir, kimchi and their friends.',
             pages: [
               {
@@ -273,6 +288,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'Ferments for a week',
             minutes: 5,
+            picture: 'food/kefir.webp',
             about: 'Log a meal with something fermented on seven days.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FERMENTED', days: 7 },
             button: 'Log a meal',
@@ -290,6 +306,7 @@ export const programs: readonly Program[] = [
             type: 'CHALLENGE',
             title: 'A week full of fibre',
             minutes: 5,
+            picture: 'pre-defined-meals/chicken-burrito-bowl.jpeg',
             about: 'Log a meal with at least 8 grams of fibre on seven days.',
             rule: { action: 'LOG', of: 'MEAL', with: 'FIBRE', atLeast: 8, days: 7 },
             button: 'Log a meal',
@@ -299,6 +316,7 @@ export const programs: readonly Program[] = [
             type: 'REFLECT',
             title: 'How does your gut feel?',
             minutes: 2,
+            picture: 'pre-defined-meals/acai.jpeg',
             about: 'A few questions about the last two weeks.',
           },
         ],
@@ -311,6 +329,7 @@ export const programs: readonly Program[] = [
     version: '1.0',
     title: 'Get more out of your results',
     about: 'See what your tests found, and what follows from it.',
+    film: 'programme_your_results',
     picture: 'pre-defined-meals/oatmeal.jpeg',
     topics: [{ title: 'Blood sugar', text: 'Your waves, and what calms them.', picture: 'food/oats.webp' }],
     goals: [{ title: 'Read your own body', text: 'In plain words.', picture: 'food/apple.webp' }],
@@ -326,6 +345,7 @@ export const programs: readonly Program[] = [
             type: 'RESULT',
             title: 'Play back your blood sugar results',
             minutes: 5,
+            picture: 'food/bread.webp',
             about: 'They wait for you in your profile.',
             playback: 'PLAYBACK_BLOOD_SUGAR_RESULTS',
           },
@@ -334,6 +354,7 @@ export const programs: readonly Program[] = [
             type: 'LEARN',
             title: 'Waves, not peaks',
             minutes: 4,
+            picture: 'pre-defined-meals/chicken-caesar-salad.jpeg',
             about: 'Why a gentle rise does you good.',
             pages: [
               {

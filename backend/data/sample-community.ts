@@ -83,6 +83,28 @@ const CLUBS: Record<string, string[]> = {
   rosa: ['plant_count', 'gut_health', 'quick_and_easy'],
   paula: ['kiv_way_of_life', 'plant_count'],
   lars: ['quick_and_easy', 'family'],
+  hanna: [
+    'gut_health',
+    'gut_microbiome',
+    'fermented_foods',
+    'baking',
+    'menopause',
+    'sleep_quality',
+    'blood_sugar',
+    'increase_energy',
+    'diet_and_nutrition',
+  ],
+  nina: [
+    'healthy_weight',
+    'reduce_hunger',
+    'improve_mood',
+    'snacking',
+    'vegan_and_vegetarian',
+    'blood_fat',
+    'exercise',
+    'baking',
+    'increase_energy',
+  ],
   stella: ['plant_count', 'gut_health', 'kiv_way_of_life', 'support_and_feedback'],
 };
 

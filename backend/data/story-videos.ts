@@ -82,6 +82,10 @@ excellent-results-microbiome | Your gut is home to many helpful bacteria. | Plan
 good-results-microbiome | Your gut has a good mix of bacteria. | Try a new plant every week. | Fermented food is welcome too.
 poor-results-microbiome | Your gut could do with more helpful bacteria. | Fibre is what they live on. | Add a little more of it every day.
 bad-results-microbiome | Many helpful bacteria are missing in your gut. | That can change within weeks. | Begin with beans, nuts and vegetables that you like.
+programme_foundations | This programme turns your results into habits. | You learn in short lessons, and try things out in small challenges. | Go at your own pace, one step at a time.
+programme_happy_gut | Your gut bacteria live on what you eat. | For two weeks, feed them well: with ferments and with fibre. | Begin with a spoonful, and give your gut time.
+programme_your_results | Your tests found how your body answers to food. | Look at your results first, one after the other. | Then try what makes a gentler wave.
+membership | Your results are still here for you. | Photograph a meal, and see its score. | Plan your week with recipes that suit you. | Come back when you like.
 `;
 
 export interface StoryVideo {

@@ -41,14 +41,16 @@ export function programRecord(c: Context, program: Program): ServerProgram {
       time_estimate: durationOf(program),
       locked_description: `<p>${program.about}</p>`,
       unlocked_description: `<p>${program.about}</p>`,
-      header_video: {
-        streaming_url: new URL('/cms/assets/10000/films/story.mp4', c.req.url).href,
-        subtitles_url: new URL('/cms/assets/10000/subtitles/kiv_test_kit_welcome.srt', c.req.url).href,
-      },
+      header_video: filmRecord(c, program.film),
       program_topics: items(program.topics),
       program_goals: items(program.goals),
     },
   };
+}
+
+function filmRecord(c: Context, film: string) {
+  const fileOf = (path: string) => new URL(`/cms/assets/10000/${path}`, c.req.url).href;
+  return { streaming_url: fileOf(`films/${film}.mp4`), subtitles_url: fileOf(`subtitles/${film}.srt`) };
 }
 
 const inWords = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`;
@@ -100,7 +102,7 @@ export function userProgramRecord(c: Context, program: Program, userProgram: Use
         id: `${userProgram.id}-${task.id}`,
         status: taskStatus(task, userProgram, active),
         ...progressRecord(task, userProgram),
-        task: taskRecord(c, task, program.picture),
+        task: taskRecord(c, task),
       })),
     })),
   };
@@ -118,9 +120,9 @@ function progressRecord(task: Task, userProgram: UserProgram) {
   };
 }
 
-function taskRecord(c: Context, task: Task, programPicture: string): ServerUserTask['task'] {
-  const { id, type, title, minutes, about } = task;
-  const image = { src: pictureAddress(c, programPicture), alt: null };
+function taskRecord(c: Context, task: Task): ServerUserTask['task'] {
+  const { id, type, title, minutes, picture, about } = task;
+  const image = { src: pictureAddress(c, picture), alt: null };
   const text = { title, description: `<p>${about}</p>`, image };
   const common = { label: title, time_estimate: `${minutes} min` };
   if (type === 'CHALLENGE') {
@@ -175,13 +177,7 @@ function learnPageRecord(
 ): ServerLearnPage {
   const words = { title, description: `<p>${text}</p>`, source };
   if (film) {
-    const fileOf = (path: string) => new URL(`/cms/assets/10000/${path}`, c.req.url).href;
-    return {
-      type: 'VideoLearnPageDTO',
-      title,
-      streaming_url: fileOf('films/story.mp4'),
-      subtitles_url: fileOf(`subtitles/${film}.srt`),
-    };
+    return { type: 'VideoLearnPageDTO', title, ...filmRecord(c, film) };
   }
   if (!picture) {
     return {

@@ -9,7 +9,7 @@ import { readTimelinePages } from '~/domain/test-programme/timeline-pages';
 import { measureTexts } from '../data/diet-measures.ts';
 import { storyVideos } from '../data/story-videos.ts';
 import { found, readBody, refuse, type Everyone } from '../request.ts';
-import { FILM_SECONDS, writeSubtitles } from '../rules/subtitles.ts';
+import { cuesOf, lengthOf, writeSubtitles } from '../rules/subtitles.ts';
 import { spellFor } from '../spelling.ts';
 
 /** Stands for the hosted content system: its GraphQL interface, and the files that its records name. */
@@ -131,12 +131,15 @@ const recordsFor = (c: Context) => {
       }));
     },
     allStoryVideoContents: (page: Page) =>
-      pageOf(storyVideos, page).map(({ name }) => ({
+      pageOf(storyVideos, page).map(({ name, sentences }) => ({
         id: name,
         name,
         subtitles: { url: addressOf(`/cms/assets/10000/subtitles/${name}.srt`) },
         video: {
-          video: { duration: FILM_SECONDS, streamingUrl: addressOf('/cms/assets/10000/films/story.mp4') },
+          video: {
+            duration: Math.round(lengthOf(sentences)),
+            streamingUrl: addressOf(`/cms/assets/10000/films/${name}.mp4`),
+          },
         },
       })),
     insightsAndAdvice: ({ filter }: { filter?: { id?: { eq?: unknown } } }) =>
@@ -161,7 +164,7 @@ cms.on('POST', ['/', '/environments/stage'], async (c) => {
 cms.get('/assets/10000/subtitles/:file{[\\w-]+\\.srt}', (c) => {
   const name = c.req.param('file').replace(/\.srt$/, '');
   const film = storyVideos.find((one) => one.name === name);
-  return c.text(writeSubtitles(spellFor(c, found(film, 'film').sentences)));
+  return c.text(writeSubtitles(spellFor(c, cuesOf(found(film, 'film').sentences))));
 });
 
 const cached = (_path: string, c: Context) => c.header('Cache-Control', 'public, max-age=86400');

@@ -35,16 +35,19 @@ test('whoever may open the developer menu moves the day of their results', async
   const { backend, call } = await startTestBackend();
   const start = (member: string, date: string) =>
     call(member, 'POST', `${TEST_USERS}start-insights-phase/`, { date });
+  const allow = (variation: string) =>
+    backend.request('/dev', {
+      method: 'POST',
+      body: JSON.stringify({ flag: 'enable_dev_menu_access', variation }),
+    });
+  await allow('on');
   const { studies } = (await call('paula', 'GET', ME)).body;
   const today = new Date().toISOString();
   expect((await start('paula', `${studies[0].start_at}T12:00:00.000Z`)).status).toBe(400);
   expect((await start('paula', today)).status).toBe(200);
   expect((await call('paula', 'GET', ME)).body.plans).toEqual([{ start_date: today.slice(0, 10) }]);
 
-  await backend.request('/dev', {
-    method: 'POST',
-    body: JSON.stringify({ flag: 'enable_dev_menu_access', variation: 'off' }),
-  });
+  await allow('off');
   expect((await start('paula', today)).status).toBe(403);
   expect((await start('stella', today)).status).toBe(200);
 });

@@ -30,7 +30,7 @@ usersService.post('/test_start_date', async (c) => {
   return c.json(studyRecordOf(member.id, study));
 });
 
-const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'product' };
+const USER_TYPES = { ANON: 'free_user', FREE: 'free_user', PREMIUM: 'product', STAFF: 'tester' };
 
 const SEX_CODES = { male: 'M', female: 'F' };
 

@@ -41,7 +41,7 @@ export function gutResultsOf(username: string, cycle: number) {
 export function gutFoodsOf(username: string): { boosters: Food[]; suppressors: Food[] } {
   const pick = (fits: (score: number) => boolean) =>
     foods
-      .filter((food) => food.kind !== 'supplement' && fits(scoreOf(food) ?? 50))
+      .filter((food) => food.picture && food.kind !== 'supplement' && fits(scoreOf(food) ?? 50))
       .sort((one, other) => measure(username + one.id) - measure(username + other.id))
       .slice(0, MOST_FOODS);
   return { boosters: pick((score) => score >= 75), suppressors: pick((score) => score <= 30) };

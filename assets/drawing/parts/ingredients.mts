@@ -369,6 +369,15 @@ export const ingredient = {
     '#F07850',
     stroke('M-16 -10q4 10 0 20M-3 -12q4 12 0 24M10 -11q4 11 0 22', '#FFE3D2', 3),
   ),
+  whiteFish: slab(
+    46,
+    30,
+    '#FFFDF6',
+    '#E3D6BC',
+    stroke('M-16 -10q5 10 0 20M-3 -12q5 12 0 24M10 -11q5 11 0 22', '#D0BE9C', 2.5) +
+      stroke('M-20 -13H20', '#D9A45C', 4, 'opacity="0.7"'),
+  ),
+  potato: cube(26, '#FFEDB0', '#E0B95E'),
   tunaFlake: slab(38, 18, '#F6CDB4', '#D99A80', stroke('M-14 -4h26M-12 3h24', '#FFF0E6', 2.5)),
   beef: raised(
     shape('M-22 0C-20 -13 -4 -14 6 -13C20 -12 25 0 19 9C8 16 -16 15 -22 0z', ball('#A9653C', '#552612')),

@@ -26,7 +26,14 @@ export function svg({ width, height, body }: Picture) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><defs>${used.join('')}</defs>${body}</svg>`;
 }
 
-type Place = { x?: number; y?: number; scale?: number; turn?: number; mirrored?: boolean; opacity?: number };
+export type Place = {
+  x?: number;
+  y?: number;
+  scale?: number;
+  turn?: number;
+  mirrored?: boolean;
+  opacity?: number;
+};
 
 /** Moves, scales and turns a drawing around its own origin. */
 export function at({ x = 0, y = 0, scale = 1, turn = 0, mirrored = false, opacity }: Place, body: string) {

@@ -3,18 +3,6 @@ import { at, box, disc, ellipse, shape, slant, stroke } from './kit.mts';
 import { ink, text } from './props.mts';
 import { barcode, phone, tick } from './test-programme.mts';
 
-const skin = slant('#F3C8A0', '#D99C6C');
-
-/** A bent arm from behind; the things on it lie around the middle of its upper half. */
-export const arm = (...things: string[]) =>
-  shape(
-    'M-66 -330C-86 -240 -84 -130 -70 -62C-62 -20 -34 0 10 0H176C204 0 206 -62 176 -66L74 -78C84 -150 88 -250 70 -330z',
-    skin,
-  ) +
-  stroke('M52 -84C30 -76 14 -62 6 -44', '#B97A4B', 5, 'opacity="0.5"') +
-  shape('M-86 -346Q0 -372 90 -346L98 -262Q6 -234 -96 -262z', slant('#FFE97A', '#F2B41C')) +
-  at({ y: -176 }, things.join(''));
-
 /** On the arm: round and flat, with a hole for the thread. */
 export const sensor = (size = 34) =>
   at(
@@ -43,13 +31,17 @@ export const applicatorCap = () =>
   ellipse(0, -44, 50, 9, '#B4BCCB');
 
 /** The sensor's pack, with the lid on it or half off. */
-export const sensorPack = ({ isOpen = false } = {}) =>
+export const sensorPack = ({ isOpen = false, isEmpty = false } = {}) =>
   shape('M-88 -72H88L72 -8Q70 0 60 0H-60Q-70 0 -72 -8z', slant('#FFFFFF', '#C9CDDA')) +
   ellipse(0, -72, 88, 19, '#E4E7EF') +
   (isOpen
-    ? at({ y: -72, scale: 0.82 }, disc(0, 0, 30, slant('#FFFFFF', '#DDE0EA'))) +
+    ? (isEmpty ? '' : at({ y: -72, scale: 0.82 }, disc(0, 0, 30, slant('#FFFFFF', '#DDE0EA')))) +
       shape('M70 -78C120 -100 128 -150 106 -186C66 -176 50 -120 70 -78z', slant('#C9CDDA', '#96A0B5'))
     : ellipse(0, -74, 80, 15, '#FFD100') + ellipse(0, -76, 16, 5, '#FFFFFF'));
+
+/** Its near side, for what stands in it. */
+export const sensorPackFront = () =>
+  shape('M-88 -72Q0 -34 88 -72L72 -8Q70 0 60 0H-60Q-70 0 -72 -8z', slant('#FFFFFF', '#C9CDDA'));
 
 export const sensorBox = () =>
   box(-104, -196, 208, 196, 14, slant('#FFFFFF', '#E4E7EF'), 'stroke="#D6D4D2" stroke-width="3"') +
@@ -81,11 +73,6 @@ export const plaster = () =>
 export const cover = () =>
   disc(0, 0, 52, slant('#F9DFC0', '#E0A86A')) +
   disc(0, 0, 42, 'none', 'stroke="#FFFFFF" stroke-width="3" opacity="0.6"');
-
-export const finger = (tip = '') =>
-  shape('M-44 0V-150C-44 -206 44 -206 44 -150V0z', skin) +
-  shape('M-26 -150C-26 -186 26 -186 26 -150V-136Q0 -124 -26 -136z', '#F9DFD0') +
-  at({ y: -196 }, tip);
 
 export const lancet = () =>
   box(-26, -130, 52, 104, 12, slant('#7CC6B4', '#2F8C7B')) +

@@ -127,11 +127,17 @@ export const tick = (radius = 44) =>
     disc(0, 0, 44, slant('#58996D', '#2E8048')) + stroke('M-19 1L-6 15L20 -13', '#FFFFFF', 10),
   );
 
-export const glass = () =>
-  shape('M-56 -196H56L44 -10Q43 0 32 0H-32Q-43 0 -44 -10z', '#FFFFFF', 'opacity="0.9"') +
-  shape('M-49 -150H49L38 -16Q37 -9 29 -9H-29Q-37 -9 -38 -16z', down('#D3EBFB', '#8CC7EC')) +
-  ellipse(0, -150, 49, 8, '#E9F6FE') +
-  stroke('M-36 -128L-28 -40', '#FFFFFF', 8, 'opacity="0.7"');
+/** Of water, full or nearly drunk. */
+export function glass(full = 1) {
+  const level = -16 - 134 * full;
+  const half = 38 + 11 * full;
+  return (
+    shape('M-56 -196H56L44 -10Q43 0 32 0H-32Q-43 0 -44 -10z', '#FFFFFF', 'opacity="0.9"') +
+    shape(`M${-half} ${level}H${half}L38 -16Q37 -9 29 -9H-29Q-37 -9 -38 -16z`, down('#D3EBFB', '#8CC7EC')) +
+    ellipse(0, level, half, 8, '#E9F6FE') +
+    stroke('M-36 -128L-28 -40', '#FFFFFF', 8, 'opacity="0.7"')
+  );
+}
 
 export const cup = () =>
   stroke('M60 -92q44 -6 38 30t-52 28', '#C3B8D8', 15) +
@@ -162,20 +168,34 @@ export const bloodSpotCard = () =>
     .join('') +
   stroke('M-110 -30H30', '#E2E2E2', 9);
 
+interface Device {
+  /** How much blood has come, from 0 to 1. */
+  blood?: number;
+  isPressed?: boolean;
+  hasTube?: boolean;
+}
+
 /** Sticks to the upper arm and fills the little tube below it. */
-export const collectionDevice = () =>
-  box(-20, -92, 40, 92, 16, '#FFFFFF', 'opacity="0.95" stroke="#D6D4D2" stroke-width="3"') +
-  shape('M-15 -52H15V-16Q15 -6 0 -6T-15 -16z', down('#E0475A', '#A3121C')) +
+export const collectionDevice = ({ blood = 0.6, isPressed = false, hasTube = true }: Device = {}) =>
+  (hasTube
+    ? box(-20, -92, 40, 92, 16, '#FFFFFF', 'opacity="0.95" stroke="#D6D4D2" stroke-width="3"') +
+      (blood > 0
+        ? shape(`M-15 ${-16 - 60 * blood}H15V-16Q15 -6 0 -6T-15 -16z`, down('#E0475A', '#A3121C'))
+        : '')
+    : '') +
   box(-96, -232, 192, 150, 64, slant('#FFFFFF', '#D9DCE6')) +
-  disc(0, -158, 52, slant('#F5746A', '#C92F35')) +
+  disc(0, -158, isPressed ? 44 : 52, slant('#F5746A', isPressed ? '#A3121C' : '#C92F35')) +
   ellipse(-16, -178, 17, 9, '#FFFFFF', 'opacity="0.45"');
 
-export const tube = () =>
-  box(-34, -236, 68, 52, 12, slant('#7D7CD9', '#5654CD')) +
+export const tubeLid = () => box(-34, -236, 68, 52, 12, slant('#7D7CD9', '#5654CD'));
+
+export const openTube = () =>
   shape('M-27 -186H27V-28Q27 0 0 0T-27 -28z', '#FFFFFF', 'opacity="0.95" stroke="#D6D4D2" stroke-width="3"') +
   shape('M-22 -112H22V-30Q22 -6 0 -6T-22 -30z', down('#E0475A', '#A3121C')) +
   box(-27, -160, 54, 34, 3, '#F7F7F7') +
   barcode(-20, -154, 40, 22);
+
+export const tube = () => tubeLid() + openTube();
 
 export const clipboard = () =>
   box(-110, -280, 220, 280, 20, slant('#D59A52', '#A9692B')) +

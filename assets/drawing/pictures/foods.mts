@@ -188,7 +188,21 @@ export const foods: Record<string, Picture> = {
   beef: picture('pink', e('cut-of-meat')),
   mince: picture('pink', bowl(['mince'], { count: 110, size: 1.9, base: '#5E2E17' })),
   bacon: picture('pink', e('bacon')),
-  fish: picture('teal', e('fish')),
+  fish: picture(
+    'teal',
+    plate(
+      several(
+        'whiteFish',
+        [
+          [196, 288, -10],
+          [322, 306, 6],
+        ],
+        3,
+      ) +
+        several('basil', [[252, 340, 20]], 1.2) +
+        several('lemon', [[376, 262, 0]], 1.1),
+    ),
+  ),
   salmon: picture(
     'teal',
     plate(
@@ -332,6 +346,14 @@ export const foods: Record<string, Picture> = {
   // Dishes
   salad: picture('lime', e('green-salad')),
   soup: picture('orange', creamy(['#FFA25C', '#E0521F'], ['basil', 'crouton'], { count: 7 })),
+  'fish-soup': picture(
+    'teal',
+    creamy(['#FFF6E0', '#EBD2A0'], ['whiteFish', 'potato', 'kernel', 'basil', 'kernel'], {
+      glaze: blue,
+      count: 16,
+      size: 1.2,
+    }),
+  ),
   'vegetable-soup': picture(
     'lime',
     creamy(['#F4D36A', '#D99A2B'], ['carrot', 'pea', 'greenBean', 'tomatoCube'], {

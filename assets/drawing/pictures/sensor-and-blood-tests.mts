@@ -1,13 +1,12 @@
 /** The stories of the blood-sugar sensor and of the blood tests: each picture shows its own step. */
+import { arm, finger } from '../parts/hands.mts';
 import { at, box, decorative, type Picture } from '../parts/kit.mts';
 import {
   applicator,
   applicatorCap,
-  arm,
   bin,
   cover,
   cross,
-  finger,
   lancet,
   patch,
   plaster,
@@ -52,7 +51,7 @@ const deviceOnArm = arm(at({ y: 76, scale: 0.62 }, collectionDevice()));
 const bloodDrop = at({ y: -40 }, drop(60));
 
 const applySensor = {
-  'apply_sensor_1.png': scene('cream', [330, 1.2, worn], [650, 1.15, sensorBox()]),
+  'apply_sensor_1.png': scene('cream', [266, 1.2, worn], [650, 1.15, sensorBox()]),
   'apply_sensor_2_1.png': scene(
     'teal',
     [300, 1.15, sensorBox()],
@@ -72,7 +71,7 @@ const applySensor = {
     [680, 1.5, wipe()],
   ),
   'apply_sensor_8.png': scene('pink', [450, 1.25, arm(patch())]),
-  'apply_sensor_12.png': scene('lime', [330, 1.2, worn], [650, 1.1, readerApp.ready]),
+  'apply_sensor_12.png': scene('lime', [266, 1.2, worn], [650, 1.1, readerApp.ready]),
   'apply_sensor_assemble_1.png': scene(
     'teal',
     [320, 1.5, sensorPack({ isOpen: true })],
@@ -83,7 +82,7 @@ const applySensor = {
 };
 
 const applyLibre3 = {
-  'libre3-sensor-0.png': scene('cream', [330, 1.2, arm(sensor(24))], [650, 1.2, applicator()]),
+  'libre3-sensor-0.png': scene('cream', [266, 1.2, arm(sensor(24))], [650, 1.2, applicator()]),
   'libre3-sensor-1.png': scene('teal', [320, 1.7, applicator()], [600, 1.15, readerApp.store]),
   'libre3-sensor-2.png': scene('orange', [300, 1.2, clipboard()], [600, 1.1, readerApp.signIn]),
   'libre3-sensor-3.png': scene('purple', [450, 1.35, readerApp.store]),
@@ -95,15 +94,15 @@ const applyLibre3 = {
   'libre3-sensor-8.png': scene('orange', [320, 1.9, applicator()], [600, 1.9, wipe()]),
   'libre3-sensor-9-android.png': scene('purple', [350, 1.25, arm(sensor(24)) + scanning]),
   'libre3-sensor-10-android.png': scene('teal', [450, 1.35, readerApp.warmUp]),
-  'libre3-sensor-11.png': scene('lime', [330, 1.2, arm(sensor(24))], [650, 1.6, glass()]),
-  'libre3-sensor-12.png': scene('lime', [330, 1.2, arm(sensor(24))], [650, 1.1, readerApp.ready]),
+  'libre3-sensor-11.png': scene('lime', [266, 1.2, arm(sensor(24))], [650, 1.6, glass()]),
+  'libre3-sensor-12.png': scene('lime', [266, 1.2, arm(sensor(24))], [650, 1.1, readerApp.ready]),
   'libre3-sensor-13.png': scene('pink', [450, 1.25, arm(patch())]),
 };
 
 const sensorIsWorking = {
   'check_blood_sugar_sensor_is_working_preview.png': scene(
     'lime',
-    [330, 1.2, worn],
+    [266, 1.2, worn],
     [650, 1.1, readerApp.ready],
   ),
   'check_blood_sugar_sensor_is_working_1.png': scene('teal', [450, 1.35, readerApp.home('mg/dL')]),
@@ -111,7 +110,7 @@ const sensorIsWorking = {
   'check_blood_sugar_sensor_is_working_2.png': scene('purple', [350, 1.25, worn + scanning]),
   'check_blood_sugar_sensor_is_working_3.png': scene('lime', [450, 1.35, readerApp.value('mg/dL')]),
   'check_blood_sugar_sensor_is_working_3_uk.png': scene('lime', [450, 1.35, readerApp.value('mmol/L')]),
-  'check_blood_sugar_sensor_is_working_4.png': scene('cream', [330, 1.2, worn], [660, 1.5, clock(22, 0)]),
+  'check_blood_sugar_sensor_is_working_4.png': scene('cream', [266, 1.2, worn], [660, 1.5, clock(22, 0)]),
   'check_blood_sugar_sensor_is_working_5.png': scene(
     'orange',
     [300, 1.5, muffin('breakfast')],
@@ -124,9 +123,9 @@ const sensorIsWorking = {
 };
 
 const libre3IsWorking = {
-  'check_sensor_1.png': scene('purple', [320, 1.2, arm(sensor(24))], [650, 1.1, readerApp.opening]),
+  'check_sensor_1.png': scene('purple', [266, 1.2, arm(sensor(24))], [650, 1.1, readerApp.opening]),
   'check_sensor_2.png': scene('lime', [450, 1.35, readerApp.curve]),
-  'check_sensor_3.png': scene('cream', [330, 1.2, arm(sensor(24))], [650, 1.1, readerApp.ready]),
+  'check_sensor_3.png': scene('cream', [266, 1.2, arm(sensor(24))], [650, 1.1, readerApp.ready]),
   'check_sensor_4.png': scene('orange', [300, 1.5, muffin('breakfast')], [600, 1.15, readerApp.curve]),
   'check_sensor_5_gb.png': scene('teal', [450, 1.35, readerApp.normal('mmol/L')]),
   'check_sensor_5_us.png': scene('teal', [450, 1.35, readerApp.normal('mg/dL')]),
@@ -135,26 +134,26 @@ const libre3IsWorking = {
 };
 
 const testSensor = {
-  'check_sensor_preview.png': scene('cream', [330, 1.2, worn], [650, 1.1, readerApp.scan]),
+  'check_sensor_preview.png': scene('cream', [266, 1.2, worn], [650, 1.1, readerApp.scan]),
   'check_sensor_ll_1_android.png': scene('teal', [450, 1.35, readerApp.scan]),
   'check_sensor_ll_2.png': scene('purple', [350, 1.25, worn + scanning]),
-  'check_sensor_ll_3_gb.png': scene('lime', [330, 1.2, worn], [650, 1.15, readerApp.value('mmol/L')]),
-  'check_sensor_ll_3_us.png': scene('lime', [330, 1.2, worn], [650, 1.15, readerApp.value('mg/dL')]),
+  'check_sensor_ll_3_gb.png': scene('lime', [266, 1.2, worn], [650, 1.15, readerApp.value('mmol/L')]),
+  'check_sensor_ll_3_us.png': scene('lime', [266, 1.2, worn], [650, 1.15, readerApp.value('mg/dL')]),
   'check_sensor_l3_gb.png': scene(
     'lime',
-    [330, 1.2, arm(sensor(24))],
+    [266, 1.2, arm(sensor(24))],
     [650, 1.15, readerApp.value('mmol/L')],
   ),
-  'check_sensor_l3_us.png': scene('lime', [330, 1.2, arm(sensor(24))], [650, 1.15, readerApp.value('mg/dL')]),
+  'check_sensor_l3_us.png': scene('lime', [266, 1.2, arm(sensor(24))], [650, 1.15, readerApp.value('mg/dL')]),
 };
 
 const removeSensor = {
   'return_sensor_1.png': scene('cream', [450, 1.25, worn]),
-  'return_sensor_2.png': scene('pink', [400, 1.25, arm(sensor(), at({ x: 62, y: -40 }, plaster()))]),
+  'return_sensor_2.png': scene('pink', [400, 1.25, arm(sensor() + at({ x: 62, y: -40 }, plaster()))]),
   'return_sensor_3.png': scene('orange', [
     400,
     1.25,
-    arm(patch(36), at({ x: 44, y: -50, turn: 40 }, sensor())),
+    arm(patch(36) + at({ x: 44, y: -50, turn: 40 }, sensor())),
   ]),
   'return_sensor_4.png': scene('teal', [320, 1.2, at({ y: -90 }, sensor(90))], [600, 1.7, wipe()]),
   'return_sensor_holding.png': scene('lime', [320, 1.25, bin()], [600, 1, at({ y: -74 }, sensor(74))]),
@@ -185,7 +184,7 @@ const device = {
     [450, 1.35, collectionDevice()],
     [650, 1.3, tube()],
   ),
-  'do_blood_test_tasso_collect_1.png': scene('pink', [340, 1.2, deviceOnArm], [670, 1.4, clock(10, 5)]),
+  'do_blood_test_tasso_collect_1.png': scene('pink', [276, 1.2, deviceOnArm], [670, 1.4, clock(10, 5)]),
   'do_blood_test_tasso_package_1.png': scene(
     'teal',
     [290, 1.35, sampleBag(at({ scale: 0.75 }, tube()))],
@@ -253,7 +252,7 @@ const move = (draw: (done: number) => string): Picture => ({
   body: '',
 });
 
-const closeArm = (...things: string[]) => at({ x: 490, y: 590, scale: 1.65 }, arm(...things));
+const closeArm = (...things: string[]) => at({ x: 400, y: 590, scale: 1.65 }, arm(things.join('')));
 const toArm = (distance: number) => at({ x: distance - 8, turn: 90, scale: 0.72 }, applicator());
 
 const libre3Moves = {

@@ -1,6 +1,7 @@
 /** The story that comes before the choice of a test day: a page for each part of the test. */
 import { at, box, emoji, stroke, type Picture } from '../parts/kit.mts';
-import { arm, readerApp, sensor } from '../parts/sensor-and-blood.mts';
+import { arm } from '../parts/hands.mts';
+import { readerApp, sensor } from '../parts/sensor-and-blood.mts';
 import { clock, collectionDevice, cookies, phone, plate, scene, tube } from '../parts/test-programme.mts';
 
 const row = (y: number, food: string) =>
@@ -24,7 +25,7 @@ export const startDatePictures: Record<string, Picture> = {
     [690, 0.9, diary],
   ),
   'study_start_clear_testing_1_ns.png': scene('cream', [320, 1.1, cookies('breakfast')], [630, 1.05, diary]),
-  'study_start_clear_testing_2.png': scene('lime', [340, 1.2, wornSensor], [650, 1.1, clock(10, 0)]),
+  'study_start_clear_testing_2.png': scene('lime', [270, 1.2, wornSensor], [650, 1.1, clock(10, 0)]),
   'study_start_clear_testing_3.png': scene(
     'orange',
     [260, 0.95, cookies('lunch')],

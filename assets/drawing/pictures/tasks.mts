@@ -1,6 +1,7 @@
 /** The pictures of tasks that the backend serves with them. */
 import { at, type Picture } from '../parts/kit.mts';
-import { arm, applicator, patch, returnBox, sensor, sensorBox } from '../parts/sensor-and-blood.mts';
+import { arm } from '../parts/hands.mts';
+import { applicator, patch, returnBox, sensor, sensorBox } from '../parts/sensor-and-blood.mts';
 import { clipboard, clock, drop, emptyPlate, glass, tile, tube } from '../parts/test-programme.mts';
 import { closedTube } from './gut-tests.mts';
 import { calendar } from './kit-onboarding.mts';

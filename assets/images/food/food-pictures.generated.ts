@@ -132,6 +132,7 @@ export const foodPictures = [
   'chocolate',
   'salad',
   'soup',
+  'fish-soup',
   'vegetable-soup',
   'stew',
   'curry',

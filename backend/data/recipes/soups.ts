@@ -82,7 +82,7 @@ export const soups: WrittenRecipe[] = [
     cook: 'Theo',
     cuisine: 'scottish',
     meals: ['LUNCH', 'DINNER'],
-    picture: 'food/fish.webp',
+    picture: 'food/fish-soup.webp',
     prepMinutes: 10,
     cookMinutes: 25,
     serves: 4,

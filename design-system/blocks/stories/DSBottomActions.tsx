@@ -27,6 +27,8 @@ export interface DSBottomActionsProps {
   score?: number;
   onPress?: () => void;
   backgroundColor?: ColorRole;
+  /** What lies behind it is dark. */
+  isOnDark?: boolean;
 }
 
 /** The bar at the foot of a story page or of a flow. */
@@ -41,13 +43,20 @@ export function DSBottomActions({
   score,
   onPress,
   backgroundColor,
+  isOnDark = false,
 }: DSBottomActionsProps) {
+  const color = isOnDark ? 'textInverse' : 'textPrimary';
   // One arrow alone is balanced by an empty place, so that the content stays in the middle.
   const arrowPlace = (shouldShowLeftArrow || shouldShowRightArrow) && styles.arrowPlace;
   return (
     <DSRow style={[styles.bar, { backgroundColor: backgroundColor && DSColors[backgroundColor] }]}>
       <View style={arrowPlace}>
-        <PageArrow direction="previous" isShown={shouldShowLeftArrow} onPress={leftArrowOnPress} />
+        <PageArrow
+          direction="previous"
+          isShown={shouldShowLeftArrow}
+          color={color}
+          onPress={leftArrowOnPress}
+        />
       </View>
       <View style={styles.content}>
         {buttons.length > 0 ? (
@@ -59,17 +68,26 @@ export function DSBottomActions({
             onPress={onPress}
             style={styles.line}
           >
-            <DSText typography="p2Light" numberOfLines={1} style={styles.text}>
+            <DSText typography="p2Light" color={color} numberOfLines={1} style={styles.text}>
               {text}
             </DSText>
             {notEmpty(score) ? (
-              <DSFoodScore score={score} accessibilityLabel={`Food score ${score}`} />
+              <DSFoodScore
+                score={score}
+                hasBackground={isOnDark}
+                accessibilityLabel={`Food score ${score}`}
+              />
             ) : null}
           </OptionalTouchable>
         ) : null}
       </View>
       <View style={arrowPlace}>
-        <PageArrow direction="next" isShown={shouldShowRightArrow} onPress={rightArrowOnPress} />
+        <PageArrow
+          direction="next"
+          isShown={shouldShowRightArrow}
+          color={color}
+          onPress={rightArrowOnPress}
+        />
       </View>
     </DSRow>
   );

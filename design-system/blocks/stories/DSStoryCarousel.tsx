@@ -139,6 +139,7 @@ export function DSStoryCarousel({
           <DSBottomActions
             {...bottomActions}
             pageId={currentIndex}
+            isOnDark={colorMode === 'Dark'}
             shouldShowLeftArrow={showArrows}
             shouldShowRightArrow={showArrows && currentIndex < lastIndex}
             leftArrowOnPress={currentIndex === 0 ? leaveFirstPage : pager.previousPage}

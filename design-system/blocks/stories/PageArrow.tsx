@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { FadingPresence } from '../../motion/FadingPresence';
 import { DSIcon } from '../icon/DSIcon';
+import type { ColorRole } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
@@ -14,10 +15,11 @@ const arrows = {
 interface Props {
   direction: keyof typeof arrows;
   isShown: boolean;
+  color?: ColorRole;
   onPress?: () => void;
 }
 
-export function PageArrow({ direction, isShown, onPress }: Props) {
+export function PageArrow({ direction, isShown, color, onPress }: Props) {
   const { iconName, label, testID } = arrows[direction];
   return (
     <FadingPresence isShown={isShown}>
@@ -29,7 +31,7 @@ export function PageArrow({ direction, isShown, onPress }: Props) {
         testID={testID}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <DSIcon name={iconName} size="xl" />
+        <DSIcon name={iconName} size="xl" color={color} />
       </Touchable>
     </FadingPresence>
   );

@@ -1,7 +1,7 @@
 interface Episode {
   id: string;
   title: string;
-  /** Seconds of the whole episode; its film is a taste of it. */
+  /** In seconds. */
   duration: number;
   expert: {
     id: string;
@@ -17,7 +17,7 @@ export const sampleEpisodes = {
   fibre: {
     id: 'fibre-gap',
     title: 'Why most of us miss out on fibre',
-    duration: 500,
+    duration: 18,
     expert: {
       id: 'expert-okoro',
       name: 'Samuel Okoro',
@@ -28,7 +28,7 @@ export const sampleEpisodes = {
   mornings: {
     id: 'steady-mornings',
     title: 'Steady mornings: what to eat first',
-    duration: 300,
+    duration: 18,
     expert: {
       id: 'expert-lindqvist',
       name: 'Astrid Lindqvist',
@@ -39,7 +39,7 @@ export const sampleEpisodes = {
   walks: {
     id: 'moving-after-meals',
     title: 'Ten minutes on your feet',
-    duration: 430,
+    duration: 16,
     expert: { id: 'expert-moreau', name: 'Camille Moreau', title: 'Your host' },
   },
 } satisfies Record<string, Episode>;

@@ -26,7 +26,11 @@ export function AccountBalance({ currency }: { currency: Currency }) {
       style={styles.row}
       onPress={() => navigation.navigate(FreemiumLevelProgressScreens.LevelProgressSummary)}
     >
-      <DSIcon name={currencyIconMap[currency]} size="m" />
+      <DSIcon
+        name={currencyIconMap[currency]}
+        size="m"
+        color={currency === 'AVOCADO' ? 'scoresExcellent' : 'textPrimary'}
+      />
       <DSText typography="p2Regular">{data.balance}</DSText>
     </Touchable>
   );

@@ -86,7 +86,7 @@ function UserProgressPremiumCurrency({ premiumCurrencyAmount: count }: { premium
           style={styles.balance}
         >
           <DSText typography="p1Regular">{count}</DSText>
-          <DSIcon name="AvocadoFilled" size="s" />
+          <DSIcon name="AvocadoFilled" size="s" color="scoresExcellent" />
         </View>
       </DSRow>
       {count > 0 ? (
@@ -95,7 +95,7 @@ function UserProgressPremiumCurrency({ premiumCurrencyAmount: count }: { premium
             {avocados.map((avocado) => (
               <View key={avocado} style={styles.cell}>
                 <View style={styles.tile}>
-                  <DSIcon name="AvocadoFilled" size="xl" />
+                  <DSIcon name="AvocadoFilled" size="xl" color="scoresExcellent" />
                 </View>
               </View>
             ))}

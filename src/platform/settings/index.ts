@@ -21,7 +21,7 @@ export const settings = {
   cmsHost: process.env.EXPO_PUBLIC_CMS_HOST || `${backend}/cms`,
   /** The film that invites lapsed members back. */
   heroVideoAddress:
-    process.env.EXPO_PUBLIC_HERO_VIDEO_ADDRESS || `${backend}/cms/assets/10000/films/story.mp4`,
+    process.env.EXPO_PUBLIC_HERO_VIDEO_ADDRESS || `${backend}/cms/assets/10000/films/membership.mp4`,
   /** The chat of support groups. */
   communityChatHost: process.env.EXPO_PUBLIC_COMMUNITY_CHAT_HOST || `${backend}/chat`,
   statusPageHost: process.env.EXPO_PUBLIC_STATUS_PAGE_HOST || `${backend}/status-page`,

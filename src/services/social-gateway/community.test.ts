@@ -77,7 +77,7 @@ test('joining and reacting show at once, and are taken back when the service ref
       .select()(store.getState())
       .data?.find(({ id }) => id === 'baking');
   const joining = dispatch(followGroup.initiate({ groupId: 'baking' }));
-  expect(group()).toMatchObject({ has_joined: true, number_of_members: 1 });
+  expect(group()).toMatchObject({ has_joined: true, number_of_members: 3 });
   await joining.unwrap();
   const joined = () =>
     getGroupsJoined

@@ -13,7 +13,7 @@ interface Props {
 /** A film that fills a page, which those who listen know by its name. */
 export const NamedFilm = ({ player, name = t('design-system.story-video-page.film') }: Props) => (
   <View accessibilityRole="header" accessibilityLabel={name} style={styles.film}>
-    <Film player={player} style={styles.film} />
+    <Film isFullScreen player={player} style={styles.film} />
   </View>
 );
 

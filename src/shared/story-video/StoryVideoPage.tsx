@@ -222,7 +222,7 @@ export function StoryVideoPage({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { backgroundColor: '#000', flex: 1 },
   over: StyleSheet.absoluteFill,
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   middle: {

@@ -88,7 +88,7 @@ export function TaskStory({ pages, mode, tagLineLabel, onClose, onPageChanged, s
           return {
             pageId,
             page: <Film {...page} carousel={carousel} />,
-            colorMode: 'Light',
+            colorMode: 'Dark',
             showArrows: !button && pages.length > 1,
             progressBarText: progressText,
             bottomActions: button && {

@@ -1,5 +1,17 @@
 import confetti from 'assets/animations/confetti.json';
-import { DSBorderRadius, DSButton, DSColors, DSGrid, DSIcon, DSScreen, DSText, Moving } from 'design-system';
+import character from 'assets/images/core-loop/level-up-screen-character.png';
+import {
+  DSBorderRadius,
+  DSButton,
+  DSColors,
+  DSGrid,
+  DSIcon,
+  DSImage,
+  DSScreen,
+  DSText,
+  hexToRGBA,
+  Moving,
+} from 'design-system';
 import { LottieAnimation } from 'design-system/blocks/media/LottieAnimation';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -55,13 +67,16 @@ function Celebration({ resultsType }: { resultsType: ModularResultsType }) {
           <DSText typography="nantesH3Light" textAlign="center" accessibilityRole="header">
             {t(`results-playback.celebration.${kind}-header`)}
           </DSText>
+          <View style={styles.picture}>
+            <DSImage source={character} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          </View>
           <View style={styles.card}>
             <DSText typography="lotaH6Regular" textAlign="center">
               {t(`results-playback.celebration.${kind}-title`)}
             </DSText>
             {features[resultsType].map((feature) => (
               <View key={feature} style={styles.feature}>
-                <DSIcon name="CheckmarkBadge" size="l" />
+                <DSIcon name="CheckmarkBadge" size="l" color="textInverse" />
                 <DSText typography="p1Light" style={styles.featureText}>
                   {t(`results-playback.celebration.${feature}`)}
                 </DSText>
@@ -97,6 +112,17 @@ const features = {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, gap: DSGrid[32], justifyContent: 'space-between' },
+  // On large phones there is room for it between the title and the card.
+  picture: {
+    alignSelf: 'center',
+    aspectRatio: 1,
+    backgroundColor: hexToRGBA(DSColors.surfacePrimary, 0.5),
+    borderRadius: 999,
+    flexBasis: 0,
+    flexGrow: 1,
+    maxHeight: 260,
+    overflow: 'hidden',
+  },
   card: {
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],
