@@ -10,6 +10,8 @@ export interface PersistedEntry {
   version: number;
   /** The root keys it holds: whole, or only the fields named. */
   kept: { readonly [RootKey in keyof RootState]?: 'whole' | readonly (keyof RootState[RootKey])[] };
+  /** By field: what each record there must hold, by a model. */
+  records?: { readonly [Field: string]: object };
   /** It can be had again, or done without: a restart after an error begins without it. */
   isSpare?: true;
   /** Reads what the first screens read there, and raises where an older app kept it in another form. */
@@ -89,8 +91,22 @@ export const persistedEntries: readonly PersistedEntry[] = [
     },
   },
   // By themselves: a member gathers thousands, and each day that is looked at changes the diary.
-  { key: 'participantEvents', version: 0, kept: { journal: ['participantEvents'] } },
-  { key: 'content', version: 0, kept: { content: 'whole' }, isSpare: true },
+  {
+    key: 'participantEvents',
+    version: 0,
+    kept: { journal: ['participantEvents'] },
+    records: { participantEvents: { event_type: '', measured_at: '', measured_at_tz: '', created_at: '' } },
+  },
+  {
+    key: 'content',
+    version: 0,
+    kept: { content: 'whole' },
+    records: {
+      timelineItems: { name: '', contentType: '', eventType: { key: '' }, icon: { url: '' } },
+      storyVideoItems: { name: '', streamingUrl: '' },
+    },
+    isSpare: true,
+  },
   { key: 'userProfile', version: 0, kept: { userProfile: 'whole' } },
   { key: 'shoppingList', version: 0, kept: { shoppingList: 'whole' } },
   {

@@ -3,6 +3,7 @@ import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { keepUnchanged } from '~/utils/keep-unchanged';
 import { stateDoubted, stateRestored } from '~/utils/state-restored';
 
+import { isOfKind } from './is-of-kind';
 import type { ServiceClient } from './service-clients';
 import { addFoodToDatabaseSlice } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions } from './slices/app';
@@ -108,19 +109,6 @@ export function purge({ app }: RootState): Partial<RootState> {
 }
 
 type Fields = Record<string, unknown>;
-
-const kindOf = (value: unknown) =>
-  Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
-
-/** Whether it is of the same kind as the initial value, with all that this holds. */
-function isOfKind(initial: unknown, saved: unknown): boolean {
-  if (initial === undefined || initial === null) return true;
-  if (kindOf(saved) !== kindOf(initial)) return false;
-  return (
-    kindOf(initial) !== 'object' ||
-    Object.entries(initial).every(([field, value]) => isOfKind(value, (saved as Fields)[field]))
-  );
-}
 
 /** Lays the saved fields over the initial ones, but for those that an older app kept in another form. */
 function restoreSlice<Slice extends object>(initial: Slice, saved: object): Slice {

@@ -93,6 +93,22 @@ it('leaves out what an older app kept in another form', async () => {
   expect(store.getState().outbox).toEqual({});
 });
 
+it('leaves out of a list what is no record, or not a whole one', async () => {
+  const event = (id: string) => ({
+    id,
+    event_type: 'APP_READY',
+    measured_at: '2026-03-02T09:00:00Z',
+    measured_at_tz: 'UTC',
+    created_at: '2026-03-02T09:00:00Z',
+  });
+  const entities = { sound: event('sound'), none: null, part: { ...event('part'), created_at: null } };
+  const participantEvents = { ids: [null, 'missing', ...Object.keys(entities)], entities };
+  const state = { journal: { participantEvents } };
+  await storage.setItem('persist:participantEvents', JSON.stringify({ version: 0, state }));
+  const { store } = await startApp();
+  expect(ParticipantEventSelectors.selectAll(store.getState())).toEqual([event('sound')]);
+});
+
 it('forgets what is gone', async () => {
   const first = await startApp();
   const letter = { subject: 'firstName', username: 'fiona', content: 'Fiona' };

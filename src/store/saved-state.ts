@@ -6,6 +6,7 @@ import { stateRestored } from '~/utils/state-restored';
 
 import type { Fields, PersistedEntry } from './persistence';
 import type { RootState } from './root-reducer';
+import { keepSoundRecords } from './sound-records';
 
 const PREFIX = 'persist:';
 const UNREADABLE = `${PREFIX}unreadable:`;
@@ -50,7 +51,7 @@ function parseEntry(text: string, entry: PersistedEntry): KeptValues {
   const { version, state } = JSON.parse(text) as { version: number; state: unknown };
   if (version > entry.version) throw new Error(`Saved by a newer app: version ${version}`);
   if (typeof state !== 'object' || state === null) throw new Error('Holds no state');
-  const kept = pickKept(state as RootState, entry);
+  const kept = keepSoundRecords(pickKept(state as RootState, entry), entry);
   entry.tryOut?.(kept as unknown as RootState);
   return kept;
 }

@@ -11,6 +11,7 @@ test('a phone keeps a text longer than it can read at once, and removes all of i
 
   await storage.setItem('events', 'short');
   expect(await storage.getItem('events')).toBe('short');
+  expect(await AsyncStorage.getAllKeys()).toEqual(['events']);
   await storage.setItem('events', long);
   await storage.removeItem('events');
   expect(await AsyncStorage.getAllKeys()).toEqual([]);

@@ -10,32 +10,36 @@ const PARTS = /^#parts:(\d+)$/;
 const partKeys = (key: string, count: number) =>
   Array.from({ length: count }, (_, place) => `${key}#${place}`);
 
-/** The parts that the text of an entry counts. */
-const partsOf = (key: string, text: string | null) => partKeys(key, Number(PARTS.exec(text ?? '')?.[1] ?? 0));
-
 /** No emoji is cut in two: a phone would keep neither half. */
 const split = (text: string) => text.match(new RegExp(`.{1,${LONGEST_PART}}`, 'gsu')) ?? [];
 
+/** All parts that are there, also those that a text left which was longer still. */
+async function findParts(keys: readonly string[]): Promise<string[]> {
+  const present = await AsyncStorage.getAllKeys();
+  return present.filter((other) => keys.some((key) => other.startsWith(`${key}#`)));
+}
+
 async function multiRemove(keys: readonly string[]) {
-  const parts = await Promise.all(keys.map(async (key) => partsOf(key, await AsyncStorage.getItem(key))));
-  await AsyncStorage.multiRemove([...keys, ...parts.flat()]);
+  await AsyncStorage.multiRemove([...keys, ...(await findParts(keys))]);
 }
 
 /** The phone's key-value storage. */
 export const storage = {
   async getItem(key: string): Promise<string | null> {
     const text = await AsyncStorage.getItem(key);
-    const parts = partsOf(key, text);
-    if (parts.length === 0) return text;
+    const count = PARTS.exec(text ?? '')?.[1];
+    if (count === undefined) return text;
+    const parts = partKeys(key, Number(count));
     return (await Promise.all(parts.map((part) => AsyncStorage.getItem(part)))).join('');
   },
   async setItem(key: string, value: string) {
-    if (value.length <= LONGEST_PART) return AsyncStorage.setItem(key, value);
-    const texts = split(value);
+    const texts = value.length <= LONGEST_PART ? [] : split(value);
     const keys = partKeys(key, texts.length);
     const parts = keys.map((part, place): [string, string] => [part, texts[place]!]);
     // All of them or none.
-    await AsyncStorage.multiSet([[key, `#parts:${keys.length}`], ...parts]);
+    await AsyncStorage.multiSet([[key, texts.length === 0 ? value : `#parts:${texts.length}`], ...parts]);
+    const stale = (await findParts([key])).filter((part) => !keys.includes(part));
+    if (stale.length > 0) await AsyncStorage.multiRemove(stale);
   },
   removeItem: (key: string) => multiRemove([key]),
   getAllKeys: () => AsyncStorage.getAllKeys(),

@@ -1,0 +1,37 @@
+import { isOfKind } from './is-of-kind';
+import type { Fields, PersistedEntry } from './persistence';
+
+interface Records {
+  ids: unknown[];
+  entities: Fields;
+}
+
+const isRecords = (value: unknown): value is Records => isOfKind({ ids: [], entities: {} }, value);
+
+function keepSound(value: unknown, model: object = {}): unknown {
+  if (Array.isArray(value)) return value.includes(null) ? value.filter((one) => one !== null) : value;
+  if (!isRecords(value)) return value;
+  const { ids, entities } = value;
+  const sound = ids.filter((id): id is string => typeof id === 'string' && isOfKind(model, entities[id]));
+  if (sound.length === ids.length) return value;
+  return { ...value, ids: sound, entities: Object.fromEntries(sound.map((id) => [id, entities[id]])) };
+}
+
+/**
+ * Leaves out of the saved lists what is no record, or lacks what every one holds: screens read them without a second look.
+ * The backend has it all, and sends it again.
+ */
+export const keepSoundRecords = (
+  saved: Record<string, Fields>,
+  { records = {} }: PersistedEntry,
+): Record<string, Fields> =>
+  Object.fromEntries(
+    Object.entries(saved).map(([rootKey, slice]) => [
+      rootKey,
+      isRecords(slice)
+        ? (keepSound(slice) as Fields)
+        : Object.fromEntries(
+            Object.entries(slice).map(([field, value]) => [field, keepSound(value, records[field])]),
+          ),
+    ]),
+  );
