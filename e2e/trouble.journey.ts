@@ -44,6 +44,8 @@ test('an incident shows until the member dismisses it, and again when it has new
   await control({ incident: 'Meals are slow', message: 'We are on it.' });
   await leaveAndReturn(page);
   await page.getByText(/^Update .+ ago: We are on it\.$/).waitFor();
+  // What stands at the top of a screen moves below the banner.
+  await page.getByTestId('button-login').click({ trial: true });
   await page.getByTestId('close-button').click();
   await banner.waitFor({ state: 'detached' });
 

@@ -8,10 +8,10 @@ import { keepFocusInSight } from '~/platform/focus-ring';
 import { GestureRoot } from '~/platform/gesture-root';
 import { leaveOutHastyKeys } from '~/platform/hasty-keys';
 import { keepSplash } from '~/platform/splash';
-import { laterComponent } from '~/shared/navigation/later-component';
 
 import { AppContent } from './AppContent';
 import { AppErrorBoundary } from './error-boundary/AppErrorBoundary';
+import { BelowIncidents } from './incidents/BelowIncidents';
 import './journey-handle';
 import { Providers } from './Providers';
 
@@ -22,10 +22,6 @@ quietDevelopmentLogs();
 keepFocusInSight();
 leaveOutHastyKeys();
 
-const AppIncidentBanner = laterComponent(
-  async () => (await import('./incidents/AppIncidentBanner')).AppIncidentBanner,
-);
-
 export function AppRoot() {
   return (
     <GestureRoot style={styles.root}>
@@ -33,10 +29,11 @@ export function AppRoot() {
       <StatusBar barStyle="dark-content" />
       <Providers>
         <TouchBoundary>
-          <AppErrorBoundary>
-            <AppContent />
-          </AppErrorBoundary>
-          <AppIncidentBanner />
+          <BelowIncidents>
+            <AppErrorBoundary>
+              <AppContent />
+            </AppErrorBoundary>
+          </BelowIncidents>
         </TouchBoundary>
       </Providers>
     </GestureRoot>

@@ -12,12 +12,18 @@ import { IncidentBanner } from './IncidentBanner';
 
 const updateOf = ({ id, last_update_at }: OngoingIncident) => `${id} ${last_update_at}`;
 
+export interface AppIncidentBannerProps {
+  /** Hears how much of the screen it covers from the top on, and 0 once it is gone. */
+  onHeight: (height: number) => void;
+}
+
 /** Tells of an ongoing incident, until it is dismissed or has news: also to the next member. */
-export function AppIncidentBanner() {
+export function AppIncidentBanner({ onHeight }: AppIncidentBannerProps) {
   const [dismissed, setDismissed] = useState<readonly string[]>([]);
   return (
     <PerMember>
       <Incident
+        onHeight={onHeight}
         isDismissed={(incident) => dismissed.includes(updateOf(incident))}
         dismiss={(incident) => setDismissed([...dismissed, updateOf(incident)])}
       />
@@ -25,16 +31,16 @@ export function AppIncidentBanner() {
   );
 }
 
-interface Props {
+interface Props extends AppIncidentBannerProps {
   isDismissed: (incident: OngoingIncident) => boolean;
   dismiss: (incident: OngoingIncident) => void;
 }
 
-function Incident({ isDismissed, dismiss }: Props) {
+function Incident({ isDismissed, dismiss, onHeight }: Props) {
   const userExperience = useAppSelector(selectUserExperience);
   const { data, refetch } = useGetOngoingIncidentsQuery();
   useAppStateEffect({ onForeground: () => void refetch() });
   const incident = findIncident(data?.ongoing_incidents ?? [], userExperience, isNotProdBuild());
   if (!incident || isDismissed(incident)) return null;
-  return <IncidentBanner incident={incident} onDismiss={() => dismiss(incident)} />;
+  return <IncidentBanner incident={incident} onHeight={onHeight} onDismiss={() => dismiss(incident)} />;
 }

@@ -10,6 +10,7 @@ import {
 } from 'design-system';
 import type { Motion } from 'design-system/motion/motion';
 import { AnimationDurationOnMount } from 'design-system/motion/timings';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,6 +20,8 @@ import '~/translations/en/shared';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { TaggedText } from '~/translations/TaggedText';
+
+import type { AppIncidentBannerProps } from './AppIncidentBanner';
 
 const entrance: Motion = {
   opacity: [0, { to: 1, lasts: AnimationDurationOnMount }],
@@ -38,17 +41,22 @@ function IncidentUpdate({ last_update_at, last_update_message }: OngoingIncident
   );
 }
 
-interface Props {
+interface Props extends AppIncidentBannerProps {
   incident: OngoingIncident;
   onDismiss: () => void;
 }
 
-export function IncidentBanner({ incident, onDismiss }: Props) {
+export function IncidentBanner({ incident, onDismiss, onHeight }: Props) {
   const { name, url } = incident;
   const { top } = useSafeAreaInsets();
+  useEffect(() => () => onHeight(0), [onHeight]);
 
   return (
-    <Moving motion={entrance} style={styles.banner}>
+    <Moving
+      motion={entrance}
+      style={styles.banner}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       <Touchable
         testID="ongoing-incident-banner"
         accessibilityRole="link"

@@ -32,7 +32,7 @@ it('leaves out a time that it cannot read', () => {
   const incident = { ...incidentFor('free', ''), last_update_at: 'just now' };
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <IncidentBanner incident={incident} onDismiss={() => undefined} />
+      <IncidentBanner incident={incident} onDismiss={() => undefined} onHeight={() => undefined} />
     </SafeAreaProvider>,
   );
   screen.getByText('We are on it.');

@@ -6,15 +6,17 @@ import { lazyScreen } from './lazy-screen';
 import { ScreenFrame } from './ScreenFrame';
 
 /** A component that nobody waits for: it comes once the first screen shows, or not at all without a network. */
-export function laterComponent(load: () => Promise<FunctionComponent>): FunctionComponent {
+export function laterComponent<Props extends object = object>(
+  load: () => Promise<FunctionComponent<Props>>,
+): FunctionComponent<Props> {
   const Component = lazyScreen(load);
 
-  return function Later() {
+  return function Later(props: Props) {
     const [isIdle, setIsIdle] = useState(false);
     useEffect(() => whenIdle(() => setIsIdle(true)), []);
     return isIdle ? (
       <ScreenFrame isOptional>
-        <Component />
+        <Component {...props} />
       </ScreenFrame>
     ) : null;
   };
