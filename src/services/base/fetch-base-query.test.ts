@@ -5,7 +5,6 @@ import { getCrashReports } from '~/platform/crash-reports/reports';
 import { journalApi } from '~/services/journal/endpoints';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 import { membershipEndpoints } from '~/services/membership/endpoints';
-import { planningEndpoints } from '~/services/planning/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { setEmulateUser } from '~/store/slices/auth';
 import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
@@ -14,7 +13,6 @@ import { dispatchQuery } from './dispatch-endpoint';
 
 const { getMemberByUsername } = memberDirectoryEndpoints.endpoints;
 const { getMembership } = membershipEndpoints.endpoints;
-const { getPlanByStartDate } = planningEndpoints.endpoints;
 const { getRewardsSummary } = rewardsEndpoints.endpoints;
 
 test('calls follow the chosen route, and take the emulated member along', async () => {
@@ -72,7 +70,5 @@ test('a refused call raises one kind of error and is reported once, an expected 
   await expect(ask()).rejects.toMatchObject({ name: 'RTKQFetchError', status: 'FETCH_ERROR' });
   const unsaved = dispatchQuery(store.dispatch, journalApi.endpoints.getMeal.initiate('unsaved'));
   await expect(unsaved).rejects.toMatchObject({ status: 404 });
-  const unplanned = dispatchQuery(store.dispatch, getPlanByStartDate.initiate({ startDate: '2026-12-21' }));
-  await expect(unplanned).rejects.toMatchObject({ status: 404 });
   expect(reports()).toBe(before + 1);
 });

@@ -6,6 +6,7 @@ import { refreshPlanLater } from './delayed-refresh';
 import { PlanType, type Plan, type PlanCategory, type PlannedRecipe } from './types';
 
 const ONE_HOUR_S = 3600;
+const NOT_FOUND = 404;
 
 const { plan: planTag, planScore, planByDate, customRecipes } = planningTagTypes;
 
@@ -43,7 +44,7 @@ export const editWeek = (
   edit: (recipes: PlannedRecipe[]) => PlannedRecipe[],
 ) =>
   planningEndpoints.util.updateQueryData('getPlanByStartDate', { startDate }, (plan) => {
-    if (plan.id === planId) plan.planned_recipes = edit(plan.planned_recipes);
+    if (plan?.id === planId) plan.planned_recipes = edit(plan.planned_recipes);
   });
 
 export const editLatestPlan = (edit: (recipe: PlannedRecipe) => PlannedRecipe) =>
@@ -69,10 +70,15 @@ const categoriesById = (recipes: Partial<Record<PlanCategory, string[]>>) =>
 
 export const planningEndpoints = planningApi.injectEndpoints({
   endpoints: (build) => ({
-    /** Fails with 404 when the week has none; whoever asked then sees the one that is made later. */
-    getPlanByStartDate: build.query<Plan, { startDate: string }>({
-      query: ({ startDate }) => ({ url: '/plans', params: { start_date: startDate } }),
-      transformResponse: readWeek,
+    /** Null when the week has none; whoever asked then sees the one that is made later. */
+    getPlanByStartDate: build.query<Plan | null, { startDate: string }>({
+      query: ({ startDate }) => ({
+        url: '/plans',
+        params: { start_date: startDate },
+        // That there is none is an answer, which is kept: what failed is asked for again by every screen.
+        validateStatus: ({ ok, status }) => ok || status === NOT_FOUND,
+      }),
+      transformResponse: (plan: Plan, meta) => (meta?.response?.status === NOT_FOUND ? null : readWeek(plan)),
       providesTags: (plan, _error, { startDate }) => [
         { type: planByDate, id: startDate },
         ...tagsOfRecipes(plan),

@@ -70,8 +70,8 @@ test('a week follows its member’s taps at once, and is read again when they pa
   await dispatch(deleteAllPlans.initiate()).unwrap();
   await settle();
   expect(latest()).toBeNull();
-  const { error } = await dispatch(getPlanByStartDate.initiate(week, { forceRefetch: true }));
-  expect(error).toMatchObject({ status: 404 });
+  const { data } = await dispatch(getPlanByStartDate.initiate(week, { forceRefetch: true }));
+  expect(data).toBeNull();
   expect(log).toEqual([]);
 });
 

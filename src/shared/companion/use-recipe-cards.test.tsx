@@ -35,5 +35,5 @@ test('the first press on a card takes its recipe out of next week’s plan', asy
   await userEvent.click(await screen.findByText('Remove'));
   await waitFor(() => expect(screen.queryByText('Remove')).toBeNull());
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
-  expect((await act(() => store.dispatch(read).unwrap())).planned_recipes).toEqual([]);
+  expect((await act(() => store.dispatch(read).unwrap()))?.planned_recipes).toEqual([]);
 });

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 
-import { isNotFound } from '~/services/base/fetch-error';
 import {
   useAddRecipeToPlanMutation,
   useGenerateNewPlanMutation,
@@ -100,9 +99,9 @@ export const useKnownWeek = (weekOffset: number) =>
 
 const weekOf = (weekOffset: number) => ({ startDate: getPlanStartDate(weekOffset) });
 
-function whatIsKnown({ currentData, error }: { currentData?: Plan; error?: unknown }) {
-  // What was held before the week lost its plan is still there.
-  if (isNotFound(error)) return { isLoading: false };
-  // Whoever asks later has a failed week asked for again: what is known of it holds until then.
-  return { plan: currentData, isLoading: !currentData && !error, error };
-}
+// Whoever asks later has a failed week asked for again: what is known of it holds until then.
+const whatIsKnown = ({ currentData, error }: { currentData?: Plan | null; error?: unknown }) => ({
+  plan: currentData ?? undefined,
+  isLoading: currentData === undefined && !error,
+  error,
+});

@@ -15,7 +15,6 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetMealScoreQuery, useGetPlanByStartDateQuery } from '~/services/planning/endpoints';
-import { orNone } from '~/shared/lists/or-none';
 import { planningAnnouncementEntryPointImage } from '~/shared/planning/planning-images';
 import '~/translations/en/foods';
 import { t } from '~/translations/i18n';
@@ -57,7 +56,7 @@ export function PlanningEntryPointAnnouncement() {
 export function PlanningNextPlanCard({ today }: { today: Date }) {
   const navigation = useAppNavigation();
   const startDate = getLocalDateFromDate(nextMonday(today));
-  const { currentData: plan } = orNone(useGetPlanByStartDateQuery({ startDate }));
+  const { currentData: plan } = useGetPlanByStartDateQuery({ startDate });
   const { currentData: score } = useGetMealScoreQuery(plan ? { planId: plan.id } : skipToken);
   const number = plan === null ? 0 : plan?.planned_recipes.length;
   return (

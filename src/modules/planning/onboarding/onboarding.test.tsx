@@ -36,8 +36,8 @@ test('a first plan that couldn’t be made is made on the second try, with the d
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ source: 'onboarding' });
   expect(selectUserDietPreferences(store.getState()).diet).toBe('vegetarian');
   const week = getPlanByStartDate.initiate({ startDate: getPlanStartDate() }, { forceRefetch: true });
-  const { planned_recipes } = await act(() => store.dispatch(week).unwrap());
-  expect(planned_recipes).toMatchObject([{ recipe_id: recipeToAdd.id, category: 'DINNER' }]);
+  const plan = await act(() => store.dispatch(week).unwrap());
+  expect(plan?.planned_recipes).toMatchObject([{ recipe_id: recipeToAdd.id, category: 'DINNER' }]);
 });
 
 test('who has saved recipes may choose among them', async () => {

@@ -181,7 +181,7 @@ type WeekToPlanProps = Pick<
 /** What there is to repeat decides what is offered. */
 function WeekToPlan(props: WeekToPlanProps) {
   const query = together({
-    current: orNone(useGetPlanByStartDateQuery({ startDate: getPlanStartDate() })),
+    current: useGetPlanByStartDateQuery({ startDate: getPlanStartDate() }),
     latest: orNone(useGetLatestNonEmptyPlanQuery()),
   });
   return (

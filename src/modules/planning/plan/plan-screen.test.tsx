@@ -51,7 +51,7 @@ async function start(recipes: string[], params?: object) {
     control,
     open: () => openScreen({ store, name: 'Plan', screen: Screen, params, leadsTo: ['NewPlanLoading'] }),
     toast: () => selectNotifications(store.getState())?.message.body,
-    planned: async () => (await act(() => store.dispatch(read).unwrap())).planned_recipes,
+    planned: async () => (await act(() => store.dispatch(read).unwrap()))?.planned_recipes ?? [],
   };
 }
 
@@ -123,5 +123,5 @@ test('a recipe chosen for this week waits for it while the next one is planned',
   await userEvent.click(screen.getByLabelText('Previous week'));
   await waitFor(async () => expect(await planned()).toMatchObject([{ category: 'LUNCH' }]));
   const next = getPlanByStartDate.initiate(nextWeek, { forceRefetch: true });
-  expect((await act(() => store.dispatch(next).unwrap())).planned_recipes).toEqual([]);
+  expect((await act(() => store.dispatch(next).unwrap()))?.planned_recipes).toEqual([]);
 });

@@ -27,7 +27,7 @@ test('next week is filled from saved recipes, each for the meal that the member 
     leadsTo: ['Plan'],
   });
   const week = getPlanByStartDate.initiate({ startDate: getPlanStartDate(1) }, { forceRefetch: true });
-  const planned = async () => (await act(() => store.dispatch(week).unwrap())).planned_recipes;
+  const planned = async () => (await act(() => store.dispatch(week).unwrap()))?.planned_recipes;
   const add = async () => {
     const button = await screen.findByLabelText('Add to plan: Three-bean chilli');
     await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));

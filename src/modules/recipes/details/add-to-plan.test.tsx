@@ -31,7 +31,7 @@ async function start({ hasPlan, weekOffset }: { hasPlan: boolean; weekOffset?: n
     control,
     toast: () => selectNotifications(store.getState())?.message.body,
     pressToast: () => act(async () => selectNotifications(store.getState())?.actions?.[0]?.action?.()),
-    planned: async () => (await act(() => store.dispatch(read).unwrap())).planned_recipes,
+    planned: async () => (await act(() => store.dispatch(read).unwrap()))?.planned_recipes ?? [],
   };
 }
 
@@ -90,7 +90,7 @@ test('opened from this week’s plan a recipe leaves that one, though it stands 
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);
   const next = getPlanByStartDate.initiate(nextWeek, { forceRefetch: true });
-  expect((await act(() => store.dispatch(next).unwrap())).planned_recipes).toHaveLength(1);
+  expect((await act(() => store.dispatch(next).unwrap()))?.planned_recipes).toHaveLength(1);
 });
 
 test('while nobody knows whether there is a plan, nobody is told to begin one', async () => {
