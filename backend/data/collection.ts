@@ -1,5 +1,6 @@
 import type { StatementSync } from 'node:sqlite';
 
+import { refuse } from '../request.ts';
 import type { Database } from './database.ts';
 
 type Plain = string | number | boolean;
@@ -39,14 +40,26 @@ export interface Collection<T> {
  *     export const meals = collection<Meal>('meal', [['username', 'day']]);
  *     meals(database).all({ username }, { by: 'day', from: '2026-03-02', to: '2026-03-08' });
  */
-export function collection<T extends { id: string }>(name: string, indexed: Index<T>[] = []) {
+export function collection<T extends { id: string }>(
+  name: string,
+  indexed: Index<T>[] = [],
+  { longest = LONGEST_ENTRY }: Limits = {},
+) {
   const opened = new WeakMap<Database, Collection<T>>();
   return (database: Database): Collection<T> => {
     let found = opened.get(database);
-    if (!found) opened.set(database, (found = open<T>(database, name, indexed)));
+    if (!found) opened.set(database, (found = open<T>(database, name, indexed, longest)));
     return found;
   };
 }
+
+interface Limits {
+  /** In letters; for entries that hold files. */
+  longest?: number;
+}
+
+/** One member’s long entries keep everybody waiting while they are read. */
+const LONGEST_ENTRY = 100_000;
 
 type Index<T> = PlainField<T> | PlainField<T>[];
 
@@ -56,6 +69,7 @@ function open<T extends { id: string }>(
   database: Database,
   name: string,
   indexed: Index<T>[],
+  longest: number,
 ): Collection<T> {
   database.exec(`CREATE TABLE IF NOT EXISTS "${name}" (id TEXT PRIMARY KEY, document TEXT NOT NULL)`);
   for (const fields of indexed.map((index) => [index].flat())) {
@@ -101,10 +115,12 @@ function open<T extends { id: string }>(
   const get = (id: string) => first({ id } as Where<T>);
 
   function save(entry: T) {
+    const text = JSON.stringify(entry);
+    if (text.length > longest) refuse(413, 'This is more than one entry holds.');
     prepare(
       `INSERT INTO "${name}" (id, document) VALUES (?, ?)
        ON CONFLICT (id) DO UPDATE SET document = excluded.document`,
-    ).run(entry.id, JSON.stringify(entry));
+    ).run(entry.id, text);
     return entry;
   }
 

@@ -3,9 +3,13 @@ import { z } from 'zod';
 import { collection } from './collection.ts';
 import { scorableDish } from './meals.ts';
 
+const MOST_INGREDIENTS = 100;
+
 const text = z.string().max(2000).nullish();
+const id = z.string().max(100).nullish();
 const longText = z.string().max(10_000).nullish();
-const photo = z.looseObject({ url: text });
+const photo = z.object({ id, url: text });
+const number = z.number().nullish();
 const minutes = z.number().min(0).nullish();
 /** Others may open it from a recipe that they were sent. */
 const webPage = z
@@ -13,40 +17,52 @@ const webPage = z
   .max(2000)
   .nullish();
 
-const recipe = z.object({
+/** A line that names no food of ours. */
+const textServing = z.object({
+  id: z.string().max(100),
+  original_text: text,
+  food_name: text,
+  serving_weight_in_grams: number,
+  serving_unit_quantity: number,
+  serving_unit: text,
+});
+
+/** A member's own recipe as the editor sends it. */
+export const sentRecipe = z.object({
   id: z.string().min(1).max(100),
   name: text,
+  origin: text,
+  tags: z.array(z.string().max(100)).max(100).nullish(),
   number_of_servings: z.number().positive().max(1000),
-  servings: scorableDish.shape.servings,
-  text_servings: z
-    .array(z.looseObject({ id: z.string().max(100), original_text: text }))
-    .max(200)
-    .nullish(),
+  servings: scorableDish.shape.servings.max(MOST_INGREDIENTS),
+  text_servings: z.array(textServing).max(200).nullish(),
   meal_description: longText,
   chefs_note: longText,
   instructions_steps: z
-    .array(z.looseObject({ instruction: longText }))
+    .array(z.object({ instruction: longText }))
     .max(200)
     .nullish(),
-  recipe_creator: z.looseObject({ name: text, photo: text }).nullish(),
+  recipe_creator: z.object({ name: text, photo: text }).nullish(),
   imported_from_url: webPage,
   instruction_url: webPage,
   prep_time_mins: minutes,
   cook_time_mins: minutes,
   total_time_mins: minutes,
+  total_time: minutes,
   photo: photo.nullish(),
   photos: z.array(photo).max(20).nullish(),
+  photo_logging_photo_id: id,
+  photo_logging_suggestion_id: id,
   scraped_photo_url: text,
   is_favourite: z.boolean().nullish(),
   is_edited: z.boolean().nullish(),
-  cloned_from_reference_recipe_id: text,
-  cloned_from_meal_id: text,
+  cloned_from_recipe_id: z.union([z.string().max(100), z.number()]).nullish(),
+  cloned_from_reference_recipe_id: id,
+  cloned_from_meal_id: id,
 });
 
-/** A member's own recipe as the editor sends it. What the app keeps there besides comes back unchanged. */
-export const sentRecipe = recipe.loose();
-
-export type SentRecipe = z.infer<typeof recipe>;
+export type Photo = z.infer<typeof photo>;
+export type SentRecipe = z.infer<typeof sentRecipe>;
 
 export interface CustomRecipe extends SentRecipe {
   username: string;
@@ -54,4 +70,7 @@ export interface CustomRecipe extends SentRecipe {
   updated_at: string;
 }
 
-export const customRecipes = collection<CustomRecipe>('custom_recipe', ['username']);
+export const customRecipes = collection<CustomRecipe>('custom_recipe', [
+  'username',
+  ['username', 'updated_at'],
+]);

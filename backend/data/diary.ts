@@ -1,7 +1,7 @@
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
 import { countMeal } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
-import { expectNoReward, expectReward } from './given-rewards.ts';
+import { expectReward, takeBackReward } from './given-rewards.ts';
 import { meals, type KeptMeal, type Meal } from './meals.ts';
 
 /** Writes a new or changed meal into its member's diary, and counts it on the day on which it was logged. */
@@ -21,7 +21,7 @@ export function keepMeal(database: Database, meal: KeptMeal): Meal {
 export function removeMeal(database: Database, meal: Meal): void {
   transaction(database, () => {
     countMeal(database, { before: meal });
-    expectNoReward(database, meal);
+    takeBackReward(database, meal);
     meals(database).remove({ id: meal.id });
   });
 }

@@ -71,6 +71,14 @@ test('what is in the meal earns beans once the level is there for it; a plant co
   expect(plantsOf(reward([monday, nextMonday], 5))).toEqual(['green-lentils', 'kale']);
 });
 
+test('a late reward is that of the level which the member had when they logged the meal', () => {
+  const database = openDatabase(':memory:');
+  const kept = keepMeal(database, meal('2026-03-02T12:00:00Z'));
+  const at = '2026-03-03T12:00:00Z';
+  book(database, { username: 'anna', at, currency: 'BEAN', amount: -50, reason: 'level', subject: '5' });
+  expect(giveReward(database, kept, false).items.filter(({ isLocked }) => isLocked)).toHaveLength(4);
+});
+
 test('a meal of which nothing is known earns what logging earns', () => {
   const unknown = reward([meal('2026-03-02T12:00:00Z', 'Nowhere', {})]);
   expect(unknown.items.map(({ category }) => category)).toEqual(['MEAL_LOGGED']);

@@ -4,7 +4,7 @@ import { DAYS_SHOWN, rewardFor, type MealReward } from '../rules/meal-reward.ts'
 import { collection } from './collection.ts';
 import { daysCounted, repairDay, streakOn } from './counted-days.ts';
 import { transaction, type Database } from './database.ts';
-import { book, levelOf } from './ledger.ts';
+import { book, levelAt, unbook } from './ledger.ts';
 import { meals, type KeptMeal, type Meal } from './meals.ts';
 
 /** What each meal was rewarded with, by the id of the meal. */
@@ -23,6 +23,17 @@ export function expectReward(database: Database, { id, username, logged_at }: Ke
 
 export const expectNoReward = (database: Database, { id }: KeptMeal): void =>
   unrewardedMeals(database).remove({ id });
+
+/** Nobody keeps what a meal has earned that isn’t there any more; call it once the meal no longer counts. */
+export function takeBackReward(database: Database, meal: KeptMeal): void {
+  const { id, username } = meal;
+  unbook(database, { username, reason: 'meal', subject: id });
+  givenRewards(database).remove({ id, username });
+  expectNoReward(database, meal);
+  const day = dayLogged(meal);
+  if (daysCounted(database, username, day, day).length === 0)
+    unbook(database, { username, reason: 'streak', subject: day });
+}
 
 /** The app asks within seconds, and waits no longer. */
 const TIME_TO_ASK_MS = 60_000;
@@ -49,7 +60,7 @@ export function giveReward(database: Database, meal: Meal, mayRepair: boolean): 
     const firstOfWeek = weekStart(day, meal.start_at_tz);
     const firstShown = addDays(day, 1 - DAYS_SHOWN);
     const reward = rewardFor(meal, {
-      level: levelOf(database, username),
+      level: levelAt(database, username, at),
       streak: streakOn(database, username, day),
       firstOfWeek,
       days: daysCounted(database, username, firstOfWeek < firstShown ? firstOfWeek : firstShown, day),

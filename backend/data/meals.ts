@@ -39,6 +39,19 @@ export const scorableDish = z.object({
   servings: z.array(serving).max(200),
 });
 
+/** So many foods nobody eats at once. */
+const MOST_FOODS = 300;
+
+/** Dishes that are eaten together. */
+export const dishesOf = <Dish extends typeof scorableDish>(dish: Dish) =>
+  z
+    .array(dish)
+    .max(50)
+    .refine(
+      (dishes) => dishes.reduce((sum, { servings }) => sum + servings.length, 0) <= MOST_FOODS,
+      'These are too many foods',
+    );
+
 export const loggedMeal = z.object({
   id: z.string().min(1).max(100),
   name: text,
@@ -46,18 +59,16 @@ export const loggedMeal = z.object({
   start_at: instant,
   start_at_tz: z.string().max(100),
   photo: photo.nullish(),
-  dishes: z
-    .array(
-      scorableDish.extend({
-        id: z.string().min(1).max(100),
-        name: text,
-        photos: z.array(photo).max(20).nullish(),
-        photo_logging_photo_id: text,
-        scraped_photo_url: text,
-        created_from_recipe_id: text,
-      }),
-    )
-    .max(50),
+  dishes: dishesOf(
+    scorableDish.extend({
+      id: z.string().min(1).max(100),
+      name: text,
+      photos: z.array(photo).max(20).nullish(),
+      photo_logging_photo_id: text,
+      scraped_photo_url: text,
+      created_from_recipe_id: text,
+    }),
+  ),
 });
 
 export type Serving = z.infer<typeof serving>;
@@ -68,6 +79,8 @@ export interface KeptMeal extends z.infer<typeof loggedMeal> {
   username: string;
   /** When it first came; however it is changed later, it counts for the rewards of that day. */
   logged_at: string;
+  /** Where the member was then; without it, where they ate it. */
+  logged_tz?: string;
   updated_at: string;
 }
 

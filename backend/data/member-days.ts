@@ -1,19 +1,32 @@
-import { dayOf, isTimeZone } from '../rules/days.ts';
 import type { MembersOnly } from '../request.ts';
+import { addDays, dayOf, isTimeZone, offsetOf } from '../rules/days.ts';
+import { collection } from './collection.ts';
 import type { Database } from './database.ts';
-import { meals } from './meals.ts';
-import { participantEvents } from './participant-events.ts';
 
-/** Where the member was when they last told of something: their days begin and end there. */
-export function timeZoneOfMember(database: Database, username: string): string {
-  const [event] = participantEvents(database).all(
-    { username },
-    { by: 'created_at', isNewestFirst: true, limit: 1 },
-  );
-  const [meal] = meals(database).all({ username }, { by: 'time', isNewestFirst: true, limit: 1 });
-  const isMealNewer = meal && (!event || meal.updated_at > event.created_at);
-  const timeZone = isMealNewer ? meal.start_at_tz : event?.measured_at_tz;
-  return timeZone && isTimeZone(timeZone) ? timeZone : 'UTC';
+/** Where members are: their days begin and end there. */
+const places = collection<{ id: string; username: string; timeZone: string; toldAt: number }>('member_place');
+
+const HOUR_MS = 3600 * 1000;
+/** For borders that are crossed on foot, and clocks that were set wrongly. */
+const SPARE_MS = 3 * HOUR_MS;
+
+export const timeZoneOfMember = (database: Database, username: string): string =>
+  places(database).get(username)?.timeZone ?? 'UTC';
+
+/**
+ * Notes the time zone that the member’s phone tells, and gives the one that they are in. Nobody travels faster than the
+ * sun: whoever names three continents within a minute is still on the first, and has lived one day.
+ */
+export function arriveIn(database: Database, username: string, told: string, now: Date): string {
+  const last = places(database).get(username);
+  const toldAt = now.getTime();
+  const since = last ? Math.abs(toldAt - last.toldAt) : Infinity;
+  const isThere = last?.timeZone === told;
+  if (!isTimeZone(told) || (isThere && since < HOUR_MS)) return last?.timeZone ?? 'UTC';
+  if (last && Math.abs(offsetOf(toldAt, told) - offsetOf(toldAt, last.timeZone)) > since + SPARE_MS)
+    return last.timeZone;
+  places(database).save({ id: username, username, timeZone: told, toldAt });
+  return told;
 }
 
 type Own = Pick<MembersOnly['Variables'], 'database' | 'clock' | 'member'>;
@@ -21,3 +34,16 @@ type Own = Pick<MembersOnly['Variables'], 'database' | 'clock' | 'member'>;
 /** The day that it is for the member. */
 export const todayOf = ({ database, clock, member }: Own): string =>
   dayOf(clock.now(), timeZoneOfMember(database, member.id));
+
+/** The latest day on which members have asked for what comes with a day, such as their results. */
+const latestDays = collection<{ id: string; username: string; day: string }>('latest_day');
+
+/** The same, but it never goes back: whoever flies west keeps what has come with a day that they begin again. */
+export function latestDayOf(own: Own): string {
+  const { database, member } = own;
+  const today = todayOf(own);
+  const latest = latestDays(database).get(member.id)?.day;
+  if (latest === addDays(today, 1)) return latest;
+  if (latest !== today) latestDays(database).save({ id: member.id, username: member.id, day: today });
+  return today;
+}

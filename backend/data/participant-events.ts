@@ -1,4 +1,11 @@
+import { randomUUID } from 'node:crypto';
+
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+
+import type { MembersOnly } from '../request.ts';
 import { collection } from './collection.ts';
+import type { Database } from './database.ts';
+import { timeZoneOfMember } from './member-days.ts';
 
 /** Something that a member did in the test programme. */
 export interface ParticipantEvent {
@@ -19,3 +26,33 @@ export const participantEvents = collection<ParticipantEvent>('participant_event
   ['username', 'event_type'],
   ['username', 'created_at'],
 ]);
+
+const { TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
+
+type Choice = Pick<ParticipantEvent, 'event_type' | 'test_configuration_id'>;
+
+/** The event of a choice that members make once for each test, and then only change. */
+export function findChoice(database: Database, username: string, { event_type, ...choice }: Choice) {
+  if (event_type !== TaskSelectStartDate && event_type !== RetestMicrobiomeSelectStartDate) return undefined;
+  return participantEvents(database)
+    .all({ username, event_type })
+    .find(({ test_configuration_id }) => test_configuration_id === choice.test_configuration_id);
+}
+
+/**
+ * Records with a start date that the member has chosen it. The app tells of it, too, but may be closed before it gets to
+ * that: the task would stay undone for good.
+ */
+export function recordChoice({ database, clock, member }: MembersOnly['Variables'], choice: Choice): void {
+  if (findChoice(database, member.id, choice)) return;
+  const now = clock.now().toISOString();
+  participantEvents(database).save({
+    ...choice,
+    id: randomUUID(),
+    username: member.id,
+    level: 0,
+    measured_at: now,
+    measured_at_tz: timeZoneOfMember(database, member.id),
+    created_at: now,
+  });
+}

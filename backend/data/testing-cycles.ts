@@ -7,7 +7,7 @@ import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rul
 import { kitDeliveryOf } from '../rules/kit-delivery.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
 import { bloodSpotCards } from './blood-spot-cards.ts';
-import { timeZoneOfMember, todayOf } from './member-days.ts';
+import { latestDayOf, timeZoneOfMember } from './member-days.ts';
 import { participantEvents } from './participant-events.ts';
 import { retestStarts } from './retest-starts.ts';
 
@@ -49,7 +49,13 @@ export function ownTestingCycles(own: Own): TestingCycle[] {
     };
   };
   const { id, study } = member;
-  return testingCyclesOf({ id, study, firstResults: ownFirstResults(own), retestOf, today: todayOf(own) });
+  return testingCyclesOf({
+    id,
+    study,
+    firstResults: ownFirstResults(own),
+    retestOf,
+    today: latestDayOf(own),
+  });
 }
 
 /** The day on which the member’s first results came, once they have: their plan begins with it. */

@@ -120,6 +120,19 @@ test('sign-in tells a stranger nothing, and never makes an account', async () =>
   expect((await frank.user.getIdTokenResult()).claims.kiv_username).toBe('frank');
 });
 
+test('whoever guesses is held back for a while, also with all guesses at once, and the member is let in again', async () => {
+  const signIn = (password: string, email = 'frank@kiv.test') =>
+    codeOf(signInWithEmailAndPassword(newDevice(), email, password));
+  const guesses = Array.from({ length: 30 }, (_, guess) => signIn(guess === 29 ? SAMPLE_PASSWORD : 'wrong'));
+  const answers = await Promise.all(guesses);
+  expect(answers.filter((answer) => answer === 'auth/invalid-credential')).toHaveLength(10);
+  expect(new Set(answers.slice(10))).toEqual(new Set(['auth/too-many-requests']));
+  expect(await signIn(SAMPLE_PASSWORD)).toBe('auth/too-many-requests');
+  expect(await signIn(SAMPLE_PASSWORD, 'rosa@kiv.test')).toBe('no error');
+  time += HOUR / 4;
+  expect(await signIn(SAMPLE_PASSWORD)).toBe('no error');
+});
+
 test('a token that is expired, changed, of another kind or of a deleted account opens nothing', async () => {
   const { user } = await signInWithEmailAndPassword(newDevice(), 'frank@kiv.test', SAMPLE_PASSWORD);
   const token = await user.getIdToken();

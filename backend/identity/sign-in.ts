@@ -5,6 +5,7 @@ import { z } from 'zod';
 
 import { readBody, readForm, refuse, type Everyone } from '../request.ts';
 import { accounts, saveWithMember, type Account } from './accounts.ts';
+import { guardSignIns } from './failed-sign-ins.ts';
 import { hashPassword, isPassword } from './passwords.ts';
 import { accountOfToken, newPasswordCode, startSession } from './sessions.ts';
 import { readToken } from './tokens.ts';
@@ -13,6 +14,8 @@ import { readToken } from './tokens.ts';
 
 const GOOGLE = 'google.com';
 const SHORTEST_PASSWORD = 6;
+const LONGEST_EMAIL = 320;
+const TOO_MANY = 'TOO_MANY_ATTEMPTS_TRY_LATER';
 
 export const signIn = new Hono<Everyone>();
 
@@ -40,12 +43,24 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signUp', async (c) => {
 });
 
 signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', async (c) => {
-  const { email, password } = await readBody(c, z.object({ email: z.string(), password: z.string() }));
-  const account = accounts(c.var.database).first({ email: email.toLowerCase() });
-  // An unknown address and a wrong password get the same answer.
-  if (!account?.password || !(await isPassword(password, account.password))) {
+  const { email: typed, password } = await readBody(
+    c,
+    z.object({ email: z.string().max(LONGEST_EMAIL), password: z.string() }),
+  );
+  const { database, clock } = c.var;
+  const email = typed.toLowerCase();
+  const guard = guardSignIns(database, clock.earliest());
+  if (guard.isHeldBack(email)) return refuse(400, TOO_MANY);
+  const account = accounts(database).first({ email });
+  const isRight = await isPassword(password, account?.password);
+  // Of many tries at once no more are answered than of those that come one after the other.
+  if (guard.isHeldBack(email)) return refuse(400, TOO_MANY);
+  if (!account || !isRight) {
+    guard.noteFailure(email);
+    // An unknown address and a wrong password get the same answer.
     return refuse(400, 'INVALID_LOGIN_CREDENTIALS');
   }
+  guard.forgive(email);
   return c.json(answer(c, account));
 });
 
@@ -126,6 +141,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', async (
   const account = accountOfToken(database, clock, 'new-password', oobCode);
   if (!account) return refuse(400, 'EXPIRED_OOB_CODE');
   accounts(database).save({ ...account, password, passwordResets: (account.passwordResets ?? 0) + 1 });
+  if (account.email) guardSignIns(database, clock.earliest()).forgive(account.email);
   return c.json({ email: account.email, requestType: 'PASSWORD_RESET' });
 });
 

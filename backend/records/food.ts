@@ -21,8 +21,21 @@ export const classOfProcessing = (processing: number | undefined) =>
 export const foodPhotosOf = (c: Context, { picture }: Food) =>
   picture ? [{ id: picture, url: pictureAddress(c, `food/${picture}.webp`) }] : [];
 
-/** A food as every service tells it. */
-export function foodRecord(c: Context, food: Food) {
+type FoodInfo = ReturnType<typeof makeFoodRecord>;
+
+/** Those that were told of last, with pictures at the address where this computer was asked. */
+let known = { origin: '', records: new Map<Food, FoodInfo>() };
+
+/** A food as every service tells it. The meals of a year name thousands. */
+export function foodRecord(c: Context, food: Food): FoodInfo {
+  const { origin } = new URL(c.req.url);
+  if (known.origin !== origin) known = { origin, records: new Map() };
+  const record = known.records.get(food) ?? makeFoodRecord(c, food);
+  known.records.set(food, record);
+  return record;
+}
+
+function makeFoodRecord(c: Context, food: Food) {
   return {
     id: food.id,
     name: food.name,

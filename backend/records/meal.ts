@@ -3,10 +3,14 @@ import type { Context } from 'hono';
 import type { ServerMeal } from '~/services/journal/types';
 
 import type { Meal } from '../data/meals.ts';
+import { ownPictureAddress } from './picture.ts';
 import { withFoods } from './scores.ts';
 
 /** A logged meal as its member sees it. */
-export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: ____, ...meal }: Meal) =>
+export const mealRecord = (
+  c: Context,
+  { username: _, day: _day, time: _time, type: _type, logged_tz: _zone, ...meal }: Meal,
+) =>
   ({
     activity_level: 0,
     photos: [],
@@ -16,6 +20,7 @@ export const mealRecord = (c: Context, { username: _, day: __, time: ___, type: 
     created_at: meal.logged_at,
     dishes: withFoods(c, meal.dishes).map((dish) => ({
       ...dish,
+      scraped_photo_url: ownPictureAddress(c, dish.scraped_photo_url),
       start_at: meal.start_at,
       start_at_tz: meal.start_at_tz,
       saved_at: [],

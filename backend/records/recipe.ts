@@ -2,19 +2,17 @@ import type { Context } from 'hono';
 
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
-import type { CustomRecipe } from '../data/custom-recipes.ts';
+import type { CustomRecipe, Photo } from '../data/custom-recipes.ts';
 import type { Dish } from '../data/meals.ts';
 import type { CatalogueRecipe } from '../data/recipes.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
-import { pictureAddress } from './picture.ts';
-import { mealScoreRecord, withFoods } from './scores.ts';
+import { ownPictureAddress, pictureAddress } from './picture.ts';
+import { dishScoreRecord, withFoods } from './scores.ts';
 
 /** The score of one portion, with all that it comes from. */
-function scoreRecord(c: Context, serves: number, servings: Dish['servings']) {
-  const { meal: _, ...score } = mealScoreRecord(c, { dishes: [{ serves, serves_eaten: 1, servings }] });
-  return score;
-}
+const scoreRecord = (c: Context, serves: number, servings: Dish['servings']) =>
+  dishScoreRecord(c, [{ serves, serves_eaten: 1, servings }]);
 
 /** What a card shows. */
 export const recipeCard = (c: Context, recipe: CatalogueRecipe) => ({
@@ -44,14 +42,29 @@ export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
     recipe_creator: { name: recipe.cook, photo: null },
   }) satisfies Omit<ServerRecipe, 'servings'> & { servings: unknown };
 
+const photoRecord = (c: Context, photo: Photo) => {
+  const url = ownPictureAddress(c, photo.url);
+  return url === undefined ? [] : [{ id: photo.id ?? undefined, url }];
+};
+
 export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) =>
   ({
     ...recipe,
     // The app sends an empty one where there is none, and calls a recipe without a name after its foods.
     name: recipe.name || undefined,
+    photo: recipe.photo && (photoRecord(c, recipe.photo)[0] ?? null),
+    photos: recipe.photos?.flatMap((photo) => photoRecord(c, photo)),
+    scraped_photo_url: ownPictureAddress(c, recipe.scraped_photo_url),
+    recipe_creator: recipe.recipe_creator && {
+      name: recipe.recipe_creator.name,
+      photo: ownPictureAddress(c, recipe.recipe_creator.photo),
+    },
     servings: servingsRecord(c, recipe.servings),
     score: scoreRecord(c, recipe.number_of_servings, recipe.servings),
-  }) satisfies Pick<ServerRecipe, 'name' | 'score'> & { servings: unknown };
+  }) satisfies Pick<ServerRecipe, 'name' | 'score' | 'photo' | 'photos' | 'scraped_photo_url'> & {
+    servings: unknown;
+    recipe_creator: unknown;
+  };
 
 /**
  * What someone else gets who was sent a link to the recipe: neither the member's photos, nor the meal it was made from,

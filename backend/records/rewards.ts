@@ -14,7 +14,8 @@ import { foodPhotosOf } from './food.ts';
 export const walletRecord = ({ var: { database, member } }: Context<MembersOnly>) =>
   (['BEAN', 'AVOCADO'] as const).map((currency) => ({
     currency,
-    balance: balanceOf(database, member.id, currency),
+    // Who deletes meals after spending what they earned owes it.
+    balance: Math.max(0, balanceOf(database, member.id, currency)),
   }));
 
 export function levelRecord({ var: { database, member } }: Context<MembersOnly>) {

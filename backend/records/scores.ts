@@ -59,16 +59,14 @@ export const withFoods = <T extends Dish>(c: Context, dishes: readonly T[]) =>
     }),
   }));
 
-/** How a meal scores, be it logged or only thought of. */
-export function mealScoreRecord<T extends { id?: string; dishes: Dish[] }>(c: Context, meal: T) {
-  const eaten = eatenFoodsOf(meal.dishes);
+/** How some dishes score together. */
+export function dishScoreRecord(c: Context, dishes: readonly Dish[]) {
+  const eaten = eatenFoodsOf(dishes);
   const total = totalOf(eaten);
   // A day adds up what its meals say: fractions that no meal shows would make it a kilocalorie more or less.
   const nutrition = { ...nutritionRecord(total), calories: Math.round(total.calories) };
   const username: string | undefined = c.var.member?.id;
   return {
-    id: meal.id,
-    meal: { ...meal, dishes: withFoods(c, meal.dishes) },
     score: scoreTogether(eaten) ?? null,
     glucose_response: responseTo(eaten, 'glucose', username),
     fat_response: responseTo(eaten, 'fat', username),
@@ -79,3 +77,10 @@ export function mealScoreRecord<T extends { id?: string; dishes: Dish[] }>(c: Co
     show_upf_classification: eaten.length > 0,
   } satisfies MealScore & Record<string, unknown>;
 }
+
+/** The same with the meal itself, be it logged or only thought of. */
+export const mealScoreRecord = <T extends { id?: string; dishes: Dish[] }>(c: Context, meal: T) => ({
+  id: meal.id,
+  meal: { ...meal, dishes: withFoods(c, meal.dishes) },
+  ...dishScoreRecord(c, meal.dishes),
+});

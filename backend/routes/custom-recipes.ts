@@ -2,6 +2,8 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { customRecipes, sentRecipe, type CustomRecipe, type SentRecipe } from '../data/custom-recipes.ts';
+import { transaction } from '../data/database.ts';
+import { countForChallenges } from '../data/own-programs.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { customRecipeRecord } from '../records/recipe.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
@@ -10,13 +12,16 @@ import { createService, readBody, readQuery, refuse, type MembersOnly } from '..
 export const customRecipesService = createService();
 
 const PAGE_SIZE = 20;
+/** All are read together, by the app and for each search. */
+const MOST_RECIPES = 1000;
 
 export const ownRecipes = (c: Context<MembersOnly>): CustomRecipe[] =>
   customRecipes(c.var.database).all({ username: c.var.member.id });
 
 customRecipesService.get('/', (c) => {
   const { page } = readQuery(c, z.object({ page: z.coerce.number().int().min(1).default(1) }));
-  const ofPage = ownRecipes(c).slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+  const span = { offset: (page - 1) * PAGE_SIZE, limit: PAGE_SIZE };
+  const ofPage = customRecipes(c.var.database).all({ username: c.var.member.id }, span);
   return c.json(ofPage.map((recipe) => customRecipeRecord(c, recipe)));
 });
 
@@ -42,7 +47,16 @@ customRecipesService.patch('/:id', async (c) => {
 const readOwn = (c: Context<MembersOnly, '/:id'>) => ownEntry(c, customRecipes, c.req.param('id'), 'recipe');
 
 export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
-  const updated_at = c.var.clock.now().toISOString();
-  const created_at = customRecipes(c.var.database).get(recipe.id)?.created_at ?? updated_at;
-  return customRecipeRecord(c, saveOwnEntry(c, customRecipes, { ...recipe, created_at, updated_at }));
+  const { database, clock, member } = c.var;
+  const updated_at = clock.now().toISOString();
+  const present = customRecipes(database).get(recipe.id);
+  if (!present && customRecipes(database).count({ username: member.id }) >= MOST_RECIPES)
+    refuse(409, 'You have as many recipes as there is room for.');
+  const created_at = present?.created_at ?? updated_at;
+  return transaction(database, () => {
+    const saved = saveOwnEntry(c, customRecipes, { ...recipe, created_at, updated_at });
+    if (recipe.is_favourite && !present?.is_favourite)
+      countForChallenges(c.var, { action: 'SAVE', of: 'RECIPE' }, recipe.id);
+    return customRecipeRecord(c, saved);
+  });
 }

@@ -2,9 +2,11 @@ import { randomUUID } from 'node:crypto';
 
 import { z } from 'zod';
 
-import { favouriteFoods } from '../data/favourite-foods.ts';
 import { foodCategories } from '../data/categories.ts';
+import { transaction } from '../data/database.ts';
+import { favouriteFoods } from '../data/favourite-foods.ts';
 import { findFood, findFoodsByBarcode, foods } from '../data/foods.ts';
+import { countForChallenges } from '../data/own-programs.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
@@ -69,15 +71,20 @@ foodsService.post('/favourites', async (c) => {
   const { foods: ids } = await readBody(c, named);
   const username = c.var.member.id;
   const chosen = ids.map((id) => found(findFood(id), 'food'));
-  for (const { id } of chosen) {
-    favouriteFoods(c.var.database).save({ id: `${username}:${id}`, username, foodId: id });
-  }
+  transaction(c.var.database, () => {
+    for (const { id } of chosen) {
+      favouriteFoods(c.var.database).save({ id: `${username}:${id}`, username, foodId: id });
+      countForChallenges(c.var, { action: 'SAVE', of: 'FOOD' }, id);
+    }
+  });
   return c.json({}, 201);
 });
 
 foodsService.post('/favourites/delete', async (c) => {
   const { foods: ids } = await readBody(c, named);
-  for (const id of ids) favouriteFoods(c.var.database).remove({ id: `${c.var.member.id}:${id}` });
+  transaction(c.var.database, () => {
+    for (const id of ids) favouriteFoods(c.var.database).remove({ id: `${c.var.member.id}:${id}` });
+  });
   return c.json({});
 });
 

@@ -85,3 +85,34 @@ test('a meal is weighed against what the member’s blood test has found', async
     fat_response: { relevant_person_display_score: tag.score },
   });
 });
+
+test('whoever opens a shared recipe or meal loads no picture but ours', async () => {
+  const { call } = await startTestBackend();
+  const spy = 'https://spy.test/pixel.png';
+  const ours = 'http://another-host/cms/pictures/food/kale.webp';
+  const recipe = { id: 'spying', number_of_servings: 1, servings: [], unknown: spy };
+  const pictures = { scraped_photo_url: spy, photos: [{ url: spy }], recipe_creator: { photo: spy } };
+  await call('rosa', 'POST', RECIPES, { ...recipe, ...pictures });
+  const meal = mealOf('kale');
+  await call('rosa', 'POST', MEALS, { ...meal, dishes: [{ ...meal.dishes[0], scraped_photo_url: spy }] });
+  const read = async () =>
+    JSON.stringify([
+      await call('frank', 'GET', '/gateway/recipe-service/public/recipes/spying'),
+      await call('frank', 'GET', `${MEALS}/meal-1`),
+    ]);
+  expect(await read()).not.toContain('spy.test');
+  await call('rosa', 'PATCH', `${RECIPES}/spying`, { scraped_photo_url: ours });
+  expect(await read()).toContain('http://localhost/cms/pictures/food/kale.webp');
+});
+
+test('no entry is so long that reading it keeps others waiting', async () => {
+  const { call } = await startTestBackend();
+  const steps = Array.from({ length: 200 }, () => ({ instruction: 'Stir. '.repeat(500) }));
+  const recipe = { id: 'endless', number_of_servings: 1, servings: [], instructions_steps: steps };
+  expect((await call('rosa', 'POST', RECIPES, recipe)).status).toBe(413);
+  const { dishes } = mealOf('kale');
+  const feast = dishes.flatMap((dish) =>
+    Array(20).fill({ ...dish, servings: Array(50).fill(dish.servings[0]) }),
+  );
+  expect((await call('rosa', 'POST', MEALS, { ...mealOf('kale'), dishes: feast })).status).toBe(400);
+});

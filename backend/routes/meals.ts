@@ -1,8 +1,11 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { transaction } from '../data/database.ts';
 import { keepMeal, removeMeal } from '../data/diary.ts';
 import { loggedMeal, meals } from '../data/meals.ts';
+import { arriveIn } from '../data/member-days.ts';
+import { countForChallenges } from '../data/own-programs.ts';
 import { photos } from '../data/photos.ts';
 import { checkIdIsFree, ownEntry } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
@@ -74,8 +77,16 @@ function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal>) {
   checkIdIsFree(c, meals, meal.id);
   const { database, member, clock } = c.var;
   const updated_at = clock.now().toISOString();
-  const logged_at = meals(database).get(meal.id)?.logged_at ?? updated_at;
-  return mealRecord(c, keepMeal(database, { ...meal, username: member.id, logged_at, updated_at }));
+  const kept = transaction(database, () => {
+    const { logged_at, logged_tz } = meals(database).get(meal.id) ?? {
+      logged_at: updated_at,
+      logged_tz: arriveIn(database, member.id, meal.start_at_tz, clock.now()),
+    };
+    const saved = keepMeal(database, { ...meal, username: member.id, logged_at, logged_tz, updated_at });
+    countForChallenges(c.var, { action: 'LOG', of: 'MEAL' }, meal.id);
+    return saved;
+  });
+  return mealRecord(c, kept);
 }
 
 mealsService.patch('/:id', async (c) => {

@@ -1,7 +1,8 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { participantEvents, type ParticipantEvent } from '../data/participant-events.ts';
+import { arriveIn } from '../data/member-days.ts';
+import { findChoice, participantEvents, type ParticipantEvent } from '../data/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { instant } from '../times.ts';
@@ -44,9 +45,11 @@ participantEventsService.get('/', (c) => {
 
 participantEventsService.post('/', async (c) => {
   const event = await readBody(c, sentEvent);
-  const present = participantEvents(c.var.database).get(event.id);
-  const created_at = present?.created_at ?? c.var.clock.now().toISOString();
-  return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, created_at })), 201);
+  const { database, clock, member } = c.var;
+  arriveIn(database, member.id, event.measured_at_tz, clock.now());
+  const { id, created_at } = findChoice(database, member.id, event) ??
+    participantEvents(database).get(event.id) ?? { id: event.id, created_at: clock.now().toISOString() };
+  return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, id, created_at })), 201);
 });
 
 participantEventsService.put('/:id', async (c) => {

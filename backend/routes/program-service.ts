@@ -3,24 +3,11 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { customRecipes } from '../data/custom-recipes.ts';
-import { findFood } from '../data/foods.ts';
-import { meals } from '../data/meals.ts';
-import { todayOf } from '../data/member-days.ts';
-import { participantEvents } from '../data/participant-events.ts';
-import {
-  programs,
-  userPrograms,
-  type ChallengeRule,
-  type Program,
-  type UserProgram,
-} from '../data/programs.ts';
-import { findRecipe } from '../data/recipes.ts';
+import { countForTask, ownPrograms, programOf } from '../data/own-programs.ts';
+import { programs, userPrograms, type Program, type UserProgram } from '../data/programs.ts';
 import { programRecord, userProgramRecord } from '../records/program.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
-import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
-import { portionOf } from '../rules/recipe-search.ts';
+import { activeTaskOf, programStatus, recordOf } from '../rules/program-progress.ts';
 import { instant } from '../times.ts';
 
 /** Courses of levels, each with things to learn, to do and to think about. */
@@ -40,27 +27,8 @@ const findVersion = (c: Context, internalId: string): Program => {
   );
 };
 
-const ownPrograms = (c: Context<MembersOnly>) =>
-  userPrograms(c.var.database)
-    .all({ username: c.var.member.id })
-    .map((one) => endPlayedBackResults(c, one));
-
-/** Results are played back elsewhere in the app: the task has ended by the time that anybody asks. */
-function endPlayedBackResults(c: Context<MembersOnly>, userProgram: UserProgram): UserProgram {
-  const { database, member } = c.var;
-  const task = activeTaskOf(findProgram(userProgram.programId), userProgram);
-  if (task?.type !== 'RESULT') return userProgram;
-  const event = participantEvents(database)
-    .all({ username: member.id })
-    .find(({ event_type }) => event_type === task.playback);
-  if (!event) return userProgram;
-  const tasks = { ...userProgram.tasks, [task.id]: { endedAt: event.created_at, counted: [] } };
-  const changed = found(userPrograms(database).update(userProgram.id, { tasks }), 'programme');
-  return endPlayedBackResults(c, changed);
-}
-
 const answerWith = (c: Context<MembersOnly>, userProgram: UserProgram) =>
-  c.json(userProgramRecord(c, findProgram(userProgram.programId), userProgram));
+  c.json(userProgramRecord(c, programOf(userProgram), userProgram));
 
 programService.get('/public/programs', (c) => c.json(programs.map((program) => programRecord(c, program))));
 
@@ -69,12 +37,12 @@ programService.get('/public/program-overview/:id', (c) =>
 );
 
 programService.get('/public/user-programs', (c) =>
-  c.json(ownPrograms(c).map((one) => userProgramRecord(c, findProgram(one.programId), one))),
+  c.json(ownPrograms(c.var).map((one) => userProgramRecord(c, programOf(one), one))),
 );
 
 const readOwn = (c: Context<MembersOnly>, id: string): UserProgram =>
   found(
-    ownPrograms(c).find((one) => one.id === id),
+    ownPrograms(c.var).find((one) => one.id === id),
     'programme of yours',
   );
 
@@ -83,7 +51,7 @@ programService.get('/public/user-program/:id', (c) => answerWith(c, readOwn(c, c
 /** Begins the programme, or begins it again after the member has quit. */
 programService.patch('/public/program/internalId/:internalId/enroll', (c) => {
   const program = findVersion(c, c.req.param('internalId'));
-  const present = ownPrograms(c).find(({ programId }) => programId === program.id);
+  const present = ownPrograms(c.var).find(({ programId }) => programId === program.id);
   if (present?.startedAt && !present.hasQuit) return answerWith(c, present);
   const startedAt = c.var.clock.now().toISOString();
   return answerWith(c, saveProgram(c, program, present?.id, startedAt));
@@ -91,7 +59,7 @@ programService.patch('/public/program/internalId/:internalId/enroll', (c) => {
 
 programService.post('/public/program/internalId/:internalId/invite', (c) => {
   const program = findVersion(c, c.req.param('internalId'));
-  const present = ownPrograms(c).find(({ programId }) => programId === program.id);
+  const present = ownPrograms(c.var).find(({ programId }) => programId === program.id);
   if (!present || present.hasQuit) saveProgram(c, program, present?.id);
   return c.json({});
 });
@@ -128,7 +96,7 @@ const change = z.union([
 programService.patch('/public/user-program/:id', async (c) => {
   const patch = await readBody(c, change);
   const userProgram = readOwn(c, c.req.param('id'));
-  const program = findProgram(userProgram.programId);
+  const program = programOf(userProgram);
   const active = activeTaskOf(program, userProgram);
   const wanted = 'user_task' in patch ? patch.user_task : patch.user_task_completion;
   // Sent again after a lost answer, or overtaken: what has ended stays as it is.
@@ -143,46 +111,24 @@ programService.patch('/public/user-program/:id', async (c) => {
   }
   if (wanted.user_task_id !== `${userProgram.id}-${active.id}`) return refuse(409, 'Another task is due.');
 
-  const record = recordOf(userProgram, active);
-  const at = c.var.clock.now().toISOString();
-  let changed = record;
-  if ('user_task' in patch) {
-    changed = { ...record, endedAt: at, isSkipped: patch.user_task.status === 'SKIPPED' };
-  } else if (active.type === 'CHALLENGE') {
-    const { item_id: itemId } = patch.user_task_completion;
-    const eaten = foodsOfItem(c, active.rule, itemId);
-    if (eaten && isWanted(active.rule, eaten)) {
-      changed = countItem(active.rule, record, { itemId, at, day: todayOf(c.var) });
-    }
-  }
-  const tasks = { ...userProgram.tasks, [active.id]: changed };
-  return answerWith(c, found(userPrograms(c.var.database).update(userProgram.id, { tasks }), 'programme'));
+  if ('user_task_completion' in patch)
+    return answerWith(c, countForTask(c.var, userProgram, active, patch.user_task_completion.item_id));
+  const endedAt = c.var.clock.now().toISOString();
+  const record = {
+    ...recordOf(userProgram, active),
+    endedAt,
+    isSkipped: patch.user_task.status === 'SKIPPED',
+  };
+  const tasks = { ...userProgram.tasks, [active.id]: record };
+  return answerWith(c, userPrograms(c.var.database).save({ ...userProgram, tasks }));
 });
-
-/** What is in the meal, recipe or food that the member names; nothing where there is no such thing of theirs. */
-function foodsOfItem(c: Context<MembersOnly>, rule: ChallengeRule, id: string): EatenFood[] | undefined {
-  const { database, member } = c.var;
-  if (rule.of === 'MEAL') {
-    const meal = meals(database).get(id);
-    return meal?.username === member.id ? eatenFoodsOf(meal.dishes) : undefined;
-  }
-  if (rule.of === 'RECIPE') {
-    const fromCatalogue = findRecipe(id);
-    if (fromCatalogue) return portionOf(fromCatalogue);
-    const own = customRecipes(database).get(id);
-    if (own?.username !== member.id) return undefined;
-    return eatenFoodsOf([{ serves: own.number_of_servings, serves_eaten: 1, servings: own.servings }]);
-  }
-  const food = findFood(id);
-  return food && [{ food, grams: food.portions[0]?.amount ?? 100 }];
-}
 
 /** Ends all tasks before the one that is named; levels and tasks count from 1. */
 programService.post('/public/user-program/fast-forward-until/:id', (c) => {
   const userProgram = readOwn(c, c.req.param('id'));
   const number = z.coerce.number().int().min(1);
   const { level, task } = readQuery(c, z.object({ level: number, task: number }));
-  const { levels } = findProgram(userProgram.programId);
+  const { levels } = programOf(userProgram);
   const before = [
     ...levels.slice(0, level - 1).flatMap(({ tasks }) => tasks),
     ...(levels[level - 1]?.tasks.slice(0, task - 1) ?? []),

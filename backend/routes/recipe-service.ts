@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { customRecipes } from '../data/custom-recipes.ts';
 import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
 import { catalogueRecipeRecord, customRecipeRecord, recipeCard } from '../records/recipe.ts';
@@ -98,9 +99,9 @@ recipeService.get('/public/recipes/custom', (c) => {
       order_by_recent: z.string().optional(),
     }),
   );
-  const own = ownRecipes(c);
-  if (order_by_recent === 'true') own.sort((one, other) => other.updated_at.localeCompare(one.updated_at));
-  const ofPage = own.slice((page - 1) * page_size, page * page_size);
+  const span = { offset: (page - 1) * page_size, limit: page_size };
+  const order = order_by_recent === 'true' ? ({ by: 'updated_at', isNewestFirst: true } as const) : {};
+  const ofPage = customRecipes(c.var.database).all({ username: c.var.member.id }, { ...order, ...span });
   return c.json(ofPage.map((recipe) => customRecipeRecord(c, recipe)));
 });
 

@@ -25,8 +25,8 @@ async function startWithFiona() {
       },
     ],
   });
-  const log = async (id: string, query = '') => {
-    await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal(id));
+  const log = async (id: string, query = '', start_at_tz = 'Europe/London') => {
+    await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', { ...meal(id), start_at_tz });
     return (await post(`rewards/meal?${query}`, { meal: { id } })).body;
   };
   const summary = () => get('rewards?time_zone=Europe/London');
@@ -74,6 +74,20 @@ test('a meal whose reward nobody has asked for earns it all the same', async () 
   expect(beans).toBeGreaterThan(0);
   await post('rewards/meal', { meal: { id: 'forgotten' } });
   expect(beansIn(await summary())).toBe(beans);
+});
+
+test('what a deleted meal has earned goes with it, and minutes in three time zones are one day', async () => {
+  const { call, log, summary } = await startWithFiona();
+  for (const id of ['first', 'second']) {
+    await log(id);
+    expect(beansIn(await summary())).toBeGreaterThan(0);
+    await call('fiona', 'DELETE', `/monolith/api/kiv_app/v3/meals/${id}`);
+    expect(beansIn(await summary())).toBe(0);
+  }
+  await log('here');
+  await log('far west', '', 'Pacific/Pago_Pago');
+  const reward = await log('far east', '', 'Pacific/Kiritimati');
+  expect(reward).toMatchObject({ is_streak_trigger: false, streak: { current_streak_length: 1 } });
 });
 
 test('a meal that is only tried out shows what it would earn, and leaves no trace', async () => {

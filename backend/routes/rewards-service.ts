@@ -17,7 +17,8 @@ import { dayScorer, keepMeal } from '../data/diary.ts';
 import { learnerOf } from '../data/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
-import { meals, scorableDish } from '../data/meals.ts';
+import { dishesOf, meals, scorableDish } from '../data/meals.ts';
+import { arriveIn } from '../data/member-days.ts';
 import { settings } from '../data/settings.ts';
 import { latestDay, longestRun } from '../data/streak-runs.ts';
 import { ownEntry } from '../own-entry.ts';
@@ -70,6 +71,7 @@ const calendarZoneOf = (c: Context, time_zone: string) =>
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
+  if (c.req.query('time_zone')) arriveIn(database, member.id, query.time_zone, clock.now());
   giveForgottenReward(database, member.id, clock.now());
   const today = dayOf(clock.now(), query.time_zone);
   const streak = streakOn(database, member.id, today);
@@ -139,7 +141,7 @@ rewardsService.post('/public/v1/rewards/meal', async (c) => {
   const { meal } = await readBody(
     c,
     z.object({
-      meal: z.object({ start_at_tz: z.string().max(100), dishes: z.array(scorableDish).max(50) }),
+      meal: z.object({ start_at_tz: z.string().max(100), dishes: dishesOf(scorableDish) }),
     }),
   );
   const { database, clock, member } = c.var;
@@ -233,5 +235,5 @@ rewardsService.get('/public/v1/wallet/accounts', (c) => c.json(walletRecord(c)))
 
 rewardsService.get('/public/v1/wallet/accounts/currency', (c) => {
   const wanted: Currency = readQuery(c, z.object({ currency: z.enum(['BEAN', 'AVOCADO']) })).currency;
-  return c.json({ currency: wanted, balance: balanceOf(c.var.database, c.var.member.id, wanted) });
+  return c.json(walletRecord(c).find(({ currency }) => currency === wanted));
 });

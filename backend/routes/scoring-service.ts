@@ -5,7 +5,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 
 import { findFood } from '../data/foods.ts';
 import { dayScorer, mealsEaten } from '../data/diary.ts';
-import { meals, scorableDish } from '../data/meals.ts';
+import { dishesOf, meals, scorableDish } from '../data/meals.ts';
 import { participantEvents } from '../data/participant-events.ts';
 import { ownResultsDay } from '../data/testing-cycles.ts';
 import { foodRecord } from '../records/food.ts';
@@ -26,7 +26,7 @@ import { day, milliseconds } from '../times.ts';
 export const scoringService = createService();
 
 scoringService.post('/public/score-meals', async (c) => {
-  const meal = z.object({ dishes: z.array(scorableDish).max(50) });
+  const meal = z.object({ dishes: dishesOf(scorableDish) });
   const body = await readBody(c, z.object({ meals: z.array(meal).max(50) }));
   return c.json({ meals: body.meals.map((one) => mealScoreRecord(c, one)) });
 });

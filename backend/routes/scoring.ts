@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { findFood } from '../data/foods.ts';
-import { loggedMeal, meals, scorableDish } from '../data/meals.ts';
+import { dishesOf, loggedMeal, meals, scorableDish } from '../data/meals.ts';
 import { ownEntry } from '../own-entry.ts';
 import { foodScoreRecord, mealScoreRecord } from '../records/scores.ts';
 import { createService, found, readBody, readQuery } from '../request.ts';
@@ -24,7 +24,7 @@ monolithScoringService.post('/foods', async (c) => {
   return c.json({ scores: foods.map((id) => ({ id, score: scoreOf(found(findFood(id), 'food')) ?? null })) });
 });
 
-const meal = z.object({ dishes: z.array(scorableDish).max(50) });
+const meal = z.object({ dishes: dishesOf(scorableDish) });
 
 monolithScoringService.post('/meal', async (c) => c.json(mealScoreRecord(c, await readBody(c, meal))));
 

@@ -22,18 +22,20 @@ export const searchService = createService();
 
 const filterNames = Object.keys(FOOD_FILTERS) as (keyof typeof FOOD_FILTERS)[];
 
+const texts = z.array(z.string().max(100)).max(50).nullish();
+
 const searchRequest = z.object({
   search_term: z.string().max(500).nullish(),
   edible_type: z.enum(['FOOD', 'RECIPE']).nullish(),
   page: z.number().int().min(0),
   size: z.number().int().min(1).max(100),
   all_filters: z.partialRecord(z.enum(filterNames), z.boolean().nullish()).nullish(),
-  food_filters: z.object({ food_tags: z.array(z.string()).nullish() }).nullish(),
+  food_filters: z.object({ food_tags: texts }).nullish(),
   recipe_filters: z
     .object({
       diet_category: z.string().nullish(),
-      meal_type_tag: z.array(z.string()).nullish(),
-      recipe_tags: z.array(z.string()).nullish(),
+      meal_type_tag: texts,
+      recipe_tags: texts,
       total_time_maximum: z.number().nullish(),
       is_plant_powered: z.boolean().nullish(),
     })
@@ -158,12 +160,12 @@ function recipeHit(c: Context, recipe: CatalogueRecipe) {
 }
 
 function ownRecipeHit(c: Context, recipe: CustomRecipe) {
-  const { name, score } = customRecipeRecord(c, recipe);
+  const record = customRecipeRecord(c, recipe);
   return {
     id: recipe.id,
-    name: name ?? recipe.servings.flatMap(({ food }) => findFood(food.id)?.name ?? []).join(', '),
-    photo_url: photoUrls(recipe) ?? null,
-    score: score.score,
+    name: record.name ?? recipe.servings.flatMap(({ food }) => findFood(food.id)?.name ?? []).join(', '),
+    photo_url: photoUrls(record) ?? null,
+    score: record.score.score,
     score_confidence: 'high',
     edible_type: 'RECIPE',
     tags: [] as string[],

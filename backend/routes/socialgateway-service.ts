@@ -1,11 +1,16 @@
-import { createService } from '../request.ts';
+import { createService, refuse } from '../request.ts';
 import { clubRoutes } from './community/clubs.ts';
 import { notificationRoutes } from './community/notifications.ts';
 import { participantRoutes } from './community/participants.ts';
 import { postRoutes } from './community/posts.ts';
 
-/** Clubs in which members post, comment and react. */
+/** Clubs in which paying members post, comment and react. */
 export const socialGatewayService = createService()
+  .use(async ({ var: { member } }, next) => {
+    if (member.role !== 'PREMIUM' && member.role !== 'STAFF')
+      refuse(403, 'The clubs are for paying members.');
+    await next();
+  })
   .route('/', clubRoutes)
   .route('/', postRoutes)
   .route('/', notificationRoutes)

@@ -1,5 +1,9 @@
 import { z } from 'zod';
 
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+
+import { transaction } from '../data/database.ts';
+import { recordChoice } from '../data/participant-events.ts';
 import { retestStarts } from '../data/retest-starts.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { createService, found, readBody } from '../request.ts';
@@ -42,10 +46,13 @@ testingCycleService.patch('/public/config/me/:id', async (c) => {
     );
   };
   const { configId } = findRetest();
-  retestStarts(c.var.database).save({
-    id: configId,
-    username: c.var.member.id,
-    startAt: change.test_start_date,
+  const { database, member } = c.var;
+  transaction(database, () => {
+    retestStarts(database).save({ id: configId, username: member.id, startAt: change.test_start_date });
+    recordChoice(c.var, {
+      event_type: ParticipantEventKey.RetestMicrobiomeSelectStartDate,
+      test_configuration_id: configId,
+    });
   });
   return c.json(configurationRecord(findRetest()));
 });

@@ -1,9 +1,13 @@
 import { z } from 'zod';
 
+import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+
+import { transaction } from '../data/database.ts';
 import { members, type Member, type Study } from '../data/members.ts';
+import { recordChoice } from '../data/participant-events.ts';
 import { ownKitDelivery, ownResultsDay } from '../data/testing-cycles.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
-import { createService, found, readBody, refuse } from '../request.ts';
+import { createService, readBody, refuse } from '../request.ts';
 import { addDays } from '../rules/days.ts';
 import { testDayOf } from '../rules/study.ts';
 import { boxBarcodeOf, kitOf } from '../rules/testing-cycles.ts';
@@ -26,7 +30,10 @@ usersService.post('/test_start_date', async (c) => {
   if (!member.study) return refuse(409, 'Only members who take the test choose its start.');
   if (!ownKitDelivery(c.var).deliveredAt) return refuse(400, 'A test starts once its kit is there.');
   const study = { ...member.study, startAt };
-  found(members(database).update(member.id, { study }), 'member');
+  transaction(database, () => {
+    members(database).update(member.id, { study });
+    recordChoice(c.var, { event_type: ParticipantEventKey.TaskSelectStartDate, test_configuration_id: null });
+  });
   return c.json(studyRecordOf(member.id, study));
 });
 

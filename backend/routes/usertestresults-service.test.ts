@@ -45,3 +45,25 @@ test.each([
   // Nine o’clock there.
   expect(Date.parse(await shippedAt()) - Date.parse(midnight)).toBe(9 * 3600 * 1000);
 });
+
+test('results that have come stay with a member who flies west into the day before', async () => {
+  const { call } = await startTestBackend();
+  const setTime = (time: string) => call(null, 'POST', '/dev', { time });
+  await setTime('2027-03-24T15:30:00Z');
+  await call(null, 'GET', '/dev?member=wanda&study_day=16');
+  const arriveIn = (measured_at_tz: string) =>
+    call('wanda', 'POST', '/monolith/api/kiv_app/v3/participant-events/', {
+      id: measured_at_tz,
+      event_type: 'APP_READY',
+      measured_at: '2027-03-24T00:00:00Z',
+      measured_at_tz,
+    });
+  await arriveIn('Asia/Tokyo');
+  await call('wanda', 'POST', '/monolith/api/kiv_app/v3/users/test_start_date', { start_date: '2027-03-09' });
+  const results = async () =>
+    (await call('wanda', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results;
+  expect(await results()).toHaveLength(1);
+  await setTime('2027-03-25T03:30:00Z');
+  await arriveIn('America/Los_Angeles');
+  expect(await results()).toHaveLength(1);
+});

@@ -1,6 +1,7 @@
 // A day is a local date, yyyy-MM-dd. Texts of this form compare as the days do.
 
-const DAY_MS = 24 * 3600 * 1000;
+const HOUR_MS = 3600 * 1000;
+const DAY_MS = 24 * HOUR_MS;
 
 // As yyyy-MM-dd, and as HH:mm.
 const DATE = { locale: 'en-CA', dateStyle: 'short' } as const;
@@ -31,11 +32,20 @@ export function hourOf(moment: Date | string, timeZone: string): number {
   return hours + minutes / 60;
 }
 
+/** By how much the clocks there are ahead of UTC, in milliseconds; less than 0 where they are behind. */
+export function offsetOf(moment: number, timeZone: string): number {
+  const minute = moment - (moment % 60_000);
+  const clockShows =
+    Date.parse(dayOf(new Date(minute), timeZone)) + hourOf(new Date(minute), timeZone) * HOUR_MS;
+  return Math.round(clockShows - minute);
+}
+
 /** Nine o’clock on that day, where the member is. */
 export function morningOf(day: string, timeZone: string): string {
-  const inUtc = new Date(`${day}T09:00:00.000Z`);
-  const clockShows = Date.parse(dayOf(inUtc, timeZone)) + hourOf(inUtc, timeZone) * 3600 * 1000;
-  return new Date(2 * inUtc.getTime() - clockShows).toISOString();
+  const inUtc = Date.parse(`${day}T09:00:00.000Z`);
+  const nearby = inUtc - offsetOf(inUtc, timeZone);
+  // The clocks may change between the two.
+  return new Date(inUtc - offsetOf(nearby, timeZone)).toISOString();
 }
 
 export function addDays(day: string, count: number): string {

@@ -1,4 +1,5 @@
 import type { Food, FoodKind, Nutrients } from '../data/foods.ts';
+import { oncePer } from '../once-per.ts';
 
 const RANKS = ['Bad', 'Poor', 'Average', 'Good', 'Excellent'] as const;
 type Rank = (typeof RANKS)[number];
@@ -58,7 +59,7 @@ const LOWEST_SCORE = 5;
 export const noteOf = ({ kind }: Food): string | undefined => SET_SCORES[kind]?.note;
 
 /** From 0 to 100; none for a food of which too little is known. */
-export function scoreOf(food: Food): number | undefined {
+export const scoreOf = oncePer((food: Food): number | undefined => {
   const set = SET_SCORES[food.kind];
   if (set) return set.score;
   const answers = answersOf(food);
@@ -77,9 +78,9 @@ export function scoreOf(food: Food): number | undefined {
     weights.microbiome * answers.microbiome.score;
   const kept = KEPT_WHEN_PROCESSED[food.processing] ?? 1;
   return Math.max(Math.round((points / sum) * kept), LOWEST_SCORE);
-}
+});
 
-export function answersOf(food: Food): Answers | undefined {
+export const answersOf = oncePer((food: Food): Answers | undefined => {
   if (!food.nutrients) return undefined;
   const nutrients = perEnergy(food.nutrients);
   const gutFactor = gutFactorOf(food);
@@ -104,7 +105,7 @@ export function answersOf(food: Food): Answers | undefined {
       ...(food.isFermented ? [{ category: 'fermentation', rank: 'Excellent' } as const] : []),
     ]),
   };
-}
+});
 
 /**
  * What 100 kcal of the food hold, or 200 g where those hold less: the water in a food, or cooked with it, makes it neither

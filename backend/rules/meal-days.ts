@@ -13,8 +13,12 @@ export const timeZoneOf = ({ start_at_tz }: Pick<MealTime, 'start_at_tz'>) =>
 export const dayOfMeal = (meal: MealTime): string => dayOf(meal.start_at, timeZoneOf(meal));
 
 /** A meal counts on the day on which it was logged, where the member was then, whenever it was eaten. */
-export const dayLogged = ({ logged_at, start_at_tz }: Pick<KeptMeal, 'logged_at' | 'start_at_tz'>): string =>
-  dayOfMeal({ start_at: logged_at, start_at_tz });
+export const dayLogged = ({
+  logged_at,
+  start_at_tz,
+  logged_tz = start_at_tz,
+}: Pick<KeptMeal, 'logged_at' | 'logged_tz' | 'start_at_tz'>): string =>
+  dayOfMeal({ start_at: logged_at, start_at_tz: logged_tz });
 
 /** The local hour at which it was eaten, from 0 to 24, with its minutes as a fraction. */
 export const hourOfMeal = (meal: MealTime): number => hourOf(meal.start_at, timeZoneOf(meal));

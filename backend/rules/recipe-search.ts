@@ -1,6 +1,7 @@
-import { findFood, type AvoidedContent } from '../data/foods.ts';
+import { findFood, type AvoidedContent, type Food } from '../data/foods.ts';
 import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import type { MealCategory } from '../data/recipes/written-recipe.ts';
+import { oncePer } from '../once-per.ts';
 import { eatenFoodsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { foodNames, spellingsOf } from './food-search.ts';
 import { plantsIn } from './meal-score.ts';
@@ -42,29 +43,40 @@ export const minutesOf = ({ prepMinutes = NaN, cookMinutes = NaN }: SearchedReci
   prepMinutes + cookMinutes;
 
 /** What one person eats of it. */
-export const portionOf = ({ serves, ingredients }: SearchedRecipe): EatenFood[] =>
-  eatenFoodsOf([{ serves, serves_eaten: 1, servings: ingredients }]);
+export const portionOf = oncePer(({ serves, ingredients }: SearchedRecipe): readonly EatenFood[] =>
+  eatenFoodsOf([{ serves, serves_eaten: 1, servings: ingredients }]),
+);
+
+const goodnessOf = oncePer((recipe: SearchedRecipe) => {
+  const portion = portionOf(recipe);
+  return { ...totalOf(portion), plants: plantsIn(portion).length };
+});
 
 const foodsOf = ({ ingredients }: SearchedRecipe) =>
   ingredients.flatMap(({ food }) => findFood(food.id) ?? []);
 
+const contentsOf = oncePer(
+  (recipe: SearchedRecipe) =>
+    new Set(foodsOf(recipe).flatMap(({ holds, mayHold }): AvoidedContent[] => [...holds, ...mayHold])),
+);
+
 /** Nobody knows what is in an ingredient that may hold something, so it is no part of a diet without it. */
 function isFreeOf(recipe: SearchedRecipe, avoided: readonly AvoidedContent[]): boolean {
   if (avoided.length === 0) return true;
-  const contents = foodsOf(recipe).flatMap(({ holds, mayHold }) => [...holds, ...mayHold]);
-  return !recipe.unknownIngredients?.length && !contents.some((content) => avoided.includes(content));
+  const contents = contentsOf(recipe);
+  return !recipe.unknownIngredients?.length && !avoided.some((content) => contents.has(content));
 }
 
 /** Its meals, the diets that it fits, and its cuisine. */
-export function tagsOf(recipe: SearchedRecipe): string[] {
+export const tagsOf = oncePer((recipe: SearchedRecipe): string[] => {
   const { meals = [], cuisine } = recipe;
   const diets = [...DIETS].filter(([, avoided]) => isFreeOf(recipe, avoided)).map(([diet]) => diet);
   return [...meals.map((meal) => meal.toLowerCase()), ...diets, ...(cuisine ? [cuisine] : [])];
-}
+});
 
-const knownWords = [...foodNames, ...recipes.map(({ name }) => ({ words: wordsOf(name) }))].flatMap(
-  ({ words }) => words,
-);
+const knownWords = [
+  ...new Set([...foodNames.map(({ words }) => words), ...recipes.map(({ name }) => wordsOf(name))].flat()),
+];
 
 /** What a member typed; words in the names of their own recipes are no mistakes. */
 export const readTerm = (term = '', ownNames: readonly string[] = []): Typed =>
@@ -72,12 +84,18 @@ export const readTerm = (term = '', ownNames: readonly string[] = []): Typed =>
 
 const BY_INGREDIENTS_ALONE = 30;
 
+const namesOf = oncePer(({ name }: SearchedRecipe | Food) => spellingsOf(name).map(wordsOf));
+
+const allWordsOf = oncePer((recipe: SearchedRecipe) =>
+  [recipe, ...foodsOf(recipe)].flatMap((one) => namesOf(one).flat()),
+);
+
 function distanceOfRecipe(typed: Typed, recipe: SearchedRecipe): number | undefined {
-  const names = spellingsOf(recipe.name).map(wordsOf);
-  const ingredients = () => foodsOf(recipe).flatMap((food) => spellingsOf(food.name).flatMap(wordsOf));
   return (
-    names.map((name) => distanceOf(typed, name)).find((distance) => distance !== undefined) ??
-    (distanceOf(typed, [...names.flat(), ...ingredients()]) === undefined ? undefined : BY_INGREDIENTS_ALONE)
+    namesOf(recipe)
+      .map((name) => distanceOf(typed, name))
+      .find((distance) => distance !== undefined) ??
+    (distanceOf(typed, allWordsOf(recipe)) === undefined ? undefined : BY_INGREDIENTS_ALONE)
   );
 }
 
@@ -100,8 +118,7 @@ export const findRecipes = (wishes: RecipeWishes): CatalogueRecipe[] =>
 function fulfils(recipe: SearchedRecipe, wishes: RecipeWishes): boolean {
   const { diet, meals, tags, nutrition, mostMinutes, cook, isPlantPowered } = wishes;
   const avoided = DIETS.get(diet?.toLowerCase() ?? '') ?? [];
-  const portion = portionOf(recipe);
-  const { fibre, protein } = totalOf(portion);
+  const { fibre, protein, plants } = goodnessOf(recipe);
   return (
     isFreeOf(recipe, avoided) &&
     (!meals?.length || meals.some((meal) => recipe.meals?.includes(meal as MealCategory))) &&
@@ -110,6 +127,6 @@ function fulfils(recipe: SearchedRecipe, wishes: RecipeWishes): boolean {
     (!nutrition?.includes('HIGH_PROTEIN') || protein >= MUCH_PROTEIN) &&
     (!mostMinutes || minutesOf(recipe) <= mostMinutes) &&
     (!cook || recipe.cook === cook) &&
-    (!isPlantPowered || plantsIn(portion).length >= MANY_PLANTS)
+    (!isPlantPowered || plants >= MANY_PLANTS)
   );
 }

@@ -28,15 +28,20 @@ export function distanceOf(typed: Typed, name: readonly string[]): number | unde
   return (isNamedSo ? 0 : 10) + unfinished.length + Math.max(name.length - typed.length, 0);
 }
 
+/** Names have fewer, and each is compared with all that there are. */
+const MOST_WORDS = 20;
+
 /** A typed word that begins no known one stands for those most like it: letters are easily mistyped. */
 export const readTyping = (text: string, known: readonly string[]): Typed =>
-  wordsOf(text).map((start) => {
-    if (start.length < 4 || known.some((word) => word.startsWith(start))) return [start];
-    const mistakes = new Map(known.map((word) => [word, mistakesIn(start, word)]));
-    const fewest = Math.min(...mistakes.values());
-    if (fewest > (start.length < 8 ? 1 : 2)) return [start];
-    return [...mistakes.keys()].filter((word) => mistakes.get(word) === fewest);
-  });
+  wordsOf(text)
+    .slice(0, MOST_WORDS)
+    .map((start) => {
+      if (start.length < 4 || known.some((word) => word.startsWith(start))) return [start];
+      const mistakes = new Map(known.map((word) => [word, mistakesIn(start, word)]));
+      const fewest = Math.min(...mistakes.values());
+      if (fewest > (start.length < 8 ? 1 : 2)) return [start];
+      return [...mistakes.keys()].filter((word) => mistakes.get(word) === fewest);
+    });
 
 /** How many letters are wrong, missing, too many or swapped in what was typed of a word so far. */
 function mistakesIn(typed: string, word: string): number {

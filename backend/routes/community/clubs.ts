@@ -1,8 +1,9 @@
 import type { Context } from 'hono';
 
 import { clubMemberships, clubs, communityItems, type CommunityClub } from '../../data/community.ts';
+import { variationsOf } from '../../data/flags.ts';
 import { pictureAddress } from '../../records/picture.ts';
-import { createService, found } from '../../request.ts';
+import { createService, found, type MembersOnly } from '../../request.ts';
 
 export const clubRoutes = createService();
 
@@ -11,15 +12,33 @@ const NEWEST = { by: 'publishedAt', isNewestFirst: true, limit: 1 } as const;
 export const clubPicture = (c: Context, { picture }: CommunityClub) =>
   pictureAddress(c, `food/${picture}.webp`);
 
-export const findClub = (id: string) =>
+/** What opens a club that isn’t for everybody, as the app has it: a flag with that variation. Staff are in all of them. */
+const OPENED_BY: Partial<Record<string, { flag: string; variation: string }>> = {
+  internal_kiv_testing: { flag: 'community_show_internal_clubs', variation: 'treatment' },
+  internal_gut_health_program: { flag: 'community_show_internal_clubs', variation: 'treatment' },
+  study_2024_efficacy_group1: { flag: 'community_clubs_study_2024_efficacy_group1', variation: 'enabled' },
+  study_2024_efficacy_group2: { flag: 'community_clubs_study_2024_efficacy_group2', variation: 'enabled' },
+};
+
+/** The clubs that the member may enter. */
+export function clubsOpenTo({ database, member }: MembersOnly['Variables']): readonly CommunityClub[] {
+  if (member.role === 'STAFF') return clubs;
+  const flags = variationsOf(database);
+  return clubs.filter(({ id }) => {
+    const opened = OPENED_BY[id];
+    return !opened || flags[opened.flag]?.variation === opened.variation;
+  });
+}
+
+export const findClub = (c: Context<MembersOnly>, id: string) =>
   found(
-    clubs.find((club) => club.id === id),
+    clubsOpenTo(c.var).find((club) => club.id === id),
     'group',
   );
 
 clubRoutes.get('/public/groups', (c) =>
   c.json(
-    clubs.map((club) => {
+    clubsOpenTo(c.var).map((club) => {
       return {
         id: club.id,
         display_name: club.name,
@@ -36,10 +55,12 @@ clubRoutes.get('/public/groups', (c) =>
 
 clubRoutes.get('/public/users/groups', (c) => {
   const { database, member } = c.var;
+  const open = clubsOpenTo(c.var);
   const joined = clubMemberships(database).all({ username: member.id });
   return c.json(
-    joined.map(({ clubId }) => {
-      const club = findClub(clubId);
+    joined.flatMap(({ clubId }) => {
+      const club = open.find(({ id }) => id === clubId);
+      if (!club) return [];
       const [newest] = communityItems(database).all({ postClubId: clubId }, NEWEST);
       return {
         id: club.id,
@@ -55,14 +76,14 @@ clubRoutes.get('/public/users/groups', (c) => {
 });
 
 clubRoutes.post('/public/groups/:id/join', (c) => {
-  const { id: clubId } = findClub(c.req.param('id'));
+  const { id: clubId } = findClub(c, c.req.param('id'));
   const username = c.var.member.id;
   clubMemberships(c.var.database).save({ id: `${username}-${clubId}`, username, clubId });
   return c.json({});
 });
 
 clubRoutes.post('/public/groups/:id/leave', (c) => {
-  const { id: clubId } = findClub(c.req.param('id'));
+  const { id: clubId } = findClub(c, c.req.param('id'));
   clubMemberships(c.var.database).remove({ id: `${c.var.member.id}-${clubId}` });
   return c.json({});
 });

@@ -4,7 +4,7 @@ import { answerMarks, communityItems } from '../../data/community.ts';
 import { transaction } from '../../data/database.ts';
 import { members } from '../../data/members.ts';
 import { createService, readBody } from '../../request.ts';
-import { clubPicture, findClub } from './clubs.ts';
+import { clubPicture, clubsOpenTo } from './clubs.ts';
 
 export const notificationRoutes = createService();
 
@@ -15,9 +15,11 @@ notificationRoutes.get('/public/notifications', (c) => {
   const { database, member } = c.var;
   const span = { by: 'publishedAt', isNewestFirst: true, limit: MOST_ANSWERS } as const;
   const answers = communityItems(database).all({ answeredUsername: member.id }, span);
+  const open = clubsOpenTo(c.var);
   return c.json(
-    answers.map((answer) => {
-      const club = findClub(answer.clubId);
+    answers.flatMap((answer) => {
+      const club = open.find(({ id }) => id === answer.clubId);
+      if (!club) return [];
       const mark = answerMarks(database).get(`${member.id}-${answer.id}`);
       let post = answer;
       while (post.parentId)

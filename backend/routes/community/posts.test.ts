@@ -43,3 +43,16 @@ test('what a coach has taken down stays so when it is sent again, and is no news
   const { body: joined } = await call('paula', 'GET', `${COMMUNITY}/users/groups`);
   expect(joined).toContainEqual(expect.objectContaining({ id: 'baking', post: null }));
 });
+
+test('the clubs are for paying members, and those of the team for the team', async () => {
+  const { call } = await startTestBackend();
+  const groups = '/gateway/socialgateway-service/public/groups';
+  const enter = async (who: string, club: string) =>
+    (await call(who, 'POST', `${groups}/${club}/join`)).status;
+  expect(await enter('frank', 'snacking')).toBe(403);
+  expect(await enter('rosa', 'snacking')).toBe(200);
+  expect(await enter('rosa', 'internal_kiv_testing')).toBe(404);
+  expect(await enter('stella', 'internal_kiv_testing')).toBe(200);
+  await call(null, 'POST', '/dev', { flag: 'community_show_internal_clubs', variation: 'treatment' });
+  expect(await enter('rosa', 'internal_kiv_testing')).toBe(200);
+});

@@ -46,7 +46,7 @@ const inOrder = (items: readonly ItemRecord[], order: Sort) =>
   );
 
 postRoutes.get('/public/groups/:id/posts', (c) => {
-  const { id } = findClub(c.req.param('id'));
+  const { id } = findClub(c, c.req.param('id'));
   const query = readQuery(
     c,
     z.object({
@@ -68,8 +68,11 @@ postRoutes.get('/public/groups/:id/posts', (c) => {
   return c.json(posts.map((post) => communityItemRecord(c, post)));
 });
 
-const readItem = (c: Context<MembersOnly>, id: string) =>
-  found(communityItems(c.var.database).get(id), 'post or comment');
+function readItem(c: Context<MembersOnly>, id: string): CommunityItem {
+  const item = found(communityItems(c.var.database).get(id), 'post or comment');
+  findClub(c, item.clubId);
+  return item;
+}
 
 const answerWithPost = (c: Context<MembersOnly>, item: CommunityItem, order: Sort) => {
   const post = communityItemRecord(c, item);
@@ -162,7 +165,7 @@ async function addItem(c: Context<MembersOnly>, place: { clubId: string; answere
 
 postRoutes.post('/public/posts', async (c) => {
   const { group_id } = await readForm(c);
-  return addItem(c, { clubId: findClub(String(group_id)).id });
+  return addItem(c, { clubId: findClub(c, String(group_id)).id });
 });
 
 /** Posts take comments, and comments take replies. */
@@ -226,7 +229,7 @@ postRoutes.put('/public/posts/:id/move', async (c) => {
   const item = readItem(c, c.req.param('id'));
   if (item.parentId) return refuse(400, 'Answers stay with their post.');
   const { group_id } = await readBody(c, z.object({ group_id: z.string() }));
-  const clubId = findClub(group_id).id;
+  const clubId = findClub(c, group_id).id;
   const move = (one: CommunityItem) => {
     communityItems(c.var.database).update(one.id, { clubId, ...(!one.parentId && { postClubId: clubId }) });
     answersTo(c, one).forEach(move);

@@ -1,0 +1,88 @@
+import type { MembersOnly } from '../request.ts';
+import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
+import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
+import { portionOf } from '../rules/recipe-search.ts';
+import { customRecipes } from './custom-recipes.ts';
+import { findFood } from './foods.ts';
+import { meals } from './meals.ts';
+import { todayOf } from './member-days.ts';
+import { participantEvents } from './participant-events.ts';
+import {
+  programs,
+  userPrograms,
+  type ChallengeRule,
+  type Program,
+  type Task,
+  type UserProgram,
+} from './programs.ts';
+import { findRecipe } from './recipes.ts';
+
+type Own = MembersOnly['Variables'];
+
+export const ownPrograms = (own: Own): UserProgram[] =>
+  userPrograms(own.database)
+    .all({ username: own.member.id })
+    .map((one) => endPlayedBackResults(own, one));
+
+/** Members go through those of the catalogue alone, and none is ever taken out of it. */
+export const programOf = ({ programId }: UserProgram): Program =>
+  programs.find(({ id }) => id === programId)!;
+
+/** Results are played back elsewhere in the app: the task has ended by the time that anybody asks. */
+function endPlayedBackResults(own: Own, userProgram: UserProgram): UserProgram {
+  const { database, member } = own;
+  const task = activeTaskOf(programOf(userProgram), userProgram);
+  if (task?.type !== 'RESULT') return userProgram;
+  const event = participantEvents(database).first({ username: member.id, event_type: task.playback });
+  if (!event) return userProgram;
+  const tasks = { ...userProgram.tasks, [task.id]: { endedAt: event.created_at, counted: [] } };
+  userPrograms(database).update(userProgram.id, { tasks });
+  return endPlayedBackResults(own, { ...userProgram, tasks });
+}
+
+/** The programme after its active challenge has counted the item, if that is what it asks for. */
+export function countForTask(own: Own, userProgram: UserProgram, task: Task, itemId: string): UserProgram {
+  const eaten = task.type === 'CHALLENGE' ? foodsOfItem(own, task.rule, itemId) : undefined;
+  if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten)) return userProgram;
+  const item = { itemId, at: own.clock.now().toISOString(), day: todayOf(own) };
+  const counted = countItem(task.rule, recordOf(userProgram, task), item);
+  return userPrograms(own.database).save({
+    ...userProgram,
+    tasks: { ...userProgram.tasks, [task.id]: counted },
+  });
+}
+
+/**
+ * Counts what the member has just done. The app tells of it, too, and then sees what has come of it: but it may be closed
+ * before it gets to that.
+ */
+export function countForChallenges(own: Own, done: Pick<ChallengeRule, 'action' | 'of'>, itemId: string) {
+  for (const userProgram of ownPrograms(own)) {
+    const program = programOf(userProgram);
+    const task = activeTaskOf(program, userProgram);
+    if (task?.type !== 'CHALLENGE' || programStatus(program, userProgram) !== 'IN_PROGRESS') continue;
+    if (task.rule.action === done.action && task.rule.of === done.of)
+      countForTask(own, userProgram, task, itemId);
+  }
+}
+
+/** What is in the meal, recipe or food that the member names; nothing where there is no such thing of theirs. */
+function foodsOfItem(
+  { database, member }: Own,
+  { of }: ChallengeRule,
+  id: string,
+): readonly EatenFood[] | undefined {
+  if (of === 'MEAL') {
+    const meal = meals(database).get(id);
+    return meal?.username === member.id ? eatenFoodsOf(meal.dishes) : undefined;
+  }
+  if (of === 'RECIPE') {
+    const fromCatalogue = findRecipe(id);
+    if (fromCatalogue) return portionOf(fromCatalogue);
+    const own = customRecipes(database).get(id);
+    if (own?.username !== member.id) return undefined;
+    return eatenFoodsOf([{ serves: own.number_of_servings, serves_eaten: 1, servings: own.servings }]);
+  }
+  const food = findFood(id);
+  return food && [{ food, grams: food.portions[0]?.amount ?? 100 }];
+}
