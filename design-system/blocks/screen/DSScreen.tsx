@@ -36,6 +36,8 @@ interface Props {
   horizontalPadding?: boolean;
   backgroundColor?: ColorRole;
   headerBackgroundColor?: ColorRole;
+  /** What the body fades into at its foot, where that isn't the background. */
+  footColor?: string;
   statusBarStyle?: 'dark-content' | 'light-content';
   keyboardAvoiding?: boolean;
   keyboardAvoidingBehavior?: 'height' | 'position' | 'padding';
@@ -61,6 +63,7 @@ export function DSScreen({
   horizontalPadding = true,
   backgroundColor = 'surfacePrimary',
   headerBackgroundColor = backgroundColor,
+  footColor = DSColors[backgroundColor],
   statusBarStyle = 'dark-content',
   keyboardAvoiding = true,
   keyboardAvoidingBehavior = scrollDisabled ? 'position' : 'height',
@@ -82,7 +85,7 @@ export function DSScreen({
 
   const insets = useSafeAreaInsets();
   const ground = DSColors[backgroundColor];
-  const hasFade = !scrollDisabled && backgroundColor !== 'transparent';
+  const hasFade = !scrollDisabled && footColor !== DSColors.transparent;
   const sides = horizontalPadding ? styles.padded : undefined;
   const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
 
@@ -128,11 +131,11 @@ export function DSScreen({
         {/* It moves with the keyboard too, which lies over a phone's window, and would hide the button of a form. */}
         {stickyFooter ? (
           <ScreenFoot style={[DSScreenColumn, sides, { paddingBottom }]}>
-            {hasFade ? <FootFade ground={ground} /> : null}
+            {hasFade ? <FootFade ground={footColor} /> : null}
             {stickyFooter}
           </ScreenFoot>
         ) : hasFade ? (
-          <MoreBelow ground={ground} />
+          <MoreBelow ground={footColor} />
         ) : null}
       </KeyboardAvoidingView>
     </View>

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFontScale } from '../../base/font-scale';
 import { DSLinkButton } from '../buttons/DSLinkButton';
 import { DSLabel } from '../chips/DSLabel';
 import { DSImage } from '../media/DSImage';
@@ -99,6 +100,8 @@ export function DSStoryInformationPage({
 }: Props) {
   const insets = useSafeAreaInsets();
   const covered = use(CoveredEdges);
+  // Two large words may be too long for a line, which would break one of them.
+  const areWordsBound = useFontScale() < 1.5;
   const fit = useFit({ coveredTop: covered.top, hasPicture: Boolean(image || imageNode) });
   const pictureStyle = [
     styles.picture,
@@ -135,7 +138,7 @@ export function DSStoryInformationPage({
           <View style={styles.section}>
             {typeof title === 'string' ? (
               <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
-                {AvoidOrphans(title)}
+                {areWordsBound ? AvoidOrphans(title) : title}
               </DSText>
             ) : (
               title

@@ -1,23 +1,14 @@
-import {
-  DSColors,
-  DSGrid,
-  DSScreen,
-  DSScreenColumn,
-  DSText,
-  DSTopNavigation,
-  useStickyNavScrollHandler,
-} from 'design-system';
+import { DSColors, DSGrid, DSScreen, DSScreenColumn, DSText, useStickyNavScrollHandler } from 'design-system';
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { HeroTopNavigation } from '~/shared/navigation/HeroTopNavigation';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
 import type { PhotoSource } from '~/shared/photo-sources/use-photo-source';
-import { useAppNavigation } from '~/utils/navigation';
 
 /** As far as the content reaches over the photo. */
 const OVERLAP = 100;
-const BAR_HEIGHT = 100;
 
 interface Props {
   photo?: PhotoSource;
@@ -31,18 +22,10 @@ interface Props {
 /** A meal or a food under its photo, which makes way as the page scrolls. */
 export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, children }: Props) {
   const { top } = useSafeAreaInsets();
-  const navigation = useAppNavigation();
   const window = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const imageSize = Math.min(window.width, DSScreenColumn.maxWidth);
-  const headHeight = photo || isPhotoAwaited ? imageSize - OVERLAP : top + DSGrid[64];
-  // Lines that pass below the way back would lose their first letters to it.
-  const contact = Math.max(0, headHeight - BAR_HEIGHT);
-  const groundOpacity = scrollY.interpolate({
-    inputRange: [contact, contact + DSGrid[40]],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
+  const heroHeight = photo || isPhotoAwaited ? imageSize - OVERLAP : top + DSGrid[64];
 
   return (
     <View style={styles.screen}>
@@ -53,14 +36,16 @@ export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, ch
         backgroundColor="transparent"
         onScroll={scrollHandler}
         enableOverlayHeaderShadow={false}
+        footColor={DSColors.surfaceSecondary}
         overlayHeader={
-          <>
-            <Animated.View style={[styles.barGround, { opacity: groundOpacity }]} />
-            <DSTopNavigation colorVariant="transparent" back={navigation.goBack} />
-          </>
+          <HeroTopNavigation
+            scrollY={scrollY}
+            heroHeight={heroHeight}
+            groundColor={DSColors.surfaceSecondary}
+          />
         }
       >
-        <View style={{ height: headHeight }} />
+        <View style={{ height: heroHeight }} />
         <View style={styles.content}>
           <DSText typography="lotaH6Regular" accessibilityRole="header" accessibilityLabel={nameLabel}>
             {name}
@@ -73,11 +58,6 @@ export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, ch
 }
 
 const styles = StyleSheet.create({
-  barGround: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: DSColors.surfaceSecondary,
-    pointerEvents: 'none',
-  },
   content: {
     backgroundColor: DSColors.surfaceSecondary,
     borderRadius: DSGrid[24],

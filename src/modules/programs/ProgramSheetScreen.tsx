@@ -7,6 +7,7 @@ import {
   DSShadowStyleByElevation,
   ScreenFoot,
 } from 'design-system';
+import { FootFade } from 'design-system/blocks/screen/FootFade';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -104,15 +105,16 @@ export function ProgramSheetScreen({
           {options}
         </View>
       </View>
-      {footer ? (
-        <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.foot}>
+      <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.foot}>
+        {shownPhase === phase ? <FootFade ground={DSColors.surfacePrimary} /> : null}
+        {footer ? (
           <ScreenFoot
             style={[DSScreenColumn, styles.footItems, { paddingBottom: Math.max(insets.bottom, DSGrid[24]) }]}
           >
             {footer}
           </ScreenFoot>
-        </View>
-      ) : null}
+        ) : null}
+      </View>
     </View>
   );
 }
@@ -152,6 +154,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: DSGrid[16],
   },
   title: { flex: 1 },
-  foot: { bottom: 0, left: 0, position: 'absolute', right: 0 },
+  foot: { bottom: 0, left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0 },
   footItems: { backgroundColor: DSColors.surfacePrimary, padding: DSGrid[16] },
 });

@@ -1,10 +1,11 @@
-import { DSColors, DSGrid, DSScreen, DSScreenColumn, DSTopNavigation } from 'design-system';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DSColors, DSGrid, DSScreen, DSScreenColumn, useStickyNavScrollHandler } from 'design-system';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
 import { useGetRewardsStreaksQuery } from '~/services/rewards/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
+import { HeroTopNavigation } from '~/shared/navigation/HeroTopNavigation';
 import {
   formatCalendarDays,
   getStreakCalendarDateRange,
@@ -16,7 +17,7 @@ import {
 } from '~/store/slices/freemium-onboarding';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { getUserCountryRegion } from '~/translations/locale';
-import { StreakHistoryScreens, useAppNavigation } from '~/utils/navigation';
+import { StreakHistoryScreens } from '~/utils/navigation';
 import { getTimeZone } from '~/utils/time-zone';
 
 import { JourneyStats } from './JourneyStats';
@@ -26,7 +27,9 @@ import { StreakRepairCountdown } from './StreakRepairCountdown';
 
 /** How long the member has eaten mindfully, and the meals of each day. */
 export function StreakHistoryScreen() {
-  const navigation = useAppNavigation();
+  const window = useWindowDimensions();
+  const { scrollY, scrollHandler } = useStickyNavScrollHandler();
+  const [heroHeight, setHeroHeight] = useState(window.height);
   const isStreakRepairable = useIsStreakRepairable();
   const { from, to } = getStreakCalendarDateRange(getUserCountryRegion());
   const query = useGetRewardsStreaksQuery({
@@ -43,9 +46,16 @@ export function StreakHistoryScreen() {
       horizontalPadding={false}
       backgroundColor="surfaceSecondary"
       enableOverlayHeaderShadow={false}
-      overlayHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
+      onScroll={scrollHandler}
+      overlayHeader={
+        <HeroTopNavigation
+          scrollY={scrollY}
+          heroHeight={heroHeight}
+          groundColor={DSColors.surfaceSecondary}
+        />
+      }
     >
-      <View style={styles.hero}>
+      <View onLayout={({ nativeEvent }) => setHeroHeight(nativeEvent.layout.height)} style={styles.hero}>
         <StreakHistoryHero
           streakDayCount={data?.currentStreakLength}
           calendarDays={formatCalendarDays(data?.streakStatus)}

@@ -38,7 +38,13 @@ export const PictureScreen = ({ picture: { scrollHandler, ...image }, ...screen 
     <AnimatedHeaderImageContainer scrollY={image.scrollY} imageHeight={image.imageHeight}>
       <AnimatedHeaderImage {...image} />
     </AnimatedHeaderImageContainer>
-    <DSScreen backgroundColor="transparent" horizontalPadding={false} onScroll={scrollHandler} {...screen} />
+    <DSScreen
+      backgroundColor="transparent"
+      footColor={DSColors.surfacePrimary}
+      horizontalPadding={false}
+      onScroll={scrollHandler}
+      {...screen}
+    />
   </View>
 );
 

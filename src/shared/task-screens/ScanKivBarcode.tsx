@@ -54,7 +54,7 @@ export function ScanKivBarcode({
   debugFakeBarcode,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const aboveTitles = useIsLowWindow() ? DSGrid[56] : DSGrid[80];
+  const isLow = useIsLowWindow();
   const isFocused = useIsFocused();
   const { hasCameraPermission, isCameraMissing, requestInProgress } = useCameraPermissions();
   const navigation = useAppNavigation();
@@ -95,7 +95,7 @@ export function ScanKivBarcode({
     <View style={styles.scanner}>
       {hasCameraPermission && isFocused ? (
         <LiveCamera barcodeTypes={kitBarcodeTypes} onBarcode={isScanning ? takeBarcode : undefined}>
-          <View style={styles.windowLayer}>
+          <View style={[styles.windowLayer, isLow && styles.belowTitles]}>
             <View style={styles.window} />
           </View>
         </LiveCamera>
@@ -104,7 +104,7 @@ export function ScanKivBarcode({
         <AllowCameraPermissions isCameraMissing={isCameraMissing} />
       )}
       {hasCameraPermission ? (
-        <View style={[styles.titles, { paddingTop: top + aboveTitles }]}>
+        <View style={[styles.titles, { paddingTop: top + (isLow ? DSGrid[56] : DSGrid[80]) }]}>
           <DSText
             typography="p3Regular"
             color="textInverse"
@@ -163,6 +163,7 @@ const styles = StyleSheet.create({
     maxWidth: 400,
     width: '100%',
   },
+  belowTitles: { paddingTop: DSGrid[40] },
   windowLayer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -39,6 +39,7 @@ export function MealPhotoScreen({ photo, mealName, mealScore, onGoBack, footer, 
       ) : null}
       <DSScreen
         backgroundColor="transparent"
+        footColor={DSColors.surfaceSecondary}
         horizontalPadding={false}
         onScroll={scrollHandler}
         stickyHeader={

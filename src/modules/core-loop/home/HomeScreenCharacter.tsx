@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** Of the frame, from below: there the character's mouth ends. */
-const CHIN = 0.19;
+const CHIN = 0.17;
 
 /** The character behind banners and counters, who acts as the member's day goes and waves back when touched. */
 export function HomeScreenCharacter({ mood, coveredHeight }: Props) {

@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useGetPlantDiversityQuery } from '~/services/rewards/endpoints';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { HeroTopNavigation } from '~/shared/navigation/HeroTopNavigation';
 import { useBugReportContext } from '~/shared/support/use-bug-report-context';
 import '~/translations/en/freemium-home';
 import '~/translations/en/plants-counter';
@@ -26,7 +27,6 @@ import { getTimeZone } from '~/utils/time-zone';
 
 import { createPlantCounterPageViewedEvent } from '../analytics/progress-events';
 import { PlantGridItem } from './PlantGridItem';
-import { PlantsHeader } from './PlantsHeader';
 import { PlantsHero } from './PlantsHero';
 import { getCurrentWeek, type Week } from './weeks';
 import { WeekSelector } from './WeekSelector';
@@ -67,9 +67,10 @@ export function PlantsCounterScreen() {
     <DSScreen
       horizontalPadding={false}
       disableInsets
+      footColor={GROUND}
       enableOverlayHeaderShadow={false}
       onScroll={scrollHandler}
-      overlayHeader={<PlantsHeader scrollY={scrollY} heroHeight={heroHeight} groundColor={GROUND} />}
+      overlayHeader={<HeroTopNavigation scrollY={scrollY} heroHeight={heroHeight} groundColor={GROUND} />}
     >
       <View style={styles.page}>
         <PlantsHero

@@ -11,8 +11,8 @@ import { t } from '~/translations/i18n';
 /** When the character lands. */
 const ROLL_AFTER_MS = 2067;
 const NUMBER_HEIGHT = 180;
-/** Of all digits together, so that long streaks fit as well. */
-const DIGITS_SIZE = 390;
+/** Of all digits together, so that long streaks end beside the character. */
+const DIGITS_SIZE = 300;
 const COLOR = '#685C0D';
 
 const leave: Motion = { translateY: [0, { to: -181, lasts: 67, curve: [0.75, 0, 0.85, 1] }] };

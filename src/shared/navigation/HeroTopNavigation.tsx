@@ -1,10 +1,9 @@
 import { DSTopNavigation } from 'design-system';
 import type { ScrollOffset } from 'design-system/blocks/screen/scroll-offset';
+import { useTopBarHeight } from 'design-system/blocks/top-navigation/use-top-bar-height';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '~/utils/navigation';
-
-const HEIGHT = 100;
 
 interface Props {
   scrollY: ScrollOffset;
@@ -14,10 +13,12 @@ interface Props {
   groundColor: string;
 }
 
-export function PlantsHeader({ scrollY, heroHeight, groundColor }: Props) {
+/** The way back over what stands large at the top of a page. What follows passes behind a bar. */
+export function HeroTopNavigation({ scrollY, heroHeight, groundColor }: Props) {
   const { goBack } = useAppNavigation();
+  const height = useTopBarHeight();
   const opacity = scrollY.interpolate({
-    inputRange: [heroHeight - HEIGHT, heroHeight - HEIGHT / 2],
+    inputRange: [heroHeight - height, heroHeight - height / 2],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });
