@@ -52,7 +52,7 @@ function Celebration({ resultsType }: { resultsType: ModularResultsType }) {
           <Moving
             isStarted={isButtonThere}
             motion={{ opacity: [0, { to: 1, lasts: 500 }] }}
-            style={!isButtonThere && styles.asleep}
+            style={[styles.button, !isButtonThere && styles.asleep]}
           >
             <DSButton
               variant="tertiary"
@@ -131,5 +131,7 @@ const styles = StyleSheet.create({
   },
   feature: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[12] },
   featureText: { flex: 1 },
+  // Its thin outline is made for white.
+  button: { backgroundColor: DSColors.surfacePrimary, borderRadius: DSBorderRadius[8] },
   asleep: { pointerEvents: 'none' },
 });
