@@ -36,6 +36,9 @@ export const Default: StoryObj<typeof meta> = {
         </DSText>
       </DSMessage>
       <DSMessage isSelf={false} quote={{ text: 'Very much!' }} isLoading />
+      <DSMessage isSelf isLight>
+        <DSText typography="lotaH4Light">Week 1</DSText>
+      </DSMessage>
     </View>
   ),
 };

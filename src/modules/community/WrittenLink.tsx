@@ -4,7 +4,9 @@ import { Platform } from 'react-native';
 
 import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
 
-interface Props extends Pick<ComponentProps<typeof DSText>, 'typography' | 'isItalic' | 'children'> {
+type TextProps = ComponentProps<typeof DSText>;
+
+interface Props extends Pick<TextProps, 'typography' | 'isItalic' | 'maxFontSizeMultiplier' | 'children'> {
   address: string;
   onOpen?: () => void;
 }

@@ -8,7 +8,7 @@ const communityChat = {
       main: 'We’ve captured your preferences and you’ll be added to a Community Group soon. We’ll let you know once you’ve been matched.',
       'button-text': 'Continue',
     },
-    'chat-room': { loading: 'Loading your Community Group...' },
+    'chat-room': { loading: 'Loading your Community Group...', ended: 'This group has ended' },
     'chat-list': {
       title: 'Community Groups',
       options: { 'show-disabled': 'Show disabled' },

@@ -23,3 +23,16 @@ test('a message that is refused says so, and arrives once when it is sent again'
   const stored = await communityChatClient.client.getMessages('spring-starters');
   expect(stored.filter(({ text }) => text === 'Soup is ready')).toHaveLength(1);
 });
+
+test('a coach reads a group that has ended, and writes nothing there that nobody would get', async () => {
+  const { store, control } = await startBackend('stella');
+  await store.dispatch(reloadProfile());
+  await control({ fault: '500', path: '/chat/channels', times: 1 });
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  await userEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('Spring starters');
+  await userEvent.click(screen.getByRole('switch', { name: 'Show disabled' }));
+  await userEvent.click(await screen.findByText('Winter starters'));
+  await screen.findByText('This group has ended');
+  expect(screen.queryByTestId('chat-input')).toBeNull();
+});

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { DSDivider, DSRoundButton, DSScreen, DSTopNavigation } from 'design-system';
+import { DSDivider, DSRoundButton, DSScreen, DSText, DSTopNavigation } from 'design-system';
 import { useState } from 'react';
 
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
@@ -80,12 +80,18 @@ function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
         />
       }
       stickyFooter={
-        <MessageInput
-          channelId={channelId}
-          show={show}
-          context={context}
-          endContext={() => setContext(undefined)}
-        />
+        room.channel.disabled ? (
+          <DSText typography="p2Light" color="textSecondary" textAlign="center">
+            {t('community-chat.chat-room.ended')}
+          </DSText>
+        ) : (
+          <MessageInput
+            channelId={channelId}
+            show={show}
+            context={context}
+            endContext={() => setContext(undefined)}
+          />
+        )
       }
     >
       <DSDivider />
@@ -104,6 +110,7 @@ function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
         message={openMessage}
         userId={userId}
         isCoach={isCoach}
+        mayWrite={!room.channel.disabled}
         onClose={() => setOpenMessage(undefined)}
         onReact={react}
         onAct={act}

@@ -13,13 +13,14 @@ interface Props {
   message?: ChatMessage;
   userId?: string;
   isCoach: boolean;
+  mayWrite: boolean;
   onClose: () => void;
   onReact: (message: ChatMessage, reaction: MessageReaction, isGiven: boolean) => void;
   onAct: (message: ChatMessage, action: MessageAction) => void;
 }
 
 /** What the member can do with the message that they pressed. */
-export function MessageMenu({ message, userId, isCoach, onClose, onReact, onAct }: Props) {
+export function MessageMenu({ message, userId, isCoach, mayWrite, onClose, onReact, onAct }: Props) {
   const hasReacted = (type: string) =>
     message?.reactions.some((reaction) => reaction.type === type && reaction.user.id === userId) ?? false;
   return (
@@ -47,7 +48,7 @@ export function MessageMenu({ message, userId, isCoach, onClose, onReact, onAct 
               </Touchable>
             ))}
           </DSRow>
-          {getMessageActions(message, { id: userId, isCoach }).map((action) => (
+          {getMessageActions(message, { id: userId, isCoach, mayWrite }).map((action) => (
             <DSButton
               key={action}
               variant="tertiary"

@@ -1,4 +1,4 @@
-import { DSColumn, DSGrid, DSRow, DSText } from 'design-system';
+import { DSColumn, DSGrid, DSRow, DSText, DSTypography } from 'design-system';
 import type { MarkedToken, Token } from 'marked';
 import { useMemo, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
@@ -7,7 +7,7 @@ import { toAddress } from '../../posts/split-text';
 import { WrittenLink } from '../../WrittenLink';
 import { readFormatting } from './read-formatting';
 
-type Look = Pick<ComponentProps<typeof DSText>, 'typography' | 'isItalic'>;
+type Look = Pick<ComponentProps<typeof DSText>, 'typography' | 'isItalic' | 'maxFontSizeMultiplier'>;
 
 const HEADINGS = [
   'lotaH1Light',
@@ -17,6 +17,9 @@ const HEADINGS = [
   'lotaH5Light',
   'lotaH6Light',
 ] as const;
+
+/** Any larger, for members who need large letters, no word would fit. */
+const LARGEST = 48;
 
 /** A message with its headings, lists, links and stresses. */
 export function MessageText({ text }: { text: string }) {
@@ -31,8 +34,11 @@ export function MessageText({ text }: { text: string }) {
 const Blocks = ({ tokens }: { tokens: Token[] }) =>
   (tokens as MarkedToken[]).map((token, place) => {
     switch (token.type) {
-      case 'heading':
-        return <Line key={place} typography={HEADINGS[token.depth - 1]!} tokens={token.tokens} />;
+      case 'heading': {
+        const typography = HEADINGS[token.depth - 1]!;
+        const maxFontSizeMultiplier = Math.min(2, LARGEST / DSTypography[typography].fontSize);
+        return <Line key={place} {...{ typography, maxFontSizeMultiplier }} tokens={token.tokens} />;
+      }
       case 'list':
         return token.items.map((item, number) => (
           <DSRow key={`${place}-${number}`} style={styles.item}>

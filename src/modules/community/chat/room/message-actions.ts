@@ -24,12 +24,12 @@ export type MessageAction = (typeof coachActions)[number];
 /** What the viewer can do with a message, in the order of the menu. */
 export function getMessageActions(
   message: ChatMessage,
-  viewer: { id?: string; isCoach: boolean },
+  viewer: { id?: string; isCoach: boolean; mayWrite: boolean },
 ): MessageAction[] {
   const isOwn = message.user.id === viewer.id;
   const isOffered: Record<MessageAction, boolean> = {
-    quotedReply: true,
-    editMessage: isOwn,
+    quotedReply: viewer.mayWrite,
+    editMessage: isOwn && viewer.mayWrite,
     markUnread: !isOwn,
     copyMessage: message.text !== '',
     copyUsername: true,
