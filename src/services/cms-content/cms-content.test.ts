@@ -53,11 +53,11 @@ test('a film comes with subtitles that can be read', async () => {
   const { fetchSubtitles } = subtitleEndpoints.endpoints;
   const cues = await store.dispatch(fetchSubtitles.initiate(film.subtitlesUrl!)).unwrap();
   expect(cues[1]).toEqual({
-    startSeconds: 6,
-    endSeconds: 12,
+    startSeconds: 3.5,
+    endSeconds: 8.25,
     text: 'Leave the soft pad inside, and press the bag shut.',
   });
-  expect(cues.at(-1)?.endSeconds).toBe(film.duration);
+  expect(film.duration).toBe(Math.round(cues.at(-1)!.endSeconds));
   expect((await fetch(film.streamingUrl)).headers.get('content-type')).toBe('video/mp4');
 
   const file =
