@@ -21,6 +21,7 @@ test('staff sign in as a test user of theirs, who has come as far as they wanted
   const permissions = ['clipboard-read', 'clipboard-write'];
   const { page } = await openApp(t, { permissions });
   await signIn(page, 'stella@kiv.test');
+  await page.getByText(/^Good .*, Stella!$/).waitFor();
   await openMenu(page);
   await button(page, 'User accounts').click();
   await button(page, 'Create test user').click();
