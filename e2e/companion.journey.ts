@@ -119,7 +119,7 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   const place = await episode.boundingBox();
   await episode.click();
   await button(page, 'View full episode').click();
-  await page.frameLocator('iframe').getByText('Fiber is the part').waitFor();
+  await page.frameLocator('iframe').getByText('It’s the part of a plant').waitFor();
   await goBack(page);
   await button(page, 'Close').click();
   await page.getByTestId('video-player').waitFor({ state: 'detached' });

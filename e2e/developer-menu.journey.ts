@@ -34,6 +34,7 @@ test('staff sign in as a test user of theirs, who has come as far as they wanted
   const email = await page.evaluate(() => navigator.clipboard.readText());
   assert.match(email, /@staff\.kiv\.test$/);
   await signIn(page, email, 'open sesame');
+  await page.getByText(/^Good .*!$/).waitFor();
   await button(page, 'Profile').click();
   await page.getByText('My results', { exact: true }).waitFor();
   await button(page, /Blood sugar control/).waitFor();
