@@ -11,6 +11,8 @@ export const rewards = {
     },
   },
   'rewards-breakdown-screen': {
+    beans: '{{count}} bean',
+    beans_plural: '{{count}} beans',
     'meal-score': 'Meal score',
     'show-all-foods': 'Show all foods',
     continue: 'Continue',

@@ -8,7 +8,7 @@ import { t } from '~/translations/i18n';
 export function CaptureScreenInputHint() {
   return (
     <Moving motion={fadeIn} style={styles.pill}>
-      <DSText typography="p2Regular" color="textInverse" textAlign="center">
+      <DSText accessibilityRole="header" typography="p2Regular" color="textInverse" textAlign="center">
         {t('capture-screen.capture-input-hint')}
       </DSText>
     </Moving>
