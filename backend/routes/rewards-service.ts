@@ -71,7 +71,9 @@ const calendarZoneOf = (c: Context, time_zone: string) =>
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
-  if (c.req.query('time_zone')) arriveIn(database, member.id, query.time_zone, clock.now());
+  // Staff who act for a member are somewhere else.
+  if (c.req.query('time_zone') && !c.req.query('for_username'))
+    arriveIn(database, member.id, query.time_zone, clock.now());
   giveForgottenReward(database, member.id, clock.now());
   const today = dayOf(clock.now(), query.time_zone);
   const streak = streakOn(database, member.id, today);

@@ -132,10 +132,24 @@ const readAttempt = (c: Context<MembersOnly>) =>
 const TAKEN_DOWN = 'This was taken down.';
 const NOTHING_TO_POST = 'There is nothing to post.';
 
-async function addItem(c: Context<MembersOnly>, place: { clubId: string; answered?: CommunityItem }) {
-  const { text_content: text, recipe: shared, picture } = await readContent(c);
+interface Place {
+  clubId: string;
+  answered?: CommunityItem;
+}
+
+async function addItem(c: Context<MembersOnly>, place: Place) {
+  const written = await readContent(c);
+  // What it answers may have been deleted while the picture was on its way.
+  if (place.answered) readItem(c, place.answered.id);
+  return transaction(c.var.database, () => keepItem(c, place, written));
+}
+
+function keepItem(
+  c: Context<MembersOnly>,
+  { clubId, answered }: Place,
+  { text_content: text, recipe: shared, picture }: Awaited<ReturnType<typeof readContent>>,
+) {
   if (!text.trim() && !shared && !picture) return refuse(400, NOTHING_TO_POST);
-  const { clubId, answered } = place;
   const { database, clock, member } = c.var;
   const id = readAttempt(c);
   const present = communityItems(database).get(id);
@@ -201,13 +215,15 @@ postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
   const recipe = sent.recipe ?? (isReplaced ? undefined : item.recipe);
   const hasPicture = Boolean(sent.picture ?? (isReplaced ? undefined : item.photoId));
   if (!sent.text_content.trim() && !recipe && !hasPicture) return refuse(400, NOTHING_TO_POST);
-  const changed = communityItems(c.var.database).save({
-    ...item,
-    text: sent.text_content,
-    recipe,
-    photoId: sent.picture || isReplaced ? replacePicture(c, item.photoId, sent.picture) : item.photoId,
-    modifiedAt: c.var.clock.now().toISOString(),
-  });
+  const changed = transaction(c.var.database, () =>
+    communityItems(c.var.database).save({
+      ...item,
+      text: sent.text_content,
+      recipe,
+      photoId: sent.picture || isReplaced ? replacePicture(c, item.photoId, sent.picture) : item.photoId,
+      modifiedAt: c.var.clock.now().toISOString(),
+    }),
+  );
   return c.json(communityItemRecord(c, changed));
 });
 
