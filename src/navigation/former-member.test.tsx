@@ -119,7 +119,7 @@ const writes: Record<string, (member: Hands) => Promise<unknown>> = {
     const createPostRequest = { group_id: 'baking', text_content: 'Soup!' };
     return dispatch(socialGatewayEndpoints.endpoints.postPost.initiate({ createPostRequest })).unwrap();
   },
-  'a chat message': ({ chat }) => chat.sendMessage('spring-starters', { id: 'soup', text: 'Soup!' }),
+  'a chat message': ({ chat }) => chat.sendMessage('spring-starters', { id: 'rosas-soup', text: 'Soup!' }),
   'a form': ({ dispatch }) => {
     const id = 'e298f175-90f4-4a92-8fe7-8c9bf74e1814';
     const userQuestionResponses = [{ id: 'often', answerNumeric: 5 }];

@@ -124,7 +124,7 @@ export function createChatClient(host: string, onRefusal: (cause: unknown) => vo
     }
     if (response.ok) return (await response.json()) as Answer;
     const refusal = new Error(`The chat answered ${response.status} to ${method} ${path}`);
-    onRefusal(refusal);
+    if (isCurrent(own)) onRefusal(refusal);
     throw refusal;
   }
 
