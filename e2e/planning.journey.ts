@@ -42,7 +42,8 @@ test('recipes come from suggestions, search and favourites, and score, list and 
   await page.getByLabel('Add to plan').first().click();
   await isTold(page, 'Recipe added to this week’s plan');
   await button(/Recommended/).click();
-  await button(/Mushroom ramen with tofu/).click();
+  // Not the heart beside it, which names the recipe, too.
+  await button(/^[^,]*Mushroom ramen with tofu/).click();
   await button('Add to plan').click();
   await button('Add recipe').click();
   await button(/Choose from what you love/).click();
