@@ -26,9 +26,9 @@ function linesOf(sentence: string) {
   return lines;
 }
 
-export const caption = (sentence: string, fill: string) =>
+export const caption = (sentence: string, fill: string, top = 560) =>
   linesOf(sentence)
-    .map((line, row) => text(WIDTH / 2, 560 + row * 26, line, { size: 19, anchor: 'middle', fill }))
+    .map((line, row) => text(WIDTH / 2, top + row * 26, line, { size: 19, anchor: 'middle', fill }))
     .join('');
 
 const image = (file: string, more: string) => {
@@ -78,19 +78,19 @@ function talk(id: string, expert: string, [dark, light]: [string, string]): Film
         Math.abs(Math.sin(time * duration * 7 + bar * 0.9) * Math.cos(time * duration * 4 + bar * 0.4));
       const bars = Array.from({ length: 15 }, (_, place) => {
         const high = Math.round(8 + 44 * loudness(place - 7) * (1 - Math.abs(place - 7) / 9));
-        return box(WIDTH / 2 + (place - 7) * 14 - 4, 506 - high / 2, 8, high, 4, light);
+        return box(WIDTH / 2 + (place - 7) * 14 - 4, 440 - high / 2, 8, high, 4, light);
       });
       const said = cues.findLast(({ start }) => start <= time * duration);
       return (
         box(0, 0, WIDTH, HEIGHT, 0, dark) +
-        disc(WIDTH / 2, 300, 150, light) +
+        disc(WIDTH / 2, 270, 130, light) +
         within(
-          disc(WIDTH / 2, 300, 150, '#000000'),
+          disc(WIDTH / 2, 270, 130, '#000000'),
           'speaker',
-          at({ x: WIDTH / 2, y: 450, scale: 0.66 }, expert),
+          at({ x: WIDTH / 2, y: 400, scale: 0.58 }, expert),
         ) +
         bars.join('') +
-        caption(said?.text ?? '', '#FFFFFF')
+        caption(said?.text ?? '', '#FFFFFF', 488)
       );
     },
   };
