@@ -38,7 +38,7 @@ test('answers that could not be had are not called missing', async () => {
     params: { factor: 'sleep', playbackModule: 'bloodSugar' },
   });
   await screen.findByText('What science says');
-  expect(screen.queryByText(/^We're missing/)).toBeNull();
+  expect(screen.queryByText(/^(We're missing|Tell us)/)).toBeNull();
 });
 
 test('a film about a result that has not come is passed over', async () => {

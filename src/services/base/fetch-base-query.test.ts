@@ -5,6 +5,7 @@ import { getCrashReports } from '~/platform/crash-reports/reports';
 import { journalApi } from '~/services/journal/endpoints';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 import { membershipEndpoints } from '~/services/membership/endpoints';
+import { planningEndpoints } from '~/services/planning/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { setEmulateUser } from '~/store/slices/auth';
 import { setTrafficRoutingAPI } from '~/store/slices/traffic-routing';
@@ -46,6 +47,16 @@ test('a token that the backend refuses is renewed once, and nobody notices', asy
   await control({ fault: '401', path: 'rewards' });
   await expect(ask()).rejects.toMatchObject({ status: 401 });
   expect(renewals()).toBe(2);
+});
+
+test('nothing in place of a record is a failure, unless it says that there is none', async () => {
+  const { store } = await startBackend('rosa');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('null'));
+  const { getLatestNonEmptyPlan } = planningEndpoints.endpoints;
+  await expect(store.dispatch(getMembership.initiate()).unwrap()).rejects.toMatchObject({
+    status: 'CUSTOM_ERROR',
+  });
+  expect(await store.dispatch(getLatestNonEmptyPlan.initiate()).unwrap()).toBeNull();
 });
 
 test('no report tells what opens a door', async () => {

@@ -28,6 +28,8 @@ interface StateRead {
 interface ExtraOptions {
   /** A refusal that tells the caller something, and is no failure. */
   expectedStatus?: number;
+  /** That there is nothing is an answer. Elsewhere it is a failure: no screen draws from nothing. */
+  mayBeNull?: true;
 }
 
 type KivBaseQuery = BaseQueryFn<
@@ -38,6 +40,8 @@ type KivBaseQuery = BaseQueryFn<
   FetchBaseQueryMeta
 >;
 
+const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing' } as const;
+
 /**
  * The kit's fetch, which asks once more with a new token when a service refuses the one it had. When the member leaves
  * meanwhile, it fails as without a network.
@@ -46,10 +50,12 @@ export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);
   return async (args, api, extraOptions) => {
     try {
-      return await (api.extra as MemberScope).hear(async () => {
-        const result = await ask(args, api, extraOptions);
-        return result.error?.status === 401 && (await renewIdToken()) ? ask(args, api, extraOptions) : result;
+      const result = await (api.extra as MemberScope).hear(async () => {
+        const first = await ask(args, api, extraOptions);
+        return first.error?.status === 401 && (await renewIdToken()) ? ask(args, api, extraOptions) : first;
       });
+      const isNothing = api.type === 'query' && !result.error && result.data === null;
+      return isNothing && !extraOptions?.mayBeNull ? { error: noAnswer, meta: result.meta } : result;
     } catch (cause) {
       if (cause !== memberGone) throw cause;
       return { error: { status: 'FETCH_ERROR', error: memberGone.message } };

@@ -26,6 +26,7 @@ const foodCandidatesApi = baseApi.injectEndpoints({
       query: ({ foodCandidate: body }) => ({ url: PATH, method: 'POST', body }),
     }),
     getFoodCandidate: build.query<StoredFoodCandidate | null, { candidateId: string }>({
+      extraOptions: { mayBeNull: true },
       query: ({ candidateId }) => `${PATH}${encodeURIComponent(candidateId)}/`,
     }),
   }),

@@ -19,6 +19,7 @@ export const usersApi = baseApi.injectEndpoints({
     }),
     /** Null for a member who has none. */
     userLibreLinkInfo: build.query<SensorAppAccount | null, void>({
+      extraOptions: { mayBeNull: true },
       query: () => '/kiv_app/v3/users/libre/',
       providesTags: [apiTagTypes.user],
     }),

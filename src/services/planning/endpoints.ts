@@ -72,6 +72,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
   endpoints: (build) => ({
     /** Null when the week has none; whoever asked then sees the one that is made later. */
     getPlanByStartDate: build.query<Plan | null, { startDate: string }>({
+      extraOptions: { mayBeNull: true },
       query: ({ startDate }) => ({
         url: '/plans',
         params: { start_date: startDate },
@@ -85,6 +86,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
       ],
     }),
     getLatestPlan: build.query<Plan | null, void>({
+      extraOptions: { mayBeNull: true },
       query: () => '/plans/latest',
       transformResponse: readPlan,
       providesTags: tagsOfPlan,
@@ -92,6 +94,7 @@ export const planningEndpoints = planningApi.injectEndpoints({
     }),
     /** The latest one that holds recipes; fails with 404 when there is none. */
     getLatestNonEmptyPlan: build.query<Plan | null, void>({
+      extraOptions: { mayBeNull: true },
       query: () => '/plans/latest-non-empty',
       transformResponse: readPlan,
       providesTags: tagsOfPlan,

@@ -118,6 +118,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
 
       /** Page by page; `joinPages` makes one list of them. What changes is read again from the first page on. */
       getPosts: build.infiniteQuery<CommunityPost[], { groupId: string; sort: PostSort }, number>({
+        extraOptions: { mayBeNull: true },
         infiniteQueryOptions: {
           initialPageParam: 0,
           getNextPageParam: (last, _pages, page) => (last.length < POSTS_ON_A_PAGE ? undefined : page + 1),

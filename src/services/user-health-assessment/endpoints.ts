@@ -9,6 +9,7 @@ const SEVEN_DAYS_S = 604_800;
 export const userHealthAssessmentEndpoints = userHealthAssessmentApi.injectEndpoints({
   endpoints: (build) => ({
     getAssessments: build.query<HealthAssessment, void>({
+      extraOptions: { mayBeNull: true },
       query: () => '/assessment/mapped/me',
       transformResponse: (answer: Partial<HealthAssessment> | null) => ({
         ...emptyHealthAssessment,
@@ -17,6 +18,7 @@ export const userHealthAssessmentEndpoints = userHealthAssessmentApi.injectEndpo
       keepUnusedDataFor: SEVEN_DAYS_S,
     }),
     getQuestions: build.query<HealthAnswer[], void>({
+      extraOptions: { mayBeNull: true },
       query: () => '/questions/me',
       transformResponse: (answers: HealthAnswer[] | null) => answers ?? [],
       keepUnusedDataFor: SEVEN_DAYS_S,

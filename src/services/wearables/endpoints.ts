@@ -54,6 +54,7 @@ export const wearablesEndpoints = wearablesServiceApi.injectEndpoints({
     }),
     /** A local date; null while there is no record. */
     getLatestWearableRecordDate: build.query<string | null, ForMember | void>({
+      extraOptions: { mayBeNull: true },
       query: (argument) => ({
         url: '/public/v1/wearable/latest_record_date',
         params: { for_username: argument?.forUsername },

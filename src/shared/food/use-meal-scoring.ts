@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import type { TextServing } from '~/domain/meal/dish';
 import type { PlainServing } from '~/domain/meal/serving';
 import type { UPFClassification } from '~/domain/meal/upf-classification';
+import { isRefused } from '~/services/base/fetch-error';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { useScoreFoodsMutation, useScoreMealsMutation } from '~/services/scoring/endpoints';
 import { transformServingsToAPIType, transformUPFClassification } from '~/services/scoring/transforms';
@@ -42,6 +43,16 @@ export function useMealScoring(servings = noServings, unmatchedServings?: TextSe
   };
 }
 
+const PAUSE_MS = 2000;
+
+/** A score has no button to try again: one request that fails mustn't leave the meal without. */
+async function askTwice<Answer>(ask: () => Promise<{ data?: Answer; error?: unknown }>) {
+  const { data, error } = await ask();
+  if (data || isRefused(error)) return data;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  return (await ask()).data;
+}
+
 /** The newest score of the meal. It outlives a failed request, but not the last ingredient. */
 function useMealScore(servings: IngredientServing[]) {
   const [scoreMeals] = useScoreMealsMutation();
@@ -51,8 +62,8 @@ function useMealScore(servings: IngredientServing[]) {
     isFetching: isMealScoring,
   } = useNewestAnswer(servings.length > 0 ? servings : undefined, async () => {
     const dishes = [{ servings: transformServingsToAPIType(servings) }];
-    const { data } = await scoreMeals({ publicScoreMealRequestBody: { meals: [{ dishes }] } });
-    return data?.meals[0];
+    const ask = () => scoreMeals({ publicScoreMealRequestBody: { meals: [{ dishes }] } });
+    return (await askTwice(ask))?.meals[0];
   });
   return {
     mealScore: servings.length > 0 ? mealScore : undefined,
@@ -69,7 +80,7 @@ function useFoodScores(servings: IngredientServing[]): FoodScores {
   const quickSwaps = servings.flatMap((serving) => serving.quickSwaps ?? []);
   const foodIds = [...idsOf(servings), ...idsOf(quickSwaps)];
   const { data: scores } = useNewestAnswer(foodIds.join() || undefined, async () => {
-    const { data } = await scoreFoods({ foodIds });
+    const data = await askTwice(() => scoreFoods({ foodIds }));
     return data && new Map(data.scores.flatMap(({ id, score }) => (score === null ? [] : [[id, score]])));
   });
   return scores ?? noScores;

@@ -54,9 +54,14 @@ export function HomeScreen() {
         />
         <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)} style={styles.bottom}>
           {isOutOfDate ? (
-            <LoadFailureLine title={t('load-failure.out-of-date')} onTryAgain={refetch} />
+            <LoadFailureLine title={summary && t('load-failure.out-of-date')} onTryAgain={refetch} />
           ) : null}
-          {hasCounters ? <HomeScreenCounters mealsToday={mealsToday} plantsThisWeek={plantCount} /> : null}
+          {hasCounters ? (
+            <HomeScreenCounters
+              mealsToday={summary?.totalMealsToday}
+              plantsThisWeek={summary?.totalPlantsThisWeek}
+            />
+          ) : null}
         </View>
       </View>
     </DSScreen>

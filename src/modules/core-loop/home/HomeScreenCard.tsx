@@ -4,10 +4,11 @@ import { StyleSheet, type ImageSourcePropType } from 'react-native';
 interface Props {
   icon: ImageSourcePropType;
   title: string;
-  value: number;
+  /** Absent until it is known. */
+  value?: number;
   targetValue?: number;
   onPress: () => void;
-  accessibilityLabel: string;
+  accessibilityLabel?: string;
   accessibilityHint: string;
 }
 
@@ -25,7 +26,7 @@ export function HomeScreenCard({ icon, title, value, targetValue, onPress, ...ac
         {title}
       </DSText>
       <DSText typography="lotaH3Regular" allowFontScaling={false}>
-        {value}
+        {value ?? '–'}
         {targetValue === undefined ? null : (
           <DSText typography="lotaH3Light" color="textQuaternary" allowFontScaling={false}>
             /{targetValue}

@@ -13,9 +13,10 @@ import { HomeScreenCard } from './HomeScreenCard';
 
 const WEEKLY_PLANT_TARGET = 30;
 
+/** Absent until they are known. */
 interface Props {
-  mealsToday: number;
-  plantsThisWeek: number;
+  mealsToday?: number;
+  plantsThisWeek?: number;
 }
 
 export function HomeScreenCounters({ mealsToday, plantsThisWeek }: Props) {
@@ -26,9 +27,11 @@ export function HomeScreenCounters({ mealsToday, plantsThisWeek }: Props) {
         icon={mealsIcon}
         title={t('freemium-home-screen.widgets.meals-counter.title')}
         value={mealsToday}
-        accessibilityLabel={t('freemium-home-screen.widgets.meals-counter.accessibility-label', {
-          count: mealsToday,
-        })}
+        accessibilityLabel={
+          mealsToday === undefined
+            ? undefined
+            : t('freemium-home-screen.widgets.meals-counter.accessibility-label', { count: mealsToday })
+        }
         accessibilityHint={t('freemium-home-screen.widgets.meals-counter.accessibility-hint')}
         onPress={() => {
           freemiumAnalyticsService.track(homePageMealsTodayTappedEvent);
@@ -41,7 +44,7 @@ export function HomeScreenCounters({ mealsToday, plantsThisWeek }: Props) {
         value={plantsThisWeek}
         targetValue={WEEKLY_PLANT_TARGET}
         accessibilityLabel={t('freemium-home-screen.widgets.plants-counter.accessibility-label', {
-          current: plantsThisWeek,
+          current: plantsThisWeek ?? '–',
           target: WEEKLY_PLANT_TARGET,
         })}
         accessibilityHint={t('freemium-home-screen.widgets.plants-counter.accessibility-hint')}

@@ -31,7 +31,7 @@ export function HomeScreenHeader({ summary }: { summary?: RewardsSummary }) {
   const { top } = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const lastRewardedStreak = useAppSelector(selectMindfulEatingStreak);
-  const streak = summary?.streak.totalLength ?? lastRewardedStreak ?? 0;
+  const streak = summary?.streak.totalLength ?? lastRewardedStreak;
   const wallet = summary?.wallet;
 
   const openLevelProgress = (event: FreemiumEvent) => () => {
@@ -44,7 +44,9 @@ export function HomeScreenHeader({ summary }: { summary?: RewardsSummary }) {
       <HomeScreenChip
         leading={<Drawing source={flash} />}
         value={streak}
-        accessibilityLabel={t('freemium-home-screen.header.mindful-eating.accessibility-label', { streak })}
+        accessibilityLabel={t('freemium-home-screen.header.mindful-eating.accessibility-label', {
+          streak: streak ?? '–',
+        })}
         accessibilityHint={t('freemium-home-screen.header.mindful-eating.accessibility-hint')}
         onPress={() => {
           freemiumAnalyticsService.track(homePageStreakTappedEvent);
@@ -54,7 +56,7 @@ export function HomeScreenHeader({ summary }: { summary?: RewardsSummary }) {
       <View style={styles.progress}>
         <HomeScreenChip
           leading={<ChipText>{t('freemium-home-screen.header.level.label')}</ChipText>}
-          value={summary?.levelDetails.currentLevel ?? 1}
+          value={summary?.levelDetails.currentLevel}
           accessibilityHint={t('freemium-home-screen.header.level.accessibility-hint')}
           onPress={openLevelProgress(homePageLevelsTappedEvent)}
         />

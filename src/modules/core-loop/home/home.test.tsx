@@ -49,6 +49,14 @@ test('a level that comes late calls nobody back from the camera', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('Capture');
 });
 
+test('numbers that nobody could read aren’t taken for none', async () => {
+  const { store, control } = await startBackend('frank');
+  await control({ fault: '500', path: 'rewards' });
+  await openScreen({ store, name: 'Home', screen: HomeScreen });
+  await screen.findByText('This didn’t load');
+  expect(screen.queryByText(/^\d+$/)).toBeNull();
+});
+
 test('without a connection the last numbers stay, save those of a past day', async () => {
   const { store: before, control } = await startBackend('frank');
   const { wallet } = await before.dispatch(askForSummary).unwrap();

@@ -10,7 +10,7 @@ import { navigationRef } from '~/utils/navigation';
 import { AdviceDetailScreen } from '../screens';
 
 test('tells what a measure came to, and which foods did it', async () => {
-  const { store } = await startBackend('rosa');
+  const { store, control } = await startBackend('rosa');
   const month = {
     from: getLocalDateFromDate(subWeeks(new Date(), 4)),
     to: getLocalDateFromDate(new Date()),
@@ -26,6 +26,7 @@ test('tells what a measure came to, and which foods did it', async () => {
     insight_breakdown: { ...processed.insight_breakdown, actual_value: 0.9 },
     sources,
   };
+  await control({ fault: '500', path: '/foods/bulk', times: 1 });
   await openScreen({
     store,
     name: 'AdviceDetail',
@@ -37,7 +38,8 @@ test('tells what a measure came to, and which foods did it', async () => {
   await screen.findByText('90% of your total logged energy intake came from ultra-processed foods');
   screen.getByText('Limit your intake to 15%');
   await screen.findByText('Eating less processed food');
-  const parts = screen.getAllByText(/of total energy intake$/).map((part) => part.textContent);
+  fireEvent.click(await screen.findByText('Try again'));
+  const parts = (await screen.findAllByText(/of total energy intake$/)).map((part) => part.textContent);
   expect(parts.map((part) => part.split('%')[0])).toEqual(['12.3', '0.1', '<0.1', '5.0', '4.0']);
 
   fireEvent.click(screen.getByText('See all sources'));

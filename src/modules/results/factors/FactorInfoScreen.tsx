@@ -33,6 +33,9 @@ export function FactorInfoScreen() {
   return params ? <FactorInfo {...params} /> : <LeadToProfile />;
 }
 
+/** All others speak to what the member has told. `Loaded` draws that itself. */
+const independentOfAnswers = new Set<string>(['you-told-us', 'science-says']);
+
 interface Props {
   factor: string;
   playbackModule: PlaybackModule;
@@ -67,7 +70,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
       </View>
       <View style={styles.body}>
         {factorSections
-          .filter((section) => texts[section])
+          .filter((section) => texts[section] && (answers.currentData || independentOfAnswers.has(section)))
           .map((section) => {
             const isAnswer = section === 'you-told-us' && !factorsOfProfile.includes(factor);
             const text = (
