@@ -7,7 +7,7 @@ import type { RootParams } from '~/utils/navigation';
 
 import { openApp, type Scope } from './support/app.ts';
 import { goTo } from './support/go-to.ts';
-import { screens, searchScreens } from './support/screen-table.ts';
+import { openingOf, screens, searchScreens } from './support/screen-table.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
@@ -213,14 +213,15 @@ for (const { member, tabs = [], isTheirs } of walks) {
     for (const screen of tabs) await visit(screen, home!, { screen });
     if (member === 'rosa') {
       for (const [screen, line] of Object.entries(searchScreens)) {
-        if (!notByItself.has(screen)) await visit(screen, 'SearchStack', { screen, params: line?.params });
+        if (!notByItself.has(screen))
+          await visit(screen, 'SearchStack', { screen, params: openingOf(line).params });
       }
     }
     const routes = await page.evaluate(() => journeyHandle.navigationRef.getRootState()!.routeNames);
     for (const route of routes as Route[]) {
       if (route === home || notByItself.has(route) || notForMembers.test(route) || !isTheirs(route)) continue;
-      const line = screens[route];
-      if (!line?.isTab) await visit(route, route, line?.params ?? given[route]);
+      const { isTab, params = given[route] } = openingOf(screens[route]);
+      if (!isTab) await visit(route, route, params);
     }
     assert.deepEqual(faults, []);
   });

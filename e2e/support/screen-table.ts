@@ -18,6 +18,10 @@ type Line<Params, More> =
 
 type Table<Routes, More> = { [Name in keyof Routes]: Line<Routes[Name], More> };
 
+/** What a screen is opened with, where its line tells. */
+export const openingOf = (line: string | object): { params?: object; isTab?: boolean } =>
+  typeof line === 'string' ? {} : line;
+
 // Every route has its line here, or the tables don't compile.
 
 const macros = { calories: 400, carbs: 50, fat: 12, protein: 15, fibre: 8, sodium: 1, sugar: 9 };
