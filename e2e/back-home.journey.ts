@@ -67,7 +67,6 @@ const told: Partial<RootParams & SearchParams> = {
   PickStartDateNotReady: { canHold: true },
   ResultsPlaybackVideo: { videoType: 'bloodSugar' },
   ScanBox: { canHold: true },
-  SetMealReachOut: { quantity: 0.25 },
   SurveyTask: { participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' },
   TaskClearTestingSelectDate: { participantEventKey: 'SELECT_START_DATE', text: time },
   TaskConfirmDate: { participantEventKey: 'SELECT_START_DATE', selectedDate: new Date().toISOString() },
