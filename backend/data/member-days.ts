@@ -19,14 +19,22 @@ export const timeZoneOfMember = (database: Database, username: string): string =
  */
 export function arriveIn(database: Database, username: string, told: string, now: Date): string {
   const last = places(database).get(username);
-  const toldAt = now.getTime();
-  const since = last ? Math.abs(toldAt - last.toldAt) : Infinity;
+  const time = now.getTime();
+  // Nothing is known of the way after the clock was turned back.
+  const since = last && last.toldAt <= time + SPARE_MS ? time - last.toldAt : Infinity;
   const isThere = last?.timeZone === told;
   if (!isTimeZone(told) || (isThere && since < HOUR_MS)) return last?.timeZone ?? 'UTC';
-  if (last && Math.abs(offsetOf(toldAt, told) - offsetOf(toldAt, last.timeZone)) > since + SPARE_MS)
-    return last.timeZone;
-  places(database).save({ id: username, username, timeZone: told, toldAt });
+  const way = last ? wayBetween(offsetOf(time, told), offsetOf(time, last.timeZone)) : 0;
+  if (last && way > since + SPARE_MS) return last.timeZone;
+  // What was spared on this way is gone for the next: many short ones are no quicker than a long one.
+  places(database).save({ id: username, username, timeZone: told, toldAt: time + Math.max(way - since, 0) });
   return told;
+}
+
+/** Over the date line where that is shorter: from Honolulu to Auckland it is one hour, and not 23. */
+function wayBetween(offset: number, other: number): number {
+  const apart = Math.abs(offset - other);
+  return Math.min(apart, Math.abs(24 * HOUR_MS - apart));
 }
 
 type Own = Pick<MembersOnly['Variables'], 'database' | 'clock' | 'member'>;

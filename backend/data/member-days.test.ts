@@ -1,0 +1,20 @@
+import { openDatabase } from './database.ts';
+import { arriveIn } from './member-days.ts';
+
+test.each([
+  ['a flight over the date line', 9 * 60, ['Pacific/Honolulu', 'Pacific/Auckland'], 'Pacific/Auckland'],
+  ['half the world within minutes', 1, ['Europe/London', 'Asia/Tokyo'], 'Europe/London'],
+  [
+    'the same in short steps',
+    1,
+    ['Europe/London', 'Europe/Moscow', 'Asia/Dhaka', 'Asia/Tokyo'],
+    'Europe/Moscow',
+  ],
+])('after %s a member is where they can be', (_, minutes, told, place) => {
+  const database = openDatabase(':memory:');
+  const time = Date.parse('2027-01-12T10:00:00Z');
+  const places = told.map((zone, step) =>
+    arriveIn(database, 'anna', zone, new Date(time + step * minutes * 60_000)),
+  );
+  expect(places.at(-1)).toBe(place);
+});
