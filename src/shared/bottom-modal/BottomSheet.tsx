@@ -8,6 +8,7 @@ import {
   Touchable,
 } from 'design-system';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
+import { Ground } from 'design-system/blocks/screen/ground';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
@@ -82,6 +83,7 @@ export function BottomSheet({
     </Animated.View>
   );
   const slide = presence.interpolate({ inputRange: [0, 1], outputRange: [travel(height), 0] });
+  const { backgroundColor } = StyleSheet.flatten([styles.sheet, containerStyle]);
   const sheet = (
     <KeyboardAvoidingView testID="BottomModal.modal" behavior="padding" style={styles.screen}>
       <Animated.View
@@ -110,16 +112,19 @@ export function BottomSheet({
             )}
           </View>
         ) : null}
-        {isHeightExtended ? (
-          content
-        ) : (
-          <>
-            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-              {content}
-            </ScrollView>
-            <MoreBelow ground={DSColors.surfacePrimary} />
-          </>
-        )}
+        {/* Not what the screen lies on that opened it. */}
+        <Ground value={String(backgroundColor)}>
+          {isHeightExtended ? (
+            content
+          ) : (
+            <>
+              <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroller}>
+                {content}
+              </ScrollView>
+              <MoreBelow />
+            </>
+          )}
+        </Ground>
       </Animated.View>
       <Animated.View style={[styles.backdrop, { opacity: presence }]}>
         <Touchable
