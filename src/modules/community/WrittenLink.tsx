@@ -6,7 +6,7 @@ import { openUrlInDefaultBrowser } from '~/shared/browser/open-url';
 
 type TextProps = ComponentProps<typeof DSText>;
 
-interface Props extends Pick<TextProps, 'typography' | 'isItalic' | 'maxFontSizeMultiplier' | 'children'> {
+interface Props extends Pick<TextProps, 'typography' | 'isItalic' | 'children'> {
   address: string;
   onOpen?: () => void;
 }

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { communityChatEndpoints } from '~/services/community-chat/endpoints';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { reloadProfile } from '~/shared/member/member-thunks';
 
@@ -35,4 +36,26 @@ test('a coach reads a group that has ended, and writes nothing there that nobody
   await userEvent.click(await screen.findByText('Winter starters'));
   await screen.findByText('This group has ended');
   expect(screen.queryByTestId('chat-input')).toBeNull();
+});
+
+test('what changes far up in a long talk is shown in its place, and hides nothing before it', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  const { getToken } = communityChatEndpoints.endpoints;
+  await communityChatClient.login(
+    'rosa',
+    async () => (await store.dispatch(getToken.initiate(undefined)).unwrap()).auth_token,
+  );
+  const { client } = communityChatClient;
+  const say = (text: string) => client.sendMessage('spring-starters', { id: `message-${text}`, text });
+  for (let number = 1; number <= 60; number += 1) await say(`Plant ${number}`);
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  await screen.findByText('Plant 60');
+
+  void client.editMessage('message-Plant 1', 'Kale').then(() => say('Any more?'));
+  await screen.findByText('Any more?');
+  expect(screen.queryByText('Kale')).toBeNull();
+  await userEvent.click(screen.getByRole('button', { name: 'Earlier messages' }));
+  await screen.findByText('Kale');
+  expect(screen.getAllByText(/^Plant/)).toHaveLength(59);
 });

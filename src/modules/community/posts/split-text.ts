@@ -11,9 +11,10 @@ export function splitTextByHighlightAndRegular(text: string, maxLength = LONGEST
   return { boldText, regularText: text.slice(boldText.length) };
 }
 
-const LINK = /((?:https?:\/\/|www\.)\S+)/;
+// A phone begins a sentence with a capital, also where that is a link.
+const LINK = /((?:https?:\/\/|www\.)\S+)/i;
 
 /** The text in pieces: every second one is a link. */
 export const splitByLinks = (text: string): string[] => text.split(LINK);
 
-export const toAddress = (link: string) => (link.startsWith('www.') ? `http://${link}` : link);
+export const toAddress = (link: string) => (/^www\./i.test(link) ? `http://${link}` : link);

@@ -89,7 +89,7 @@ function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
             channelId={channelId}
             show={show}
             context={context}
-            endContext={() => setContext(undefined)}
+            endContext={(ended) => setContext((held) => (held === ended ? undefined : held))}
           />
         )
       }

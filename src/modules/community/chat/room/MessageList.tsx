@@ -8,7 +8,7 @@ import {
   DSText,
 } from 'design-system';
 import { format, isSameDay } from 'date-fns';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
@@ -45,8 +45,13 @@ export function MessageList({
 }: Props) {
   const attempt = useAttempt();
   const place = useReadingPlace(messages[0]?.id, firstUnreadId === undefined);
-  const showFirstUnread = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+  const shownUnreadId = useRef<string>(undefined);
+  const showFirstUnread = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A phone also tells when earlier messages push it down, above which the member reads.
+    if (shownUnreadId.current === firstUnreadId) return;
+    shownUnreadId.current = firstUnreadId;
     place.ref.current?.scrollTo({ y: layout.y, animated: false });
+  };
 
   return (
     <ScrollView

@@ -25,6 +25,18 @@ test.each([
     GUIDE,
   ],
   [
+    'where a link leads, whatever address its name claims',
+    `[kiv.test/log-in](${GUIDE}) [this](WWW.kiv.test)`,
+    `${GUIDE} this`,
+    GUIDE,
+    'http://WWW.kiv.test',
+  ],
+  [
+    'lists without end as they were written',
+    `${'- '.repeat(2499)}x`,
+    `${'•'.repeat(6)}${'- '.repeat(2493)}x`,
+  ],
+  [
     'no links to what an app would carry out',
     '[Tap](javascript:alert(1)) [here](kiv://log-out)',
     '[Tap](javascript:alert(1)) [here](kiv://log-out)',

@@ -1,5 +1,5 @@
-import { DSColumn, DSGrid, DSRow, DSText, DSTypography } from 'design-system';
-import type { MarkedToken, Token } from 'marked';
+import { DSColumn, DSGrid, DSRow, DSText } from 'design-system';
+import type { MarkedToken, Token, Tokens } from 'marked';
 import { useMemo, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -7,7 +7,7 @@ import { toAddress } from '../../posts/split-text';
 import { WrittenLink } from '../../WrittenLink';
 import { readFormatting } from './read-formatting';
 
-type Look = Pick<ComponentProps<typeof DSText>, 'typography' | 'isItalic' | 'maxFontSizeMultiplier'>;
+type Look = Pick<ComponentProps<typeof DSText>, 'typography' | 'isItalic'>;
 
 const HEADINGS = [
   'lotaH1Light',
@@ -17,9 +17,6 @@ const HEADINGS = [
   'lotaH5Light',
   'lotaH6Light',
 ] as const;
-
-/** Any larger, for members who need large letters, no word would fit. */
-const LARGEST = 48;
 
 /** A message with its headings, lists, links and stresses. */
 export function MessageText({ text }: { text: string }) {
@@ -34,11 +31,8 @@ export function MessageText({ text }: { text: string }) {
 const Blocks = ({ tokens }: { tokens: Token[] }) =>
   (tokens as MarkedToken[]).map((token, place) => {
     switch (token.type) {
-      case 'heading': {
-        const typography = HEADINGS[token.depth - 1]!;
-        const maxFontSizeMultiplier = Math.min(2, LARGEST / DSTypography[typography].fontSize);
-        return <Line key={place} {...{ typography, maxFontSizeMultiplier }} tokens={token.tokens} />;
-      }
+      case 'heading':
+        return <Line key={place} typography={HEADINGS[token.depth - 1]!} tokens={token.tokens} />;
       case 'list':
         return token.items.map((item, number) => (
           <DSRow key={`${place}-${number}`} style={styles.item}>
@@ -71,7 +65,7 @@ const Line = ({ tokens, ...look }: Look & { tokens: Token[] }) => (
         case 'link':
           return isOpened(token.href) ? (
             <WrittenLink key={place} {...look} address={toAddress(token.href)}>
-              {token.text}
+              {nameOf(token)}
             </WrittenLink>
           ) : (
             token.raw
@@ -90,6 +84,10 @@ const Line = ({ tokens, ...look }: Look & { tokens: Token[] }) => (
 
 /** Others could start something within an app, and show any name for it. */
 const isOpened = (address: string) => /^(https?:\/\/|www\.|mailto:)/i.test(address);
+
+/** What reads as an address is always the one that opens. */
+const nameOf = ({ raw, text, href }: Tokens.Link) =>
+  text === '' || (raw !== text && /\w\.\w/.test(text)) ? href : text;
 
 const styles = StyleSheet.create({
   blocks: { gap: DSGrid[8] },

@@ -19,6 +19,23 @@ const TAKEN_AS_WRITTEN = [
 const tokenizer = new Tokenizer();
 for (const kind of TAKEN_AS_WRITTEN) tokenizer[kind] = () => undefined;
 
+/** A list within lists without end is no help to anybody, and would keep the whole group from its room. */
+const DEEPEST = 6;
+let depth = 0;
+const withinReason =
+  <Given extends unknown[], Found>(read: (...given: Given) => Found) =>
+  (...given: Given) => {
+    if (depth === DEEPEST) return undefined;
+    depth += 1;
+    try {
+      return read(...given);
+    } finally {
+      depth -= 1;
+    }
+  };
+tokenizer.list = withinReason(tokenizer.list.bind(tokenizer));
+tokenizer.emStrong = withinReason(tokenizer.emStrong.bind(tokenizer));
+
 /** Reads headings, lists, links and stresses (Markdown); a line break stays one. */
 export const readFormatting = (text: string) =>
   new Lexer({ gfm: true, breaks: true, tokenizer }).lex(text) as MarkedToken[];

@@ -30,9 +30,13 @@ export function useMessages(channelId: string) {
     if (!currentData) return undefined;
     const { channel, lastPage } = currentData;
     const firstPage = earlierPages[0] ?? lastPage;
-    // News may have come before the answer: they are newer all the same.
-    const messages = join([...earlierPages.flat(), ...lastPage, ...news]);
-    return { channel, messages, hasEarlier: firstPage.length === PAGE };
+    const hasEarlier = firstPage.length === PAGE;
+    const start = hasEarlier ? firstPage[0]!.sent_at : '';
+    // News may have come before the answer: they are newer all the same. Those of a message further up wait for its page.
+    const messages = join([...earlierPages.flat(), ...lastPage, ...news]).filter(
+      ({ sent_at }) => sent_at >= start,
+    );
+    return { channel, messages, hasEarlier };
   }, [currentData, earlierPages, news]);
 
   const loadEarlier = async () => {

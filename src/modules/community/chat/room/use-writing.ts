@@ -14,7 +14,7 @@ interface Options {
   channelId: string;
   show: (message: ChatMessage) => void;
   context?: MessageContext;
-  endContext: () => void;
+  endContext: (ended: MessageContext) => void;
 }
 
 /** The text in the field outlives the room, and a text that changes a message never mixes with it. */
@@ -28,9 +28,11 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
   const [edit, setEdit] = useState<{ id: string; text: string }>();
   const editedText = edited && (edit?.id === edited.id ? edit.text : edited.text);
 
+  /** An answer may come when the member is already at the next message. */
   const end = () => {
-    setEdit(undefined);
-    endContext();
+    if (!context) return;
+    setEdit((held) => (held?.id === context.message.id ? undefined : held));
+    endContext(context);
   };
   const saveEdit = (id: string, text: string) =>
     attempt(async () => {
@@ -48,7 +50,7 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
       const message = { id: uuid(), text: draft.trim(), quotedId: context?.message.id };
       dispatch(messageWritten({ channelId, message: { ...message, writtenAt: new Date().toISOString() } }));
       void send(message);
-      if (context) end();
+      end();
     },
   };
 }
