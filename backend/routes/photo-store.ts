@@ -3,30 +3,34 @@ import { Hono, type Context } from 'hono';
 import type { Database } from '../data/database.ts';
 import { members } from '../data/members.ts';
 import { isJpeg, LARGEST_PHOTO, photos, pictureTypeOf, type StoredPhoto } from '../data/photos.ts';
-import { readToken, signToken, type Purpose } from '../identity/tokens.ts';
+import { readToken, signToken, type Claims, type Purpose } from '../identity/tokens.ts';
 import { found, refuse, type Everyone, type MembersOnly } from '../request.ts';
 
-/** Keeps the files of photos. Who has a signed address may send or read the one photo that it names, for a time. */
+/** Keeps the files of photos. Who has a signed address may send the one photo that it names, for a time, or read it. */
 export const photoStore = new Hono<Everyone>();
 
 type Caller = Pick<Context<Everyone>, 'req' | 'var'>;
 type PhotoPurpose = Extract<Purpose, 'photo-upload' | 'photo-read'>;
 
-const SECONDS: Record<PhotoPurpose, number> = { 'photo-upload': 15 * 60, 'photo-read': 365 * 24 * 3600 };
+const UPLOAD_SECONDS = 15 * 60;
+const NO_END = Date.parse('9999-12-31') / 1000;
 const SIZE_RANGE = `0,${LARGEST_PHOTO}`;
 
-function signedAddress(c: Caller, purpose: PhotoPurpose, sub: string, photo: string) {
-  const iat = Math.floor(c.var.clock.now().getTime() / 1000);
-  const claims = { sub, iat, exp: iat + SECONDS[purpose], photo };
-  return new URL(`/photo-store/${signToken(c.var.database, purpose, claims)}`, c.req.url).href;
-}
+const signedAddress = (c: Caller, purpose: PhotoPurpose, claims: Claims) =>
+  new URL(`/photo-store/${signToken(c.var.database, purpose, claims)}`, c.req.url).href;
 
 /** Where the member may send the photo to. */
-export const uploadAddress = (c: Context<MembersOnly>, photo: string) =>
-  signedAddress(c, 'photo-upload', c.var.member.id, photo);
+export function uploadAddress(c: Context<MembersOnly>, photo: string) {
+  const iat = Math.floor(c.var.clock.now().getTime() / 1000);
+  return signedAddress(c, 'photo-upload', { sub: c.var.member.id, iat, exp: iat + UPLOAD_SECONDS, photo });
+}
 
-/** Where the photo can be read. Whoever sees it in the community can’t tell from it whose it is. */
-export const photoAddress = (c: Caller, photo: string) => signedAddress(c, 'photo-read', 'anyone', photo);
+/**
+ * Where the photo can be read, for as long as it is there: diaries keep the address for years. It is always the same, so
+ * that nobody loads the photo again. Whoever sees it in the community can’t tell from it whose it is.
+ */
+export const photoAddress = (c: Caller, photo: string) =>
+  signedAddress(c, 'photo-read', { sub: 'anyone', iat: 0, exp: NO_END, photo });
 
 photoStore.put('/:token', async (c) => {
   const { sub, photo } = readClaims(c, 'photo-upload');

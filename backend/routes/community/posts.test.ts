@@ -1,10 +1,13 @@
 import { startTestBackend } from '../../test-backend.ts';
 
 const COMMUNITY = '/gateway/socialgateway-service/public';
+const MINUTE = 60_000;
+const YEAR = 365 * 24 * 60 * MINUTE;
 const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 
 async function start() {
-  const { backend, call, tokenOf } = await startTestBackend();
+  const clock = { time: Date.now() };
+  const { backend, call, tokenOf } = await startTestBackend({ trueTime: () => clock.time });
   /** One post, however often it is sent. */
   const send = async (text: string) => {
     const body = new FormData();
@@ -16,16 +19,21 @@ async function start() {
     return { status: response.status, post: await response.json() };
   };
   const statusOf = async (picture: string) => (await call(null, 'GET', picture)).status;
-  return { call, send, statusOf };
+  return { call, clock, send, statusOf };
 }
 
-test('a picture tells nobody whose it is, and goes with its post or for another one', async () => {
-  const { call, send, statusOf } = await start();
+test('a picture tells nobody whose it is, and stays until its post goes or gets another one', async () => {
+  const { call, clock, send, statusOf } = await start();
   const { image_url: first } = (await send('Look')).post;
   const { image_url: second } = (await send('Look')).post;
   const claims = String(new URL(second).pathname.split('.')[1]);
   expect(Buffer.from(claims, 'base64url').toString()).not.toContain('rosa');
   expect([await statusOf(first), await statusOf(second)]).toEqual([404, 200]);
+  clock.time += MINUTE;
+  expect((await call('rosa', 'GET', `${COMMUNITY}/posts/rosas-post`)).body.image_url).toBe(second);
+  clock.time += 2 * YEAR;
+  expect(await statusOf(second)).toBe(200);
+  clock.time -= 2 * YEAR;
   await call('rosa', 'DELETE', `${COMMUNITY}/posts/rosas-post`);
   expect(await statusOf(second)).toBe(404);
 });
