@@ -52,17 +52,19 @@ const NOTHING: Nutrients = {
   sodium: 0,
 };
 
+const NUTRIENTS = Object.keys(NOTHING) as (keyof Nutrients)[];
+
 /** What so much of the food holds; nothing where too little is known of it. */
-export function nutrientsOf({ food, grams }: EatenFood): Nutrients {
-  const { nutrients = NOTHING } = food;
-  const scaled = Object.entries(nutrients).map(([name, per100]) => [name, (per100 * grams) / 100]);
-  return Object.fromEntries(scaled) as Nutrients;
+export function nutrientsOf({ food: { nutrients = NOTHING }, grams }: EatenFood): Nutrients {
+  const scaled = { ...NOTHING };
+  for (const name of NUTRIENTS) scaled[name] = (nutrients[name] * grams) / 100;
+  return scaled;
 }
 
 export function totalOf(eaten: readonly EatenFood[]): Nutrients {
   const total = { ...NOTHING };
   for (const nutrients of eaten.map(nutrientsOf)) {
-    for (const name of Object.keys(total) as (keyof Nutrients)[]) total[name] += nutrients[name];
+    for (const name of NUTRIENTS) total[name] += nutrients[name];
   }
   return total;
 }
