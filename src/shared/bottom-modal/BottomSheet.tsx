@@ -12,7 +12,7 @@ import { Ground } from 'design-system/blocks/screen/ground';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -114,16 +114,7 @@ export function BottomSheet({
         ) : null}
         {/* Not what the screen lies on that opened it. */}
         <Ground value={String(backgroundColor)}>
-          {isHeightExtended ? (
-            content
-          ) : (
-            <>
-              <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroller}>
-                {content}
-              </ScrollView>
-              <MoreBelow />
-            </>
-          )}
+          {isHeightExtended ? content : <SheetScroller>{content}</SheetScroller>}
         </Ground>
       </Animated.View>
       <Animated.View style={[styles.backdrop, { opacity: presence }]}>
@@ -144,6 +135,26 @@ export function BottomSheet({
     <UpperLayer onLeave={closeModal} isLeaving={!isOpen}>
       {sheet}
     </UpperLayer>
+  );
+}
+
+/** As high as its content, as far as the window allows. Where all of it shows, no fade lies on its last button. */
+function SheetScroller({ children }: { children: ReactNode }) {
+  const [height, setHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  return (
+    <>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+        style={styles.scroller}
+      >
+        {children}
+      </ScrollView>
+      {contentHeight > height + 1 ? <MoreBelow /> : null}
+    </>
   );
 }
 
