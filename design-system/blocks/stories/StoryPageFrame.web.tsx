@@ -18,8 +18,8 @@ export function StoryPageFrame({ isCurrent, ...props }: StoryPageFrameProps) {
     if (!isTurnedTo) return;
     const page = frame.current as unknown as HTMLElement;
     const heading = page.querySelector('[role=heading]');
-    const title = heading?.ariaLabel || (heading ?? page).textContent;
-    page.ariaLabel = title;
+    const title = heading?.getAttribute('aria-label') || (heading ?? page).textContent;
+    page.setAttribute('aria-label', title);
     const focused = document.activeElement;
     // A focus that stood in the page before is lost there.
     if (focused === document.body || focused?.closest('[inert]')) page.focus({ preventScroll: true });

@@ -8,7 +8,7 @@ function findTitle(layer: HTMLElement): string | null {
       const closed = element.closest('[inert], [aria-hidden=true]');
       return !closed || closed.contains(layer);
     });
-    const text = open?.ariaLabel || open?.textContent;
+    const text = open?.getAttribute('aria-label') || open?.textContent;
     if (text) return text;
   }
   return null;
@@ -18,8 +18,11 @@ function findTitle(layer: HTMLElement): string | null {
 export function nameLayer(layer: HTMLElement) {
   const name = () => {
     const title = findTitle(layer);
-    const isNamedAtLast = title !== null && !layer.ariaLabel;
-    if (title !== layer.ariaLabel) layer.ariaLabel = title;
+    const formerTitle = layer.getAttribute('aria-label');
+    const isNamedAtLast = title !== null && !formerTitle;
+    // Not every browser knows the attribute as a property.
+    if (title === null) layer.removeAttribute('aria-label');
+    else if (title !== formerTitle) layer.setAttribute('aria-label', title);
     // A reader has come to it before it had a name.
     if (isNamedAtLast && document.activeElement === layer) {
       layer.blur();
