@@ -1,11 +1,4 @@
-import {
-  DSColors,
-  DSDivider,
-  DSScreen,
-  DSScreenColumn,
-  DSTabs,
-  useStickyNavScrollHandler,
-} from 'design-system';
+import { DSDivider, DSScreen, DSScreenColumn, DSTabs, useStickyNavScrollHandler } from 'design-system';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -38,6 +31,8 @@ export function EdiblesSearchScreen() {
 
   return (
     <DSScreen
+      backgroundColor="surfaceSecondary"
+      headerBackgroundColor="surfacePrimary"
       scrollDisabled
       horizontalPadding={false}
       keyboardAvoidingBehavior="height"
@@ -60,14 +55,12 @@ export function EdiblesSearchScreen() {
         </>
       }
     >
-      <View style={styles.body}>
-        <View style={styles.column}>
-          <SearchResultList
-            search={search}
-            scrollHandler={scrollHandler}
-            rightActionButton={rightActionButton}
-          />
-        </View>
+      <View style={styles.column}>
+        <SearchResultList
+          search={search}
+          scrollHandler={scrollHandler}
+          rightActionButton={rightActionButton}
+        />
       </View>
     </DSScreen>
   );
@@ -99,7 +92,4 @@ function SearchTabbedHeader({ initialActiveCategory, setActiveCategory }: Search
   );
 }
 
-const styles = StyleSheet.create({
-  body: { backgroundColor: DSColors.surfaceSecondary, flex: 1 },
-  column: { ...DSScreenColumn, flex: 1 },
-});
+const styles = StyleSheet.create({ column: { ...DSScreenColumn, flex: 1 } });
