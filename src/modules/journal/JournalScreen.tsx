@@ -95,7 +95,6 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
       <DSScreen
         backgroundColor="surfacePrimary"
         headerBackgroundColor={isInPlan ? 'surfacePrimary' : 'surfaceSecondary'}
-        footColor={DSColors.surfaceSecondary}
         horizontalPadding={false}
         disableInsets
         innerRef={scroller}
