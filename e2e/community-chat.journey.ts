@@ -19,8 +19,6 @@ async function write(page: Page, text: string) {
 const GUIDE = `https://plants.kiv.test/${'thirtyaweek'.repeat(8)}`;
 const LESSON = `# Week 1\n**Eat** a new plant a day:\n- beans\n- kale\n\nMore at ${GUIDE}`;
 
-const chatIsOpen = (page: Page) => page.getByTestId('chat-input').waitFor();
-
 /** What the talk consists of, each text as often as it stands there. */
 const readTalk = (page: Page, texts: readonly string[]) =>
   page
@@ -39,12 +37,9 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   const stella = await openPhone();
   await signIn(stella, 'stella@kiv.test');
   await communityTab(stella).click();
-  const enterAsCoach = async () => {
-    await says(stella, 'Spring starters').click();
-    await chatIsOpen(stella);
-  };
   await says(stella, 'Community Group').click();
-  await enterAsCoach();
+  await says(stella, 'Spring starters').click();
+  const coachField = stella.getByTestId('chat-input');
   await write(stella, LESSON);
   await unread.getByText('3').waitFor();
 
@@ -79,14 +74,21 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   });
   await rosa.getByText('New', { exact: true }).waitFor();
 
-  // The connection breaks, hers for longer. She finds what was said meanwhile beside what she was writing.
+  // The connection breaks, hers for longer. Both stay where they are, with what they were writing.
+  await says(stella, 'And beans tomorrow?').click();
+  await button(stella, 'Edit message').click();
+  await coachField.fill('And beans on Monday?');
   const field = rosa.getByTestId('chat-input');
   await field.fill('Beans');
   await rosa.context().route('**/chat/**', (route) => route.abort());
   await stopBackend();
+  await says(rosa, 'Not up to date').waitFor();
+  await says(stella, 'Not up to date').waitFor();
   await startBackend();
-  // Coaches are back at their list of groups.
-  await enterAsCoach();
+  await says(stella, 'Not up to date').waitFor({ state: 'detached' });
+  assert.equal(await coachField.inputValue(), 'And beans on Monday?');
+  await button(stella, 'Send').click();
+  await says(stella, 'And beans on Monday?').waitFor();
   await write(stella, 'Or lentils.');
   await rosa.context().unroute('**/chat/**');
   await button(rosa, 'Try again').click();
@@ -99,14 +101,14 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
 
   // It breaks once more, for both.
   await stopBackend();
-  await field.waitFor({ state: 'detached' });
+  await says(rosa, 'Not up to date').waitFor();
   await startBackend();
+  await says(rosa, 'Not up to date').waitFor({ state: 'detached' });
   await says(rosa, 'Beans on toast!').click();
   await says(rosa, 'Not sent. Press to try again.').waitFor({ state: 'detached' });
-  await enterAsCoach();
   await says(stella, 'Beans on toast!').waitFor();
 
-  const said = ['Kale it is.', 'And beans tomorrow?', 'Or lentils.', 'Beans on toast!'];
+  const said = ['Kale it is.', 'And beans on Monday?', 'Or lentils.', 'Beans on toast!'];
   const once = said.map((text) => [text, 1]);
   assert.deepEqual(await readTalk(rosa, said), once);
   assert.deepEqual(await readTalk(stella, said), once);

@@ -6,11 +6,12 @@ import { isRefused } from './fetch-error';
 
 /**
  * Asks whenever the question changes, by identity; without one, nothing. What comes late for an earlier question is
- * dropped. Its result reads as that of an endpoint's hook.
+ * dropped. Its result reads as that of an endpoint's hook. While it may not ask, the last answer stays; then it asks anew.
  */
 export function useNewestAnswer<Question, Answer>(
   question: Question | undefined,
   ask: (question: Question) => Promise<Answer | undefined>,
+  mayAsk = true,
 ) {
   const [last, setLast] = useState<{ question: Question; answer: Answer }>();
   const [failure, setFailure] = useState<{ question: Question; error: unknown }>();
@@ -18,7 +19,7 @@ export function useNewestAnswer<Question, Answer>(
 
   const askNow = useEffectEvent(ask);
   useEffect(() => {
-    if (question === undefined) return;
+    if (question === undefined || !mayAsk) return;
     let isOutdated = false;
     const fail = (error: unknown) => {
       if (!isOutdated) setFailure({ question, error });
@@ -33,7 +34,7 @@ export function useNewestAnswer<Question, Answer>(
     return () => {
       isOutdated = true;
     };
-  }, [question, attempt]);
+  }, [question, mayAsk, attempt]);
 
   const currentData = last && last.question === question ? last.answer : undefined;
   const error = failure && failure.question === question ? failure.error : undefined;

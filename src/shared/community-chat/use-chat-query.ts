@@ -4,16 +4,25 @@ import { useNewestAnswer } from '~/services/base/use-newest-answer';
 
 import type { ChatClient, ChatEvent } from './chat-client';
 import { communityChatClient } from './community-chat-client';
-import { useIsStreamChatConnected } from './use-stream-connection';
+import { useChatStatus, useIsStreamChatConnected } from './use-stream-connection';
 
-/** What the chat answers, as soon as the member is connected, and anew for every other question. For `Loaded`. */
+/**
+ * What the chat answers, as soon as the member is connected, and anew for every other question and whenever a lost
+ * connection is back. For `Loaded`.
+ */
 export function useChatQuery<Answer>(
   question: string | undefined,
   ask: (client: ChatClient, question: string) => Promise<Answer>,
 ) {
   const { client } = communityChatClient;
+  const status = useChatStatus(client);
   const isConnected = useIsStreamChatConnected(client);
-  return useNewestAnswer(isConnected ? question : undefined, (asked) => ask(client, asked));
+  const query = useNewestAnswer(question, (asked) => ask(client, asked), isConnected);
+  const refetch = () => {
+    client.hurry();
+    query.refetch();
+  };
+  return status === 'failed' ? { ...query, isFetching: false, error: status, refetch } : query;
 }
 
 /** Hears what the chat tells while the caller is shown. */

@@ -49,8 +49,11 @@ export function useStreamConnection() {
   const status = useChatStatus(client);
   const refetch = () => setAttempt(attempt + 1);
   useSecondChance(status === 'failed', refetch);
+  const [opened, setOpened] = useState<ChatClient>();
+  if (status === 'online' && opened !== client) setOpened(client);
   const connection = {
-    currentData: status === 'online' ? client : undefined,
+    // A connection that breaks comes back by itself, and takes nothing off the screen.
+    currentData: opened === client ? client : undefined,
     isFetching: status === 'signed-out' || status === 'connecting',
     error: status === 'failed' ? status : undefined,
     refetch,
@@ -58,7 +61,7 @@ export function useStreamConnection() {
   return { client, connection };
 }
 
-const useChatStatus = (client: ChatClient) =>
+export const useChatStatus = (client: ChatClient) =>
   useSyncExternalStore(client.listen, client.getStatus, client.getStatus);
 
 export const useIsStreamChatConnected = (client: ChatClient): boolean => useChatStatus(client) === 'online';

@@ -1,9 +1,11 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { settings } from '~/platform/settings';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
+import { createChatClient } from '~/shared/community-chat/chat-client';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { reloadProfile } from '~/shared/member/member-thunks';
 
@@ -38,16 +40,15 @@ test('a coach reads a group that has ended, and writes nothing there that nobody
   expect(screen.queryByTestId('chat-input')).toBeNull();
 });
 
-test('what changes far up in a long talk is shown in its place, and hides nothing before it', async () => {
+test('a long talk has no gaps: not where something far up changes, nor after a lost connection', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
   const { getToken } = communityChatEndpoints.endpoints;
-  await communityChatClient.login(
-    'rosa',
-    async () => (await store.dispatch(getToken.initiate(undefined)).unwrap()).auth_token,
-  );
+  const provideToken = async () => (await store.dispatch(getToken.initiate(undefined)).unwrap()).auth_token;
+  await communityChatClient.login('rosa', provideToken);
   const { client } = communityChatClient;
-  const say = (text: string) => client.sendMessage('spring-starters', { id: `message-${text}`, text });
+  const say = (text: string, by = client) =>
+    by.sendMessage('spring-starters', { id: `message-${text}`, text });
   for (let number = 1; number <= 60; number += 1) await say(`Plant ${number}`);
   await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
   await screen.findByText('Plant 60');
@@ -58,4 +59,29 @@ test('what changes far up in a long talk is shown in its place, and hides nothin
   await userEvent.click(screen.getByRole('button', { name: 'Earlier messages' }));
   await screen.findByText('Kale');
   expect(screen.getAllByText(/^Plant/)).toHaveLength(59);
+
+  const otherPhone = createChatClient(settings.communityChatHost);
+  await otherPhone.connectUser('rosa', provideToken);
+  act(() => client.disconnectUser());
+  await otherPhone.editMessage('message-Plant 2', 'Beans');
+  for (let number = 61; number <= 120; number += 1) await say(`Plant ${number}`, otherPhone);
+  otherPhone.disconnectUser();
+  expect(screen.getAllByText(/^Plant/)).toHaveLength(59);
+  await act(() => client.connectUser('rosa', provideToken));
+  await screen.findByText('Plant 120');
+  screen.getByText('Beans');
+  expect(screen.getAllByText(/^Plant/)).toHaveLength(118);
+
+  const reaction = jest.spyOn(client, 'react').mockImplementationOnce(async (id) => {
+    await client.editMessage(id, 'Enough?');
+    await screen.findByText('Enough?');
+    throw new Error('Refused');
+  });
+  await userEvent.click(screen.getByText('Any more?'));
+  await userEvent.click(await screen.findByRole('button', { name: '🎉' }));
+  await expect(reaction.mock.results[0]!.value).rejects.toThrow('Refused');
+  await say('That is plenty.');
+  await screen.findByText('That is plenty.');
+  screen.getByText('Enough?');
+  expect(screen.queryByLabelText(/Reacted/)).toBeNull();
 });

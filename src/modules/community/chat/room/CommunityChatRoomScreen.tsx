@@ -6,6 +6,7 @@ import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
@@ -46,14 +47,17 @@ function Room({ channelId }: { channelId: string }) {
   const { room, ...talk } = useMessages(channelId);
   return (
     <CommunityChatMessageScreen query={room}>
-      {(open) => <OpenRoom room={open} {...talk} />}
+      {(open) => <OpenRoom query={room} room={open} {...talk} />}
     </CommunityChatMessageScreen>
   );
 }
 
-type Talk = Omit<ReturnType<typeof useMessages>, 'room'>;
+interface OpenRoomProps extends Omit<ReturnType<typeof useMessages>, 'room'> {
+  room: ChatRoom;
+  query: Query<ChatRoom>;
+}
 
-function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
+function OpenRoom({ room, query, show, loadEarlier }: OpenRoomProps) {
   const navigation = useCommunityChatNavigation();
   const isCoach = useCommunityChatAccessState().chatUserType === 'COACH';
   const { userId } = communityChatClient.client;
@@ -61,7 +65,7 @@ function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
   const [openMessage, setOpenMessage] = useState<ChatMessage>();
   const [context, setContext] = useState<MessageContext>();
   const { markUnread, firstUnreadId } = useReading(room);
-  const { act, react } = useMessageActions(show, setContext, markUnread);
+  const { act, react } = useMessageActions(room.messages, show, setContext, markUnread);
   const channelId = room.channel.id;
 
   return (
@@ -95,17 +99,21 @@ function OpenRoom({ room, show, loadEarlier }: Talk & { room: ChatRoom }) {
       }
     >
       <DSDivider />
-      <MessageList
-        messages={room.messages}
-        firstUnreadId={firstUnreadId}
-        userId={userId}
-        isCoach={isCoach}
-        hasEarlier={room.hasEarlier}
-        loadEarlier={loadEarlier}
-        onOpenMenu={setOpenMessage}
-      >
-        <UnsentMessages channelId={channelId} messages={room.messages} show={show} />
-      </MessageList>
+      <Loaded query={query}>
+        {({ messages, hasEarlier }) => (
+          <MessageList
+            messages={messages}
+            firstUnreadId={firstUnreadId}
+            userId={userId}
+            isCoach={isCoach}
+            hasEarlier={hasEarlier}
+            loadEarlier={loadEarlier}
+            onOpenMenu={setOpenMessage}
+          >
+            <UnsentMessages channelId={channelId} messages={messages} show={show} />
+          </MessageList>
+        )}
+      </Loaded>
       <MessageMenu
         message={openMessage}
         userId={userId}

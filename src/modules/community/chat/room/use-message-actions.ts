@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
+
 import { copyText } from '~/platform/clipboard';
 import { showAlert } from '~/platform/dialogs';
-import type { ChatMessage } from '~/shared/community-chat/chat-records';
+import type { ChatMessage, ChatReaction } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/community-chat';
@@ -13,6 +15,7 @@ import { useAttempt } from './use-attempt';
 
 /** Returns what carries out what the member chose in the menu of a message. */
 export function useMessageActions(
+  messages: readonly ChatMessage[],
   show: (message: ChatMessage) => void,
   setContext: (context: MessageContext) => void,
   markUnread: (message: ChatMessage) => Promise<void>,
@@ -20,6 +23,10 @@ export function useMessageActions(
   const { client } = communityChatClient;
   const { showToast } = useMessage();
   const attempt = useAttempt();
+  const newest = useRef(messages);
+  useEffect(() => {
+    newest.current = messages;
+  }, [messages]);
   /** Shows the message as the chat has it then. */
   const change = (work: () => Promise<ChatMessage>) => attempt(async () => show(await work()));
   /** Others hear of it, and nothing takes it back. */
@@ -59,14 +66,18 @@ export function useMessageActions(
     }
   };
 
-  /** Shows at once, and is taken back when the chat refuses. */
+  /** Shows at once, and is taken back when the chat refuses, whatever else the message has become by then. */
   const react = (message: ChatMessage, type: MessageReaction, isGiven: boolean) => {
     const user = { id: client.userId ?? '', role: 'user' };
-    const others = message.reactions.filter((one) => one.type !== type || one.user.id !== user.id);
-    show({ ...message, reactions: isGiven ? [...others, { type, user }] : others });
+    const isOwn = (one: ChatReaction) => one.type === type && one.user.id === user.id;
+    const showOwn = (own: ChatReaction[]) => {
+      const shown = newest.current.find(({ id }) => id === message.id) ?? message;
+      show({ ...shown, reactions: [...shown.reactions.filter((one) => !isOwn(one)), ...own] });
+    };
+    showOwn(isGiven ? [{ type, user }] : []);
     void change(() =>
       client.react(message.id, type, isGiven).catch((error: unknown) => {
-        show(message);
+        showOwn(message.reactions.filter(isOwn));
         throw error;
       }),
     );

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
@@ -21,23 +21,37 @@ export function useMessages(channelId: string) {
     if (event.type === 'message' && event.message.channel_id === channelId) show(event.message);
   });
 
+  /** When the first message was sent that the member sees. */
+  const shownSince = useRef<string>(undefined);
   const query = useChatQuery(channelId, async (client, id) => {
+    const since = shownSince.current;
     const [channel, lastPage] = await Promise.all([client.getChannel(id), client.getMessages(id)]);
-    return { channel, lastPage };
+    const pages = [lastPage];
+    // After a lost connection, all that is shown may have changed, and more than a page may have been missed.
+    while (since && pages[0]!.length === PAGE && pages[0]![0]!.sent_at > since) {
+      pages.unshift(await client.getMessages(id, pages[0]![0]!.sent_at));
+    }
+    return { channel, pages, formerNews: news.length };
   });
   const { currentData } = query;
   const room = useMemo(() => {
     if (!currentData) return undefined;
-    const { channel, lastPage } = currentData;
-    const firstPage = earlierPages[0] ?? lastPage;
+    const { channel, pages, formerNews } = currentData;
+    const firstPage = earlierPages[0] ?? pages[0]!;
     const hasEarlier = firstPage.length === PAGE;
     const start = hasEarlier ? firstPage[0]!.sent_at : '';
-    // News may have come before the answer: they are newer all the same. Those of a message further up wait for its page.
-    const messages = join([...earlierPages.flat(), ...lastPage, ...news]).filter(
+    // News may have come before the answer: they are newer all the same, unless they had come before the question.
+    const newest = news.slice(formerNews);
+    // Those of a message further up wait for its page.
+    const messages = join([...earlierPages.flat(), ...pages.flat(), ...newest]).filter(
       ({ sent_at }) => sent_at >= start,
     );
     return { channel, messages, hasEarlier };
   }, [currentData, earlierPages, news]);
+  const first = room?.messages[0]?.sent_at;
+  useEffect(() => {
+    shownSince.current = first;
+  }, [first]);
 
   const loadEarlier = async () => {
     const page = await communityChatClient.client.getMessages(channelId, room?.messages[0]?.sent_at);

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useIsAppActive } from '~/platform/app-state/use-is-app-active';
-import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
+import { useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 import type { ChatRoom } from './use-messages';
 
@@ -16,7 +16,7 @@ export function useReading({ channel, messages }: ChatRoom) {
   /** From then on it is left to the member what is read. */
   const [isLeftUnread, setIsLeftUnread] = useState(false);
   const until = isInView && !isLeftUnread ? messages.at(-1)?.sent_at : undefined;
-  useNewestAnswer(until, async (moment) => {
+  useChatQuery(until, async (_client, moment) => {
     await client.markRead(channel.id, moment);
     return moment;
   });
