@@ -53,8 +53,13 @@ for (const fault of ['offline', 'slow'] as const) {
       path: 'plant-diversity',
       act: () => button(/^Plants this week: [1-9]/).click(),
       word: 'Not up to date',
-      again: () => button('Try again').click(),
-      arrival: page.getByLabel(/^Plant diversity: [1-9]/),
+      // After a while the app tries again by itself, and the button goes.
+      again: () =>
+        Promise.any([
+          button('Try again').click(),
+          page.getByText('Not up to date').waitFor({ state: 'detached' }),
+        ]),
+      arrival: page.getByRole('heading', { name: /^Plant diversity: [1-9]/ }),
     });
     await page.goBack();
     await take({

@@ -84,7 +84,7 @@ test('what a food does to the body is promised until there are results, and told
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('Search recipes and foods').click();
   await page.getByRole('textbox').filter({ visible: true }).last().fill('green lentils');
-  await button('Green lentils').click();
+  await button(/^Green lentils/).click();
   await details.waitFor();
   await page.getByText('Enjoy freely').waitFor();
   assert.equal(await page.getByText('Coming soon').filter({ visible: true }).count(), 0);

@@ -54,8 +54,9 @@ test('one example meal follows the other until the newcomer has seen enough', as
   await control({ recognition_pause: 1500 });
   await press('take photo');
   // Nothing of the first meal shows while the second one is looked at.
-  await page.getByText('Not yet scored').waitFor();
-  await page.getByText('KEY TAKEAWAY').waitFor();
+  const takeaway = page.getByText('KEY TAKEAWAY');
+  await takeaway.waitFor({ state: 'detached' });
+  await takeaway.waitFor();
   await newcomer.collectBeans();
 
   await press('Not now');

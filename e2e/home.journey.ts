@@ -43,7 +43,9 @@ test('a returning member finds the same numbers, with and without a network', as
 
   const [, plants] = /: (\d+) out of 30/.exec(numbers.at(-1) ?? '') ?? [];
   await labelled(page, 'Plants this week').click();
-  await page.getByLabel(`Plant diversity: ${plants} out of 30 different plants.`).waitFor();
+  await page
+    .getByRole('heading', { name: `Plant diversity: ${plants} out of 30 different plants.` })
+    .waitFor();
 });
 
 test('a day that begins while the app stays open begins with its own numbers', async (t) => {

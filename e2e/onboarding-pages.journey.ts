@@ -15,13 +15,14 @@ test('what a newcomer gives without a network reaches the backend once it is bac
   await jumpTo('YourName');
   await page.getByLabel('First name input').fill('Nora');
   await press('Continue');
-  await page.getByText('Nice to meet you!').waitFor();
+  await page.getByText('Nice to meet you, Nora!').waitFor();
 
   await restoreServices();
-  const accepted: Record<string, unknown[]> = { [CONSENTS]: [], [FIRST_NAME]: [] };
+  // An attempt whose answer was lost is made again.
+  const accepted: Record<string, unknown> = {};
   page.on('response', (response) => {
-    const path = Object.keys(accepted).find((one) => response.url().endsWith(one));
-    if (path && response.ok()) accepted[path]?.push(response.request().postDataJSON());
+    const path = [CONSENTS, FIRST_NAME].find((one) => response.url().endsWith(one));
+    if (path && response.ok()) accepted[path] = response.request().postDataJSON();
   });
   const consented = page.waitForResponse((response) => response.url().endsWith(CONSENTS) && response.ok());
   await page.evaluate(() => dispatchEvent(new Event('online')));
@@ -30,8 +31,8 @@ test('what a newcomer gives without a network reaches the backend once it is bac
   await page.reload();
   await page.getByText('built on').waitFor();
   assert.deepEqual(accepted, {
-    [CONSENTS]: [['TERMS_AND_CONDITIONS', 'PRIVACY_POLICY', 'PRODUCT_IMPROVEMENT']],
-    [FIRST_NAME]: [{ first_name: 'Nora', updated_by: 'freemium-onboarding' }],
+    [CONSENTS]: ['TERMS_AND_CONDITIONS', 'PRIVACY_POLICY', 'PRODUCT_IMPROVEMENT'],
+    [FIRST_NAME]: { first_name: 'Nora', updated_by: 'freemium-onboarding' },
   });
 });
 

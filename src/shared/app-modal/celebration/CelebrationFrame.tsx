@@ -1,4 +1,5 @@
 import { DSGrid, DSScreenColumn, Moving } from 'design-system';
+import { noteView } from 'design-system/base/haste';
 import type { Motion } from 'design-system/motion/motion';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -19,6 +20,7 @@ export function CelebrationFrame({ onEntered, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [hasEntered, setHasEntered] = useState(false);
   const enter = useEffectEvent(() => {
+    noteView();
     setHasEntered(true);
     onEntered();
   });

@@ -161,6 +161,8 @@ const notByItself = new Set<string>([
   'UpdatedCustomRecipeEdit',
   'WrongBarcodeScan',
 ]);
+/** At its foot stands the edge of a sheet, which is pulled up. */
+const endsInSheet = 'StartMealSearchScreen';
 /** Ways in and out, and what is for developers. */
 const notForMembers =
   /^(Dev|UserRequestLogs|QuizComplete|SearchStack|HomeTabs|FreemiumTab|.*Splash$|AccessDenied$)/;
@@ -213,7 +215,7 @@ for (const { member, tabs = [], isTheirs } of walks) {
     for (const screen of tabs) await visit(screen, home!, { screen });
     if (member === 'rosa') {
       for (const [screen, line] of Object.entries(searchScreens)) {
-        if (!notByItself.has(screen))
+        if (!notByItself.has(screen) && screen !== endsInSheet)
           await visit(screen, 'SearchStack', { screen, params: openingOf(line).params });
       }
     }
