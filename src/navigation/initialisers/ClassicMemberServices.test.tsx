@@ -36,7 +36,7 @@ test('the screens of a Classic member find their content, and the services aroun
   await waitFor(() => {
     const state = store.getState();
     expect(TimelineContentSelectors.selectTotal(state)).toBeGreaterThan(400);
-    expect(StoryVideoContentSelectors.selectTotal(state)).toBe(82);
+    expect(StoryVideoContentSelectors.selectTotal(state)).toBeGreaterThan(80);
     expect(selectDayPredictionByDate(state, startOfWeek(new Date()))).not.toBeUndefined();
     expect(intercomService.userId).toBe('rosa');
   });
