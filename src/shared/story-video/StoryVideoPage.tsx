@@ -168,7 +168,7 @@ export function StoryVideoPage({
         <View style={styles.middle}>
           {isFinished ? (
             <VideoButton
-              iconName="Play"
+              iconName="Swap"
               testID="replay-video-button"
               accessibilityLabel={t('design-system.story-video-page.replay')}
               onPress={() => playFrom(0)}

@@ -5,7 +5,7 @@ export const britishFoodSubmission: BritishTexts<typeof foodSubmission> = {
   'add-food-to-database': {
     splash: {
       exclusions:
-        'We can score food items and some supplements (protein powders and fibre supplements). We don’t score supplements with few macronutrients (such as vitamins and cod-liver oil tablets).',
+        'We can score food items and some supplements (protein powders and fibre supplements). We don’t score supplements with not a lot of macronutrients (such as vitamins and cod-liver oil tablets).',
     },
   },
   'could-not-score-food-screen': {

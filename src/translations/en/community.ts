@@ -28,11 +28,11 @@ export const community = {
       },
       'menu-option': { title: 'Club', guidelines: 'View guidelines', leave: 'Leave' },
       categories: {
-        internal: 'Just for our team',
+        internal: 'Just for KIVntists',
         private: 'Your private clubs',
         goals: 'Achieve health goals',
         interests: 'Explore your interests',
-        support: 'Get started with KIV',
+        support: 'Learn to KIV',
       },
     },
     post: {
@@ -209,11 +209,11 @@ export const community = {
       'consent-yes': 'Yes, fine by me',
       'title-1': 'KIV is better together',
       'body-1':
-        'KIV is easier with a support network, that’s why we’re testing two new features: KIV Clubs, and Community Groups',
+        'KIV is easier with a support network, that’s why we’re testing two new features; KIV Clubs, and Community Groups',
       'title-2': '6-week testing Community Group for new joiners',
       'body-2':
         'New joiners are matched in a chat group for 6 weeks, with a KIV nutrition coach and other new members testing at the same time',
-      'title-3': 'KIV Clubs for long-term support and community',
+      'title-3': 'KIV Clubs for long term support and community',
       'body-3':
         'Gather together around shared health goals, food interests and more to share stories, ask for support, and share recipes',
       'title-4': 'Thank you for making KIV better for all of us',

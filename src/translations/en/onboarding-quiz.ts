@@ -110,7 +110,8 @@ export const onboardingQuiz = {
       },
     },
     'meal-commitment-response': {
-      'title-1': 'Awesome!\n\nThe more meals you snap, the <italic>better</italic> I know what to suggest.',
+      'title-1':
+        'Awesome!\n\nYou’ll feel the benefits <italic>faster</italic> and get smarter, more personalized advice.',
       'title-2': 'Great!\n\nEach meal teaches us <italic>something new</italic>.',
       'title-3': 'Lovely!\n\nOne mindful meal is where <italic>every habit</italic> begins.',
       'cta-1': 'Continue',

@@ -46,11 +46,19 @@ export function PlantsCounterScreen() {
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const [heroHeight, setHeroHeight] = useState(window.height);
   const [week, setWeek] = useState(readCurrentWeek);
-  const { data, isFetching, isError, refetch } = useGetPlantDiversityQuery({
+  const {
+    data: last,
+    currentData,
+    isFetching,
+    isError,
+    refetch,
+  } = useGetPlantDiversityQuery({
     timeZone: getTimeZone(),
     fromDate: getLocalDateFromDate(week.from),
     toDate: getLocalDateFromDate(week.to),
   });
+  // Another week's plants stay only until its own have come, or haven't.
+  const data = isFetching ? last : currentData;
   const { totalPlants = 0, totalPlantTarget = CELLS, plants } = data ?? {};
   useBugReportContext('foodIds', plants?.map(({ id }) => id).join(', '));
 
@@ -75,7 +83,7 @@ export function PlantsCounterScreen() {
       <View style={styles.page}>
         <PlantsHero
           onLayout={({ nativeEvent }) => setHeroHeight(nativeEvent.layout.height)}
-          totalPlants={totalPlants}
+          totalPlants={isError && !data ? undefined : totalPlants}
           totalPlantTarget={totalPlantTarget}
         />
         <View style={[styles.content, { paddingBottom: Math.max(bottom, DSGrid[24]) }]}>
@@ -96,7 +104,7 @@ export function PlantsCounterScreen() {
           />
           {isError && !isFetching ? (
             <View style={styles.notice}>
-              <LoadFailureLine title={t('load-failure.out-of-date')} onTryAgain={refetch} />
+              <LoadFailureLine title={data && t('load-failure.out-of-date')} onTryAgain={refetch} />
             </View>
           ) : null}
           {isFetching ? (

@@ -6,19 +6,21 @@ import '~/translations/en/plants-counter';
 import { t } from '~/translations/i18n';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
-  totalPlants: number;
+  /** Absent when it couldn't be read. */
+  totalPlants?: number;
   totalPlantTarget: number;
 }
 
 /** How many different plants the member ate, against how many there should be. */
 export function PlantsHero({ totalPlants, totalPlantTarget, onLayout }: Props) {
+  const current = totalPlants ?? '–';
   return (
     <LinearGradient colors={GREENS} towards="171deg" style={styles.hero} onLayout={onLayout}>
       <View
         accessible
         accessibilityRole="header"
         accessibilityLabel={t('plants-counter-screen.hero.accessibility-label', {
-          current: totalPlants,
+          current,
           target: totalPlantTarget,
         })}
       >
@@ -32,7 +34,7 @@ export function PlantsHero({ totalPlants, totalPlantTarget, onLayout }: Props) {
             allowFontScaling={false}
             style={styles.number}
           >
-            {totalPlants}
+            {current}
           </DSText>
           <DSText typography="lotaD1Light" allowFontScaling={false} style={[styles.number, styles.darkGreen]}>
             /{totalPlantTarget}

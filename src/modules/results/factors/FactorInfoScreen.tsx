@@ -35,6 +35,8 @@ export function FactorInfoScreen() {
 
 /** All others speak to what the member has told. `Loaded` draws that itself. */
 const independentOfAnswers = new Set<string>(['you-told-us', 'science-says']);
+/** What these speak to is no answer, but the member's profile or a score. */
+const factorsWithoutAnswer = new Set<string>([...factorsOfProfile, 'gut-microbiome-health', 'diet-quality']);
 
 interface Props {
   factor: string;
@@ -51,6 +53,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
 
   const { texts, edit } = useFactorBody(factor, playbackModule);
   const answers = useGetAssessmentsQuery();
+  const isKnown = answers.currentData !== undefined || factorsWithoutAnswer.has(factor);
   return (
     <DSScreen
       headerBackgroundColor="surfaceSecondary"
@@ -70,7 +73,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
       </View>
       <View style={styles.body}>
         {factorSections
-          .filter((section) => texts[section] && (answers.currentData || independentOfAnswers.has(section)))
+          .filter((section) => texts[section] && (isKnown || independentOfAnswers.has(section)))
           .map((section) => {
             const isAnswer = section === 'you-told-us' && !factorsOfProfile.includes(factor);
             const text = (
