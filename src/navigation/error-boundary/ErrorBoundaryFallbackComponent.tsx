@@ -1,9 +1,10 @@
 import { DSButton, DSColors, DSGrid, DSScreenColumn, DSText, Touchable } from 'design-system';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary';
+import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLogout } from '~/shared/identity/use-logout';
 import { spareRootKeys } from '~/store/persistence';
 import { useAppDispatch } from '~/store/store';
@@ -15,6 +16,14 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
   const insets = useSafeAreaInsets();
   const { onLogout } = useLogout();
   const dispatch = useAppDispatch();
+
+  // What broke may break again until the member has gone.
+  const { store } = useFirebaseAuthContext();
+  const [brokenStore] = useState(store);
+  const reset = useEffectEvent(resetError);
+  useEffect(() => {
+    if (store !== brokenStore) reset();
+  }, [store, brokenStore]);
 
   return (
     <View style={styles.screen}>
@@ -41,10 +50,7 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
             iconName="Logout"
             iconPosition="left"
             text={t('error-boundary.log-out-button')}
-            onPress={() => {
-              resetError();
-              onLogout();
-            }}
+            onPress={onLogout}
           />
           <HiddenErrorDetail message={error.message} />
         </View>

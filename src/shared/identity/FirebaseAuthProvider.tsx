@@ -6,7 +6,7 @@ import { hideToast } from '~/shared/messages/toasts';
 import { persistor, store } from '~/store/store';
 
 import { createReportReader, initialAuthState, usernameOf, type IdentityAuthState } from './auth-state';
-import { forgetMemberAround } from './farewell';
+import { endContact, forgetMemberAround } from './farewell';
 import { lastMember, rememberMember } from './last-member';
 import { hasStaffRole, type MemberClaimsState } from './member-claims';
 
@@ -54,6 +54,8 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
   async function makeWayFor(username: string | undefined) {
     // Where it fails the member goes on all the same.
     await (await persistor).belongTo(username).catch(() => undefined);
+    // A log-out that was cut short has left them.
+    if (username === undefined) endContact();
     if (shownMember === undefined || shownMember === username) return;
     show(initialAuthState);
     closeAllDialogs();
@@ -70,6 +72,8 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
     follow: () =>
       subscribeToIdentity((report) => {
         lastReport = report;
+        // Whoever comes after that is the next member, also while the log-out still tidies up.
+        if (!report) isLeaving = false;
         // A new token would bring back who has just pressed “Log out”.
         if (!report || !isLeaving) void read(report);
       }),

@@ -21,14 +21,18 @@ export function rememberLogOut() {
   hasPressedLogOut = true;
 }
 
+/** Nobody waits for it. It also ends what an earlier start of the app has left. */
+export function endContact() {
+  void attempt(cancelAllReminders);
+  void attempt(() => intercomService.setUser());
+}
+
 /**
  * Lets the services around the app forget the member. As long as their screens stand, these would name them again, and
  * file what the next person does under their name.
  */
 export async function forgetMemberAround() {
-  // Nobody waits for these two. They also end what an earlier start of the app has left.
-  void attempt(cancelAllReminders);
-  void attempt(() => intercomService.setUser());
+  endContact();
   await attempt(() => freemiumAnalyticsService.reset());
   await attempt(() => analyticsService.resetUserProfile());
   await attempt(unregisterBugReportUser);

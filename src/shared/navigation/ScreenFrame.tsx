@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { DSGrid } from 'design-system';
 import { IsInView } from 'design-system/base/is-in-view';
+import { onSecondChance } from 'design-system/base/second-chance';
 import { Component, Suspense, use, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -28,10 +29,23 @@ class ScreenLoadBoundary extends Component<Props, State> {
   }
 
   override componentDidCatch(error: unknown) {
-    if (error instanceof ScreenLoadError) error.forgetAttempt();
+    if (!(error instanceof ScreenLoadError)) return;
+    error.forgetAttempt();
+    // Nobody sees that it is missing, so nobody can ask for it.
+    this.stopWaiting();
+    if (this.props.isOptional) this.stopWaiting = onSecondChance(this.tryAgain);
   }
 
-  private readonly tryAgain = () => this.setState({ error: undefined });
+  override componentWillUnmount() {
+    this.stopWaiting();
+  }
+
+  private stopWaiting: () => void = () => undefined;
+
+  private readonly tryAgain = () => {
+    this.stopWaiting();
+    this.setState({ error: undefined });
+  };
 
   override render() {
     const { error } = this.state;

@@ -123,7 +123,7 @@ function MealChoice({ category, onChoose, ...props }: ChoiceProps) {
             ? 'planning.recipes.add-custom-recipe-to-meal-plan-modal.cta'
             : 'planning.recipes.add-custom-recipe-to-meal-plan-modal.empty-plan.cta',
         )}
-        onPress={() => void confirm()}
+        onPress={confirm}
       />
     </>
   );

@@ -87,7 +87,7 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
       variant="primary"
       size="xl"
       text={t(planned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add')}
-      onPress={() => void press()}
+      onPress={press}
     />
   );
 }
