@@ -47,7 +47,7 @@ test('recipes come from suggestions, search and favourites, and score, list and 
   await button('Add to plan').click();
   await button('Add recipe').click();
   await button(/Choose from what you love/).click();
-  await button(/Red cabbage slaw/).click();
+  await button(/^Red cabbage slaw/).click();
   await button('Add to plan').click();
   await page.getByText('Impact on you').first().waitFor({ state: 'detached' });
   // The plan is read anew once the member has stopped adding.

@@ -20,9 +20,12 @@ export function CelebrationFrame({ onEntered, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [hasEntered, setHasEntered] = useState(false);
   const enter = useEffectEvent(() => {
-    noteView();
-    setHasEntered(true);
     onEntered();
+    // Drawing what lies below may take a while, and until then nobody sees that this can be pressed.
+    requestAnimationFrame(() => {
+      noteView();
+      setHasEntered(true);
+    });
   });
 
   useEffect(() => {
