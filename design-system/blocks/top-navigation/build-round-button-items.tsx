@@ -11,7 +11,9 @@ export function buildTopNavigationRoundButtonItems(
   variant: DSRoundButtonProps['variant'] = 'quinary',
 ): ItemGroup {
   const stateOf = (buttons: ButtonProps[]) => ({
-    items: buttons.map((button) => ({ item: <DSRoundButton {...button} size="m" variant={variant} /> })),
+    items: buttons.map((button) => ({
+      item: <DSRoundButton {...button} key={button.iconName} size="m" variant={variant} />,
+    })),
   });
   return {
     defaultState: stateOf(defaultButtons),

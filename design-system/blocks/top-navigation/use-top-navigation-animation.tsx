@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { isValidElement, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { DSRow } from '../../base/DSRow';
@@ -37,7 +37,8 @@ export function useTopNavigationAnimation(
       const Container = animate ? Animated.View : DSRow;
       return (
         <Container
-          key={index}
+          // One that joins later takes no press that began on its neighbour.
+          key={(isValidElement(item) && item.key) || index}
           style={[shouldFill && styles.fill, canShrink && styles.shrinking, animate && animatedStyle]}
         >
           {item}
