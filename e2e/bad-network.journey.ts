@@ -52,12 +52,12 @@ for (const fault of ['offline', 'slow'] as const) {
     await take({
       path: 'plant-diversity',
       act: () => button(/^Plants this week: [1-9]/).click(),
-      word: 'Not up to date',
+      word: 'This didn’t load',
       // After a while the app tries again by itself, and the button goes.
       again: () =>
         Promise.any([
           button('Try again').click(),
-          page.getByText('Not up to date').waitFor({ state: 'detached' }),
+          page.getByText('This didn’t load').waitFor({ state: 'detached' }),
         ]),
       arrival: page.getByRole('heading', { name: /^Plant diversity: [1-9]/ }),
     });
