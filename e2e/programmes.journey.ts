@@ -182,6 +182,8 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await control({ fault: '500', path: '/user-program/', times: 1 });
   await press(page, 'Done');
   await isTold(page, 'There was an error submitting this form.');
+  // It would lie over the button that comes.
+  await page.getByText('There was an error submitting this form.').waitFor({ state: 'detached' });
   // The page that an impatient thumb has long waited for isn't turned unseen.
   const letGo = await holdAnswers(page, /user-program/);
   const underThumb = await tapOnWhatComes(button(page, 'Done'), async () => {
