@@ -55,7 +55,7 @@ function createSession(lastMemberState: IdentityAuthState, setShown: (shown: Sho
     // Where it fails the member goes on all the same.
     await (await persistor).belongTo(username).catch(() => undefined);
     // A log-out that was cut short has left them.
-    if (username === undefined) endContact();
+    if (username === undefined && shownMember === undefined) endContact();
     if (shownMember === undefined || shownMember === username) return;
     show(initialAuthState);
     closeAllDialogs();

@@ -1,5 +1,5 @@
 import { DSButton } from 'design-system';
-import { use, useRef } from 'react';
+import { use } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { RTKQFetchError } from '~/services/base/fetch-error';
@@ -34,7 +34,6 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
     source: 'planning',
     showMessages: false,
   });
-  const isAtWork = useRef(false);
   const { data: customRecipes } = useListAllCustomRecipesQuery();
   const planned = findPlanned(targetPlan, recipe.id, customRecipes);
 
@@ -72,14 +71,11 @@ export function PlanningAddToPlanButton({ recipe, score }: Props) {
   };
 
   const press = async () => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
     try {
       await change();
     } catch (cause) {
       showGenericErrorMessage({ title: 'Planning Error', cause });
     }
-    isAtWork.current = false;
   };
 
   return (
