@@ -8,6 +8,8 @@ export interface HelpArticle {
   steps?: readonly string[];
   /** It leads into a fast or a test meal, which aren’t for everybody. */
   isAboutTests?: true;
+  /** It answers what free members ask. */
+  isAboutFreeApp?: true;
 }
 
 const sensorExtra = 'Your sensor goes on first, the day before: it needs some hours until it reads well.';
@@ -104,6 +106,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [...usualDiet, 'Keep your sensor on. Each logged meal then has a curve to go with it.'],
   },
   1000011: {
+    isAboutFreeApp: true,
     title: 'A food that we don’t know yet',
     picture: 'food/crisps',
     paragraphs: ['Three photos are enough to add it. Most foods have their score after a few days.'],
@@ -219,6 +222,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000102: {
+    isAboutFreeApp: true,
     title: 'What counts as a plant?',
     picture: 'food/mixed-nuts',
     paragraphs: [
@@ -226,6 +230,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   2000103: {
+    isAboutFreeApp: true,
     title: 'How to spot ultra-processed food',
     picture: 'food/biscuit',
     paragraphs: [
@@ -319,6 +324,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   3000005: {
+    isAboutFreeApp: true,
     title: 'Logging meals by photo',
     picture: 'food/salad',
     paragraphs: [
@@ -326,10 +332,39 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
   },
   3000006: {
+    isAboutFreeApp: true,
     title: 'Your data, and how to delete it',
     picture: 'food/lemon',
     paragraphs: [
       'What you log and what we measure belongs to you. A free account is deleted in the app, under “Account” in your profile; with a membership, write to support@kiv.test. Your meals, photos and results go with it, and can’t be brought back.',
+    ],
+  },
+  3000009: {
+    isAboutFreeApp: true,
+    title: 'Your streak, and how to save it',
+    picture: 'food/apple',
+    paragraphs: [
+      'Every day on which you log a meal counts. Your streak grows with the first meal of the day.',
+      'If you missed a day, log a meal on the next one: it makes up for the day before. That works once a week.',
+    ],
+  },
+  3000010: {
+    isAboutFreeApp: true,
+    title: 'Beans, levels and avocados',
+    picture: 'food/avocado',
+    paragraphs: [
+      'Each meal that you log brings beans, and more of them when it scores well. As soon as you have enough, your home tab offers you the next level.',
+      'Up to level 5, each new level adds something that brings beans too: fibre, high-quality fats, healthy protein, and different plants.',
+      'Every third day of a streak brings an avocado. With avocados you can open chapters in Mastery before their time.',
+    ],
+  },
+  3000011: {
+    isAboutFreeApp: true,
+    title: 'How your Recharge Score comes about',
+    picture: 'food/salad',
+    paragraphs: [
+      'Each morning it looks at all that you logged the day before, so it needs at least one meal. What you eat much of counts more than a spoonful of something.',
+      'Your sleep and your steps stand beside it, if you connect them in your profile. They don’t change the score.',
     ],
   },
 };

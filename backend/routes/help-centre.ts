@@ -34,8 +34,8 @@ const listed = Object.entries(helpArticles).filter(
   ([, { title }], place, all) => all.findIndex(([, other]) => other.title === title) === place,
 );
 
-function showHelp(c: Context<Everyone>) {
-  const titles = listed.map(([id, { title }]) => ({ id, title: spellFor(c, { title }).title }));
+function showHelp(c: Context<Everyone>, articles: typeof listed) {
+  const titles = articles.map(([id, { title }]) => ({ id, title: spellFor(c, { title }).title }));
   return page(
     c,
     'How can we help?',
@@ -46,8 +46,16 @@ function showHelp(c: Context<Everyone>) {
   );
 }
 
-for (const path of ['/help-centre', '/support-pages/*', '/support-chat/:space{home|messages}'])
-  helpCentre.get(path, showHelp);
+for (const path of ['/help-centre', '/support-chat/:space{home|messages}'])
+  helpCentre.get(path, (c) => showHelp(c, listed));
+
+/** The free app opens its questions and answers here. */
+helpCentre.get('/support-pages/*', (c) =>
+  showHelp(
+    c,
+    listed.filter(([, { isAboutFreeApp }]) => isAboutFreeApp),
+  ),
+);
 
 helpCentre.get('/help-centre/en/articles/:article', (c) => {
   const [id = ''] = c.req.param('article').split('-');

@@ -57,6 +57,8 @@ test.each([
   ['How do I cancel my membership?', 'Your membership and payments'],
   ['Are the muffins gluten free?', 'Who shouldn’t fast or take the tests'],
   ['I feel dizzy', 'Who shouldn’t fast or take the tests'],
+  ['How do I get more beans?', 'Beans, levels and avocados'],
+  ['I lost my streak', 'Your streak, and how to save it'],
   ['<script>alert(1)</script>', 'I don’t know that'],
 ])('the support chat answers “%s”', async (question, answer) => {
   const { call } = await startTestBackend();

@@ -7,6 +7,7 @@ import { betterSwapsFor } from './swaps.ts';
 const MUCH_FIBRE = 8;
 const MANY_PLANTS = 3;
 const WEAK_SCORE = 50;
+const GOOD_SCORE = 60;
 
 /** What does more good than the last bit of a food that nothing better can take the place of. */
 const INSTEAD: Partial<Record<FoodKind, string>> = {
@@ -20,12 +21,18 @@ const INSTEAD: Partial<Record<FoodKind, string>> = {
 };
 
 const listOf = new Intl.ListFormat('en-GB');
-const nameAll = (foods: readonly Food[]) => listOf.format(foods.map(({ name }) => name.toLowerCase()));
+const PROPER_NAME = /^(Brazil|Brussels|Caesar|Danish|English|French|Greek|Plenta|Thai|Yorkshire)/;
+
+/** Within a sentence. */
+const nameOf = ({ name }: Food) => (PROPER_NAME.test(name) ? name : name.toLowerCase());
+const nameAll = (foods: readonly Food[]) => listOf.format(foods.map(nameOf));
+
+const DRINKS: readonly FoodKind[] = ['alcohol', 'coffee and tea', 'diet drink', 'drink', 'water'];
 
 const openingOf = (score: number) => {
   if (score >= 90) return 'Wow, your gut will love this one!';
-  if (score >= 60) return 'Nice choice, there’s a lot of good in this meal.';
-  if (score >= 30) return 'Not bad! A small change would make this even better.';
+  if (score >= GOOD_SCORE) return 'Nice choice, there’s a lot of good in this meal.';
+  if (score >= 40) return 'Not bad! A small change would make this even better.';
   return 'We all have meals like this, and one meal doesn’t make a diet.';
 };
 
@@ -37,7 +44,9 @@ export function explainMeal(eaten: readonly EatenFood[]): string {
   }
   const score = scoreTogether(eaten);
   if (score === undefined) return 'We don’t know enough about this meal to explain it yet.';
-  const sentences = [openingOf(score), praise(eaten), advise(eaten)];
+  // As the score is shown, so that both say the same.
+  const shownScore = Math.round(score / 10) * 10;
+  const sentences = [openingOf(shownScore), praise(eaten), advise(eaten, shownScore)];
   return sentences.filter(Boolean).join(' ');
 }
 
@@ -48,25 +57,28 @@ function praise(eaten: readonly EatenFood[]): string | undefined {
     return `With ${nameAll(plants.slice(0, 3))} you feed many kinds of good bacteria at once.`;
   }
   if (fibre >= MUCH_FIBRE) return 'Its fibre keeps you full and your gut busy.';
+  if (eaten.length === 1) return undefined;
   const [best] = eaten
     .filter(({ food }) => (scoreOf(food) ?? 0) >= 75)
     .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
-  return best && `The best part is the ${best.food.name.toLowerCase()}.`;
+  return best && `The best part is the ${nameOf(best.food)}.`;
 }
 
-function advise(eaten: readonly EatenFood[]): string {
+function advise(eaten: readonly EatenFood[], score: number): string {
   const [weakest] = eaten
     .filter(({ food }) => (scoreOf(food) ?? 100) < WEAK_SCORE)
     .sort((one, other) => nutrientsOf(other).calories - nutrientsOf(one).calories);
   if (!weakest) {
-    return plantsIn(eaten).length < MANY_PLANTS
-      ? 'Add another plant or two, such as berries, beans or fresh herbs, for more variety.'
-      : 'Keep it up!';
+    const isDrunk = eaten.every(({ food }) => DRINKS.includes(food.kind));
+    if (score >= GOOD_SCORE && (isDrunk || plantsIn(eaten).length >= MANY_PLANTS)) return 'Keep it up!';
+    return isDrunk
+      ? 'A piece of fruit would bring you more fibre.'
+      : 'For more variety, add berries, beans or fresh herbs.';
   }
-  const name = weakest.food.name.toLowerCase();
+  const name = nameOf(weakest.food);
   const [swap] = betterSwapsFor(weakest.food);
   return swap
-    ? `Next time, try ${swap.name.toLowerCase()} in place of the ${name}.`
+    ? `Next time, try ${nameOf(swap)} in place of the ${name}.`
     : `Next time, have a little less of the ${name}, and ${INSTEAD[weakest.food.kind] ?? 'more vegetables'} instead.`;
 }
 

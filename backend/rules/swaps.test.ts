@@ -39,6 +39,7 @@ test.each([
   ['Red wine', /a little less of the red wine, and a glass of water instead/],
   ['Test muffin', /part of your test/],
   ['Birch water', /don’t know enough/],
+  ['Water', /^Wow[^.]*! Keep it up!$/],
 ])('a meal of %s is explained by what would do its eater good', (name, words) => {
   const food = foods.find((one) => one.name === name)!;
   expect(explainMeal([{ food, grams: 100 }])).toMatch(words);

@@ -46,6 +46,7 @@ export function ScoreCard({
   const roundedScore = getRoundedScore(score);
   const scoreAdvice = useGetScoreAdvice()(roundedScore);
   const advice = isAwaited && score === undefined ? '' : scoreAdvice;
+  const title = t(`meal-confirmation-screen.score.${type}-title`);
   const classification = score === undefined ? UPFClassification.NOT_AVAILABLE : upfClassification;
 
   const explain = () => {
@@ -58,10 +59,11 @@ export function ScoreCard({
     <CrossFade id={`${type}-${roundedScore}`}>
       <DSPressableScale
         accessibilityRole="button"
-        accessibilityLabel={t(`freemium-scoring.${type}-accessibilityLabel`, {
-          score: roundedScore ?? '',
-          advice,
-        })}
+        accessibilityLabel={
+          typeof roundedScore === 'number'
+            ? t(`freemium-scoring.${type}-accessibilityLabel`, { score: roundedScore, advice })
+            : [title, advice].filter(Boolean).join(', ')
+        }
         onPress={explain}
       >
         <View style={styles.card}>
@@ -71,7 +73,7 @@ export function ScoreCard({
             </View>
             <View style={styles.texts}>
               <DSText typography="p3Regular" color="textTertiary">
-                {t(`meal-confirmation-screen.score.${type}-title`)}
+                {title}
               </DSText>
               <DSText typography="lotaH6Regular">{advice}</DSText>
             </View>

@@ -13,8 +13,10 @@ interface Options {
 export function useGetScoreAccessibilityProps({ score, isMeal, accessibilityHint }: Options) {
   const getAdvice = useGetScoreAdvice();
   const rounded = getRoundedScore(score);
-  const mealLabel = isMeal
-    ? t('freemium-scoring.meal-accessibilityLabel', { score: rounded ?? '', advice: getAdvice(rounded) })
-    : undefined;
-  return { accessibilityLabelDetermined: accessibilityHint ?? mealLabel };
+  const advice = getAdvice(rounded);
+  const mealLabel =
+    typeof rounded === 'number'
+      ? t('freemium-scoring.meal-accessibilityLabel', { score: rounded, advice })
+      : advice;
+  return { accessibilityLabelDetermined: accessibilityHint ?? (isMeal ? mealLabel : undefined) };
 }

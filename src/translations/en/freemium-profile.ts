@@ -34,7 +34,7 @@ const freemiumProfile = {
     'manage-connections': { connect: 'Connect', connected: 'Connected' },
     'health-connect-settings': {
       title: 'Health Connect',
-      info: 'Your sleep and steps make the score of each morning more accurate.',
+      info: 'Each morning, Insights then shows your sleep and steps beside your score.',
     },
     'update-button': {
       'app-out-of-date': 'There is a new version of the app',

@@ -180,7 +180,7 @@ export const onboardingQuiz = {
       'celebration-text': {
         default: 'Streak goals help you stay motivated',
         three_days: '<bold>3 days</bold> are a good first step',
-        seven_days: '<bold>7 days</bold>: each weekday once',
+        seven_days: '<bold>7 days</bold>: every day of the week once',
         fourteen_days: '<bold>14 days</bold>: two weekends included',
         twenty_one_days: '<bold>21 days</bold>: three whole weeks!',
       },

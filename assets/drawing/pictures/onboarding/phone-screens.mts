@@ -1,6 +1,6 @@
 /** The app's own screens, as a phone in a picture shows them. */
-import { at, box, decorative, disc, emoji, slant } from '../../parts/kit.mts';
-import { card, halfRing, moon, scorePill, text, viewfinder } from '../../parts/props.mts';
+import { at, box, decorative, disc, slant } from '../../parts/kit.mts';
+import { card, halfRing, scorePill, text, viewfinder } from '../../parts/props.mts';
 import { blue, bowl, plate } from '../../parts/vessels.mts';
 import { foods } from '../foods.mts';
 import { thumbnail } from './scenes.mts';
@@ -21,12 +21,12 @@ export const mealScreen =
   at({ x: 0, y: -40, scale: 276 / 512 }, foods['salad']!.body) +
   box(0, 214, 276, 400, 26, '#FFFFFF') +
   text(18, 258, 'Rainbow salad', { size: 25, font: 'Nantes' }) +
-  scorePill(232, 250, 84) +
+  scorePill(232, 250, 90) +
   ingredients([
-    ['avocado', 'Avocado', 82],
-    ['chickpeas', 'Chickpeas', 88],
-    ['tomato', 'Tomatoes', 80],
-    ['feta', 'Feta', 52],
+    ['avocado', 'Avocado', 100],
+    ['chickpeas', 'Chickpeas', 90],
+    ['tomato', 'Tomatoes', 90],
+    ['feta', 'Feta', 60],
   ]);
 
 export const rechargeScreen = (score: number) =>
@@ -35,26 +35,23 @@ export const rechargeScreen = (score: number) =>
     { x: 138, y: 212 },
     halfRing(96, 22, score) + text(0, -10, String(score), { size: 62, anchor: 'middle', font: 'Light' }),
   ) +
-  [
-    ['moon', 'Sleep', 78],
-    ['plate', 'Mindful meals', 92],
-    ['leaf', 'Plants', 64],
-  ]
-    .map(([kind, label, amount], place) =>
+  (
+    [
+      ['avocado', 'High-quality fats', 78],
+      ['chickpeas', 'Healthy protein', 92],
+      ['tomato', 'Plant diversity', 64],
+    ] as const
+  )
+    .map(([food, label, amount], place) =>
       card(
         16,
         250 + place * 106,
         244,
         92,
-        disc(44, 46, 26, decorative[(['purple', 'orange', 'lime'] as const)[place]!][300]) +
-          (kind === 'moon'
-            ? moon(44, 46, 15)
-            : kind === 'plate'
-              ? disc(44, 46, 16, '#FFFFFF') + disc(44, 46, 10, '#F0E9DD')
-              : emoji('herb', 34, { x: 44, y: 46 })) +
-          text(84, 40, String(label), { size: 18 }) +
+        thumbnail(food, 18, 20, 52, `driver${place}`) +
+          text(84, 40, label, { size: 18 }) +
           box(84, 54, 140, 10, 5, decorative.cream[300]) +
-          box(84, 54, (140 * Number(amount)) / 100, 10, 5, '#C0D904'),
+          box(84, 54, (140 * amount) / 100, 10, 5, '#C0D904'),
         18,
       ),
     )

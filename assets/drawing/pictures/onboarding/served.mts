@@ -21,7 +21,6 @@ import {
   halfRing,
   moon,
   patch,
-  scorePill,
   sparkle,
   standing,
   sun,
@@ -239,8 +238,9 @@ export const servedOnboarding: Record<string, Picture> = {
         240,
         80,
         thumbnail('oats', 14, 14, 52, 'scanned') +
-          text(78, 47, 'Oat bites', { size: 20 }) +
-          scorePill(200, 40, 58, 0.82),
+          text(78, 36, 'Oat bites', { size: 20 }) +
+          text(78, 60, 'Low risk', { size: 17 }) +
+          disc(158, 54, 7, '#FFD100'),
         22,
       ),
     { gaze: [-1, -0.3], leftArm: 90 },
