@@ -2,8 +2,12 @@ import type { Track } from './motion';
 
 const MASS = 1;
 const FRAME_MS = 40;
-/** By then a swing is too small to be seen, whatever its damping. */
-const REST_MS_BY_DAMPING = 12_600;
+/** Of its whole way. */
+const UNSEEN = 0.0018;
+
+/** Milliseconds until a spring keeps closer to its end than this share of its way. */
+export const settlesAfter = (damping: number, share = UNSEEN) =>
+  (2 * MASS * 1000 * Math.log(1 / share)) / damping;
 
 /** A way that swings past its end and back, as if a spring pulled. A stiffer one is there sooner, a damped one swings less. */
 export function spring(from: number, to: number, stiffness: number, damping = 15): Track {
@@ -13,7 +17,7 @@ export function spring(from: number, to: number, stiffness: number, damping = 15
     const swing = Math.cos(frequency * seconds) + (decay / frequency) * Math.sin(frequency * seconds);
     return to + (from - to) * Math.exp(-decay * seconds) * swing;
   };
-  const frames = Array.from({ length: REST_MS_BY_DAMPING / damping / FRAME_MS }, (_, index) => ({
+  const frames = Array.from({ length: settlesAfter(damping) / FRAME_MS }, (_, index) => ({
     to: placeAt(((index + 1) * FRAME_MS) / 1000),
     lasts: FRAME_MS,
     curve: [0, 0, 1, 1] as const,

@@ -47,10 +47,10 @@ export function ImproveScreen() {
       </View>
       {/* Both stay drawn: what the member has seen in one is there as they come back. */}
       <Activity mode={isMonthly ? 'hidden' : 'visible'}>
-        <ImproveWeeklyView key={newestWeek} weeks={weeks} />
+        <ImproveWeeklyView key={newestWeek} weeks={weeks} isChosen={!isMonthly} />
       </Activity>
       <Activity mode={isMonthly ? 'visible' : 'hidden'}>
-        <ImproveMonthlyView key={newestWeek} weeks={weeks} />
+        <ImproveMonthlyView key={newestWeek} weeks={weeks} isChosen={isMonthly} />
       </Activity>
     </DSScreen>
   );

@@ -2,7 +2,7 @@ import { DSColors, DSGrid, DSScreenColumn, DSText } from 'design-system';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { IsPageInView } from 'design-system/blocks/stories/story-page-context';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
-import { useDeferredValue, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -18,6 +18,8 @@ interface Period {
 }
 
 interface Props {
+  /** Rather than the reports of the other kind. */
+  isChosen: boolean;
   /** The earliest first. */
   periods: readonly Period[];
   firstPage: number;
@@ -30,7 +32,7 @@ interface Props {
 const viewEvents = { week: 'improve-weekly-report-viewed', month: 'improve-monthly-report-viewed' };
 
 /** A report for each period, to page through: the latest one lies at the right end. */
-export function ReportPages({ periods, firstPage, unit, renderReport, placeholder }: Props) {
+export function ReportPages({ isChosen, periods, firstPage, unit, renderReport, placeholder }: Props) {
   const pager = usePager(firstPage);
   const lastPage = periods.length - 1;
   // The neighbours are drawn ahead, but never in the way of a press or a swipe.
@@ -38,10 +40,12 @@ export function ReportPages({ periods, firstPage, unit, renderReport, placeholde
   const isNear = (page: number) => settledPage !== null && Math.abs(page - settledPage) <= 1;
   const periodsAgo = Math.max(0, lastPage - pager.index);
 
-  // Left for the reports of the other kind, these open on the latest one again. Left for another tab they stay as they
-  // are: on a phone that ends layout effects alone.
-  const returnToLatest = useEffectEvent(() => pager.setIndex(Math.max(0, lastPage)));
-  useEffect(() => () => returnToLatest(), []);
+  // Once left, they open on the latest one again.
+  const [wasChosen, setWasChosen] = useState(isChosen);
+  if (wasChosen !== isChosen) {
+    setWasChosen(isChosen);
+    if (!isChosen) pager.setIndex(Math.max(0, lastPage));
+  }
 
   useEffect(() => {
     analyticsService.track({ type: viewEvents[unit], index: periodsAgo });

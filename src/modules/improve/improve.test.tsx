@@ -63,6 +63,8 @@ test('the running week stands against its target, and the arrows lead to the wee
   // Three weeks make no month yet.
   fireEvent.click(screen.getByLabelText('Monthly trend'));
   await screen.findByText('Log more meals to unlock your trends');
+  fireEvent.click(screen.getByLabelText('Weekly report'));
+  await screen.findByText('This week');
 });
 
 test('scores that don’t load say nothing of the meals, and can be asked for again', async () => {

@@ -51,7 +51,7 @@ export function CompanionRecipeListItem({
             iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
             accessibilityLabel: t(`companion.recipe-card.${isPlanned ? 'unplan' : 'plan'}`, { name }),
             onPress: () => {
-              cards.press({ action: isPlanned ? 'removeFromPlan' : 'addToPlan', recipe, place });
+              (isPlanned ? cards.removeFromPlan : cards.addToPlan)({ recipe, place });
               onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');
             },
           },
@@ -62,7 +62,7 @@ export function CompanionRecipeListItem({
               name,
             }),
             onPress: () => {
-              cards.press({ action: 'toggleFavourite', recipe, place });
+              cards.changeFavourite({ recipe, place, isFavourite: !isFavourite });
               onButtonPress?.(isFavourite ? 'unfavourite' : 'favourite');
             },
           },

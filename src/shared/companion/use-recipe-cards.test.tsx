@@ -17,7 +17,7 @@ function Rail() {
   return (
     <>
       {isPlanned ? (
-        <button onClick={() => cards.press({ action: 'removeFromPlan', recipe })}>Remove</button>
+        <button onClick={() => cards.removeFromPlan({ recipe })}>Remove</button>
       ) : null}
       {planSheet}
     </>

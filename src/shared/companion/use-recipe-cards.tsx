@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import type { Plan } from '~/services/planning/types';
 import { isFavouriteCopyOf, type FavouritableRecipe } from '~/shared/favourites/favourite-recipes';
-import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { useChangeFavouriteRecipes, useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { AddToMealPlanModal } from '~/shared/planning/AddToMealPlanModal';
 import { findPlanned } from '~/shared/planning/find-planned';
 import { useKnownTargetPlan, usePlanning } from '~/shared/planning/use-planning';
@@ -13,28 +13,59 @@ import { FoodsTabProvider, type FoodsTabContextValue } from '~/shared/search-sta
 
 export type CardRecipe = FavouritableRecipe & { id: string };
 
-interface CardPress {
-  action: 'toggleFavourite' | 'addToPlan' | 'removeFromPlan';
+interface Card {
   recipe: CardRecipe;
-  /** Where the card stands, for analytics. */
+  /** Where it stands, for analytics. */
   place?: FoodsTabContextValue;
 }
 
 /** What the recipe cards of a place have in common. It stays the same while favourites change. */
 export interface RecipeCards {
-  press: (press: CardPress) => void;
   targetPlan?: Plan;
+  changeFavourite: (card: Card & { isFavourite: boolean }) => void;
+  /** Asks for which meal it is planned. */
+  addToPlan: (card: Card) => void;
+  removeFromPlan: (card: Card) => void;
 }
 
 type Source = 'companion' | 'foods-tab';
 
 /** For a place with recipe cards: what the cards need, and the sheet that belongs beside them. */
 export function useRecipeCards(source: Source) {
-  const [lastPress, press] = useState<CardPress>();
   const targetPlan = useKnownTargetPlan();
-  const cards = useMemo<RecipeCards>(() => ({ press, targetPlan }), [targetPlan]);
+  const { favourite, unfavourite } = useChangeFavouriteRecipes({ source: 'existing' });
+  const { onRemoveFromPlan } = useRemoveRecipesFromPlan({ source, component: 'recipe_card' });
+  /** Null once the sheet is closed. */
+  const [toPlan, setToPlan] = useState<Card | null>();
+
+  const cards = useMemo<RecipeCards>(
+    () => ({
+      targetPlan,
+      changeFavourite({ recipe, place, isFavourite }) {
+        analyticsService.track({
+          type: isFavourite ? 'item_favourited' : 'item_unfavourited',
+          itemType: 'recipe',
+          itemId: recipe.id,
+          source,
+          sourceOrigin: source,
+          component: 'recipe_card',
+          recipeTags: recipe.tags,
+          recipeOrigin: recipe.origin,
+          ...place,
+        });
+        void (isFavourite ? favourite({ recipe }) : unfavourite({ recipe }));
+      },
+      addToPlan: setToPlan,
+      removeFromPlan: ({ recipe, place }) => void onRemoveFromPlan(recipe.id, place),
+    }),
+    [targetPlan, source, favourite, unfavourite, onRemoveFromPlan],
+  );
   // It costs as much as a few cards, and most rails are only looked at.
-  return { cards, planSheet: lastPress && <PlanSheet press={lastPress} source={source} /> };
+  const isSheetNeeded = toPlan !== undefined;
+  return {
+    cards,
+    planSheet: isSheetNeeded && <PlanSheet card={toPlan} source={source} onClose={() => setToPlan(null)} />,
+  };
 }
 
 /** What one card shows of its recipe; other recipes' hearts don't draw it again. */
@@ -47,53 +78,22 @@ export function useCardState({ id }: CardRecipe, { targetPlan }: RecipeCards) {
   });
 }
 
-/** Carries out what was pressed on a card, and asks for which meal a recipe is planned. */
-function PlanSheet({ press, source }: { press: CardPress; source: Source }) {
-  const [closed, setClosed] = useState<CardPress>();
-  const toPlan = press.action === 'addToPlan' && press !== closed ? press : undefined;
-  const { targetPlanQuery, targetPlanWeekOffset, addRecipeToPlan } = usePlanning();
-  const { customRecipes, favourite, unfavourite } = useFavouriteRecipes({ source: 'existing' });
-  const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
-    source,
-    component: 'recipe_card',
-    weekOffset: targetPlanWeekOffset,
-  });
-
-  const toggleFavourite = ({ recipe, place }: CardPress) => {
-    const { id, origin: recipeOrigin } = recipe;
-    const wasFavourite = customRecipes.some(isFavouriteCopyOf(id));
-    analyticsService.track({
-      type: wasFavourite ? 'item_unfavourited' : 'item_favourited',
-      itemType: 'recipe',
-      itemId: id,
-      source,
-      sourceOrigin: source,
-      component: 'recipe_card',
-      recipeTags: recipe.tags,
-      recipeOrigin,
-      ...place,
-    });
-    void (wasFavourite ? unfavourite({ recipe }) : favourite({ recipe }));
-  };
-  const carryOut = useEffectEvent(() => {
-    if (press.action === 'toggleFavourite') toggleFavourite(press);
-    else if (press.action === 'removeFromPlan') void onRemoveFromPlan(press.recipe.id, press.place);
-  });
-  useEffect(() => carryOut(), [press]);
-
+function PlanSheet({ card, source, onClose }: { card: Card | null; source: Source; onClose: () => void }) {
+  const { targetPlanQuery, addRecipeToPlan } = usePlanning();
+  const { customRecipes, favourite } = useFavouriteRecipes({ source: 'existing' });
   return (
-    <FoodsTabProvider value={toPlan?.place}>
+    <FoodsTabProvider value={card?.place}>
       <AddToMealPlanModal
         source={source}
         sourceOrigin={source}
         component="recipe_card"
-        isVisible={toPlan !== undefined}
-        setIsOpen={(isOpen) => !isOpen && setClosed(press)}
-        recipe={toPlan?.recipe ?? {}}
+        isVisible={card !== null}
+        setIsOpen={(isOpen) => !isOpen && onClose()}
+        recipe={card?.recipe ?? {}}
         targetMealPlan={targetPlanQuery}
         customRecipes={customRecipes}
         addRecipeToPlan={addRecipeToPlan}
-        onFavourite={async () => toPlan && favourite(toPlan)}
+        onFavourite={async () => (card ? favourite(card) : undefined)}
       />
     </FoodsTabProvider>
   );

@@ -28,11 +28,16 @@ interface Options {
 const listAll = () =>
   customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, { subscribe: false });
 
-/** The member's favourite recipes, for whoever shows many hearts. The service copies what it is to keep. */
-export function useFavouriteRecipes({ source, showMessages = true }: Options) {
-  const dispatch = useAppDispatch();
+/** The member's favourite recipes, for whoever shows many hearts. */
+export function useFavouriteRecipes(options: Options) {
   const { data: all, isFetching } = useListAllCustomRecipesQuery();
   const customRecipes = useMemo(() => all?.filter(isFavouriteRecipe) ?? [], [all]);
+  return { customRecipes, isFetching, ...useChangeFavouriteRecipes(options) };
+}
+
+/** What their hearts do, for whoever needn't be drawn anew with each. The service copies what it is to keep. */
+export function useChangeFavouriteRecipes({ source, showMessages = true }: Options) {
+  const dispatch = useAppDispatch();
   const [setIsFavourite] = useSetIsFavouriteCustomRecipeMutation();
   const [favouriteByService] = useFavouriteRecipeMutation();
   const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
@@ -78,5 +83,5 @@ export function useFavouriteRecipes({ source, showMessages = true }: Options) {
     [dispatch, setIsFavourite, messages],
   );
 
-  return { customRecipes, isFetching, favourite, unfavourite };
+  return { favourite, unfavourite };
 }

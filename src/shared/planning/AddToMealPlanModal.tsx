@@ -1,5 +1,5 @@
 import { DSButton, DSGrid, DSSpacer, DSText } from 'design-system';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -179,7 +179,6 @@ function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: Pla
   const { showToast, showGenericErrorMessage } = useMessage();
   const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
   const search_filter = useAppSelector(rawSearchFilter) ?? 'all';
-  const isAtWork = useRef(false);
 
   const add = async () => {
     if (!recipe.id) return;
@@ -223,14 +222,11 @@ function useConfirm(props: Props & Pick<ChoiceProps, 'plan'>, plan_category: Pla
   };
 
   return async () => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
     try {
       await add();
     } catch (cause) {
       showGenericErrorMessage({ title: 'Recipe Error', cause });
     }
-    isAtWork.current = false;
     setIsOpen(false);
   };
 }

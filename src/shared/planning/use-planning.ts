@@ -90,8 +90,11 @@ function useWeekPlan(weekOffset: number): WeekPlan {
 }
 
 /** The same plan alone, for what needn't be drawn anew because a week is read again. */
-export const useKnownTargetPlan = () =>
-  findTargetWeek({ current: useKnownWeek(0), next: useKnownWeek(1) })?.plan;
+export function useKnownTargetPlan({ weekOffset }: Options = {}) {
+  const current = useKnownWeek(weekOffset ?? 0);
+  const next = useKnownWeek((weekOffset ?? 0) + 1);
+  return findTargetWeek({ weekOffset, current, next })?.plan;
+}
 
 /** What is known of one week's plan. */
 export const useKnownWeek = (weekOffset: number) =>

@@ -1,20 +1,21 @@
-import { use } from 'react';
+import { use, useCallback } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
+import { customRecipesApi, useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import { RTKQFetchError } from '~/services/base/fetch-error';
 import { useRemoveRecipeFromPlanMutation } from '~/services/planning/endpoints';
 import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import { useAppDispatch } from '~/store/store';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
 import { navigationRef } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
 import { findPlanned } from './find-planned';
-import { usePlanning } from './use-planning';
+import { useKnownTargetPlan, usePlanning } from './use-planning';
 import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
 
 interface Origin {
@@ -43,72 +44,78 @@ export function useRemoveFromPlanOutsidePlanning({
   };
 }
 
-/** For lists of recipe cards. */
-export function useRemoveRecipesFromPlan(origin: Origin) {
-  const { targetPlan } = usePlanning({ weekOffset: origin.weekOffset });
-  const { data: customRecipes } = useListAllCustomRecipesQuery();
-  const remove = useRemove(targetPlan, origin);
-  return {
+/** For lists of recipe cards, which aren't drawn anew when a heart changes. */
+export function useRemoveRecipesFromPlan({ weekOffset, source, component }: Origin) {
+  const dispatch = useAppDispatch();
+  const targetPlan = useKnownTargetPlan({ weekOffset });
+  const remove = useRemove(targetPlan, { source, component });
+  const onRemoveFromPlan = useCallback(
     /** `place`: where the card stands, for analytics. */
-    onRemoveFromPlan: (recipeId: string, place?: FoodsTabContextValue) =>
-      remove(findPlanned(targetPlan, recipeId, customRecipes), place),
-  };
+    async (recipeId: string, place?: FoodsTabContextValue) => {
+      const listAll = customRecipesApi.endpoints.listAllCustomRecipes.initiate;
+      const { data: customRecipes } = await dispatch(listAll(undefined, { subscribe: false }));
+      await remove(findPlanned(targetPlan, recipeId, customRecipes), place);
+    },
+    [dispatch, targetPlan, remove],
+  );
+  return { onRemoveFromPlan };
 }
 
 function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) {
   const { showToast } = useMessage();
-  const { railName, railRank, recipeRank, foodsTabSource } = use(FoodsTabContext);
+  const place = use(FoodsTabContext);
   const removePlanned = useRemovePlannedRecipe({ source, component });
 
-  return async (planned: PlannedRecipe | undefined, properties?: object) => {
-    if (!targetPlan || !planned) return;
-    const isRemoved = await removePlanned(targetPlan, planned, {
-      recipe_count: targetPlan.planned_recipes.length - 1,
-      railName,
-      railRank,
-      recipeRank,
-      foodsTabSource,
-      ...properties,
-    });
-    if (!isRemoved) return;
-    const goToPlan = () => {
-      const { category: plan_category, recipe_id } = planned;
-      const what = { plan_category, component, source, recipe_id };
-      analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });
-      const weekOffset = getPlanOffsetByStartDate(targetPlan.start_date);
-      // The toast stays while the member moves on.
-      navigationRef.navigate('Plan', { source, weekOffset }, { pop: true });
-    };
-    showToast(t('planning.recipe-cta-confirmation.remove'), {
-      dismissAfter: 3000,
-      actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
-    });
-  };
+  return useCallback(
+    async (planned: PlannedRecipe | undefined, properties?: object) => {
+      if (!targetPlan || !planned) return;
+      const recipe_count = targetPlan.planned_recipes.length - 1;
+      const isRemoved = await removePlanned(targetPlan, planned, { recipe_count, ...place, ...properties });
+      if (!isRemoved) return;
+      const goToPlan = () => {
+        const { category: plan_category, recipe_id } = planned;
+        const what = { plan_category, component, source, recipe_id };
+        analyticsService.track({ type: 'view_plan_toast_tapped', action: 'remove', ...what });
+        const weekOffset = getPlanOffsetByStartDate(targetPlan.start_date);
+        // The toast stays while the member moves on.
+        navigationRef.navigate('Plan', { source, weekOffset }, { pop: true });
+      };
+      showToast(t('planning.recipe-cta-confirmation.remove'), {
+        dismissAfter: 3000,
+        actions: [{ label: t('planning.recipe-cta-confirmation.go-to-plan-btn'), action: goToPlan }],
+      });
+    },
+    [targetPlan, source, component, place, removePlanned, showToast],
+  );
 }
 
 /** Takes a recipe out of this very plan, and answers whether it is out. */
-export function useRemovePlannedRecipe(origin: Pick<Origin, 'source' | 'component'>) {
+export function useRemovePlannedRecipe({ source, component }: Pick<Origin, 'source' | 'component'>) {
   const { showGenericErrorMessage } = useMessage();
   const [removeRecipe] = useRemoveRecipeFromPlanMutation();
 
-  return async (
-    { id: planId, start_date: startDate }: Plan,
-    { planned_recipe_id: plannedRecipeId, category, recipe_id }: PlannedRecipe,
-    properties: object,
-  ): Promise<boolean> => {
-    if (!plannedRecipeId) return false;
-    const { error } = await removeRecipe({ planId, startDate, plannedRecipeId });
-    if (error) {
-      showGenericErrorMessage({ title: 'Planning Error', cause: new RTKQFetchError(error) });
-      return false;
-    }
-    analyticsService.track({
-      type: 'planning_recipe_removed',
-      ...origin,
-      plan_category: category,
-      recipe_id,
-      ...properties,
-    });
-    return true;
-  };
+  return useCallback(
+    async (
+      { id: planId, start_date: startDate }: Plan,
+      { planned_recipe_id: plannedRecipeId, category, recipe_id }: PlannedRecipe,
+      properties: object,
+    ): Promise<boolean> => {
+      if (!plannedRecipeId) return false;
+      const { error } = await removeRecipe({ planId, startDate, plannedRecipeId });
+      if (error) {
+        showGenericErrorMessage({ title: 'Planning Error', cause: new RTKQFetchError(error) });
+        return false;
+      }
+      analyticsService.track({
+        type: 'planning_recipe_removed',
+        source,
+        component,
+        plan_category: category,
+        recipe_id,
+        ...properties,
+      });
+      return true;
+    },
+    [source, component, removeRecipe, showGenericErrorMessage],
+  );
 }

@@ -79,7 +79,7 @@ export function StoryVideoPage({
     created.audioMixingMode = 'duckOthers';
   });
   useImperativeHandle(videoPlayerRef, () => player, [player]);
-  // Browsers take it only of a film that is on the page.
+  // The film has to be on the page by then.
   const goToStart = useEffectEvent(() => moveTo(player, startPosition));
   useEffect(() => goToStart(), [player]);
   useKeepAwake(useIsFocused());
@@ -87,8 +87,6 @@ export function StoryVideoPage({
   const covered = use(CoveredEdges);
   const { muted } = useEvent(player, 'mutedChange', { muted: player.muted });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
-  // Browsers raise an error for a film that is paused before it has begun.
-  const [hasBegun, setHasBegun] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   const [hasSubtitles, setHasSubtitles] = useState(true);
   const [areControlsShown, setAreControlsShown] = useState(false);
@@ -104,10 +102,8 @@ export function StoryVideoPage({
   });
   useEffect(() => {
     if (shouldPlay) play();
+    else player.pause();
   }, [player, shouldPlay]);
-  useEffect(() => {
-    if (!shouldPlay && hasBegun) player.pause();
-  }, [player, shouldPlay, hasBegun]);
 
   const areControlsPassing = areControlsShown && isPlaying && !isFinished;
   useEffect(() => {
@@ -121,8 +117,7 @@ export function StoryVideoPage({
     displayNetworkErrorMessage();
     setAreControlsShown(true);
   });
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => setHasBegun(currentTime > startPosition));
-  // Browsers begin a film anew that is asked to play at its end, as when the member comes back to it.
+  // Coming back to a film at its end may begin it anew.
   useEventListener(player, 'playingChange', ({ isPlaying: hasStarted }) => {
     if (hasStarted) setIsFinished(false);
   });

@@ -5,7 +5,12 @@ import { getImproveDateLabel, getReportMonths, type ReportWeek } from '../weekly
 import { ImproveMonthlyReport } from './ImproveMonthlyReport';
 import { ImproveMonthlyReportEmptyState } from './ImproveMonthlyReportEmptyState';
 
-export function ImproveMonthlyView({ weeks }: { weeks: readonly ReportWeek[] }) {
+interface Props {
+  weeks: readonly ReportWeek[];
+  isChosen: boolean;
+}
+
+export function ImproveMonthlyView({ weeks, isChosen }: Props) {
   const months = useMemo(() => getReportMonths(weeks), [weeks]);
   const periods = months.map(([first, , , last]) => ({
     key: first.from.getTime(),
@@ -13,6 +18,7 @@ export function ImproveMonthlyView({ weeks }: { weeks: readonly ReportWeek[] }) 
   }));
   return (
     <ReportPages
+      isChosen={isChosen}
       periods={periods}
       firstPage={Math.max(0, months.length - 1)}
       unit="month"

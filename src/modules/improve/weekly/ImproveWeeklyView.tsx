@@ -9,10 +9,16 @@ import { ReportPages } from '../ReportPages';
 import { ImproveWeeklyReport } from './ImproveWeeklyReport';
 import { getImproveDateLabel, type ReportWeek } from './report-weeks';
 
-export function ImproveWeeklyView({ weeks }: { weeks: readonly ReportWeek[] }) {
+interface Props {
+  weeks: readonly ReportWeek[];
+  isChosen: boolean;
+}
+
+export function ImproveWeeklyView({ weeks, isChosen }: Props) {
   const lastPage = weeks.length - 1;
   return (
     <ReportPages
+      isChosen={isChosen}
       periods={weeks.map((week, page) => ({
         key: week.from.getTime(),
         label: page === lastPage ? t('improve.report-date.this-week') : getImproveDateLabel(week),

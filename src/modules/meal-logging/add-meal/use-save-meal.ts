@@ -39,7 +39,6 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
   const { showToast } = useMessage();
   const tellUnsaved = useTellUnsaved();
   const mayHint = useShouldShowAddToFavouritesHint();
-  const isAtWork = useRef(false);
   const [onItsWay, setOnItsWay] = useState<PlainMeal>();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const answerPicker = useRef<(isConfirmed: boolean) => void>(undefined);
@@ -126,12 +125,7 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
   return {
     /** The meal as it will soon stand in the diary. */
     onItsWay,
-    async save() {
-      if (isAtWork.current) return;
-      isAtWork.current = true;
-      await save();
-      isAtWork.current = false;
-    },
+    save,
     timePicker: {
       isVisible: isPickerVisible,
       dismissModal: () => setIsPickerVisible(false),

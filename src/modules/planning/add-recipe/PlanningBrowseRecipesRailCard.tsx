@@ -1,5 +1,5 @@
 import { DSCardItem } from 'design-system';
-import { useRef } from 'react';
+import { useBusyPress } from 'design-system/base/use-busy-press';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { photoUrls } from '~/domain/meal/meal-pictures';
@@ -41,7 +41,6 @@ export function PlanningBrowseRecipesRailCard({
   onPress,
 }: Props) {
   const { showToast, showGenericErrorMessage } = useMessage();
-  const isAtWork = useRef(false);
   const copies = customRecipes.filter(isCopyOf(recipe.id));
   const isPlanned = findPlanned(currentPlan, recipe.id, customRecipes) !== undefined;
 
@@ -64,16 +63,13 @@ export function PlanningBrowseRecipesRailCard({
     showToast(addedToPlan(currentPlan), { dismissAfter: 2000 });
   };
 
-  const change = async () => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
+  const { press: change } = useBusyPress(async () => {
     try {
       await (isPlanned ? onRemoveFromPlan() : add());
     } catch (cause) {
       showGenericErrorMessage({ title: 'Planning Error', cause });
     }
-    isAtWork.current = false;
-  };
+  });
 
   return (
     <DSCardItem
@@ -89,7 +85,7 @@ export function PlanningBrowseRecipesRailCard({
           variant: 'quaternary',
           iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
           accessibilityLabel: `${t(isPlanned ? 'planning.recipe-cta.remove' : 'planning.recipe-cta.add')}: ${recipe.name}`,
-          onPress: () => void change(),
+          onPress: change,
         },
       ]}
     />

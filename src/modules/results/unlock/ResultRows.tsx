@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText, hexToRGBA, Moving } from 'design-system';
-import { spring } from 'design-system/motion/spring';
+import { settlesAfter, spring } from 'design-system/motion/spring';
 import { StyleSheet, View } from 'react-native';
 
 import { triggerHeavyHaptic, triggerLightHaptic, triggerMediumHaptic } from '~/platform/haptics';
@@ -84,7 +84,7 @@ function ResultRow({
       </Moving>
       <Moving
         {...content}
-        motion={{ opacity: fadeTo(isAvailable), scale: isAvailable ? spring(0, 1, 90, 10) : [1] }}
+        motion={{ opacity: fadeTo(isAvailable), scale: isAvailable ? spring(0, 1, 90, TICK_DAMPING) : [1] }}
         style={styles.badge}
       >
         <DSIcon name={isAvailable ? 'Tick' : 'LockSquare'} size="s" />
@@ -98,8 +98,8 @@ const fadeTo = (isAvailable: boolean) => [0, { to: isAvailable ? 1 : 0.3, lasts:
 const FIRST_ROW_MS = 300;
 const NEXT_ROW_MS = 1500;
 const ROW_FADE_MS = 300;
-/** So long its spring takes. */
-const TICK_RESTS_MS = 950;
+const TICK_DAMPING = 10;
+const TICK_RESTS_MS = settlesAfter(TICK_DAMPING, 0.01);
 
 const styles = StyleSheet.create({
   rows: { gap: DSGrid[12], marginBottom: DSGrid[32] },
