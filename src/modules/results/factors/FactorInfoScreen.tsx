@@ -26,7 +26,8 @@ import { LeadToProfile } from '../shared/LeadToProfile';
 import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
 import { SectionTitle } from '../stories/SectionTitle';
-import { describeFactor, factorSections, factorsOfProfile, type FactorBody } from './describe-factor';
+import { describeFactor, factorsOfProfile, type FactorBody } from './describe-factor';
+import { factorSections } from './factor-words';
 
 export function FactorInfoScreen() {
   const { params } = useAppRoute<'FactorInfo'>();

@@ -1,7 +1,8 @@
 import { emptyHealthAssessment } from '~/services/user-health-assessment/empty-health-assessment';
 
 import type { PlaybackModule } from '../shared/factor-impact';
-import { describeFactor, factorSections, type MemberFacts } from './describe-factor';
+import { describeFactor, type MemberFacts } from './describe-factor';
+import { factorSections } from './factor-words';
 
 type Facts = Partial<MemberFacts['assessment']> & Partial<Omit<MemberFacts, 'assessment'>>;
 

@@ -1,5 +1,5 @@
 // What shapes a member's results. Each factor may have texts of its own for an answer and for a result:
-// `sleep.good.blood-fat.text-can-do`. A section without any text is left out on the screen.
+// `sleep.good.blood-fat.text-can-do`. `describe-factor.ts` says who reads which.
 
 const microbiome = {
   better: {
