@@ -45,13 +45,19 @@ export function collection<T extends { id: string }>(
   indexed: Index<T>[] = [],
   { longest = LONGEST_ENTRY }: Limits = {},
 ) {
-  const opened = new WeakMap<Database, Collection<T>>();
   return (database: Database): Collection<T> => {
-    let found = opened.get(database);
-    if (!found) opened.set(database, (found = open<T>(database, name, indexed, longest)));
-    return found;
+    const known = opened.get(database) ?? new Map<string, unknown>();
+    opened.set(database, known);
+    if (!known.has(name)) known.set(name, open<T>(database, name, indexed, longest));
+    return known.get(name) as Collection<T>;
   };
 }
+
+/** By their names. */
+const opened = new WeakMap<Database, Map<string, unknown>>();
+
+/** What is taken back may have made tables: they are made again when they are next used. */
+export const forgetTables = (database: Database) => void opened.delete(database);
 
 interface Limits {
   /** In letters; for entries that hold files. */

@@ -1,5 +1,7 @@
 import { DatabaseSync } from 'node:sqlite';
 
+import { forgetTables } from './collection.ts';
+
 export type Database = DatabaseSync;
 
 /** A write has reached the disk when it returns, so that nothing which was answered is ever lost. */
@@ -15,7 +17,7 @@ export function rehearse<T>(database: Database, work: () => T): T {
   try {
     return work();
   } finally {
-    database.exec('ROLLBACK');
+    rollBack(database);
   }
 }
 
@@ -28,7 +30,12 @@ export function transaction<T>(database: Database, work: () => T): T {
     database.exec('COMMIT');
     return result;
   } catch (error) {
-    database.exec('ROLLBACK');
+    rollBack(database);
     throw error;
   }
+}
+
+function rollBack(database: Database) {
+  database.exec('ROLLBACK');
+  forgetTables(database);
 }
