@@ -17,6 +17,8 @@ export interface MembersOnly {
   Variables: Everyone['Variables'] & {
     /** Whose data is asked for: the member who is signed in, or the one whom staff act for. */
     member: Member;
+    /** Staff act for the member, from somewhere else. */
+    isActedFor: boolean;
   };
 }
 

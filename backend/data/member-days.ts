@@ -13,6 +13,13 @@ const SPARE_MS = 3 * HOUR_MS;
 export const timeZoneOfMember = (database: Database, username: string): string =>
   places(database).get(username)?.timeZone ?? 'UTC';
 
+/** Where the member is, now that their own phone or that of staff has told its time zone. */
+export const hearTimeZone = (
+  { database, clock, member, isActedFor }: MembersOnly['Variables'],
+  told: string,
+): string =>
+  isActedFor ? timeZoneOfMember(database, member.id) : arriveIn(database, member.id, told, clock.now());
+
 /**
  * Notes the time zone that the member’s phone tells, and gives the one that they are in. Nobody travels faster than the
  * sun: whoever names three continents within a minute is still on the first, and has lived one day.

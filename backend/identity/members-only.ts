@@ -20,5 +20,6 @@ export const membersOnly = createMiddleware<MembersOnly>(async (c, next) => {
   if (wanted !== signedIn.id && signedIn.role !== 'STAFF')
     refuse(403, 'Only staff can act for another member.');
   c.set('member', found(members(c.var.database).get(wanted), 'member'));
+  c.set('isActedFor', wanted !== signedIn.id);
   await next();
 });

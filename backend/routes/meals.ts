@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { transaction } from '../data/database.ts';
 import { keepMeal, removeMeal } from '../data/diary.ts';
 import { loggedMeal, meals } from '../data/meals.ts';
-import { arriveIn } from '../data/member-days.ts';
+import { hearTimeZone } from '../data/member-days.ts';
 import { countForChallenges } from '../data/own-programs.ts';
 import { photos } from '../data/photos.ts';
 import { checkIdIsFree, ownEntry } from '../own-entry.ts';
@@ -80,7 +80,7 @@ function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal>) {
   const kept = transaction(database, () => {
     const { logged_at, logged_tz } = meals(database).get(meal.id) ?? {
       logged_at: updated_at,
-      logged_tz: arriveIn(database, member.id, meal.start_at_tz, clock.now()),
+      logged_tz: hearTimeZone(c.var, meal.start_at_tz),
     };
     const saved = keepMeal(database, { ...meal, username: member.id, logged_at, logged_tz, updated_at });
     countForChallenges(c.var, { action: 'LOG', of: 'MEAL' }, meal.id);

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 
-import { arriveIn } from '../data/member-days.ts';
+import { hearTimeZone } from '../data/member-days.ts';
 import { findChoice, participantEvents, type ParticipantEvent } from '../data/participant-events.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
@@ -46,7 +46,7 @@ participantEventsService.get('/', (c) => {
 participantEventsService.post('/', async (c) => {
   const event = await readBody(c, sentEvent);
   const { database, clock, member } = c.var;
-  arriveIn(database, member.id, event.measured_at_tz, clock.now());
+  hearTimeZone(c.var, event.measured_at_tz);
   const { id, created_at } = findChoice(database, member.id, event) ??
     participantEvents(database).get(event.id) ?? { id: event.id, created_at: clock.now().toISOString() };
   return c.json(eventRecord(saveOwnEntry(c, participantEvents, { ...event, id, created_at })), 201);

@@ -18,7 +18,7 @@ import { learnerOf } from '../data/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
 import { dishesOf, meals, scorableDish } from '../data/meals.ts';
-import { arriveIn } from '../data/member-days.ts';
+import { hearTimeZone } from '../data/member-days.ts';
 import { settings } from '../data/settings.ts';
 import { latestDay, longestRun } from '../data/streak-runs.ts';
 import { ownEntry } from '../own-entry.ts';
@@ -71,9 +71,7 @@ const calendarZoneOf = (c: Context, time_zone: string) =>
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
-  // Staff who act for a member are somewhere else.
-  if (c.req.query('time_zone') && !c.req.query('for_username'))
-    arriveIn(database, member.id, query.time_zone, clock.now());
+  if (c.req.query('time_zone')) hearTimeZone(c.var, query.time_zone);
   giveForgottenReward(database, member.id, clock.now());
   const today = dayOf(clock.now(), query.time_zone);
   const streak = streakOn(database, member.id, today);

@@ -51,17 +51,20 @@ test('results that have come stay with a member who flies west into the day befo
   const setTime = (time: string) => call(null, 'POST', '/dev', { time });
   await setTime('2027-03-24T15:30:00Z');
   await call(null, 'GET', '/dev?member=wanda&study_day=16');
-  const arriveIn = (measured_at_tz: string) =>
-    call('wanda', 'POST', '/monolith/api/kiv_app/v3/participant-events/', {
-      id: measured_at_tz,
+  const arriveIn = (measured_at_tz: string, who = 'wanda') =>
+    call(who, 'POST', '/monolith/api/kiv_app/v3/participant-events/?for_username=wanda', {
+      id: `${who} in ${measured_at_tz}`,
       event_type: 'APP_READY',
       measured_at: '2027-03-24T00:00:00Z',
       measured_at_tz,
     });
-  await arriveIn('Asia/Tokyo');
   await call('wanda', 'POST', '/monolith/api/kiv_app/v3/users/test_start_date', { start_date: '2027-03-09' });
   const results = async () =>
     (await call('wanda', 'GET', '/gateway/usertestresults-service/public/results/me')).body.test_results;
+  // Staff who act for her don’t take her along.
+  await arriveIn('Asia/Tokyo', 'stella');
+  expect(await results()).toHaveLength(0);
+  await arriveIn('Asia/Tokyo');
   expect(await results()).toHaveLength(1);
   await setTime('2027-03-25T03:30:00Z');
   await arriveIn('America/Los_Angeles');
