@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { customRecipes, sentRecipe, type CustomRecipe, type SentRecipe } from '../data/custom-recipes.ts';
 import { transaction } from '../data/database.ts';
 import { countForChallenges } from '../data/own-programs.ts';
+import { plans } from '../data/plans.ts';
 import { ownEntry, saveOwnEntry } from '../own-entry.ts';
 import { customRecipeRecord } from '../records/recipe.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
@@ -12,8 +13,9 @@ import { createService, readBody, readQuery, refuse, type MembersOnly } from '..
 export const customRecipesService = createService();
 
 const PAGE_SIZE = 20;
-/** All are read together, by the app and for each search. */
+// All are read together, by the app and for each search.
 const MOST_RECIPES = 1000;
+const MOST_FOODS = 10_000;
 
 export const ownRecipes = (c: Context<MembersOnly>): CustomRecipe[] =>
   customRecipes(c.var.database).all({ username: c.var.member.id });
@@ -47,16 +49,34 @@ customRecipesService.patch('/:id', async (c) => {
 const readOwn = (c: Context<MembersOnly, '/:id'>) => ownEntry(c, customRecipes, c.req.param('id'), 'recipe');
 
 export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
-  const { database, clock, member } = c.var;
+  const { database, clock } = c.var;
   const updated_at = clock.now().toISOString();
   const present = customRecipes(database).get(recipe.id);
-  if (!present && customRecipes(database).count({ username: member.id }) >= MOST_RECIPES)
-    refuse(409, 'You have as many recipes as there is room for.');
   const created_at = present?.created_at ?? updated_at;
   return transaction(database, () => {
+    if (!present) makeRoom(c);
     const saved = saveOwnEntry(c, customRecipes, { ...recipe, created_at, updated_at });
     if (recipe.is_favourite && !present?.is_favourite)
       countForChallenges(c.var, { action: 'SAVE', of: 'RECIPE' }, recipe.id);
     return customRecipeRecord(c, saved);
   });
+}
+
+/** The oldest recipe whose heart was taken back makes way for a new one, unless it is planned. */
+function makeRoom(c: Context<MembersOnly>) {
+  const { database, member } = c.var;
+  const held = ownRecipes(c);
+  const isFull = () =>
+    held.length >= MOST_RECIPES || held.reduce((sum, { servings }) => sum + servings.length, 0) >= MOST_FOODS;
+  while (isFull()) {
+    const planned = plans(database)
+      .all({ username: member.id })
+      .flatMap((plan) => plan.planned);
+    const place = held.findIndex(
+      ({ id, is_favourite }) => is_favourite === false && !planned.some(({ recipeId }) => recipeId === id),
+    );
+    const [spare] = place < 0 ? [] : held.splice(place, 1);
+    if (!spare) return refuse(409, 'You have as many recipes as there is room for.');
+    customRecipes(database).remove({ id: spare.id });
+  }
 }

@@ -129,6 +129,9 @@ function replacePicture(c: Context<MembersOnly>, former: string | undefined, pic
 const readAttempt = (c: Context<MembersOnly>) =>
   check(z.string().min(8).max(100).default(randomUUID), c.req.header('idempotency-key'));
 
+/** A post is read with all that was answered to it. */
+const MOST_ANSWERS = { post: 500, comment: 50 };
+
 const TAKEN_DOWN = 'This was taken down.';
 const NOTHING_TO_POST = 'There is nothing to post.';
 
@@ -156,6 +159,11 @@ function keepItem(
   if (present && (present.username !== member.id || present.parentId !== answered?.id))
     return refuse(409, 'This key was used for something else.');
   if (present?.isFlagged) return refuse(409, TAKEN_DOWN);
+  if (!present && answered) {
+    const answers = communityItems(database).count({ parentId: answered.id });
+    if (answers >= MOST_ANSWERS[answered.parentId ? 'comment' : 'post'])
+      return refuse(409, 'This has as many answers as there is room for.');
+  }
   const written = { text, recipe: shared, photoId: replacePicture(c, present?.photoId, picture) };
   if (present)
     return c.json(communityItemRecord(c, communityItems(database).save({ ...present, ...written })), 201);
