@@ -16,9 +16,7 @@ function Rail() {
   const { isPlanned } = useCardState(recipe, cards);
   return (
     <>
-      {isPlanned ? (
-        <button onClick={() => cards.removeFromPlan({ recipe })}>Remove</button>
-      ) : null}
+      {isPlanned ? <button onClick={() => cards.removeFromPlan({ recipe })}>Remove</button> : null}
       {planSheet}
     </>
   );
