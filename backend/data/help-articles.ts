@@ -24,26 +24,26 @@ const testDaySteps = [
   'Stay fasted from last night on. Water is fine, so are black coffee and tea without sugar or milk.',
   'Eat your test breakfast, all of it, and log it with the time at which you began.',
   'Fast again until your test lunch. The diary counts the hours for you. Walk if you like, but don’t do sport.',
-  'Eat your test lunch, and log it.',
-  'Take your blood test at the time that the diary shows, if your kit has one.',
-  'Fast until the diary says that you may eat. Then eat as usual.',
-  'Send off your samples the same day. They keep for a short time only.',
+  'Eat your test lunch, log it, and fast once more for as long as the diary says.',
+  'When that fast is over, take your blood test. Then eat as usual.',
+  'Take your stool sample when you next can, today or tomorrow.',
+  'Send off each sample on its day, or on the next working day. They keep for a short time only.',
 ];
 const overview = [
   'The tests take two weeks, and most of the work lies in one day. You choose it in the app, and can move it until it comes.',
   'Choose a day on which you’re at home, needn’t do sport and can post a parcel.',
 ];
 const overviewSteps = [
-  'Before: freeze the test meals, fill in what we ask about your health, and take your stool sample.',
-  'The evening before: move the test meals to the fridge, drink enough, and have your last meal by the time that the diary shows.',
-  'The test day: two test meals, the fasts after them, and a blood test if your kit has one.',
+  'Before: fill in what we ask about your health. If your test meals are muffins, freeze them.',
+  'The day before: drink enough, move the muffins to the fridge, and fast from the evening on.',
+  'The test day: two test meals, each with a fast after it, then a blood test. A stool sample can wait until the next day.',
   'After it: eat as usual and log all of it. Your results follow once the lab has your samples.',
 ];
 const prepareSteps = [
-  'Move your test meals from the freezer to the fridge.',
+  'If your test meals are muffins, move them from the freezer to the fridge.',
   'Drink two or three glasses of water more than usual, unless your doctor has told you to drink little.',
-  'Lay out what you need tomorrow: the blood test, its return box, a pen.',
-  'Eat your last meal by the time in the diary. From then on, only water, black coffee or plain tea; before a research blood test, only water.',
+  'Lay out what you need tomorrow: the test meals, the blood test, its return box, a pen.',
+  'Have dinner early, ten hours before your test breakfast. From then on, only water, black coffee or plain tea; before a research blood test, only water.',
 ];
 const testDayArticle = {
   title: 'Your test day, step by step',
@@ -122,8 +122,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: testDay,
     steps: [
       'Take the research blood test before you eat or drink anything but water.',
-      ...testDaySteps.slice(1, 4),
-      ...testDaySteps.slice(5),
+      ...testDaySteps.slice(1),
     ],
     isAboutTests: true,
   },
@@ -275,6 +274,26 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Choose two mornings that are alike: slept well, no sport before. Eat the first meal, wait two hours, and look at the curve. On the other day, change one thing only. If you feel shaky, eat: the curve can wait.',
     ],
+  },
+  2000203: {
+    title: 'How to freeze your test meals',
+    picture: 'food/muffin',
+    paragraphs: ['In the freezer they stay fresh until your test day, even if you move it.'],
+    steps: [
+      'Put both packs in the freezer as soon as your kit is there.',
+      'Leave them closed: you’ll scan their barcodes when you eat.',
+      'Take them out on the day before your test. Your diary reminds you.',
+    ],
+  },
+  2000204: {
+    title: 'How to defrost your test meals',
+    picture: 'food/muffin',
+    paragraphs: ['Tomorrow you’ll eat one pack for breakfast, and the other for lunch.'],
+    steps: [
+      'Move both packs from the freezer to the fridge, and leave them closed.',
+      'Did you forget? Two hours on the kitchen table do as well.',
+    ],
+    isAboutTests: true,
   },
   3000001: {
     title: 'Your kit and its barcode',

@@ -1,7 +1,7 @@
 /** What is said in each film of the test programme and of the results, a sentence for every subtitle. */
 const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit holds everything you need for the next two weeks. | Let’s look at what happens when.
-onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Start by scanning the code on your box.
+onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Once your kit is there, scan its code.
 setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app leads you through one step at a time.
 start_of_test_day | Today is your test day. | Have only the set meals until the last test is done, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
 after_breakfast | Breakfast is behind you. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.

@@ -39,11 +39,13 @@ test('every address that the app opens leads to something to read', async () => 
 });
 
 test('the articles that the code names by number exist', () => {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /\.tsx?$/.test(file),
+  const files = ['src', 'backend/routes'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.tsx?$/.test(file))
+      .map((file) => `${folder}/${file}`),
   );
   const named = files.flatMap(
-    (file) => readFileSync(`src/${file}`, 'utf8').match(/(?<=')[12]0000\d\d(?=['-])/g) ?? [],
+    (file) => readFileSync(file, 'utf8').match(/(?<=')[12]000\d{3}(?=['-])/g) ?? [],
   );
   expect(named.length).toBeGreaterThan(20);
   expect(named.filter((id) => !(id in helpArticles))).toEqual([]);

@@ -7,5 +7,6 @@ export const petra: Sample = {
   role: 'PREMIUM',
   studyDay: 0,
   events: ['ONBOARDING_VIDEO', 'BOX_SCANNED'],
+  study: { type: 'PRODUCT1_P3', cohort: 'LL' },
   membership: { plan: 'FOUR_MONTHS' },
 };
