@@ -189,13 +189,19 @@ export const collectionDevice = ({ blood = 0.6, isPressed = false, hasTube = tru
 
 export const tubeLid = () => box(-34, -236, 68, 52, 12, slant('#7D7CD9', '#5654CD'));
 
-export const openTube = () =>
+const glassTube = (content = '') =>
   shape('M-27 -186H27V-28Q27 0 0 0T-27 -28z', '#FFFFFF', 'opacity="0.95" stroke="#D6D4D2" stroke-width="3"') +
-  shape('M-22 -112H22V-30Q22 -6 0 -6T-22 -30z', down('#E0475A', '#A3121C')) +
+  content +
   box(-27, -160, 54, 34, 3, '#F7F7F7') +
   barcode(-20, -154, 40, 22);
 
+export const openTube = () =>
+  glassTube(shape('M-22 -112H22V-30Q22 -6 0 -6T-22 -30z', down('#E0475A', '#A3121C')));
+
 export const tube = () => tubeLid() + openTube();
+
+/** As it comes with the kit. */
+export const newTube = () => tubeLid() + glassTube();
 
 export const clipboard = () =>
   box(-110, -280, 220, 280, 20, slant('#D59A52', '#A9692B')) +

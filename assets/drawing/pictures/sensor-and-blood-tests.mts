@@ -30,6 +30,7 @@ import {
   emptyPlate,
   glass,
   muffin,
+  newTube,
   phone,
   scene,
   tick,
@@ -200,8 +201,12 @@ const device = {
 
 const scanTube = phone(at({ y: -92, scale: 0.7 }, tube()));
 const tubeCodes = {
-  'scan_tube_barcode.png': scene('purple', [340, 1.5, tube()], [580, 1.25, scanTube]),
-  'scan_wrong_tube_barcode.png': scene('pink', [400, 1.5, tube()], [560, 1.8, at({ y: -40 }, cross())]),
+  'scan_tube_barcode.png': scene(
+    'purple',
+    [340, 1.5, newTube()],
+    [580, 1.25, phone(at({ y: -92, scale: 0.7 }, newTube()))],
+  ),
+  'scan_wrong_tube_barcode.png': scene('pink', [400, 1.5, newTube()], [560, 1.8, at({ y: -40 }, cross())]),
 };
 
 const research = {
