@@ -5,7 +5,7 @@ export const britishGutHealthTest: BritishTexts<typeof gutHealthTest> = {
   'do-gut-health-test': {
     'body-1':
       'You’ll need five minutes, and a poo. Read through the steps first, so that you know what to do.\n\nIf you can’t go today, that’s fine: do it tomorrow.',
-    'title-4': 'Poo in the center of the sampling sheet',
+    'title-4': 'Poo in the centre of the sampling sheet',
     'body-5':
       'Do not spill the liquid inside the tube. If you do, we will not be able to analyse your sample.',
     'body-6': 'Take the poo from a few different spots. More isn’t better: an overfull tube can’t be tested.',

@@ -39,7 +39,7 @@ export const resultsPlayback = {
       'section-title': 'Your blood sugar control',
       intro: {
         title: 'How your body handles sugar',
-        body: 'You ate our test meals and wore a sensor, and we watched what your blood sugar did. See what we found, what may be behind it, and what you can do.',
+        body: 'You ate our test meals, and we measured what they did to your blood sugar. See what we found, what may be behind it, and what you can do.',
         button: 'See my result',
       },
       results: {
