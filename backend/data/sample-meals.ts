@@ -39,6 +39,8 @@ export function addSampleMeals(
             name: dish.title,
             serves: 1,
             serves_eaten: 1,
+            scraped_photo_url:
+              dish.picture && `http://localhost/cms/pictures/pre-defined-meals/${dish.picture}.jpeg`,
             servings: Object.entries(dish.foods).map(([foodId, grams]) => ({
               id: `${id}-${foodId}`,
               food: { id: foodId },

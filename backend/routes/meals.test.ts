@@ -1,3 +1,4 @@
+import { photographedDishes } from '../data/photographed-dishes.ts';
 import { startTestBackend } from '../test-backend.ts';
 
 const MEALS = '/monolith/api/kiv_app/v3/meals';
@@ -103,6 +104,16 @@ test('whoever opens a shared recipe or meal loads no picture but ours', async ()
   expect(await read()).not.toContain('spy.test');
   await call('rosa', 'PATCH', `${RECIPES}/spying`, { scraped_photo_url: ours });
   expect(await read()).toContain('http://localhost/cms/pictures/food/kale.webp');
+});
+
+test('the dishes that samples have eaten have a picture', async () => {
+  const { call } = await startTestBackend();
+  const pictures = photographedDishes.flatMap(({ picture }) => picture ?? []);
+  expect(pictures).not.toEqual([]);
+  for (const name of pictures) {
+    const { status } = await call(null, 'GET', `/cms/pictures/pre-defined-meals/${name}.jpeg`);
+    expect([name, status]).toEqual([name, 200]);
+  }
 });
 
 test('no entry is so long that reading it keeps others waiting', async () => {
