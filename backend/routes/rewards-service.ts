@@ -30,7 +30,7 @@ import {
   walletRecord,
 } from '../records/rewards.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { addDays, dayOf, daysBetween, isTimeZone, weekStart } from '../rules/days.ts';
+import { addDays, dayOf, daysBetween, hourOf, isTimeZone, weekStart } from '../rules/days.ts';
 import { hasLessonsToDo } from '../rules/learning.ts';
 import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
 import { timeZoneOf } from '../rules/meal-days.ts';
@@ -62,11 +62,12 @@ function readSpan(c: Context) {
   return span;
 }
 
-/** UTC is no country's time zone: there the browser's language tells on which day the member's weeks begin. */
-const calendarZoneOf = (c: Context, time_zone: string) =>
-  time_zone === 'UTC' && c.req.header('accept-language')?.startsWith('en-US')
-    ? 'America/New_York'
-    : time_zone;
+/** The app begins its weeks by the region of the phone's language. Where a phone tells none, its time zone does. */
+function calendarZoneOf(c: Context, time_zone: string): string {
+  const [, region] = /^[a-z]+-([A-Z]{2})/.exec(c.req.header('accept-language') ?? '') ?? [];
+  if (!region) return time_zone;
+  return region === 'US' ? 'America/New_York' : 'Europe/London';
+}
 
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
@@ -86,7 +87,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
     greeting_text: query.include_greeting === 'false' ? undefined : greet(streak, mealsToday),
     streak: { length: streak.length, total_length: streak.length, latest_hit_date: lastDay },
     avatar_metadata: { mood: moodOf(lastDay, streak, mealsToday) },
-    unlocked_items: unlockedItems(c, streak),
+    unlocked_items: unlockedItems(c, streak, hourOf(clock.now(), query.time_zone)),
     aggregated_logging_details: {
       total_meals_today: mealsToday,
       total_plants_this_week: plantsOn(thisWeek).length,
@@ -100,13 +101,15 @@ function greet(streak: Streak, mealsToday: number): string {
   return 'Snap your next meal, and I’ll tell you what’s good in it.';
 }
 
+const NOON = 12;
+
 function moodOf(lastDay: string | undefined, streak: Streak, mealsToday: number) {
   if (lastDay === undefined) return 'CURIOUS';
   if (mealsToday === 0) return streak.length > 0 ? 'NEUTRAL' : 'SLEEPY';
   return streak.length >= 7 ? 'THRIVING' : 'ENERGISED';
 }
 
-function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairable }: Streak) {
+function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairable }: Streak, hour: number) {
   const { database, member } = context;
   const next = levelOf(database, member.id) + 1;
   const price = priceOfLevel(next);
@@ -122,9 +125,9 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
     });
   }
   if (repairable) items.push({ type: 'StreakRepairAvailable', repairable_date: repairable });
-  // Yesterday's meals say how ready the member is for today.
-  const yesterday = addDays(today, -1);
-  if (dayScorer(database, member.id)(yesterday) !== undefined) items.push({ type: 'ReadinessScoreMetadata' });
+  // Yesterday's meals say how ready the member is for today. The app offers it with a “Morning!”.
+  const hasScore = dayScorer(database, member.id)(addDays(today, -1)) !== undefined;
+  if (hasScore && hour < NOON) items.push({ type: 'ReadinessScoreMetadata' });
   if (hasLessonsToDo(learnerOf(context))) items.push({ type: 'LearningMetadata' });
   return items;
 }
