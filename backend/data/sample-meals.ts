@@ -3,13 +3,13 @@ import type { Database } from './database.ts';
 import { keepMeal } from './diary.ts';
 import { findFood } from './foods.ts';
 import { giveReward } from './given-rewards.ts';
-import { photographedDishes } from './photographed-dishes.ts';
+import { examplePictureOf, photographedDishes } from './photographed-dishes.ts';
 
 /** What sample members eat, by the number of the dish in the table; every day begins one further on. */
 const MENU = [
   { name: 'breakfast', type: 'Breakfast', time: '07:45', dishes: [3, 5, 9, 4] },
   { name: 'lunch', type: 'Lunch', time: '12:15', dishes: [1, 11, 16, 2, 12] },
-  { name: 'dinner', type: 'Dinner', time: '18:30', dishes: [15, 17, 0, 13, 18, 14] },
+  { name: 'dinner', type: 'Dinner', time: '18:30', dishes: [15, 17, 0, 13, 2, 14] },
 ];
 
 /** Gives the member three meals on every day from the first to the last. */
@@ -22,6 +22,7 @@ export function addSampleMeals(
   for (let day = firstDay, number = 0; day <= lastDay; day = addDays(day, 1), number += 1) {
     for (const { name, type, time, dishes } of MENU) {
       const dish = photographedDishes[dishes[number % dishes.length]!]!;
+      const picture = examplePictureOf(dish);
       const id = `${username}-${name}-${day}`;
       const start_at = `${day}T${time}:00.000Z`;
       const meal = keepMeal(database, {
@@ -39,8 +40,7 @@ export function addSampleMeals(
             name: dish.title,
             serves: 1,
             serves_eaten: 1,
-            scraped_photo_url:
-              dish.picture && `http://localhost/cms/pictures/pre-defined-meals/${dish.picture}.jpeg`,
+            scraped_photo_url: picture && `/cms/pictures/${picture}`,
             servings: Object.entries(dish.foods).map(([foodId, grams]) => ({
               id: `${id}-${foodId}`,
               food: { id: foodId },

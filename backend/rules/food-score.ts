@@ -143,10 +143,14 @@ function rankOfGlucose({ kind, processing }: Food, { carbohydrate, fibre }: Nutr
   return lessIsBetter(carbohydrate / Math.max(slowedBy, least), [40, 14, 10, 6]);
 }
 
+/** From here on, food labels say that there is much sugar in 100 g. */
+const MUCH_SUGAR = 22.5;
+
 /** The sugar inside whole fruit, vegetables, grain and plain milk counts for little. */
-function rankOfSugar({ kind, processing }: Food, { sugar }: Nutrients): Rank {
+function rankOfSugar({ kind, processing, nutrients }: Food, { sugar }: Nutrients): Rank {
   const isNatural = processing < 2 && ['fruit', 'vegetable', 'dairy', 'whole grain'].includes(kind);
-  return lessIsBetter(isNatural ? sugar / 3 : sugar, [12, 7, 4, 2]);
+  if (isNatural) return lessIsBetter(sugar / 3, [12, 7, 4, 2]);
+  return (nutrients?.sugar ?? 0) > MUCH_SUGAR ? 'Bad' : lessIsBetter(sugar, [12, 7, 4, 2]);
 }
 
 const moreIsBetter = (amount: number, limits: number[]) =>

@@ -1,7 +1,7 @@
 import { DSColors, DSGrid, DSScreen, DSScreenColumn, DSText, useStickyNavScrollHandler } from 'design-system';
+import { useTopBarHeight } from 'design-system/blocks/top-navigation/use-top-bar-height';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HeroTopNavigation } from '~/shared/navigation/HeroTopNavigation';
 import { FreemiumAnimatedImageHeader } from '~/shared/photo-sources/FreemiumAnimatedImageHeader';
@@ -21,11 +21,11 @@ interface Props {
 
 /** A meal or a food under its photo, which makes way as the page scrolls. */
 export function PhotoScreen({ photo, isPhotoAwaited = false, name, nameLabel, children }: Props) {
-  const { top } = useSafeAreaInsets();
+  const barHeight = useTopBarHeight();
   const window = useWindowDimensions();
   const { scrollY, scrollHandler } = useStickyNavScrollHandler();
   const imageSize = Math.min(window.width, DSScreenColumn.maxWidth);
-  const heroHeight = photo || isPhotoAwaited ? imageSize - OVERLAP : top + DSGrid[64];
+  const heroHeight = photo || isPhotoAwaited ? imageSize - OVERLAP : barHeight;
 
   return (
     <View style={styles.screen}>

@@ -11,7 +11,7 @@ export const britishFoodDetails: BritishTexts<typeof foodDetails> = {
   'food-details': {
     'food-facts': {
       sugar: {
-        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fibre around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nMostly what was added. The sugar inside whole fruit, vegetables, whole grains and plain milk counts for little.\n\n<bold>What’s the impact on health?</bold>\nWithout fibre around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
       },
       fibre: {
         title: 'Fibre',

@@ -56,7 +56,7 @@ export const foodDetails = {
       },
       sugar: {
         title: 'Sugar',
-        body: '<bold>What counts as sugar?</bold>\nAll sugar in a food: what was added, and what fruit or milk bring along.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
+        body: '<bold>What counts as sugar?</bold>\nMostly what was added. The sugar inside whole fruit, vegetables, whole grains and plain milk counts for little.\n\n<bold>What’s the impact on health?</bold>\nWithout fiber around it, sugar reaches your blood quickly. A lot of it harms your teeth and your metabolism.',
       },
       protein: {
         title: 'Protein',

@@ -55,7 +55,7 @@ const freemiumProfile = {
       'confirmation-error': 'Type “delete” to confirm',
       'final-warning': {
         title: 'Delete your account?',
-        message: 'Nobody can bring it back, not even we.',
+        message: 'Nobody can bring it back, not even us.',
         cancel: 'Keep my account',
         confirm: 'Delete',
       },
