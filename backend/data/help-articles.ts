@@ -14,7 +14,7 @@ export interface HelpArticle {
 
 const sensorExtra = 'Your sensor goes on first, the day before: it needs some hours until it reads well.';
 const usualDiet = [
-  'Eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
+  'Once your last test is done, eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
   'A photo is the quickest way. Check the amounts before you save, and log a meal when you eat it rather than in the evening.',
 ];
 const testDay = [

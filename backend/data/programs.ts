@@ -121,7 +121,7 @@ export const programs: readonly Program[] = [
             ],
             takeaways: [
               'Scores run from 0 to 100',
-              'Processing takes points off',
+              'A low score isn’t a ban',
               'Combining foods can lift a meal',
             ],
           },

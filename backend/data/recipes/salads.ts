@@ -105,7 +105,7 @@ export const salads: WrittenRecipe[] = [
     cook: 'Mara',
     cuisine: 'french',
     meals: ['LUNCH', 'DINNER'],
-    picture: 'food/olives.webp',
+    picture: 'food/salad.webp',
     prepMinutes: 15,
     cookMinutes: 15,
     serves: 2,
