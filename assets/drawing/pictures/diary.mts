@@ -24,6 +24,7 @@ import {
   text,
   viewfinder,
 } from '../parts/props.mts';
+import { tube } from '../parts/test-programme.mts';
 
 /** For a card of its own colour, which shows it 72 points wide. */
 const module = (body: string): Picture => ({
@@ -61,7 +62,7 @@ const clock = (x: number, y: number, r: number) =>
   disc(x, y, r - 8, '#FFFFFF') +
   stroke(`M${x} ${y - r * 0.5}V${y}L${x + r * 0.34} ${y + r * 0.16}`, ink, 7);
 
-const testDay = emoji('cupcake', 124, { x: 78, y: 122 }) + clock(146, 76, 42);
+const testDay = at({ x: 72, y: 186, scale: 0.66 }, tube()) + clock(138, 100, 46);
 
 const smallPhone = (x: number, y: number, screen: string) =>
   at({ x, y }, box(-48, -88, 96, 176, 18, ink) + box(-41, -80, 82, 160, 12, '#FFFFFF') + screen);

@@ -1,6 +1,7 @@
 /** The pictures of everyday foods: `assets/images/food/NAME.webp` for every name of the table. */
 import { at, box, decorative, down, ellipse, emoji, ring, type Picture } from '../parts/kit.mts';
 import { ingredient, scattered, type Ingredient } from '../parts/ingredients.mts';
+import { muffin } from '../parts/test-programme.mts';
 import { blue, bottle, bowl, coral, creamy, glass, green, jar, plate, tin, wood } from '../parts/vessels.mts';
 
 const backgrounds = {
@@ -401,7 +402,7 @@ export const foods: Record<string, Picture> = {
   // Sweets and snacks
   biscuit: picture('orange', e('cookie')),
   cake: picture('pink', e('shortcake')),
-  muffin: picture('pink', e('cupcake')),
+  muffin: picture('pink', at({ x: 256, y: 414, scale: 1.7 }, muffin('breakfast'))),
   doughnut: picture('teal', e('doughnut')),
   sweets: picture('purple', e('candy')),
   popcorn: picture('pink', e('popcorn')),
