@@ -1,5 +1,3 @@
-import { existsSync } from 'node:fs';
-
 /** A dish as a photo shows it. */
 export interface PhotographedDish {
   /** The name of its example picture, if the app comes with one. */
@@ -156,9 +154,3 @@ export const photographedDishes: PhotographedDish[] = [
     foods: { 'fried-egg': 100, bacon: 50, 'baked-beans': 100, tomato: 100, mushrooms: 80, 'white-bread': 40 },
   },
 ];
-
-/** The dish’s example picture, below `assets/images`. */
-export const examplePictureOf = ({ picture }: PhotographedDish): string | undefined =>
-  ['pre-defined-meals/', 'freemium-onboarding/pre-defined-meal-']
-    .map((start) => `${start}${picture}.jpeg`)
-    .find((file) => existsSync(`assets/images/${file}`));

@@ -3,7 +3,7 @@ import type { Database } from './database.ts';
 import { keepMeal } from './diary.ts';
 import { findFood } from './foods.ts';
 import { giveReward } from './given-rewards.ts';
-import { examplePictureOf, photographedDishes } from './photographed-dishes.ts';
+import { photographedDishes } from './photographed-dishes.ts';
 
 /** What sample members eat, by the number of the dish in the table; every day begins one further on. */
 const MENU = [
@@ -22,7 +22,6 @@ export function addSampleMeals(
   for (let day = firstDay, number = 0; day <= lastDay; day = addDays(day, 1), number += 1) {
     for (const { name, type, time, dishes } of MENU) {
       const dish = photographedDishes[dishes[number % dishes.length]!]!;
-      const picture = examplePictureOf(dish);
       const id = `${username}-${name}-${day}`;
       const start_at = `${day}T${time}:00.000Z`;
       const meal = keepMeal(database, {
@@ -40,7 +39,8 @@ export function addSampleMeals(
             name: dish.title,
             serves: 1,
             serves_eaten: 1,
-            scraped_photo_url: picture && `/cms/pictures/${picture}`,
+            scraped_photo_url:
+              dish.picture && `http://localhost/cms/pictures/pre-defined-meals/${dish.picture}.jpeg`,
             servings: Object.entries(dish.foods).map(([foodId, grams]) => ({
               id: `${id}-${foodId}`,
               food: { id: foodId },
