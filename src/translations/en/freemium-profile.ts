@@ -34,7 +34,7 @@ const freemiumProfile = {
     'manage-connections': { connect: 'Connect', connected: 'Connected' },
     'health-connect-settings': {
       title: 'Health Connect',
-      info: 'Each morning, Insights then shows your sleep and steps beside your score.',
+      info: 'Insights shows your sleep and steps beside the score of each morning.',
     },
     'update-button': {
       'app-out-of-date': 'There is a new version of the app',
