@@ -54,7 +54,8 @@ function praise(eaten: readonly EatenFood[]): string | undefined {
   const { fibre } = totalOf(eaten);
   const plants = plantsIn(eaten);
   if (plants.length >= MANY_PLANTS) {
-    return `With ${nameAll(plants.slice(0, 3))} you feed many kinds of good bacteria at once.`;
+    const names = nameAll(plants.slice(0, 3));
+    return `${names[0]!.toUpperCase()}${names.slice(1)} feed many kinds of good bacteria at once.`;
   }
   if (fibre >= MUCH_FIBRE) return 'Its fibre keeps you full and your gut busy.';
   if (eaten.length === 1) return undefined;
