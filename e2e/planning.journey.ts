@@ -55,7 +55,10 @@ test('recipes come from suggestions, search and favourites, and score, list and 
   await more.nth(2).waitFor();
   await more.first().click();
   await more.last().click();
-  await page.getByLabel('Remove recipe', { exact: true }).nth(1).click();
+  await page
+    .getByLabel(/^Remove recipe/)
+    .nth(1)
+    .click();
   await button('Remove').click();
   await keeps(['2 × Mushroom ramen with tofu, DINNER', '2 × Red cabbage slaw, SNACKS']);
 

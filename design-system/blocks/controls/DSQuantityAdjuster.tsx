@@ -12,6 +12,8 @@ const stylesByVariant = {
 } as const;
 
 interface Props {
+  /** What is counted, where several things are. */
+  name?: string;
   value?: number | string;
   onIncrement?: () => void;
   /** Missing at the lowest value. */
@@ -20,7 +22,8 @@ interface Props {
 }
 
 /** The steps and the limits are its owner's. */
-export function DSQuantityAdjuster({ value, onIncrement, onDecrement, variant }: Props) {
+export function DSQuantityAdjuster({ name, value, onIncrement, onDecrement, variant }: Props) {
+  const labelOf = (change: string) => (name ? `${change}: ${name}` : change);
   const { backgroundColor, buttonVariant } = stylesByVariant[variant];
   return (
     <DSRow style={[styles.pill, { backgroundColor: DSColors[backgroundColor] }]}>
@@ -28,7 +31,7 @@ export function DSQuantityAdjuster({ value, onIncrement, onDecrement, variant }:
         variant={buttonVariant}
         size="m"
         iconName="Minus"
-        accessibilityLabel="Decrease"
+        accessibilityLabel={labelOf('Decrease')}
         isDisabled={!onDecrement}
         onPress={onDecrement}
       />
@@ -39,7 +42,7 @@ export function DSQuantityAdjuster({ value, onIncrement, onDecrement, variant }:
         variant={buttonVariant}
         size="m"
         iconName="Plus"
-        accessibilityLabel="Increase"
+        accessibilityLabel={labelOf('Increase')}
         onPress={onIncrement}
       />
     </DSRow>

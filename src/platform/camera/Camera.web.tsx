@@ -75,7 +75,15 @@ export function Camera({
 
   return (
     <View style={style}>
-      <video ref={video} autoPlay muted playsInline style={facing === 'front' ? MIRRORED : FILLED} />
+      <video
+        ref={video}
+        // There is nothing to hear or to press: what to do with it stands beside it.
+        aria-hidden
+        autoPlay
+        muted
+        playsInline
+        style={facing === 'front' ? MIRRORED : FILLED}
+      />
     </View>
   );
 }

@@ -90,14 +90,14 @@ function Recipe({
       number_of_servings,
     });
   };
-  const name = lowercasePlanCategory(category);
+  const title = customRecipeDisplayName(recipe) ?? '';
   return (
     <>
       <DSCardItem
         size="small"
         variant="containerLess"
         imageUrl={photoUrls(recipe)}
-        title={customRecipeDisplayName(recipe) ?? ''}
+        title={title}
         score={recipe.score}
         isLoading={isLoading}
         onPress={() => onSelectRecipe(recipe)}
@@ -107,8 +107,10 @@ function Recipe({
                 {
                   variant: 'quaternary',
                   iconName: 'CloseSmall',
-                  accessibilityLabel: t('planning.plan.remove-recipe-accessibility-label'),
-                  accessibilityHint: t(`planning.plan.remove-recipe-accessibility-hint.${name}`),
+                  accessibilityLabel: `${t('planning.plan.remove-recipe-accessibility-label')}: ${title}`,
+                  accessibilityHint: t(
+                    `planning.plan.remove-recipe-accessibility-hint.${lowercasePlanCategory(category)}`,
+                  ),
                   onPress: () => onRemoveRecipe(recipe),
                 },
               ]
@@ -124,6 +126,7 @@ function Recipe({
           {isEditable ? (
             <DSQuantityAdjuster
               variant="secondary"
+              name={title}
               value={quantity}
               onIncrement={() => change('increment', quantity + 1)}
               onDecrement={() => (quantity > 1 ? change('decrement', quantity - 1) : onRemoveRecipe(recipe))}

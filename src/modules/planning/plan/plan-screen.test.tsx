@@ -56,13 +56,13 @@ async function start(recipes: string[], params?: object) {
 }
 
 /** Those of the first recipe, which is the last one added. */
-const servings = () => within(screen.getAllByLabelText('Increase')[0]!.parentElement!);
+const servings = () => within(screen.getAllByLabelText(/^Increase/)[0]!.parentElement!);
 
 test('servings of two recipes change in one breath, and what is refused goes back to what was saved', async () => {
   const { open, control, planned, toast } = await start(['three-bean-chilli', 'red-cabbage-slaw']);
   await open();
   await screen.findByText('2 recipes');
-  const [first, second] = screen.getAllByLabelText('Increase');
+  const [first, second] = screen.getAllByLabelText(/^Increase/);
   await userEvent.click(first!);
   await userEvent.click(second!);
   await userEvent.click(first!);
@@ -70,7 +70,7 @@ test('servings of two recipes change in one breath, and what is refused goes bac
   await waitFor(async () => expect((await planned()).map((one) => one.quantity_planned)).toEqual([2, 3]));
 
   await control({ fault: '500', path: '/plans/' });
-  act(() => screen.getAllByLabelText('Increase')[0]!.click());
+  act(() => screen.getAllByLabelText(/^Increase/)[0]!.click());
   await servings().findByText('4');
   await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
   await servings().findByText('3');
@@ -81,13 +81,13 @@ test('a recipe leaves the plan only once that is confirmed, by the member and by
   await open();
   await screen.findByText('Three-bean chilli');
   await control({ fault: '500', path: '/plans/' });
-  await userEvent.click(screen.getByLabelText('Decrease'));
+  await userEvent.click(screen.getByLabelText('Decrease: Three-bean chilli'));
   await userEvent.click(await screen.findByText('Remove'));
   await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
   screen.getByText('Three-bean chilli');
 
   await control({ fault: 'none' });
-  await userEvent.click(screen.getByLabelText('Remove recipe'));
+  await userEvent.click(screen.getByLabelText('Remove recipe: Three-bean chilli'));
   await userEvent.click(await screen.findByText('Remove'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);

@@ -72,6 +72,7 @@ function RecipeCard({
             <View style={styles.adjuster}>
               <DSQuantityAdjuster
                 variant="secondary"
+                name={customRecipeDisplayName(recipe)}
                 value={quantity}
                 onIncrement={() => change('increment', quantity + 1)}
                 onDecrement={() =>
