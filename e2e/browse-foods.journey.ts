@@ -3,12 +3,12 @@ import { test } from 'node:test';
 
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
+import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
 test('a member browses meals to the last one, and from a food to a better one and back', async (t) => {
   const { page, control } = await openApp(t);
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const button = (name: string | RegExp) => buttonInView(page, name);
   await signIn(page, 'rosa@kiv.test');
   await page.getByRole('tab', { name: 'Food' }).click();
   await button('All meals').click();
@@ -54,8 +54,7 @@ test('a member browses meals to the last one, and from a food to a better one an
 
 test('what a food does to the body is promised until there are results, and told then', async (t) => {
   const { page, control } = await openApp(t);
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const button = (name: string | RegExp) => buttonInView(page, name);
   const details = page.getByText('Impact on you');
   await control({ member: 'paula', study_day: 4 });
   await signIn(page, 'paula@kiv.test');

@@ -4,16 +4,15 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { leaveAndReturn, openApp } from './support/app.ts';
+import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
 const says = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).last();
 const communityTab = (page: Page) => page.getByTestId('Community-tab-bar-button');
 
 async function write(page: Page, text: string) {
   await page.getByTestId('chat-input').fill(text);
-  await button(page, 'Send').click();
+  await buttonInView(page, 'Send').click();
 }
 
 const GUIDE = `https://plants.kiv.test/${'thirtyaweek'.repeat(8)}`;
@@ -46,7 +45,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   // One refused request costs a press, and no more.
   await control({ fault: '500', path: '/messages', times: 1 });
   await says(rosa, 'Community Group').click();
-  await button(rosa, 'Try again').click();
+  await buttonInView(rosa, 'Try again').click();
   await rosa.getByText('Week 1', { exact: true }).waitFor();
   const link = rosa.getByRole('link', { name: GUIDE });
   const { x, width } = (await link.boundingBox())!;
@@ -58,10 +57,10 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await guide.close();
 
   await says(rosa, 'a new plant a day').click();
-  await button(rosa, 'Reply').click();
+  await buttonInView(rosa, 'Reply').click();
   await write(rosa, 'Kale it is.');
   await says(stella, 'Kale it is.').click();
-  await button(stella, '🎉').click();
+  await buttonInView(stella, '🎉').click();
   await rosa.getByLabel(/Reacted: Stella/).waitFor();
 
   // What comes while nobody looks is new when they come back.
@@ -76,7 +75,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
 
   // The connection breaks, hers for longer. Both stay where they are, with what they were writing.
   await says(stella, 'And beans tomorrow?').click();
-  await button(stella, 'Edit message').click();
+  await buttonInView(stella, 'Edit message').click();
   await coachField.fill('And beans on Monday?');
   const field = rosa.getByTestId('chat-input');
   await field.fill('Beans');
@@ -87,16 +86,16 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await startBackend();
   await says(stella, 'Not up to date').waitFor({ state: 'detached' });
   assert.equal(await coachField.inputValue(), 'And beans on Monday?');
-  await button(stella, 'Send').click();
+  await buttonInView(stella, 'Send').click();
   await says(stella, 'And beans on Monday?').waitFor();
   await write(stella, 'Or lentils.');
   await rosa.context().unroute('**/chat/**');
-  await button(rosa, 'Try again').click();
+  await buttonInView(rosa, 'Try again').click();
   await says(rosa, 'Or lentils.').waitFor();
   await field.press('End');
   await field.pressSequentially(' on toast!');
   await rosa.route('**/messages', (route) => route.abort(), { times: 1 });
-  await button(rosa, 'Send').click();
+  await buttonInView(rosa, 'Send').click();
   await says(rosa, 'Not sent. Press to try again.').waitFor();
 
   // It breaks once more, for both.
@@ -112,7 +111,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   const once = said.map((text) => [text, 1]);
   assert.deepEqual(await readTalk(rosa, said), once);
   assert.deepEqual(await readTalk(stella, said), once);
-  await button(rosa, 'Back').click();
+  await buttonInView(rosa, 'Back').click();
   await says(rosa, 'My communities').waitFor();
   await unread.waitFor({ state: 'detached' });
 });
@@ -123,6 +122,6 @@ test('who waits for a group is told so, and gets back to where they were', async
   await communityTab(page).waitFor();
   await page.goto(`${origin}/mobile-app/community-chat`);
   await says(page, 'Finding your group...').waitFor();
-  await button(page, 'Continue').click();
+  await buttonInView(page, 'Continue').click();
   await communityTab(page).waitFor();
 });

@@ -4,20 +4,19 @@ import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
+import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
 const PHOTO = 'assets/images/community/community-announcement.png';
 const QUESTION = 'Is it normal to be tired in the first week?';
 const ANSWER = 'Very. It passed after five days for me.';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
 const says = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).last();
 
 async function openClub(page: Page, club: string) {
   await page.getByTestId('Community-tab-bar-button').click();
   await says(page, club).click();
-  await button(page, 'Add post').waitFor();
+  await buttonInView(page, 'Add post').waitFor();
   // Until the club has come in, the clubs below it are in view, each with its newest post.
   await comeToRest(page);
 }
@@ -29,17 +28,17 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   for (const page of ['intro', 'support_groups', 'clubs']) {
     await wanda.getByTestId(`community-onboarding-next-${page}`).click();
   }
-  await button(wanda, 'Yes, fine by me').click();
-  await button(wanda, 'I understand').click();
+  await buttonInView(wanda, 'Yes, fine by me').click();
+  await buttonInView(wanda, 'I understand').click();
   await says(wanda, 'My communities').waitFor();
 
   await openClub(wanda, 'Getting started');
-  await button(wanda, 'Join the club').click();
+  await buttonInView(wanda, 'Join the club').click();
   await wanda.getByTestId('community-group-screen-header-heart-button').waitFor();
-  await button(wanda, 'Add post').click();
+  await buttonInView(wanda, 'Add post').click();
   await wanda.getByTestId('community-post-text').fill(QUESTION);
   const choosing = wanda.waitForEvent('filechooser');
-  await button(wanda, 'Add photo').click();
+  await buttonInView(wanda, 'Add photo').click();
   await (await choosing).setFiles(PHOTO);
   await says(wanda, 'Photo').waitFor();
   await wanda.getByTestId('community-submit-post').click();
@@ -50,10 +49,10 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await photo.waitFor();
   await wanda.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
   await says(wanda, 'Edit post').click();
-  await button(wanda, 'Cancel').click();
-  await button(wanda, 'Add recipe').click();
+  await buttonInView(wanda, 'Cancel').click();
+  await buttonInView(wanda, 'Add recipe').click();
   await wanda.getByRole('textbox').filter({ visible: true }).last().fill('chilli');
-  await button(wanda, 'Three-bean chilli').click();
+  await buttonInView(wanda, 'Three-bean chilli').click();
   await wanda.getByTestId('community-submit-post').click();
   await wanda.getByTestId('community-post-text').waitFor({ state: 'detached' });
   await says(wanda, 'Three-bean chilli').waitFor();
@@ -63,14 +62,14 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await signIn(rosa, 'rosa@kiv.test');
   await openClub(rosa, 'Getting started');
   await says(rosa, QUESTION).click();
-  await button(rosa, 'Add comment').click();
+  await buttonInView(rosa, 'Add comment').click();
   await rosa.getByTestId('community-post-text').fill(ANSWER);
   await rosa.getByTestId('community-submit-post').click();
   await says(rosa, ANSWER).waitFor();
 
   await wanda.reload();
   await wanda.getByTestId('Community-tab-bar-button').click();
-  await button(wanda, 'Notifications').click();
+  await buttonInView(wanda, 'Notifications').click();
   await says(wanda, 'Rosa answered you').waitFor();
   const news = wanda.getByTestId('notification-badge').filter({ visible: true });
   await news.first().waitFor();
@@ -84,7 +83,7 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
     await openClub(stella, club);
     await says(stella, QUESTION).click();
     await says(stella, 'Post by Wanda').waitFor();
-    await button(stella, 'More options').first().waitFor();
+    await buttonInView(stella, 'More options').first().waitFor();
     await stella.getByRole('button', { name: 'More options' }).filter({ visible: true }).first().click();
   };
   await openMenu('Getting started');
@@ -92,13 +91,13 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   // A press right after it, in the same place, is none that the member can mean.
   await stella.waitForTimeout(600);
   await stella.getByRole('radio', { name: 'A happier gut' }).click();
-  await button(stella, 'Save').click();
-  await button(stella, 'Save').waitFor({ state: 'detached' });
+  await buttonInView(stella, 'Save').click();
+  await buttonInView(stella, 'Save').waitFor({ state: 'detached' });
 
   await stella.reload();
   await openMenu('A happier gut');
   await says(stella, 'Report post').click();
-  await button(stella, 'Report').click();
+  await buttonInView(stella, 'Report').click();
   await says(stella, 'The post has been flagged for review').waitFor();
   await rosa.reload();
   await openClub(rosa, 'A happier gut');
@@ -125,10 +124,10 @@ test('a coach passes on the link to a post, which opens it, and removes the post
 
   await openMenu(0);
   await says(page, 'Delete post').click();
-  await button(page, 'Delete').click();
+  await buttonInView(page, 'Delete').click();
   await says(page, 'The post has been deleted').waitFor();
   await page.goBack();
-  await button(page, 'Add post').waitFor();
+  await buttonInView(page, 'Add post').waitFor();
   await says(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
   await page.goBack();
   await says(page, 'My communities').waitFor();

@@ -5,12 +5,11 @@ import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
+import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
 const card = (page: Page, name: string) => page.getByTestId(name);
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-const goBack = (page: Page) => button(page, 'Go back').click();
+const goBack = (page: Page) => buttonInView(page, 'Go back').click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const form = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Done' });
 
@@ -36,17 +35,17 @@ test('a lesson and a meal count for today, with the diary left on another day', 
   await form(page).click();
   await lesson.waitFor({ state: 'detached' });
 
-  await button(page, 'Log').click();
-  await button(page, 'Search foods and recipes').click();
+  await buttonInView(page, 'Log').click();
+  await buttonInView(page, 'Search foods and recipes').click();
   await page.getByRole('textbox').filter({ visible: true }).last().fill('banana');
   await page
     .getByRole('button')
     .filter({ hasText: /^Banana(?! ?[a-z])/, visible: true })
     .last()
     .click();
-  await button(page, 'Save quantity').click();
+  await buttonInView(page, 'Save quantity').click();
   await page.getByTestId('add-meal-sticky-cta').click();
-  await button(page, 'Got it').click();
+  await buttonInView(page, 'Got it').click();
   await openTab(page, 'Home');
   await page.getByText('1 meal logged').waitFor();
   await page.reload();
@@ -70,7 +69,7 @@ test('a film goes on in full screen and leads to its recipe, whose heart the rai
   });
   assert.ok(isAddMealFree, 'The message covers the button that adds a meal');
   await rail.getByText(name).click();
-  await button(page, 'Remove from favorites').click();
+  await buttonInView(page, 'Remove from favorites').click();
   await goBack(page);
   await rail.getByRole('button', { name: `Add ${name} to my recipes`, exact: true }).waitFor();
 
@@ -84,11 +83,11 @@ test('a film goes on in full screen and leads to its recipe, whose heart the rai
   const [position = 0, ...others] = await playing(page);
   assert.deepEqual(others, []);
   assert.ok(position >= 1, `The film began anew, at ${position} s`);
-  await button(page, /^Overnight oats with berries/).click();
+  await buttonInView(page, /^Overnight oats with berries/).click();
   await page.getByText('About this recipe').waitFor();
   assert.deepEqual(await playing(page), []);
   await goBack(page);
-  await button(page, 'Close').click();
+  await buttonInView(page, 'Close').click();
   await page.waitForFunction(() => [...document.querySelectorAll('video')].some(({ paused }) => !paused));
 });
 
@@ -118,10 +117,10 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
   await episode.scrollIntoViewIfNeeded();
   const place = await episode.boundingBox();
   await episode.click();
-  await button(page, 'View full episode').click();
+  await buttonInView(page, 'View full episode').click();
   await page.frameLocator('iframe').getByText('It’s the part of a plant').waitFor();
   await goBack(page);
-  await button(page, 'Close').click();
+  await buttonInView(page, 'Close').click();
   await page.getByTestId('video-player').waitFor({ state: 'detached' });
   assert.deepEqual(await episode.boundingBox(), place);
 
@@ -136,12 +135,12 @@ test('whatever a card leads to, back is the same place in the list', async (t) =
 test('a refused start is said and tried again, and without services the day stays', async (t) => {
   const { page, control, cutServices, restoreServices } = await openApp(t);
   await signIn(page, 'ines@kiv.test');
-  await button(page, 'Start now').waitFor();
+  await buttonInView(page, 'Start now').waitFor();
   await control({ fault: '500', path: 'enroll', times: 1 });
-  await button(page, 'Start now').click();
+  await buttonInView(page, 'Start now').click();
   await page.getByText('You aren’t enrolled yet').waitFor();
-  await button(page, 'OK').click();
-  await button(page, 'Start now').click();
+  await buttonInView(page, 'OK').click();
+  await buttonInView(page, 'Start now').click();
   await page.getByTestId('video-player').waitFor();
 
   await cutServices();

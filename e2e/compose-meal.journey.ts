@@ -5,6 +5,7 @@ import type { Page, Route } from 'playwright-core';
 
 import { openApp, type Scope } from './support/app.ts';
 import { holdAnswers } from './support/hold-answers.ts';
+import { buttonInView, rowInView } from './support/in-view.ts';
 import { isTold } from './support/messages.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
@@ -19,15 +20,10 @@ async function openDiary(scope: Scope) {
 }
 
 function composer(page: Page) {
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const button = (name: string | RegExp) => buttonInView(page, name);
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
   /** A row of the meal, the search or the diary, by the name with which its text begins. */
-  const food = (name: string) =>
-    page
-      .getByRole('button')
-      .filter({ hasText: new RegExp(`^${name}(?![ a-z])`), visible: true })
-      .last();
+  const food = (name: string) => rowInView(page, name);
   return {
     button,
     quantity,

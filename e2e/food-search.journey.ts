@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp, type Scope } from './support/app.ts';
+import { buttonInView, rowInView } from './support/in-view.ts';
 import { watchDiary } from './support/photographed-meal.ts';
 import { signIn } from './support/sign-in.ts';
 
@@ -13,17 +14,13 @@ async function open(scope: Scope) {
   const diary = watchDiary(app);
   await signIn(page, 'rosa@kiv.test');
   await page.getByRole('tab', { name: 'Diary' }).waitFor();
-  const button = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last();
+  const button = (name: string) => buttonInView(page, name);
   return {
     ...app,
     diary,
     button,
     /** A food, a recipe or a meal in a list, by the name with which its text begins. */
-    row: (name: string) =>
-      page
-        .getByRole('button')
-        .filter({ hasText: new RegExp(`^${name}(?![ a-z])`), visible: true })
-        .last(),
+    row: (name: string) => rowInView(page, name),
     field: page.getByRole('textbox').filter({ visible: true }).last(),
     async beginMeal() {
       await page.getByRole('tab', { name: 'Diary' }).click();

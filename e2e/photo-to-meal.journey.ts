@@ -5,6 +5,7 @@ import sharp from 'sharp';
 
 import { openApp, type Scope } from './support/app.ts';
 import { fakeCamera, mealPicture } from './support/fake-camera.ts';
+import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
 
 /** A photo of a meal as a phone's camera would have taken it, with its date. */
@@ -21,8 +22,7 @@ async function beginMeal(scope: Scope) {
   await camera.showMeal('avocado-toast');
   const app = await openApp(scope, { browserArguments: camera.browserArguments });
   const { page } = app;
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const button = (name: string | RegExp) => buttonInView(page, name);
   await signIn(page, 'rosa@kiv.test');
   await page.getByRole('tab', { name: 'Diary' }).click();
   await button('Add meal').click();

@@ -8,14 +8,13 @@ import { programs, userPrograms } from '../backend/data/programs.ts';
 import { openApp } from './support/app.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { holdAnswers } from './support/hold-answers.ts';
+import { buttonInView } from './support/in-view.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapOnWhatComes, tapTwice } from './support/tap-twice.ts';
 import { watchStored } from './support/watch-stored.ts';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
 
 /** Stories hold all their pages at once, and show one. */
 const shown = (page: Page, text: string) =>
@@ -104,7 +103,7 @@ test('a meal counts for the challenge at once, its history opens it, and the cha
   await press(page, 'Continue');
   await press(page, 'Search foods and recipes');
   await page.getByRole('textbox').filter({ visible: true }).last().fill('banana');
-  await button(page, /^Banana(?! ?[a-z])/).click();
+  await buttonInView(page, /^Banana(?! ?[a-z])/).click();
   await press(page, 'Save quantity');
   await page.getByTestId('add-meal-sticky-cta').click();
   await page.getByText('1 of 7 logged').click();
@@ -132,7 +131,7 @@ test('a recipe that is saved on the home tab ends its challenge, and with it the
   const progress = watchProgram(app);
   await signIn(page, 'rosa@kiv.test');
   await page.getByText('Save a colorful recipe').waitFor();
-  await button(page, /^Add .* to my recipes$/).click();
+  await buttonInView(page, /^Add .* to my recipes$/).click();
   await page.getByText('Level completed').waitFor();
   await press(page, 'On to the next level');
   await shown(page, 'Swaps that you won’t miss').waitFor();
@@ -166,9 +165,9 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await press(page, 'Start');
 
   await press(page, 'It was hard');
-  await tapTwice(button(page, 'Next'));
+  await tapTwice(buttonInView(page, 'Next'));
   await press(page, 'Cravings');
-  await tapTwice(button(page, 'Next'));
+  await tapTwice(buttonInView(page, 'Next'));
   const sliders = page.getByRole('slider').filter({ visible: true });
   await sliders.last().waitFor();
   for (const slider of await sliders.all()) await slider.press('ArrowRight');
@@ -186,7 +185,7 @@ test('scanned packs count, and a last look back that is refused twice is stored 
   await page.getByText('There was an error submitting this form.').waitFor({ state: 'detached' });
   // The page that an impatient thumb has long waited for isn't turned unseen.
   const letGo = await holdAnswers(page, /user-program/);
-  const underThumb = await tapOnWhatComes(button(page, 'Done'), async () => {
+  const underThumb = await tapOnWhatComes(buttonInView(page, 'Done'), async () => {
     await page.waitForTimeout(700);
     letGo();
   });

@@ -5,6 +5,7 @@ import type { Page, Route } from 'playwright-core';
 
 import { openApp, type RunningApp, type Scope } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
+import { buttonInView, rowInView } from './support/in-view.ts';
 import { isTold } from './support/messages.ts';
 import { mealPicture } from './support/fake-camera.ts';
 import { watchStored } from './support/watch-stored.ts';
@@ -41,15 +42,10 @@ async function openMyRecipes(scope: Scope) {
 }
 
 function editor(page: Page) {
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last();
+  const button = (name: string | RegExp) => buttonInView(page, name);
   const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
   /** A row by the name with which its text begins. */
-  const row = (name: string) =>
-    page
-      .getByRole('button')
-      .filter({ hasText: new RegExp(`^${name}(?![ a-z])`), visible: true })
-      .last();
+  const row = (name: string) => rowInView(page, name);
   return {
     button,
     row,

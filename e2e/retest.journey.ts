@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp } from './support/app.ts';
+import { buttonInView } from './support/in-view.ts';
 import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 import { turnPagesTo } from './support/turn-pages.ts';
@@ -59,8 +60,7 @@ test('what a retest asks for is recorded for it, and can be corrected', async (t
     if (request.url().includes('/participant-events/') && request.method() !== 'GET')
       sent.push(request.postDataJSON() as Record<string, unknown>);
   });
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last().click();
+  const press = (name: string | RegExp) => buttonInView(page, name).click();
   const typeBarcode = async (barcode: string) => {
     await page.getByText("Can't scan the barcode?").click();
     await page.getByLabel('Barcode', { exact: true }).fill(barcode);

@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 import { kitOf } from '../backend/rules/testing-cycles.ts';
 import { openApp, type RunningApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
+import { buttonInView } from './support/in-view.ts';
 import { isTold } from './support/messages.ts';
 import { fakeCamera } from './support/fake-camera.ts';
 import { signIn } from './support/sign-in.ts';
@@ -15,9 +16,7 @@ import { watchStored } from './support/watch-stored.ts';
 // Stories of thirty pages are read faster where nothing glides.
 const britain = { locale: 'en-GB', timezoneId: 'Europe/London' };
 
-const shown = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-const press = (page: Page, name: string | RegExp) => shown(page, name).click();
+const press = (page: Page, name: string | RegExp) => buttonInView(page, name).click();
 
 /** To the hour before or, after midnight, to the next one. */
 async function turnHour(page: Page) {
@@ -32,7 +31,7 @@ async function confirmTime({ page, control }: RunningApp) {
     await press(page, 'Confirm time');
     await isTold(page, 'Network error');
   }
-  await shown(page, 'Confirm time').dblclick();
+  await buttonInView(page, 'Confirm time').dblclick();
 }
 
 /** The logged blood tests, as the backend has them. */
@@ -51,8 +50,8 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await press(page, /Apply your blood sugar sensor/);
   await turnPagesTo(page, 'No, I used another one');
   await press(page, 'I’ve installed it again');
-  await shown(page, 'Next page').waitFor();
-  await shown(page, 'Yes, I used it').waitFor({ state: 'detached' });
+  await buttonInView(page, 'Next page').waitFor();
+  await buttonInView(page, 'Yes, I used it').waitFor({ state: 'detached' });
   await page.getByText('sensor@kiv.test').waitFor();
   await turnPagesTo(page, 'Yes, I used it');
   await turnPagesTo(page, 'My sensor is on');
@@ -69,7 +68,7 @@ test('a sensor goes on with the right account, is checked, and can be taken back
   await press(page, 'Edit this task');
   await press(page, 'Mark this task as incomplete');
   await press(page, 'Confirm');
-  await shown(page, /(As soon as possible|Overdue).*Apply your blood sugar sensor/).waitFor();
+  await buttonInView(page, /(As soon as possible|Overdue).*Apply your blood sugar sensor/).waitFor();
 });
 
 test('a blood spot card is logged once, and keeps its new photo, barcode and time', async (t) => {
@@ -109,7 +108,7 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   await change('Change the photo of the card');
   await press(page, 'Take photo');
   await press(page, 'Confirm photo');
-  await shown(page, 'Edit this task').waitFor();
+  await buttonInView(page, 'Edit this task').waitFor();
 
   const [changed, ...more] = await readCards(app);
   assert.equal(more.length, 0);
@@ -136,7 +135,7 @@ test('blood goes into the member’s own tube, and the device is shown before it
   await confirmTime(app);
   await press(page, 'What happens next?');
   await press(page, 'Back to my diary');
-  await shown(page, /Blood test/).waitFor();
+  await buttonInView(page, /Blood test/).waitFor();
   assert.equal((await readCards(app)).length, 1);
 });
 

@@ -1,3 +1,6 @@
+import { useEffect, useState } from 'react';
+
+import { afterInteractions } from '~/platform/deferred-work';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { useConfirmableSelector } from '~/store/slices/confirmable-quantity-modal';
 
@@ -5,17 +8,30 @@ import { DishQuantityModalContent, type ItemActions } from './DishQuantityModalC
 import { useHighCalorieItemCheck, type OnQuantityConfirmed } from './use-high-calorie-item-check';
 
 interface Props extends ItemActions {
-  isVisible: boolean;
+  isAsking: boolean;
   onConfirm: OnQuantityConfirmed;
   onCancel: () => void;
 }
 
 /** The sheet in which a member says how much of the waiting food, dish or recipe there is. */
-export function DishQuantityModal({ isVisible, onConfirm, onCancel, ...actions }: Props) {
+export function DishQuantityModal({ isAsking, onConfirm, onCancel, ...actions }: Props) {
   const { serving, dish } = useConfirmableSelector() ?? {};
+  const [isScreenAtRest, setIsScreenAtRest] = useState(false);
+  useEffect(() => {
+    if (!isAsking) return;
+    const cancel = afterInteractions(() => setIsScreenAtRest(true));
+    return () => {
+      cancel();
+      setIsScreenAtRest(false);
+    };
+  }, [isAsking]);
   const confirmAfterCheck = useHighCalorieItemCheck();
   return (
-    <BottomModal isOpen={isVisible} setIsOpen={onCancel} name={serving?.food.name ?? dish?.name}>
+    <BottomModal
+      isOpen={isAsking && isScreenAtRest}
+      setIsOpen={onCancel}
+      name={serving?.food.name ?? dish?.name}
+    >
       <DishQuantityModalContent
         key={serving?.id ?? dish?.id}
         {...actions}

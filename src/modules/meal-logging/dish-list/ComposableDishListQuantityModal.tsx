@@ -1,6 +1,3 @@
-import { useEffect, useState } from 'react';
-
-import { afterInteractions } from '~/platform/deferred-work';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
 import { MealLoggingIntent, useMealLoggingIntent } from '~/shared/meal-logging/logging-intent';
 import { createMealChange } from '~/shared/meal-logging/meal-change';
@@ -30,16 +27,6 @@ export function ComposableDishListQuantityModal({
   const isAsking = Boolean(
     confirmable && !confirmable.isEditingRecipe && intent !== MealLoggingIntent.InsertingDish,
   );
-  const [isReady, setIsReady] = useState(false);
-  // The screen comes to rest first.
-  useEffect(() => {
-    if (!isAsking) return;
-    const cancel = afterInteractions(() => setIsReady(true));
-    return () => {
-      cancel();
-      setIsReady(false);
-    };
-  }, [isAsking]);
 
   const close = () => {
     dispatch(onModifyingDishReset());
@@ -87,7 +74,7 @@ export function ComposableDishListQuantityModal({
 
   return (
     <DishQuantityModal
-      isVisible={isAsking && isReady}
+      isAsking={isAsking}
       onConfirm={confirm}
       onCancel={close}
       onDetails={isInMeal && serving ? showDetails : undefined}

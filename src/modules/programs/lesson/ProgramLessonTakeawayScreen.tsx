@@ -1,18 +1,9 @@
-import {
-  DSBorderRadius,
-  DSButton,
-  DSColors,
-  DSGrid,
-  DSRenderHtml,
-  DSScreen,
-  DSText,
-  DSTextBlock,
-  DSTopNavigation,
-} from 'design-system';
+import { DSButton, DSGrid, DSScreen, DSTextBlock, DSTopNavigation } from 'design-system';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { markProgramTaskComplete } from '~/services/programs/update-user-program';
+import { NumberedCards } from '~/shared/lists/NumberedCards';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
@@ -68,20 +59,7 @@ export function ProgramLessonTakeawayScreen() {
           title={t('programs.lesson-takeaway-screen.title')}
           body={t('programs.lesson-takeaway-screen.body')}
         />
-        <View role="list" style={styles.list}>
-          {takeaways.map((takeaway, index) => (
-            <View key={takeaway} role="listitem" style={styles.card}>
-              <View style={styles.number}>
-                <DSText typography="nantesH3Light" maxFontSizeMultiplier={1.6}>
-                  {index + 1}
-                </DSText>
-              </View>
-              <View style={styles.takeaway}>
-                <DSRenderHtml typography="p2Light">{takeaway}</DSRenderHtml>
-              </View>
-            </View>
-          ))}
-        </View>
+        <NumberedCards texts={takeaways} />
       </View>
     </DSScreen>
   );
@@ -89,24 +67,5 @@ export function ProgramLessonTakeawayScreen() {
 
 const styles = StyleSheet.create({
   body: { gap: DSGrid[32], paddingHorizontal: DSGrid[8] },
-  list: { gap: DSGrid[16] },
-  card: {
-    alignItems: 'center',
-    backgroundColor: DSColors.surfacePrimary,
-    borderRadius: DSBorderRadius[16],
-    flexDirection: 'row',
-    gap: DSGrid[16],
-    minHeight: 98,
-    padding: DSGrid[16],
-  },
-  number: {
-    alignItems: 'center',
-    backgroundColor: DSColors.primaryBrandDefault,
-    borderRadius: DSGrid[56] / 2,
-    height: DSGrid[56],
-    justifyContent: 'center',
-    width: DSGrid[56],
-  },
-  takeaway: { flex: 1 },
   buttons: { gap: DSGrid[8], paddingHorizontal: DSGrid[8] },
 });

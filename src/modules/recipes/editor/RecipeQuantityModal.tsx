@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
-import { afterInteractions } from '~/platform/deferred-work';
 import { createConfirmableServing } from '~/shared/meal-logging/confirmable-serving';
 import { DishQuantityModal } from '~/shared/quantity-sheet/DishQuantityModal';
 import type { OnQuantityConfirmed } from '~/shared/quantity-sheet/use-high-calorie-item-check';
@@ -16,16 +14,6 @@ export function RecipeQuantityModal({ actions }: { actions: ReturnType<typeof us
   const confirmable = useConfirmableSelector();
   const isFocused = useIsFocused();
   const isAsking = isFocused && Boolean(confirmable?.isEditingRecipe);
-  const [isReady, setIsReady] = useState(false);
-  // The screen comes to rest first.
-  useEffect(() => {
-    if (!isAsking) return;
-    const cancel = afterInteractions(() => setIsReady(true));
-    return () => {
-      cancel();
-      setIsReady(false);
-    };
-  }, [isAsking]);
 
   const { serving, source } = confirmable ?? {};
   const confirm: OnQuantityConfirmed = (measurement, highCalorieCheckStatus, score) => {
@@ -45,7 +33,7 @@ export function RecipeQuantityModal({ actions }: { actions: ReturnType<typeof us
   const isInRecipe = serving !== undefined && source === 'edit';
   return (
     <DishQuantityModal
-      isVisible={isAsking && isReady}
+      isAsking={isAsking}
       onConfirm={confirm}
       onCancel={actions.reset}
       onDetails={isInRecipe ? () => actions.showDetails(serving.food.id) : undefined}
