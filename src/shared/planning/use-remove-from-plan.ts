@@ -15,7 +15,7 @@ import { navigationRef } from '~/utils/navigation';
 import { getPlanOffsetByStartDate } from '~/utils/weeks';
 
 import { findPlanned } from './find-planned';
-import { useKnownTargetPlan, usePlanning } from './use-planning';
+import { useKnownTargetPlan } from './use-planning';
 import { useSearchFilterOfOrigin } from './use-search-filter-of-origin';
 
 interface Origin {
@@ -32,7 +32,7 @@ export function useRemoveFromPlanOutsidePlanning({
   sourceOrigin,
   ...origin
 }: Origin & { recipe: { id?: string }; sourceOrigin?: string }) {
-  const { targetPlan } = usePlanning({ weekOffset: origin.weekOffset });
+  const targetPlan = useKnownTargetPlan({ weekOffset: origin.weekOffset });
   const { flow } = use(SearchStackContext);
   const search_filter = useSearchFilterOfOrigin();
   const { data: customRecipes } = useListAllCustomRecipesQuery();

@@ -1,109 +1,46 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DSGrid } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
-import type { StoryCarouselHandle } from 'design-system/blocks/stories/DSStoryCarousel';
 import { CoveredEdges } from 'design-system/blocks/stories/story-page-context';
-import { useEvent, useEventListener } from 'expo';
-import { useVideoPlayer, type VideoPlayer } from 'expo-video';
-import {
-  use,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useState,
-  type Ref,
-  type RefObject,
-} from 'react';
+import type { VideoPlayer } from 'expo-video';
+import { use, useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { startFilm } from '~/platform/film/start-film';
 import { useKeepAwake } from '~/platform/keep-awake/use-keep-awake';
-import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
 import '~/translations/en/design-system';
-import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
 
 import { FilmProgress } from './FilmProgress';
 import { NamedFilm } from './NamedFilm';
-import { NOT_FOUND } from './use-story-video-content';
+import { useStoryFilm, type StoryFilm } from './use-story-film';
 import { VideoButton } from './VideoButton';
 
 type Interaction = 'play' | 'pause' | 'mute' | 'unmute';
 
-interface Props {
-  url: string;
+interface Props extends StoryFilm {
   subtitleUrl?: string;
-  /** Carousels ask it of the page in view alone. */
-  shouldPlay: boolean;
-  onFinish?: () => void;
-  /** Without `onFinish`: turns to the next page at the end. */
-  shouldPlayNextOnFinish?: boolean;
-  /** In seconds. */
-  startPosition?: number;
-  carouselRef?: RefObject<StoryCarouselHandle | null>;
   onInteractionTrack?: (interaction: Interaction) => void;
   videoPlayerRef?: Ref<VideoPlayer>;
   accessibilityLabel?: string;
 }
 
 const HIDE_AFTER_MS = 2000;
-const REPORT_EVERY_S = 0.2;
-
-function setSound(player: VideoPlayer, isMuted: boolean) {
-  player.muted = isMuted;
-}
-
-function moveTo(player: VideoPlayer, seconds: number) {
-  player.currentTime = seconds;
-}
 
 /** A film that fills a page of a story. It begins without sound, as people watch it anywhere. */
 export function StoryVideoPage({
-  url,
   subtitleUrl,
-  shouldPlay,
-  onFinish,
-  shouldPlayNextOnFinish = false,
-  startPosition = 0,
-  carouselRef,
   onInteractionTrack,
   videoPlayerRef,
   accessibilityLabel,
+  ...wanted
 }: Props) {
-  const { showToast } = useMessage();
-  const { displayNetworkErrorMessage } = useNetworkErrorMessage();
-  const isMissing = url === NOT_FOUND;
-  const player = useVideoPlayer(isMissing ? null : url, (created) => {
-    created.muted = true;
-    created.timeUpdateEventInterval = REPORT_EVERY_S;
-    created.audioMixingMode = 'duckOthers';
-  });
-  useImperativeHandle(videoPlayerRef, () => player, [player]);
-  // The film has to be on the page by then.
-  const goToStart = useEffectEvent(() => moveTo(player, startPosition));
-  useEffect(() => goToStart(), [player]);
-  useKeepAwake(useIsFocused());
-
-  const covered = use(CoveredEdges);
-  const { muted } = useEvent(player, 'mutedChange', { muted: player.muted });
-  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
-  const [isFinished, setIsFinished] = useState(false);
-  const [hasSubtitles, setHasSubtitles] = useState(true);
   const [areControlsShown, setAreControlsShown] = useState(false);
-
-  const play = useEffectEvent(() => {
-    if (isMissing) {
-      showToast(t('story-carousel.video-not-found'), { dismissAfter: 3000 });
-      return;
-    }
-    // A member who turned the sound on wants to hear the next film, too.
-    setSound(player, carouselRef?.current?.isCarouselMuted() ?? true);
-    startFilm(player, url);
-  });
-  useEffect(() => {
-    if (shouldPlay) play();
-    else player.pause();
-  }, [player, shouldPlay]);
+  const film = useStoryFilm(wanted, () => setAreControlsShown(true));
+  const { player, isPlaying, isMuted, isFinished } = film;
+  useImperativeHandle(videoPlayerRef, () => player, [player]);
+  useKeepAwake(useIsFocused());
+  const covered = use(CoveredEdges);
+  const [hasSubtitles, setHasSubtitles] = useState(true);
 
   const areControlsPassing = areControlsShown && isPlaying && !isFinished;
   useEffect(() => {
@@ -112,42 +49,18 @@ export function StoryVideoPage({
     return () => clearTimeout(timer);
   }, [areControlsPassing]);
 
-  useEventListener(player, 'statusChange', ({ status }) => {
-    if (status !== 'error' || !shouldPlay || isMissing) return;
-    displayNetworkErrorMessage();
-    setAreControlsShown(true);
-  });
-  // Coming back to a film at its end may begin it anew.
-  useEventListener(player, 'playingChange', ({ isPlaying: hasStarted }) => {
-    if (hasStarted) setIsFinished(false);
-  });
-  useEventListener(player, 'playToEnd', () => {
-    setIsFinished(true);
-    if (onFinish) onFinish();
-    else if (shouldPlayNextOnFinish) {
-      moveTo(player, 0);
-      carouselRef?.current?.nextPage();
-    } else setAreControlsShown(true);
-  });
-
-  function playFrom(seconds: number) {
-    moveTo(player, seconds);
-    setIsFinished(false);
+  const playFrom = (seconds: number) => {
+    film.playFrom(seconds);
     setAreControlsShown(false);
-    player.play();
-  }
-
-  function togglePlaying() {
+  };
+  const togglePlaying = () => {
     onInteractionTrack?.(isPlaying ? 'pause' : 'play');
-    if (isPlaying) player.pause();
-    else startFilm(player, url);
-  }
-
-  function toggleSound() {
-    onInteractionTrack?.(muted ? 'unmute' : 'mute');
-    setSound(player, !muted);
-    carouselRef?.current?.setIsCarouselMuted(!muted);
-  }
+    film.togglePlaying();
+  };
+  const toggleSound = () => {
+    onInteractionTrack?.(isMuted ? 'unmute' : 'mute');
+    film.toggleSound();
+  };
 
   return (
     <View style={styles.page}>
@@ -195,10 +108,10 @@ export function StoryVideoPage({
             />
           ) : null}
           <VideoButton
-            iconName={muted ? 'SpeakerOff' : 'SpeakerOn'}
+            iconName={isMuted ? 'SpeakerOff' : 'SpeakerOn'}
             testID="mute-unmute-button"
             accessibilityLabel={t(
-              muted
+              isMuted
                 ? 'design-system.story-video-page.unmute-button.accessibility-label'
                 : 'design-system.story-video-page.mute-button.accessibility-label',
             )}
@@ -207,7 +120,7 @@ export function StoryVideoPage({
         </View>
         <FilmProgress
           player={player}
-          startPosition={startPosition}
+          startPosition={wanted.startPosition ?? 0}
           subtitleUrl={hasSubtitles ? subtitleUrl : undefined}
           onMoved={playFrom}
         />

@@ -26,14 +26,16 @@ import { LeadToProfile } from '../shared/LeadToProfile';
 import { useDietAssessmentScore } from '../shared/use-diet-assessment-score';
 import { useUserHealthAssessment } from '../shared/use-user-health-assessment';
 import { SectionTitle } from '../stories/SectionTitle';
-import { describeFactor, factorsOfProfile, type FactorBody } from './describe-factor';
-import { factorSections } from './factor-words';
+import { describeFactor } from './describe-factor';
+import { factorSections, type FactorPage } from './factor-words';
 
 export function FactorInfoScreen() {
   const { params } = useAppRoute<'FactorInfo'>();
   return params ? <FactorInfo {...params} /> : <LeadToProfile />;
 }
 
+/** What these tell of the member stands in their profile; all else they have answered. */
+const factorsOfProfile = ['age', 'sex-at-birth'];
 /** All others speak to what the member has told. `Loaded` draws that itself. */
 const independentOfAnswers = new Set<string>(['you-told-us', 'science-says']);
 /** What these speak to is no answer, but the member's profile or a score. */
@@ -52,7 +54,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
   );
   useEffect(() => track(), []);
 
-  const { texts, edit } = useFactorBody(factor, playbackModule);
+  const page = useFactorPage(factor, playbackModule);
   const answers = useGetAssessmentsQuery();
   const isKnown = answers.currentData !== undefined || factorsWithoutAnswer.has(factor);
   return (
@@ -74,12 +76,12 @@ function FactorInfo({ factor, playbackModule }: Props) {
       </View>
       <View style={styles.body}>
         {factorSections
-          .filter((section) => texts[section] && (isKnown || independentOfAnswers.has(section)))
+          .filter((section) => page[section] && (isKnown || independentOfAnswers.has(section)))
           .map((section) => {
             const isAnswer = section === 'you-told-us' && !factorsOfProfile.includes(factor);
             const text = (
               <DSText typography="p2Light" color="textSecondary" isMarkdownEnabled>
-                {texts[section]}
+                {page[section]}
               </DSText>
             );
             return (
@@ -88,7 +90,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
                   <DSText typography="p2Regular" accessibilityRole="header">
                     {t(`results-playback.contributing-factors.${section}`)}
                   </DSText>
-                  {isAnswer && edit && answers.currentData ? <AddEditButton {...edit} /> : null}
+                  {isAnswer && page.edit && answers.currentData ? <AddEditButton {...page.edit} /> : null}
                 </View>
                 {isAnswer ? (
                   <Loaded query={answers} isPart>
@@ -105,7 +107,7 @@ function FactorInfo({ factor, playbackModule }: Props) {
   );
 }
 
-function useFactorBody(factor: string, playbackModule: PlaybackModule): FactorBody {
+function useFactorPage(factor: string, playbackModule: PlaybackModule): FactorPage {
   return describeFactor(factor, playbackModule, {
     assessment: useUserHealthAssessment(),
     age: useAppSelector(selectUserAge),
@@ -120,7 +122,7 @@ const pills = {
   edit: { color: 'textSecondary', icon: 'EditLeft' },
 } as const;
 
-function AddEditButton({ screen, editMode }: NonNullable<FactorBody['edit']>) {
+function AddEditButton({ screen, editMode }: NonNullable<FactorPage['edit']>) {
   const navigation = useAppNavigation();
   const { color, icon } = pills[editMode];
   return (

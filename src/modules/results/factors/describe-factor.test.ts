@@ -1,8 +1,8 @@
 import { emptyHealthAssessment } from '~/services/user-health-assessment/empty-health-assessment';
 
 import type { PlaybackModule } from '../shared/factor-impact';
-import { describeFactor, type MemberFacts } from './describe-factor';
-import { factorSections } from './factor-words';
+import { describeFactor } from './describe-factor';
+import { factorSections, type MemberFacts } from './factor-words';
 
 type Facts = Partial<MemberFacts['assessment']> & Partial<Omit<MemberFacts, 'assessment'>>;
 
@@ -43,14 +43,14 @@ test.each<[string, PlaybackModule, Facts, string]>([
   ['gut-microbiome-health', 'bloodFat', { microbiomeScore: 24.5 }, 'show science means can'],
   ['eating-window', 'microbiome', {}, ''],
 ])('%s on %s, told %j, says: %s', (factor, result, facts, expected) => {
-  const { texts, edit } = describeFor(factor, result, facts);
+  const page = describeFor(factor, result, facts);
   const names = ['show', 'told', 'science', 'means', 'can'];
-  const shown = names.filter((_, place) => texts[factorSections[place]!]);
-  expect([...shown, ...(edit ? [`edit:${edit.editMode}`] : [])].join(' ')).toBe(expected);
+  const shown = names.filter((_, place) => page[factorSections[place]!]);
+  expect([...shown, ...(page.edit ? [`edit:${page.edit.editMode}`] : [])].join(' ')).toBe(expected);
 });
 
 test('the texts name what the member has answered', () => {
-  const told = (factor: string, facts: Facts) => describeFor(factor, 'bloodFat', facts).texts['you-told-us'];
+  const told = (factor: string, facts: Facts) => describeFor(factor, 'bloodFat', facts)['you-told-us'];
   expect(told('sleep', { avg_sleep_time_min: 488 })).toContain('8 hours and 15 minutes');
   expect(told('cardiovascular-disease', { type_of_cardiovascular_disease: ['STROKE', 'ANGINA'] })).toContain(
     'Stroke, Angina',
@@ -62,12 +62,12 @@ test('the texts name what the member has answered', () => {
   ).toContain('cholesterol, medication to treat diabetes, & blood thinners');
 
   const science = (ethnicities: string[]) =>
-    describeFor('ethnicity', 'bloodSugar', { ethnicities }).texts['science-says'];
+    describeFor('ethnicity', 'bloodSugar', { ethnicities })['science-says'];
   expect(science(['WHITE', 'ASIAN'])).toBe(science([]));
   expect(science(['ASIAN'])).not.toBe(science([]));
 
   const microbiome = (result: PlaybackModule) =>
-    describeFor('gut-microbiome-health', result, { microbiomeScore: 74.6 }).texts['your-results-show'];
+    describeFor('gut-microbiome-health', result, { microbiomeScore: 74.6 })['your-results-show'];
   expect([microbiome('bloodSugar'), microbiome('bloodFat')]).toEqual([
     'Your KIV microbiome health score is 75 and your gut microbiome health is Excellent.',
     'Your KIV microbiome health score is 75 and your gut microbiome health is excellent.',

@@ -1,61 +1,31 @@
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
-import type { HealthAssessment } from '~/services/user-health-assessment/types';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
-import { commaSeparatedListBuilder } from '~/utils/format-text';
 import { getRoundedScore } from '~/utils/quantities';
 
-import {
-  getCardioVascularDiseaseLabel,
-  getEthnicityLabel,
-  getGutConditionsLabel,
-  getMenopauseLabel,
-} from '../shared/answer-labels';
 import type { PlaybackModule } from '../shared/factor-impact';
 import { describeSleep } from '../shared/use-you-told-us-sleep';
+import { ofBlood, ofBloodFat, ofBloodSugar } from './blood-factors';
 import {
+  canDo,
   FACTORS,
-  factorSections,
-  medicationPhrases,
-  nameAll,
+  halfOf,
+  inSentence,
+  means,
   nameOf,
   say,
-  type FactorTexts,
+  science,
+  told,
+  type FactorPage,
+  type MemberFacts,
+  type Pages,
+  type Result,
 } from './factor-words';
-
-/** What is known of the member that their factors depend on. */
-export interface MemberFacts {
-  assessment: HealthAssessment;
-  /** In years; -1 when nobody knows. */
-  age: number;
-  sex?: string | null;
-  /** Of the first test. */
-  microbiomeScore?: number;
-  dietScore?: number;
-}
-
-/** What these tell of the member stands in their profile; all else they have answered. */
-export const factorsOfProfile = ['age', 'sex-at-birth'];
-
-export interface FactorBody {
-  /** Sections without a text are left out. */
-  texts: FactorTexts;
-  /** Where the member can change what they told, or tell it. */
-  edit?: { screen: 'EditSleepInfo' | 'EditExerciseInfo'; editMode: 'add' | 'edit' };
-}
+import { ofGut } from './gut-factors';
 
 /** What a factor has to do with a result, and with this member. */
-export function describeFactor(factor: string, result: PlaybackModule, facts: MemberFacts): FactorBody {
-  const { edit, ...texts } = pages[result][factor]?.(facts) ?? {};
-  return { texts, edit };
-}
-
-type Page = FactorTexts & Pick<FactorBody, 'edit'>;
-type Pages = Partial<Record<string, (facts: MemberFacts) => Page | undefined>>;
-type BloodResult = 'blood-sugar' | 'blood-fat';
-type Result = BloodResult | 'gut-health';
-
-const [, told, science, means, canDo] = factorSections;
+export const describeFactor = (factor: string, result: PlaybackModule, facts: MemberFacts): FactorPage =>
+  pages[result][factor]?.(facts) ?? {};
 
 const ofEachResult = (result: Result): Pages => ({
   age: ({ age }) => ({
@@ -133,182 +103,8 @@ const ofEachResult = (result: Result): Pages => ({
   },
 });
 
-const ofBlood = (result: BloodResult): Pages => ({
-  'sex-at-birth': ({ sex }) => ({
-    ...((sex === 'M' || sex === 'F') && {
-      'you-told-us': t(`${FACTORS}.sex-at-birth.text-you-told-us`, {
-        sex: t(`${FACTORS}.sex-at-birth.${sex}`),
-      }),
-    }),
-    ...say(`sex-at-birth.${result}`, science, means),
-  }),
-  'gut-microbiome-health'({ microbiomeScore }) {
-    const band = calculateFeedbackType(microbiomeScore);
-    if (band === 'none') return undefined;
-    const place = `gut-microbiome-health.${halfOf[band]}` as const;
-    const feedback = inSentence(t(`${FACTORS}.gut-microbiome-health.${band}`), result);
-    return {
-      'your-results-show': t(`${FACTORS}.${place}.text-your-results-show`, {
-        score: getRoundedScore(microbiomeScore),
-        feedback,
-      }),
-      ...say(`${place}.${result}`, science, means, canDo),
-    };
-  },
-  ethnicity({ assessment: { ethnicities } }) {
-    const [first = '', ...others] = ethnicities;
-    const science = (others.length === 0 && ethnicityScience[first]) || 4;
-    const ethnicity = nameAll(ethnicities, getEthnicityLabel);
-    return {
-      ...(ethnicity && { 'you-told-us': t(`${FACTORS}.ethnicity.text-you-told-us`, { ethnicity }) }),
-      'science-says': t(`${FACTORS}.ethnicity.${result}.text-science-says-${science}`),
-      ...say(`ethnicity.${result}`, means),
-    };
-  },
-  genetics: () => say(`genetics.${result}`, science, means),
-  'menopause-status': ({ assessment: { menopause_status } }) => ({
-    'you-told-us': t(`${FACTORS}.menopause-status.text-you-told-us`, {
-      menopauseStatus: t(getMenopauseLabel(menopause_status) ?? `${FACTORS}.no-data`),
-    }),
-    ...(result === 'blood-fat'
-      ? say(`menopause-status.${result}`, science)
-      : {
-          'science-says': t(
-            `${FACTORS}.menopause-status.${result}.text-science-says-${menopause_status === 'PERI' ? 1 : 2}`,
-          ),
-        }),
-    ...say(`menopause-status.${result}`, means, canDo),
-  }),
-  diabetes: (facts) => describeDiabetes(facts, result),
-  'pre-diabetes': (facts) => describeDiabetes(facts, result),
-});
-
 const pages: Record<PlaybackModule, Pages> = {
-  bloodSugar: {
-    ...ofEachResult('blood-sugar'),
-    ...ofBlood('blood-sugar'),
-    'family-history-diabetes': () => ({
-      ...say('family-history-diabetes', told),
-      ...say('family-history-diabetes.blood-sugar', science, canDo),
-    }),
-  },
-  bloodFat: {
-    ...ofEachResult('blood-fat'),
-    ...ofBlood('blood-fat'),
-    'family-history-heart': () => ({
-      ...say('family-history-heart', told),
-      ...say('family-history-heart.blood-fat', science, canDo),
-    }),
-    medication({ assessment }) {
-      const summary = commaSeparatedListBuilder(medicationPhrases(assessment));
-      return {
-        ...(summary && { 'you-told-us': t(`${FACTORS}.medication.text-you-told-us`, { summary }) }),
-        ...say('medication.blood-fat', means, canDo),
-      };
-    },
-    'blood-pressure': () => ({
-      ...say('blood-pressure', told),
-      ...say('blood-pressure.blood-fat', science, canDo),
-    }),
-    'familial-hypercholesterolemia-or-hyperlipidemia': () =>
-      say('familial-hypercholesterolemia-or-hyperlipidemia.blood-fat', told, science, means, canDo),
-    'cardiovascular-disease'({ assessment }) {
-      const type = nameAll(assessment.type_of_cardiovascular_disease, getCardioVascularDiseaseLabel);
-      return {
-        ...(type && { 'you-told-us': t(`${FACTORS}.cardiovascular-disease.text-you-told-us`, { type }) }),
-        ...say('cardiovascular-disease.blood-fat', means, canDo),
-      };
-    },
-  },
-  microbiome: {
-    ...ofEachResult('gut-health'),
-    antibiotics({ assessment }) {
-      const answer = nameOf(assessment.antibiotics, { NO: 'not-taken', YES: 'taken-recently' });
-      return {
-        ...(answer && say(`antibiotics.${answer}`, told)),
-        ...say('antibiotics', science, means, canDo),
-      };
-    },
-    'delivery-method'({ assessment }) {
-      const method = nameOf(assessment.delivery_method, { VAGINALLY: 'vaginally', CAESAREAN: 'caesarean' });
-      return {
-        ...(method && say(`delivery-method.${method}`, told)),
-        ...say('delivery-method', science, means),
-      };
-    },
-    'feeding-method'({ assessment }) {
-      const method = nameOf(assessment.feeding_method, {
-        FORMULA: 'formula',
-        BREAST: 'breastmilk',
-        MIXED: 'mixed',
-      });
-      return {
-        ...(method && say(`feeding-method.${method}`, told)),
-        ...say('feeding-method', science, means),
-      };
-    },
-    'gut-conditions'({ assessment }) {
-      const gutConditions = nameAll(assessment.gut_conditions, getGutConditionsLabel);
-      return {
-        ...(gutConditions && {
-          'you-told-us': t(`${FACTORS}.gut-conditions.you-told-us`, { gutConditions }),
-        }),
-        ...say('gut-conditions', science, means, canDo),
-      };
-    },
-    'people-interact': () => say('people-interact', science, means),
-    'pet-owner'({ assessment }) {
-      const status = nameOf(assessment.dog_or_cat_owner_status, {
-        CURRENT: 'current',
-        FORMER: 'former',
-        NEVER: 'never',
-      });
-      return {
-        ...(status && say(`pet-owner.${status}`, told)),
-        ...say('pet-owner', science),
-        ...(status === 'current' && say(`pet-owner.${status}`, means)),
-      };
-    },
-    'where-you-live'({ assessment }) {
-      const area = nameOf(assessment.living_area, { URBAN: 'urban', SUBURBS: 'suburbs', RURAL: 'rural' });
-      return {
-        ...(area && say(`where-you-live.${area}`, told)),
-        ...say('where-you-live', science, means),
-        // In the countryside nature is all around.
-        ...(area !== 'rural' && say('where-you-live', canDo)),
-      };
-    },
-  },
+  bloodSugar: { ...ofEachResult('blood-sugar'), ...ofBlood('blood-sugar'), ...ofBloodSugar },
+  bloodFat: { ...ofEachResult('blood-fat'), ...ofBlood('blood-fat'), ...ofBloodFat },
+  microbiome: { ...ofEachResult('gut-health'), ...ofGut },
 };
-
-const halfOf = { excellent: 'better', good: 'better', poor: 'worse', bad: 'worse' } as const;
-
-const ethnicityScience: Partial<Record<string, 1 | 2 | 3>> = {
-  BLACK_OR_AFRICAN_AMERICAN: 1,
-  BLACK_OR_BLACK_BRITISH: 1,
-  WHITE: 2,
-  ASIAN: 3,
-  ASIAN_OR_ASIAN_BRITISH: 3,
-};
-
-/** The word for a score goes into the middle of a sentence. */
-const inSentence = (word: string, result: Result) => (result === 'blood-fat' ? word.toLowerCase() : word);
-
-function describeDiabetes({ assessment }: MemberFacts, result: BloodResult): Page | undefined {
-  const type = nameOf(assessment.type_of_diabetes, {
-    GESTATIONAL: 'gestational-diabetes',
-    TYPE1: 'type-1-diabetes',
-    TYPE2: 'type-2-diabetes',
-    PRE_DIABETES: 'other-diabetes',
-    DONT_KNOW: 'other-diabetes',
-    OTHER: 'other-diabetes',
-  });
-  if (!type) return undefined;
-  return {
-    ...say(`diabetes.${type}`, told),
-    ...(result === 'blood-fat'
-      ? say(`diabetes.${type}.${result}`, science, canDo)
-      : say(`diabetes.${type}.${result}`, means, canDo)),
-    ...(type === 'gestational-diabetes' && say(`diabetes.${type}.${result}`, science)),
-  };
-}

@@ -2,7 +2,6 @@ import type { HealthAssessment } from '~/services/user-health-assessment/types';
 import '~/translations/en/results-playback';
 import { t, translateDynamicKey } from '~/translations/i18n';
 import type { TranslationKey } from '~/translations/types';
-import { commaSeparatedListBuilder } from '~/utils/format-text';
 
 export const factorSections = [
   'your-results-show',
@@ -13,7 +12,27 @@ export const factorSections = [
 ] as const;
 type Section = (typeof factorSections)[number];
 
-export type FactorTexts = Partial<Record<Section, string>>;
+/** What is known of the member that their factors depend on. */
+export interface MemberFacts {
+  assessment: HealthAssessment;
+  /** In years; -1 when nobody knows. */
+  age: number;
+  sex?: string | null;
+  /** Of the first test. */
+  microbiomeScore?: number;
+  dietScore?: number;
+}
+
+/** Sections without a text are left out. */
+export type FactorPage = Partial<Record<Section, string>> & {
+  /** Where the member can change what they told, or tell it. */
+  edit?: { screen: 'EditSleepInfo' | 'EditExerciseInfo'; editMode: 'add' | 'edit' };
+};
+export type Pages = Partial<Record<string, (facts: MemberFacts) => FactorPage | undefined>>;
+export type BloodResult = 'blood-sugar' | 'blood-fat';
+export type Result = BloodResult | 'gut-health';
+
+export const [, told, science, means, canDo] = factorSections;
 
 export const FACTORS = 'results-playback.contributing-factors';
 
@@ -23,7 +42,7 @@ type SaidIn<Place extends string> = {
 }[Section];
 
 /** The texts of these sections. The compiler knows which there are. */
-export const say = <Place extends string>(place: Place, ...sections: SaidIn<Place>[]): FactorTexts =>
+export const say = <Place extends string>(place: Place, ...sections: SaidIn<Place>[]): FactorPage =>
   Object.fromEntries(
     sections.map((section) => [section, translateDynamicKey(`${FACTORS}.${place}.text-${section}`)]),
   );
@@ -45,23 +64,9 @@ export function nameAll(codes: readonly string[], labelOf: (codes: string[]) => 
     .join(', ');
 }
 
-export function medicationPhrases(assessment: HealthAssessment): string[] {
-  const medication = t(`${FACTORS}.medication.medication`).toLowerCase();
-  const toTreat = (name: string | undefined, issue: string) =>
-    t(`${FACTORS}.medication.to-treat`, { medication: name, issue });
-  const forCholesterol = assessment.cholesterol_or_blood_fats_medication;
-  return [
-    ...(forCholesterol.length > 0
-      ? [
-          toTreat(
-            forCholesterol.includes('OTHER') ? medication : commaSeparatedListBuilder(forCholesterol, true),
-            'cholesterol',
-          ),
-        ]
-      : []),
-    ...(assessment.diabetes_medication ? [toTreat(medication, 'diabetes')] : []),
-    ...(assessment.blood_thinning_medication
-      ? [t(`${FACTORS}.medication.blood-thinners`).toLowerCase()]
-      : []),
-  ];
-}
+/** Scores are told in two ways. */
+export const halfOf = { excellent: 'better', good: 'better', poor: 'worse', bad: 'worse' } as const;
+
+/** The word for a score goes into the middle of a sentence. */
+export const inSentence = (word: string, result: Result) =>
+  result === 'blood-fat' ? word.toLowerCase() : word;
