@@ -1,9 +1,7 @@
-import { DSBorderRadius, DSButton, DSColors, DSGrid, DSRoundButton, DSText, Touchable } from 'design-system';
+import { DSBorderRadius, DSButton, DSColors, DSGrid, DSText, Touchable } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
-import '~/translations/en/app-modal';
-import { t } from '~/translations/i18n';
-
+import { CloseButton } from './CloseButton';
 import type { AppModalContentProps } from './modal-requests';
 
 /** A title, a text and perhaps a button. `onPressCta` is the button's label. */
@@ -19,13 +17,7 @@ export function GenericModal({
   const content = (
     <View style={styles.content}>
       <View style={styles.close}>
-        <DSRoundButton
-          size="m"
-          variant="quinary"
-          iconName="CloseSmall"
-          accessibilityLabel={t('app-modal.close')}
-          onPress={onClose}
-        />
+        <CloseButton onPress={onClose} />
       </View>
       <DSText typography="nantesH4Light" textAlign="center" accessibilityRole="header">
         {title}

@@ -1,9 +1,9 @@
-import { DSButton, DSGrid, DSRoundButton, DSText } from 'design-system';
+import { DSButton, DSGrid, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import type { Currency } from '~/services/rewards/types';
+import { CloseButton } from '~/shared/app-modal/CloseButton';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
-import '~/translations/en/app-modal';
 import '~/translations/en/learning';
 import { t } from '~/translations/i18n';
 
@@ -23,13 +23,7 @@ export const LearningPurchaseConfirmation = ({
 }: AppModalContentProps<'LEARNING_PURCHASE_CONFIRMATION'>) => (
   <View style={styles.content}>
     <View style={styles.close}>
-      <DSRoundButton
-        size="m"
-        variant="quinary"
-        iconName="CloseSmall"
-        accessibilityLabel={t('app-modal.close')}
-        onPress={onClose}
-      />
+      <CloseButton onPress={onClose} />
     </View>
     <DSText typography="nantesH5Light" textAlign="center" accessibilityRole="header">
       {t('learning.purchase-confirmation-modal.title', {

@@ -1,9 +1,8 @@
-import { DSButton, DSColumn, DSGrid, DSRoundButton, ScreenFoot } from 'design-system';
+import { DSButton, DSColumn, DSGrid, ScreenFoot } from 'design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import '~/translations/en/app-modal';
-import { t } from '~/translations/i18n';
+import { CloseButton } from '~/shared/app-modal/CloseButton';
 
 interface Props {
   buttonText: string;
@@ -15,13 +14,7 @@ interface Props {
 export const AnnouncementFrame = ({ buttonText, onClose, children }: Props) => (
   <View>
     <View style={styles.top}>
-      <DSRoundButton
-        variant="quinary"
-        size="m"
-        iconName="CloseSmall"
-        accessibilityLabel={t('app-modal.close')}
-        onPress={onClose}
-      />
+      <CloseButton onPress={onClose} />
     </View>
     <DSColumn style={styles.column}>
       {children}

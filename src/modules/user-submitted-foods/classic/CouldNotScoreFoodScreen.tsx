@@ -7,7 +7,6 @@ import {
   DSGrid,
   DSImage,
   DSRectLoader,
-  DSRoundButton,
   DSScreen,
   DSText,
   FadeIn,
@@ -16,9 +15,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetFoodCandidateQuery } from '~/services/monolith/food-candidates';
+import { CloseButton } from '~/shared/app-modal/CloseButton';
 import { openUrlInAppBrowser } from '~/shared/browser/open-url';
 import { Loaded } from '~/shared/lists/Loaded';
-import '~/translations/en/app-modal';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs, type DateValue } from '~/utils/dates';
@@ -43,13 +42,7 @@ export function CouldNotScoreFoodScreen() {
       }
     >
       <View style={[styles.close, { paddingTop: top + DSGrid[16] }]}>
-        <DSRoundButton
-          size="m"
-          variant="quinary"
-          iconName="CloseSmall"
-          accessibilityLabel={t('app-modal.close')}
-          onPress={navigation.goBack}
-        />
+        <CloseButton onPress={navigation.goBack} />
       </View>
       <Loaded query={candidate} isPart placeholder={<CandidateLoader />} notFound={<Candidate />}>
         {(data) => <Candidate {...data} />}

@@ -1,10 +1,10 @@
 import ugcSubmit from 'assets/images/freemium-ugc/ugc-submit.png';
-import { DSButton, DSColors, DSGrid, DSImage, DSRoundButton, DSRow, DSScreen, DSText } from 'design-system';
+import { DSButton, DSColors, DSGrid, DSImage, DSRow, DSScreen, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '~/platform/dialogs';
-import '~/translations/en/app-modal';
+import { CloseButton } from '~/shared/app-modal/CloseButton';
 import '~/translations/en/food-submission';
 import { t } from '~/translations/i18n';
 import { getUserCountryLocale } from '~/translations/locale';
@@ -54,13 +54,7 @@ export function UGCInfoScreen() {
       <View style={[styles.head, { paddingTop: top + DSGrid[16] }]}>
         {step ? <PagerHeader index={index} /> : null}
         <View style={styles.close}>
-          <DSRoundButton
-            size="m"
-            variant="quinary"
-            iconName="CloseSmall"
-            accessibilityLabel={t('app-modal.close')}
-            onPress={askToDiscard}
-          />
+          <CloseButton onPress={askToDiscard} />
         </View>
       </View>
       <DSImage source={step?.graphic ?? ugcSubmit} resizeMode="contain" style={styles.graphic} />
