@@ -1,11 +1,7 @@
 import { useCallback, useMemo } from 'react';
 
-import {
-  customRecipesApi,
-  useListAllCustomRecipesQuery,
-  useSetIsFavouriteCustomRecipeMutation,
-} from '~/services/monolith/custom-recipes';
-import { useFavouriteRecipeMutation } from '~/services/recipe-controller/endpoints';
+import { customRecipesApi, useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
+import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { useSaveOrUpdateCustomRecipeHandler } from '~/shared/recipes/use-save-recipe';
 import { useAppDispatch } from '~/store/store';
 
@@ -25,8 +21,13 @@ interface Options {
   showMessages?: boolean;
 }
 
-const listAll = () =>
-  customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, { subscribe: false });
+const { listAllCustomRecipes, setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
+const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
+
+const listAll = () => listAllCustomRecipes.initiate(undefined, { subscribe: false });
+// A mutation's hook would draw all cards anew while it is under way.
+const setIsFavourite = (id: string, isFavourite: boolean) =>
+  setIsFavouriteCustomRecipe.initiate({ id, isFavourite }, { track: false });
 
 /** The member's favourite recipes, for whoever shows many hearts. */
 export function useFavouriteRecipes(options: Options) {
@@ -38,8 +39,6 @@ export function useFavouriteRecipes(options: Options) {
 /** What their hearts do, for whoever needn't be drawn anew with each. The service copies what it is to keep. */
 export function useChangeFavouriteRecipes({ source, showMessages = true }: Options) {
   const dispatch = useAppDispatch();
-  const [setIsFavourite] = useSetIsFavouriteCustomRecipeMutation();
-  const [favouriteByService] = useFavouriteRecipeMutation();
   const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
   const messages = useRecipeMessages(showMessages);
 
@@ -54,8 +53,8 @@ export function useChangeFavouriteRecipes({ source, showMessages = true }: Optio
           // Before the list has come, the service would copy what has a copy already.
           const copy = (await dispatch(listAll()).unwrap()).filter(isFavouriteRecipe).find(isCopyOf(id));
           return copy
-            ? setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
-            : favouriteByService({ id }).unwrap();
+            ? dispatch(setIsFavourite(copy.id, true)).unwrap()
+            : dispatch(favouriteRecipe.initiate({ id }, { track: false })).unwrap();
         };
         try {
           const saved = await save();
@@ -66,7 +65,7 @@ export function useChangeFavouriteRecipes({ source, showMessages = true }: Optio
           return undefined;
         }
       }),
-    [dispatch, saveAsNew, setIsFavourite, favouriteByService, messages],
+    [dispatch, saveAsNew, messages],
   );
 
   const unfavourite = useCallback(
@@ -75,12 +74,12 @@ export function useChangeFavouriteRecipes({ source, showMessages = true }: Optio
         const { data = [] } = await dispatch(listAll());
         const copy = data.find(isFavouriteCopyOf(id));
         if (!copy) return undefined;
-        const { error } = await setIsFavourite({ id: copy.id, isFavourite: false });
+        const { error } = await dispatch(setIsFavourite(copy.id, false));
         if (error) messages.sayNotUnfavourited();
         else messages.sayUnfavourited();
         return !error;
       }),
-    [dispatch, setIsFavourite, messages],
+    [dispatch, messages],
   );
 
   return { favourite, unfavourite };

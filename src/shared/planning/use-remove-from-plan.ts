@@ -3,7 +3,7 @@ import { use, useCallback } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { customRecipesApi, useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import { RTKQFetchError } from '~/services/base/fetch-error';
-import { useRemoveRecipeFromPlanMutation } from '~/services/planning/endpoints';
+import { planningEndpoints } from '~/services/planning/endpoints';
 import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
@@ -92,7 +92,7 @@ function useRemove(targetPlan: Plan | undefined, { source, component }: Origin) 
 /** Takes a recipe out of this very plan, and answers whether it is out. */
 export function useRemovePlannedRecipe({ source, component }: Pick<Origin, 'source' | 'component'>) {
   const { showGenericErrorMessage } = useMessage();
-  const [removeRecipe] = useRemoveRecipeFromPlanMutation();
+  const dispatch = useAppDispatch();
 
   return useCallback(
     async (
@@ -101,7 +101,8 @@ export function useRemovePlannedRecipe({ source, component }: Pick<Origin, 'sour
       properties: object,
     ): Promise<boolean> => {
       if (!plannedRecipeId) return false;
-      const { error } = await removeRecipe({ planId, startDate, plannedRecipeId });
+      const removal = planningEndpoints.endpoints.removeRecipeFromPlan.initiate;
+      const { error } = await dispatch(removal({ planId, startDate, plannedRecipeId }, { track: false }));
       if (error) {
         showGenericErrorMessage({ title: 'Planning Error', cause: new RTKQFetchError(error) });
         return false;
@@ -116,6 +117,6 @@ export function useRemovePlannedRecipe({ source, component }: Pick<Origin, 'sour
       });
       return true;
     },
-    [source, component, removeRecipe, showGenericErrorMessage],
+    [source, component, dispatch, showGenericErrorMessage],
   );
 }
