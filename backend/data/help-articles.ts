@@ -109,11 +109,12 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     isAboutFreeApp: true,
     title: 'A food that we don’t know yet',
     picture: 'food/crisps',
-    paragraphs: ['Three photos are enough to add it. Most foods have their score after a few days.'],
+    paragraphs: ['Four photos are enough to add it. Most foods have their score after a few days.'],
     steps: [
-      'Photograph the front of the pack, with the name on it.',
-      'Photograph the list of ingredients, flat and in good light.',
+      'Photograph the barcode, with every bar in view.',
       'Photograph the table of nutrition.',
+      'Photograph the list of ingredients, flat and in good light.',
+      'Photograph the front of the pack, with the name on it.',
     ],
   },
   1000012: {
