@@ -15,11 +15,11 @@ const TALK = [
     text: 'Welcome, everybody! I’m Stella, your coach for these six weeks.',
   },
   { username: 'rosa', hoursAgo: 26, text: 'Hello! I’m Rosa, and I cook for four.' },
-  { username: 'paula', hoursAgo: 5, text: 'Hi all. My test meals are tomorrow, wish me luck.' },
+  { username: 'paula', hoursAgo: 5, text: 'Hi all. My test day is done, and now I log what I eat.' },
   {
     username: 'stella',
     hoursAgo: 4,
-    text: 'Good luck, Paula! Have some water with them. If you feel faint, eat something and write to me.',
+    text: 'Well done, Paula! Just eat as you always do: an ordinary week tells us more than a perfect one.',
   },
 ];
 

@@ -54,17 +54,17 @@ const ITEMS: SampleItem[] = [
     username: 'lars',
     hoursAgo: 8,
     text: 'Tinned lentils, a handful of spinach and a fried egg on top. Ten minutes, one pan, no complaints from the children.',
-    answers: [{ username: 'rosa', hoursAgo: 6, text: 'Made it tonight. We added feta!' }],
+    answers: [{ username: 'rosa', hoursAgo: 6, text: 'We’ve made it twice by now. It’s even better with feta.' }],
   },
   {
     clubId: 'kiv_way_of_life',
     username: 'paula',
-    hoursAgo: 20,
+    hoursAgo: 70,
     text: 'My test week has just begun, and I’m a little nervous about the test meals. Any tips?',
     answers: [
       {
         username: 'rosa',
-        hoursAgo: 19,
+        hoursAgo: 69,
         text: 'Have plenty of water next to you, and take your time. And if you don’t feel well, stop and tell the team.',
         liked: [['paula', 'SUPPORT']],
       },
