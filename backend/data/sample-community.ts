@@ -54,7 +54,9 @@ const ITEMS: SampleItem[] = [
     username: 'lars',
     hoursAgo: 8,
     text: 'Tinned lentils, a handful of spinach and a fried egg on top. Ten minutes, one pan, no complaints from the children.',
-    answers: [{ username: 'rosa', hoursAgo: 6, text: 'We’ve made it twice by now. It’s even better with feta.' }],
+    answers: [
+      { username: 'rosa', hoursAgo: 6, text: 'We’ve made it twice by now. It’s even better with feta.' },
+    ],
   },
   {
     clubId: 'kiv_way_of_life',

@@ -49,6 +49,8 @@ export const sampleMembers: Sample[] = Object.values(samples);
 export const sampleEmail = (username: string) => `${username}@kiv.test`;
 
 const DAYS_UNTIL_CHECKIN = 21;
+/** A kit is bought, sent and opened before its tests begin. */
+const DAYS_UNTIL_TEST_DAY = 21;
 
 // Slow to make, by design, so that all databases of a process share it.
 const samplePassword = hashPassword(SAMPLE_PASSWORD);
@@ -69,7 +71,8 @@ export function addSampleMember(database: Database, clock: Clock, sample: Sample
   const today = dayOf(clock.now(), 'UTC');
   const { username, studyDay, daysWithMeals = 0, membership, program: programId } = sample;
   const { email = sampleEmail(username) } = sample;
-  const createdAt = `${addDays(today, -Math.max(studyDay ?? 0, daysWithMeals))}T07:30:00.000Z`;
+  const beganOn = addDays(today, -Math.max(studyDay ?? 0, daysWithMeals));
+  const createdAt = `${studyDay ? addDays(beganOn, -DAYS_UNTIL_TEST_DAY) : beganOn}T07:30:00.000Z`;
   const study = studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study);
   accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
   members(database).save({
@@ -89,7 +92,7 @@ export function addSampleMember(database: Database, clock: Clock, sample: Sample
     addSampleRetest(database, username, study, { startAt: addDays(today, 1 - sample.retestDay), today });
   if (membership) {
     const { plan, isCancelled } = membership;
-    const cancelledOn = isCancelled && createdAt.slice(0, 10);
+    const cancelledOn = isCancelled && beganOn;
     memberships(database).save({ id: username, username, plan, cancelledOn });
   }
   if (studyDay) addSampleHealthAnswers(database, username);
