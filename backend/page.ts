@@ -95,6 +95,8 @@ interface Text {
   paragraphs: readonly string[];
   /** In this order. */
   steps?: readonly string[];
+  /** Ends with the way into the free app. */
+  invites?: true;
 }
 
 /** A page to read, in its reader's spelling; the note comes first. */
@@ -110,7 +112,8 @@ export function showText(c: Context, text: Text, note?: ReturnType<typeof html>)
       html`<ol>
         ${steps.map((step) => html`<li>${step}</li>`)}
       </ol>`
-    }`,
+    }
+    ${text.invites && html`<p><a href="/mobile-app/kiv-freemium">Start for free</a></p>`}`,
   );
 }
 

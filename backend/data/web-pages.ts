@@ -4,6 +4,8 @@ export interface WebPage {
   /** Below the pictures of the content service. */
   picture?: string;
   paragraphs: readonly string[];
+  /** Ends with the way into the free app. */
+  invites?: true;
 }
 
 const terms: WebPage = {
@@ -14,6 +16,15 @@ const terms: WebPage = {
     'What you write in the community can be read by its members. Be kind, and post nothing that belongs to others. We may take down what breaks these rules.',
     'Recipes that you bring in from elsewhere are for your own kitchen. Their texts and pictures belong to whoever made them.',
     'You can leave at any time. Your account and what it holds are then deleted.',
+  ],
+};
+
+const freeTerms: WebPage = {
+  title: terms.title,
+  paragraphs: [
+    ...terms.paragraphs.slice(0, 2),
+    'Photograph food, not people. We keep your photos for as long as their meals are in your diary.',
+    'You can delete your account in the app at any time, with all that it holds.',
   ],
 };
 
@@ -33,7 +44,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
       ],
     },
   ],
-  ['/free-terms', terms],
+  ['/free-terms', freeTerms],
   ['/terms/', terms],
   [
     '/plenta',
@@ -63,6 +74,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
     {
       title: 'Eat well with KIV',
       picture: 'food/salad',
+      invites: true,
       paragraphs: [
         'Photograph your meal, see what’s good about it, and learn a little every day. It’s free.',
       ],
@@ -90,6 +102,7 @@ export const webPages: readonly (readonly [path: string, page: WebPage])[] = [
     {
       title: 'KIV',
       picture: 'food/salad',
+      invites: true,
       paragraphs: [
         'Test how your body answers to food, see your results, and eat what suits you. Or begin for free, with a photo of your next meal.',
       ],
