@@ -172,6 +172,8 @@ const testTasks = /Blood|Gut|Stool|Sensor|SetMeal|Fast|Hydrate|Prepare|TestDay|S
 interface Walk {
   member: string;
   tabs?: readonly string[];
+  /** Pressed first: the screens of a task ask about the one that was begun. */
+  task?: string;
   isTheirs: (route: string) => boolean;
 }
 
@@ -181,7 +183,11 @@ const walks: Walk[] = [
     tabs: ['HomeScreen', 'FoodsHomeScreen', 'JournalScreen', 'ImproveScreen', 'Community'],
     isTheirs: (route) => !testTasks.test(route) || /Playback/.test(route),
   },
-  { member: 'tessa', isTheirs: (route) => testTasks.test(route) },
+  {
+    member: 'tessa',
+    task: 'Eat & log your breakfast muffins',
+    isTheirs: (route) => testTasks.test(route),
+  },
   {
     member: 'frank',
     tabs: ['Home', 'ReadinessScore', 'LearningContent', 'FreemiumProfile'],
@@ -202,16 +208,19 @@ async function openHome(t: Scope, member: string) {
   return { page, home: await home.jsonValue() };
 }
 
-for (const { member, tabs = [], isTheirs } of walks) {
+for (const { member, tabs = [], task, isTheirs } of walks) {
   test(`at first glance ${member} sees what matters on each screen, or that it goes on`, async (t) => {
     const { page, home } = await openHome(t, member);
     const { faults, glance } = createGlance(page);
     const visit = async (name: string, ...to: [route: string, params?: object]) => {
       await goTo(page, ...to);
       await comeToRest(page);
+      const isOpen = await page.evaluate(() => journeyHandle.navigationRef.getRootState() !== undefined);
+      assert.ok(isOpen, `${name} brought the app down`);
       await glance(name);
       for (let number = 2; await turnPage(page); number += 1) await glance(`${name}, page ${number}`);
     };
+    if (task) await page.getByText(task).click();
     for (const screen of tabs) await visit(screen, home!, { screen });
     if (member === 'rosa') {
       for (const [screen, line] of Object.entries(searchScreens)) {

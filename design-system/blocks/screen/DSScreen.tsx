@@ -18,6 +18,7 @@ import { OverlayHeaderContainer } from './OverlayHeaderContainer';
 import { ScreenFoot } from './ScreenFoot';
 import { trackScroll, type ScrollHandler, type ScrollOffset } from './scroll-offset';
 import { ShadowedHeaderContainer } from './ShadowedHeaderContainer';
+import { useIsCut } from './use-is-cut';
 
 export const DSMinimumScreenBottomPadding = DSGrid[24];
 
@@ -85,9 +86,10 @@ export function DSScreen({
 
   const insets = useSafeAreaInsets();
   const ground = DSColors[backgroundColor];
-  const hasFade = !scrollDisabled && footColor !== DSColors.transparent;
   const sides = horizontalPadding ? styles.padded : undefined;
   const paddingBottom = disableInsets ? 0 : Math.max(DSMinimumScreenBottomPadding, insets.bottom);
+  const { isCut, scrollerProps } = useIsCut(paddingBottom);
+  const hasFade = isCut && footColor !== DSColors.transparent;
 
   return (
     <View style={[styles.screen, { backgroundColor: ground }]}>
@@ -116,6 +118,7 @@ export function DSScreen({
         ) : (
           <Animated.ScrollView
             {...scrollSettings}
+            {...scrollerProps}
             ref={innerRef}
             bounces={!!refreshControl}
             refreshControl={refreshControl}

@@ -53,9 +53,7 @@ const LEAST_PICTURE = 72;
 const MARGINS = DSGrid[32] + DSGrid[40];
 
 /** Where all doesn't fit, first the air above gives way, then the picture: what is to be read comes first. */
-function useFit({ coveredTop, hasPicture }: { coveredTop: number; hasPicture: boolean }) {
-  const window = useWindowDimensions();
-  const picture = hasPicture ? window.height / 3 : 0;
+function useFit({ coveredTop, picture }: { coveredTop: number; picture: number }) {
   const [roomHeight, setRoomHeight] = useState<number>();
   const [textHeight, setTextHeight] = useState(0);
   // Where a bar stands above the page, no air is needed.
@@ -65,10 +63,9 @@ function useFit({ coveredTop, hasPicture }: { coveredTop: number; hasPicture: bo
   const spaceAbove = Math.max(0, SPACE_ABOVE - coveredTop);
   const least = Math.min(spaceAbove, Math.max(0, LEAST_SPACE_ABOVE - Math.max(coveredTop, top)));
   const air = Math.min(spaceAbove, Math.max(least, left - picture));
-  const isPictureLast = hasPicture && left - air < LEAST_PICTURE;
+  const isPictureLast = picture > 0 && left - air < LEAST_PICTURE;
   return {
     air,
-    picture,
     isPictureLast,
     greatestPicture: isPictureLast || left - air >= picture ? undefined : left - air,
     page,
@@ -102,10 +99,13 @@ export function DSStoryInformationPage({
   const covered = use(CoveredEdges);
   // Two large words may be too long for a line, which would break one of them.
   const areWordsBound = useFontScale() < 1.5;
-  const fit = useFit({ coveredTop: covered.top, hasPicture: Boolean(image || imageNode) });
+  const third = useWindowDimensions().height / 3;
+  const ownHeight = StyleSheet.flatten(imageStyle)?.height;
+  const pictureHeight = typeof ownHeight === 'number' ? ownHeight : third;
+  const fit = useFit({ coveredTop: covered.top, picture: image || imageNode ? pictureHeight : 0 });
   const pictureStyle = [
     styles.picture,
-    { height: fit.picture },
+    { height: third },
     imageStyle,
     fit.greatestPicture !== undefined && { maxHeight: fit.greatestPicture },
   ];

@@ -7,7 +7,7 @@ import {
   DSSpacer,
   useStickyNavScrollHandler,
 } from 'design-system';
-import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef } from 'react';
+import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
@@ -85,6 +85,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const testingOverview = getTestingOverview(place, date, cohort);
   const hasLoggingTasks = useShowLoggingOnboardingTasks('JournalScreen');
   const canLogGutTransitTime = useCanLogGutTransitTime(date);
+  const [panelHeight, setPanelHeight] = useState(0);
   const canAddMeal = (useDaysSinceStudyStarted(date) ?? -1) > 0;
   const isInPlan = inPlan(place.contentBlock);
   // The page answers presses before all that was eaten and done is drawn.
@@ -145,17 +146,22 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
       <FastingWarningModal />
       <BloodSensorWarningModal />
       <JournalNpsModal />
-      {canLogGutTransitTime ? <LogGutTransitTime /> : null}
+      {canLogGutTransitTime ? (
+        <View onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}>
+          <LogGutTransitTime />
+        </View>
+      ) : null}
       {canAddMeal ? (
         <AddMealFAB
           fastingSetMealDetails={fastingSetMealDetails}
-          extraMarginBottom={canLogGutTransitTime ? GUT_TRANSIT_PANEL : 0}
+          extraMarginBottom={canLogGutTransitTime ? Math.max(GUT_TRANSIT_PANEL, panelHeight) : 0}
         />
       ) : null}
     </View>
   );
 });
 
+/** More with large letters. */
 const GUT_TRANSIT_PANEL = DSGrid[80];
 
 const styles = StyleSheet.create({

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   column: { ...DSScreenColumn, flex: 1 },
   content: { flexGrow: 1, justifyContent: 'center' },
   // As high as the notification in it, so that a small phone shows the reason too.
-  picture: { aspectRatio: 1029 / 435, height: 'auto' },
+  picture: { height: 152 },
 });

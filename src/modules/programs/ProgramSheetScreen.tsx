@@ -50,7 +50,7 @@ export function ProgramSheetScreen({
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [position] = useState(() => new Animated.Value(0));
-  const [infoHeight, setInfoHeight] = useState(0);
+  const [infoHeight, setInfoHeight] = useState(USUAL_INFO_HEIGHT);
   const [footHeight, setFootHeight] = useState(0);
   const [isRaised, setIsRaised] = useState(false);
   const share = (inputRange: number[], outputRange: number[]) =>
@@ -133,6 +133,8 @@ function useShownPhase(phase: string | undefined) {
 const CHANGE_MS = 1300;
 const BAR_HEIGHT = 100;
 const INFO_TOP = BAR_HEIGHT + DSGrid[16];
+/** Until it is measured, so that the sheet never comes up over the info. */
+const USUAL_INFO_HEIGHT = 144;
 const MIN_SHEET = 160;
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import {
 } from 'design-system';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
 import { Ground } from 'design-system/blocks/screen/ground';
+import { useIsCut } from 'design-system/blocks/screen/use-is-cut';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
@@ -138,22 +139,20 @@ export function BottomSheet({
   );
 }
 
-/** As high as its content, as far as the window allows. Where all of it shows, no fade lies on its last button. */
+/** As high as its content, as far as the window allows. */
 function SheetScroller({ children }: { children: ReactNode }) {
-  const [height, setHeight] = useState(0);
-  const [contentHeight, setContentHeight] = useState(0);
+  const { isCut, scrollerProps } = useIsCut();
   return (
     <>
       <ScrollView
+        {...scrollerProps}
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
         style={styles.scroller}
       >
         {children}
       </ScrollView>
-      {contentHeight > height + 1 ? <MoreBelow /> : null}
+      {isCut ? <MoreBelow /> : null}
     </>
   );
 }

@@ -164,7 +164,7 @@ export function ProgramLessonContentScreen() {
         pages={[
           ...pages.map((content, place) => ({
             pageId: String(place),
-            colorMode: 'LightGrey' as const,
+            colorMode: content.type === 'VIDEO' ? ('Dark' as const) : ('LightGrey' as const),
             page: drawPage(content, place),
             showArrows: true,
           })),

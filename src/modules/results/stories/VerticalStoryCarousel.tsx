@@ -1,6 +1,7 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSRoundButton, DSScreenColumn } from 'design-system';
 import { Touchable } from 'design-system/base/Touchable';
 import { MoreBelow } from 'design-system/blocks/screen/FootFade';
+import { useIsCut } from 'design-system/blocks/screen/use-is-cut';
 import { getBackgroundColor } from 'design-system/blocks/stories/story-colors';
 import type { StoryPage } from 'design-system/blocks/stories/DSStoryCarousel';
 import { StoryPageFrame } from 'design-system/blocks/stories/StoryPageFrame';
@@ -129,9 +130,11 @@ function VerticalCarouselPage({ shouldShowArrows, canMoveStory, onScrollEndDrag,
   const { bottom } = useSafeAreaInsets();
   // The arrows never lie over what is to be read.
   const room = bottom + (shouldShowArrows ? ROOM_FOR_ARROWS : 0);
+  const { isCut, scrollerProps } = useIsCut(styles.pageContent.paddingBottom);
   return (
     <View style={[styles.page, { paddingBottom: room }]}>
       <ScrollView
+        {...scrollerProps}
         bounces={false}
         nestedScrollEnabled={canMoveStory}
         onScrollEndDrag={onScrollEndDrag}
@@ -141,7 +144,7 @@ function VerticalCarouselPage({ shouldShowArrows, canMoveStory, onScrollEndDrag,
       >
         {children}
       </ScrollView>
-      <MoreBelow ground={DSColors.surfaceSecondary} />
+      {isCut ? <MoreBelow ground={DSColors.surfaceSecondary} /> : null}
     </View>
   );
 }
