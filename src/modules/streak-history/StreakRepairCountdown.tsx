@@ -63,7 +63,9 @@ export function StreakRepairCountdown() {
                 : 'streak-repair-countdown.minute-remaining'
             }
             values={{ count: hours > 0 ? hours : minutes }}
-            elements={{ bold: <DSText typography="p1Regular" style={styles.glowing} /> }}
+            elements={{
+              bold: <DSText typography="p1Regular" maxFontSizeMultiplier={1.3} style={styles.glowing} />,
+            }}
           />
         </DSText>
         <DSRow style={styles.cta}>

@@ -1,4 +1,6 @@
+import { DSGrid } from 'design-system';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { afterInteractions } from '~/platform/deferred-work';
 import type { AppModalContentProps } from '~/shared/app-modal/modal-requests';
@@ -45,14 +47,18 @@ export function StartLoggingMealTypePicker({
     });
   };
   return (
-    <MealTypeAndTimePicker
-      mode="datetime"
-      title={getMealTypePickerTitle(date)}
-      selectedDate={date}
-      selectedType={type}
-      onDateChange={setDate}
-      onMealTypeSelected={setType}
-      onContinue={start}
-    />
+    <View style={styles.sheet}>
+      <MealTypeAndTimePicker
+        mode="datetime"
+        title={getMealTypePickerTitle(date)}
+        selectedDate={date}
+        selectedType={type}
+        onDateChange={setDate}
+        onMealTypeSelected={setType}
+        onContinue={start}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ sheet: { paddingBottom: DSGrid[16] } });

@@ -165,7 +165,9 @@ function CustomTooltipLabel({ x, y, score }: Point & { score: number }) {
   return (
     <View style={[styles.tooltip, { backgroundColor: color, left: x - TOOLTIP.width / 2, top: y - 50 }]}>
       <DSText typography="p3Light" maxFontSizeMultiplier={1}>
-        <DSText typography="p3Regular">{`${getRoundedScore(score)} `}</DSText>
+        <DSText typography="p3Regular" maxFontSizeMultiplier={1}>
+          {`${getRoundedScore(score)} `}
+        </DSText>
         {t(
           `results-playback.microbiome-report.bacteria-insights.rating-label.${calculateFeedbackType(score)}`,
         )}
