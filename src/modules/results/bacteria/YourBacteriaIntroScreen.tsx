@@ -9,6 +9,7 @@ import {
   DSText,
   DSTopNavigation,
 } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/results-playback';
@@ -21,6 +22,7 @@ const texts = 'results-playback.gh-playback.bacteria-intro';
 export function YourBacteriaIntroScreen() {
   const navigation = useAppNavigation();
   const entryPoint = useAppRoute<'YourBacteriaIntro'>().params?.entryPoint ?? 'good';
+  const height = useIsLowWindow() ? 168 : 232;
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"
@@ -31,7 +33,7 @@ export function YourBacteriaIntroScreen() {
         <DSText typography="lotaH6Light" accessibilityRole="header">
           {t(`${texts}.title`)}
         </DSText>
-        <DSImage source={gutHealthBacteriaIntro} resizeMode="contain" style={styles.picture} />
+        <DSImage source={gutHealthBacteriaIntro} resizeMode="contain" style={[styles.picture, { height }]} />
         <View style={styles.panel}>
           <DSText typography="p2Light">{t(`${texts}.body`)}</DSText>
         </View>
@@ -48,7 +50,7 @@ export function YourBacteriaIntroScreen() {
 
 const styles = StyleSheet.create({
   body: { gap: DSGrid[16] },
-  picture: { height: 232, width: '100%' },
+  picture: { width: '100%' },
   panel: {
     backgroundColor: DSColors.surfacePrimary,
     borderRadius: DSBorderRadius[16],

@@ -47,13 +47,16 @@ export function MakingSensePage({ playbackModule, isAnimationPlayed }: Props) {
       <DSText typography="lotaH5Light" accessibilityRole="header">
         <TaggedText text={title} elements={{ bold: <DSText typography="lotaH5Regular" /> }} />
       </DSText>
-      <LottieAnimation
-        source={animations[playbackModule][sex]}
-        isPlaying={isStarted}
-        isReversed={!isAnimationPlayed}
-        resizeMode="contain"
-        style={[styles.animation, { minHeight }]}
-      />
+      {/* It takes what the texts leave: a browser would make room for it in its full size. */}
+      <View style={[styles.animation, { minHeight }]}>
+        <LottieAnimation
+          source={animations[playbackModule][sex]}
+          isPlaying={isStarted}
+          isReversed={!isAnimationPlayed}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <ResultsPlaybackContentBubble>
         <SlidingText isShown={!isAnimationPlayed} awayFrom={-200} curves={firstCurves}>
           {t(before)}
