@@ -34,7 +34,7 @@ export function HoldingPageContent({ onReviewInstructions, storyInformationPageP
         )}
         <DSRoundButton
           variant="quinary"
-          size="l"
+          size="m"
           iconName="CloseSmall"
           accessibilityLabel={t('toast.close')}
           onPress={navigation.goBack}

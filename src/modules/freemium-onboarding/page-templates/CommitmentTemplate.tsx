@@ -1,4 +1,5 @@
 import { DSButton, DSGrid, DSText } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,6 +34,8 @@ export function CommitmentTemplate({
   accessibilityHint,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
+  // Air makes way for what is promised.
+  const isLow = useIsLowWindow();
   const footer = onPress && (
     <DSButton
       variant="secondary"
@@ -47,7 +50,7 @@ export function CommitmentTemplate({
   return (
     <PageFrame
       key={pageKey}
-      paddingTop={DSGrid[56]}
+      paddingTop={isLow ? DSGrid[16] : DSGrid[56]}
       contentStyle={[styles.content, { paddingBottom: Math.max(DSGrid[24], bottom) }]}
       footer={footer}
     >
@@ -56,7 +59,11 @@ export function CommitmentTemplate({
           {preText}
         </DSText>
       ) : null}
-      <PageTitle typography="nantesH3Light" textAlign="center" style={styles.text}>
+      <PageTitle
+        typography="nantesH3Light"
+        textAlign="center"
+        style={{ marginBottom: isLow ? DSGrid[24] : DSGrid[48] }}
+      >
         {text}
       </PageTitle>
       {body()}
@@ -67,5 +74,4 @@ export function CommitmentTemplate({
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: DSGrid[24] },
   preText: { marginBottom: DSGrid[24] },
-  text: { marginBottom: DSGrid[48] },
 });
