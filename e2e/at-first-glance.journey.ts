@@ -11,7 +11,10 @@ import { openingOf, screens, searchScreens } from './support/screen-table.ts';
 import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: {
-  navigationRef: { getRootState: () => { routeNames: string[]; routes: { name: string }[] } | undefined };
+  navigationRef: {
+    getRootState: () => { routeNames: string[]; routes: { name: string }[] } | undefined;
+    dispatch: (action: { type: string }) => void;
+  };
   setFontScale: (scale: number) => void;
 };
 
@@ -219,6 +222,11 @@ for (const { member, tabs = [], task, isTheirs } of walks) {
       assert.ok(isOpen, `${name} brought the app down`);
       await glance(name);
       for (let number = 2; await turnPage(page); number += 1) await glance(`${name}, page ${number}`);
+      // All that lie under the next one would be laid out again with it, in both windows.
+      await page.evaluate(() => {
+        const { getRootState, dispatch } = journeyHandle.navigationRef;
+        if (getRootState()!.routes.length > 1) dispatch({ type: 'POP_TO_TOP' });
+      });
     };
     if (task) await page.getByText(task).click();
     for (const screen of tabs) await visit(screen, home!, { screen });
