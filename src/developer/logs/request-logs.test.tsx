@@ -19,7 +19,7 @@ test('the calls show as they end, and can be copied and cleared', async () => {
   await openScreen({ store, name: 'UserRequestLogs', screen: DevUserRequestLogsScreen });
   expect(screen.getByText('Status: 503').style.color).toBe('rgb(189, 61, 36)');
   act(() => void store.dispatch(addRequestInfo(unanswered)));
-  expect(screen.getByText('Status:').style.color).toBe('rgb(170, 172, 173)');
+  expect((await screen.findByText('Status:')).style.color).toBe('rgb(170, 172, 173)');
   expect(screen.getAllByText('Trace ID: N/A')).toHaveLength(2);
 
   const toast = () => store.getState().notifications.notification?.message;

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, prepareAutoBatched, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface RequestRecord {
   method: string;
@@ -39,9 +39,13 @@ export const devSlice = createSlice({
   name: 'dev',
   initialState,
   reducers: {
-    addRequestInfo(state, { payload }: PayloadAction<RequestRecord>) {
-      if (state.logs.length >= MOST_REQUESTS) state.logs.shift();
-      state.logs.push(payload);
+    addRequestInfo: {
+      // Each answer would else be told to all screens twice.
+      prepare: prepareAutoBatched<RequestRecord>(),
+      reducer(state, { payload }: PayloadAction<RequestRecord>) {
+        if (state.logs.length >= MOST_REQUESTS) state.logs.shift();
+        state.logs.push(payload);
+      },
     },
     clearRequestLog(state) {
       state.logs = [];

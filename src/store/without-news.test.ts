@@ -1,0 +1,21 @@
+import { waitFor } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+
+import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
+
+test('screens are told once of an answer, and not of a request for what is there', async () => {
+  const { store } = await startBackend('rosa');
+  const ask = () => store.dispatch(userTestResultsEndpoints.endpoints.getTestingHistory.initiate({ dummyData: false }));
+  const listener = jest.fn();
+  store.subscribe(listener);
+  const first = ask();
+  await first;
+  await waitFor(() => expect(listener).toHaveBeenCalled());
+  listener.mockClear();
+
+  const second = ask();
+  await second;
+  first.unsubscribe();
+  second.unsubscribe();
+  expect(listener).not.toHaveBeenCalled();
+});
