@@ -50,12 +50,12 @@ const measureSearch = () =>
     await button(page, 'Search recipes and foods').last().click();
     const field = page.getByRole('textbox').filter({ visible: true }).last();
     await field.fill('soup');
-    const hearts = button(page, /favorites$/);
+    const hearts = button(page, /favorites/);
     await hearts.nth(3).waitFor();
     await page.waitForTimeout(1500);
     const results = await countRedrawnRows(card(hearts), async () => {
       await hearts.nth(3).click();
-      await button(page, 'Remove from favorites').waitFor();
+      await button(page, /^Remove from favorites/).waitFor();
     });
 
     await field.fill('');
@@ -176,7 +176,7 @@ const measureAmount = () =>
     const { page, origin } = await openFoodsTab(scope);
     const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
     await page.goto(`${origin}/mobile-app/open-meal/rosa-lunch-${yesterday}`);
-    await page.getByText('Enjoy freely').first().waitFor();
+    await page.getByText(/^Enjoy/).first().waitFor();
     await button(page, /^Carrot/).click();
     const amount = page.getByRole('textbox', { name: 'Enter quantity' });
     await amount.fill('');

@@ -42,7 +42,7 @@ export const measureRecipes = () =>
     await page.reload();
     await food.click();
     await page.getByRole('button', { name: 'my favorite recipes' }).click();
-    await page.getByRole('button', { name: 'Stew 9' }).waitFor();
+    await page.getByRole('button', { name: /^Stew 9/ }).waitFor();
     await slowDown(page);
     const longTasks = await countLongTasks(page, swipeUp);
 
@@ -50,7 +50,7 @@ export const measureRecipes = () =>
     await page.getByRole('button', { name: /^Stew/ }).last().click();
     await page.getByRole('button', { name: 'Edit recipe' }).click();
     const rows = page.getByRole('button').filter({ hasText: / g/, visible: true });
-    await page.getByText('Enjoy').waitFor();
+    await page.getByText(/^Enjoy/).first().waitFor();
     await rows.filter({ hasText: 'Butter' }).click();
     const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
     await quantity.fill('150');
