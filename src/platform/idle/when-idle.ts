@@ -5,25 +5,26 @@ const LONGEST_WAIT_MS = 1000;
 /** Between its first frames a screen looks idle too, and whoever presses something then would have to wait. */
 const TIME_TO_SETTLE_MS = 500;
 
-/** Settles when the member sees the screen that the app was opened for. */
-let firstScreenShows: Promise<unknown> = splashHidden;
+const settle = () => new Promise<void>((resolve) => setTimeout(resolve, TIME_TO_SETTLE_MS));
+
+let firstScreenSettled = splashHidden.then(settle);
 
 /** For a screen that only makes way for the first one: holds such work up until it has gone. */
 export function holdUpIdleWork(): () => void {
   let letGo = () => {};
-  firstScreenShows = new Promise<void>((resolve) => {
+  const gone = new Promise<void>((resolve) => {
     letGo = resolve;
   });
+  firstScreenSettled = gone.then(settle);
   return letGo;
 }
 
-async function firstScreenSettled() {
+async function waitForFirstScreen() {
   let awaited;
   do {
-    awaited = firstScreenShows;
+    awaited = firstScreenSettled;
     await awaited;
-    await new Promise((resolve) => setTimeout(resolve, TIME_TO_SETTLE_MS));
-  } while (awaited !== firstScreenShows);
+  } while (awaited !== firstScreenSettled);
 }
 
 /** Runs work that nobody waits for: once the first screen has come to rest and there is nothing to draw. */
@@ -32,7 +33,7 @@ export function whenIdle(work: () => void): () => void {
   const run = () => {
     if (!isCancelled) work();
   };
-  void firstScreenSettled().then(() => {
+  void waitForFirstScreen().then(() => {
     if (typeof requestIdleCallback === 'function') requestIdleCallback(run, { timeout: LONGEST_WAIT_MS });
     else setTimeout(run);
   });
