@@ -176,7 +176,10 @@ const measureAmount = () =>
     const { page, origin } = await openFoodsTab(scope);
     const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
     await page.goto(`${origin}/mobile-app/open-meal/rosa-lunch-${yesterday}`);
-    await page.getByText(/^Enjoy/).first().waitFor();
+    await page
+      .getByText(/^Enjoy/)
+      .first()
+      .waitFor();
     await button(page, /^Carrot/).click();
     const amount = page.getByRole('textbox', { name: 'Enter quantity' });
     await amount.fill('');

@@ -50,7 +50,10 @@ export const measureRecipes = () =>
     await page.getByRole('button', { name: /^Stew/ }).last().click();
     await page.getByRole('button', { name: 'Edit recipe' }).click();
     const rows = page.getByRole('button').filter({ hasText: / g/, visible: true });
-    await page.getByText(/^Enjoy/).first().waitFor();
+    await page
+      .getByText(/^Enjoy/)
+      .first()
+      .waitFor();
     await rows.filter({ hasText: 'Butter' }).click();
     const quantity = page.getByRole('textbox', { name: 'Enter quantity' });
     await quantity.fill('150');

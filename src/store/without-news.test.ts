@@ -5,7 +5,8 @@ import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints
 
 test('screens are told once of an answer, and not of a request for what is there', async () => {
   const { store } = await startBackend('rosa');
-  const ask = () => store.dispatch(userTestResultsEndpoints.endpoints.getTestingHistory.initiate({ dummyData: false }));
+  const ask = () =>
+    store.dispatch(userTestResultsEndpoints.endpoints.getTestingHistory.initiate({ dummyData: false }));
   const listener = jest.fn();
   store.subscribe(listener);
   const first = ask();
