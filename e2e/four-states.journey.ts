@@ -15,46 +15,39 @@ import { signIn } from './support/sign-in.ts';
 
 declare const journeyHandle: { navigationRef: { goBack: () => void } };
 
+const homes = { rosa: 'HomeTabs', frank: 'FreemiumTabNavigator' } as const;
+type Member = keyof typeof homes;
+
+/** Each member is on several phones, which share the screens. */
+const PHONES = { rosa: 3, frank: 1 } as const;
+
 interface Visit {
+  isTab: boolean;
   to: [route: string, params?: object];
   shows: string | RegExp;
   meanwhile?: string | RegExp;
 }
 
-/** The tabs, and what lies over them. */
-function visitsOf(member: 'rosa' | 'frank') {
-  const tabs: Visit[] = [];
-  const others: Visit[] = [];
+function visitsOf(member: Member) {
+  const visits: Visit[] = [];
   for (const [screen, line] of Object.entries(screens)) {
     if (typeof line === 'string' || !('by' in line) || line.by !== member) continue;
-    const { params, isTab } = line;
-    if (!isTab) others.push({ ...line, to: [screen, params] });
-    else
-      tabs.push({
-        ...line,
-        to: [member === 'rosa' ? 'HomeTabs' : 'FreemiumTabNavigator', { screen, params }],
-      });
+    const { params, isTab = false } = line;
+    visits.push({ ...line, isTab, to: isTab ? [homes[member], { screen, params }] : [screen, params] });
   }
   for (const [screen, line] of Object.entries(searchScreens)) {
     if (member !== 'rosa' || typeof line === 'string' || !('shows' in line)) continue;
-    others.push({ ...line, to: ['SearchStack', { screen, params: line.params }] });
+    visits.push({ ...line, isTab: false, to: ['SearchStack', { screen, params: line.params }] });
   }
-  return { tabs, others };
+  return visits;
 }
 
 /** They say that there is nothing, or ask for what the member has given. */
 const FALSE_TEXTS =
   /^(Be the first to post|Log your meals|Nothing to buy yet|Tell us how long you sleep.*|No meals yet|Not yet scored|0 meals logged|0 added|Your plan is empty|Nothing here yet|No foods to show.*)$/;
 
-/** They are asked for before anything else shows. */
-const EARLY = [
-  '/v3/meals/',
-  '/socialgateway-service/',
-  '/recipe-service/',
-  '/companiontab-service/',
-  '/rewards-service/',
-  '/learningjourney-service/',
-];
+/** All but what lets the member in: who they are, and what they have done. */
+const FAILING = ['/gateway/', '/unified/', '/cms', '/v3/meals', '/v3/blood-spot-cards'];
 
 function addLunchOfToday(database: Database) {
   for (const username of ['rosa', 'frank']) {
@@ -70,9 +63,14 @@ function addLunchOfToday(database: Database) {
   }
 }
 
-/** On the screen that is open; those below it are inert. */
-const inView = (page: Page, text: string | RegExp) =>
-  page.locator(':not([inert] *)').getByText(text).filter({ visible: true }).last();
+/** A text on the screen that is open, or the name of what has none. Screens below it are inert. */
+function inView(page: Page, text: string | RegExp) {
+  const open = page.locator(':not([inert] *)');
+  const found = open.getByText(text).or(open.getByLabel(text)).or(open.getByTitle(text));
+  return found.filter({ visible: true }).last();
+}
+
+const ANOTHER_TRY = /^(Try again|Retry)$/;
 
 /** Something new may be announced over it. */
 async function see(page: Page, text: string | RegExp) {
@@ -85,41 +83,52 @@ async function see(page: Page, text: string | RegExp) {
 const wheel = (page: Page) =>
   page.locator(':not([inert] *)[role=progressbar]:not([aria-valuenow])').filter({ visible: true }).first();
 
+/** Looks at one screen after the other; what isn't as it should be is told at the end. */
+async function tour(page: Page, visits: Visit[], when: string, look: (visit: Visit) => Promise<void>) {
+  const lost: string[] = [];
+  for (const visit of visits) {
+    await goTo(page, ...visit.to);
+    await look(visit).catch((error: Error) =>
+      lost.push(`${JSON.stringify(visit.to)} ${when}: ${error.message.split('\n')[0]}`),
+    );
+    if (!visit.isTab) await page.evaluate(() => journeyHandle.navigationRef.goBack());
+  }
+  return lost;
+}
+
 void suite('each in a browser of its own', { concurrency: true }, () => {
   for (const member of ['rosa', 'frank'] as const) {
     test(`what ${member} asks for while the services fail says so, and comes when they are back`, async (t) => {
-      const { page, control } = await openApp(t, { addData: addLunchOfToday });
-      for (const path of EARLY) await control({ fault: '500', path });
-      await signIn(page, `${member}@kiv.test`);
-      await page
-        .getByRole(member === 'rosa' ? 'tab' : 'button', { name: 'Home' })
-        .first()
-        .waitFor();
-      await comeToRest(page);
-      for (const path of ['/gateway/', '/monolith/', '/unified/']) await control({ fault: '500', path });
-
-      const { tabs, others } = visitsOf(member);
-      const lost: string[] = [];
-      const note =
-        ({ to }: Visit, when: string) =>
-        (error: Error) =>
-          void lost.push(`${JSON.stringify(to)} ${when}: ${error.message.split('\n')[0]}`);
-      /** Looks at all of them, each over the tab that was open. */
-      const tour = async (when: string, look: (visit: Visit) => Promise<void>) => {
-        for (const visit of [...tabs, ...others]) {
-          await goTo(page, ...visit.to);
-          await look(visit).catch(note(visit, when));
-          if (others.includes(visit)) await page.evaluate(() => journeyHandle.navigationRef.goBack());
-        }
-      };
-      await tour('while the services fail', async ({ meanwhile = /^(Try again|Retry)$/ }) => {
-        await see(page, meanwhile);
-        await wheel(page).waitFor({ state: 'hidden' });
-        assert.equal(await inView(page, FALSE_TEXTS).count(), 0, 'Says something false');
-      });
+      const { page: first, openPhone, control } = await openApp(t, { addData: addLunchOfToday });
+      for (const path of FAILING) await control({ fault: '500', path });
+      const visits = visitsOf(member);
+      const phones = await Promise.all(
+        Array.from({ length: PHONES[member] }, async (_, index) => {
+          const page = index === 0 ? first : await openPhone();
+          await signIn(page, `${member}@kiv.test`);
+          const role = member === 'rosa' ? 'tab' : 'button';
+          await page.getByRole(role, { name: 'Home' }).first().waitFor();
+          await comeToRest(page);
+          return { page, visits: visits.filter((_visit, place) => place % PHONES[member] === index) };
+        }),
+      );
+      await control({ fault: '500', path: '/monolith/' });
+      const failing = phones.map(({ page, visits: own }) =>
+        tour(page, own, 'while the services fail', async ({ meanwhile = ANOTHER_TRY }) => {
+          await see(page, meanwhile);
+          await wheel(page).waitFor({ state: 'hidden' });
+          assert.equal(await inView(page, FALSE_TEXTS).count(), 0, 'Says something false');
+        }),
+      );
+      const told = await Promise.all(failing);
       await control({ fault: 'none' });
-      await tour('afterwards', ({ shows }) => see(page, shows));
-      assert.deepEqual(lost, []);
+      const back = phones.map(({ page, visits: own }) =>
+        tour(page, own, 'afterwards', async ({ shows }) => {
+          await see(page, shows);
+          await inView(page, ANOTHER_TRY).waitFor({ state: 'hidden' });
+        }),
+      );
+      assert.deepEqual([...told, ...(await Promise.all(back))].flat(), []);
     });
   }
 });

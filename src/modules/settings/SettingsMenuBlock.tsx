@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSHeader, DSText, type DSIcon } from 'design-system';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -27,7 +27,14 @@ function getRightItem({ indicator, indicatorWithIcon }: MenuItem) {
     : ({ type: 'text', text: indicator } as const);
 }
 
-export function SettingsMenuBlock({ title, menuItems }: { title: string; menuItems: MenuItem[] }) {
+interface Props {
+  title: string;
+  menuItems: MenuItem[];
+  /** Rows that are drawn once more is known. */
+  children?: ReactNode;
+}
+
+export function SettingsMenuBlock({ title, menuItems, children }: Props) {
   if (menuItems.length === 0) return null;
   return (
     <View style={styles.block}>
@@ -35,23 +42,27 @@ export function SettingsMenuBlock({ title, menuItems }: { title: string; menuIte
         {title}
       </DSText>
       {menuItems.map((item) => (
-        <DSHeader
-          key={item.option}
-          iconName={item.iconName}
-          header={item.textLabel}
-          subheader={item.subLabel}
-          hasNotification={item.alertStyling}
-          rightItemProps={getRightItem(item)}
-          accessibilityLabel={[item.textLabel, item.subLabel, item.indicator].filter(Boolean).join(', ')}
-          onPress={() => {
-            analyticsService.track({ type: 'user_settings_option_tapped', option: item.option });
-            item.onPress();
-          }}
-        />
+        <SettingsMenuRow key={item.option} {...item} />
       ))}
+      {children}
     </View>
   );
 }
+
+export const SettingsMenuRow = (item: MenuItem) => (
+  <DSHeader
+    iconName={item.iconName}
+    header={item.textLabel}
+    subheader={item.subLabel}
+    hasNotification={item.alertStyling}
+    rightItemProps={getRightItem(item)}
+    accessibilityLabel={[item.textLabel, item.subLabel, item.indicator].filter(Boolean).join(', ')}
+    onPress={() => {
+      analyticsService.track({ type: 'user_settings_option_tapped', option: item.option });
+      item.onPress();
+    }}
+  />
+);
 
 const styles = StyleSheet.create({
   block: {

@@ -1,15 +1,14 @@
-import { DSBorderRadius, DSColors, DSGrid, DSScreen, DSScreenLoader, DSTopNavigation } from 'design-system';
+import { DSBorderRadius, DSColors, DSGrid, DSScreen, DSTopNavigation } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
 
+import { AccountBlock } from './AccountBlock';
 import { AlphaInfo } from './AlphaInfo';
-import { useAccountItems } from './items/use-account-items';
 import { useAppSettingsItems } from './items/use-app-settings-items';
 import { useFeedbackSurvey } from './items/use-feedback-survey';
-import { useGetMembershipStatusKey } from './items/use-get-membership-status-key';
 import { useHelpAndAccountItems } from './items/use-help-and-account-items';
 import { useStartDateItems } from './items/use-start-date-items';
 import { useSurveyItems } from './items/use-survey-items';
@@ -18,9 +17,7 @@ import { VersionItem } from './VersionItem';
 
 export function UserSettingsScreen() {
   const navigation = useAppNavigation();
-  const { isLoading, ...membershipText } = useGetMembershipStatusKey();
   const appSettings = useAppSettingsItems();
-  const account = useAccountItems(membershipText);
   const surveys = useSurveyItems();
   const startDates = useStartDateItems();
   const { survey, feedback } = useFeedbackSurvey();
@@ -33,22 +30,18 @@ export function UserSettingsScreen() {
         <DSTopNavigation colorVariant="grey" title={t('user-settings.title')} back={navigation.goBack} />
       }
     >
-      {isLoading ? (
-        <DSScreenLoader />
-      ) : (
-        <View style={styles.body}>
-          <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
-          <SettingsMenuBlock title={t('user-settings.account-settings')} menuItems={account} />
-          <SettingsMenuBlock title={t('user-settings.surveys')} menuItems={surveys} />
-          <SettingsMenuBlock title={t('user-settings.feedback')} menuItems={feedback} />
-          <SettingsMenuBlock title={t('user-settings.start-date')} menuItems={startDates} />
-          <SettingsMenuBlock title={t('user-settings.help-and-account')} menuItems={helpAndAccount} />
-          <View style={styles.build}>
-            <AlphaInfo />
-            <VersionItem />
-          </View>
+      <View style={styles.body}>
+        <SettingsMenuBlock title={t('user-settings.app-settings')} menuItems={appSettings} />
+        <AccountBlock />
+        <SettingsMenuBlock title={t('user-settings.surveys')} menuItems={surveys} />
+        <SettingsMenuBlock title={t('user-settings.feedback')} menuItems={feedback} />
+        <SettingsMenuBlock title={t('user-settings.start-date')} menuItems={startDates} />
+        <SettingsMenuBlock title={t('user-settings.help-and-account')} menuItems={helpAndAccount} />
+        <View style={styles.build}>
+          <AlphaInfo />
+          <VersionItem />
         </View>
-      )}
+      </View>
       {survey}
     </DSScreen>
   );

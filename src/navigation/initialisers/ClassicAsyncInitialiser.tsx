@@ -3,13 +3,17 @@ import { useStore } from 'react-redux';
 
 import { setupBrazeNotifications } from '~/analytics/setup-braze-notifications';
 import { communityChatEndpoints } from '~/services/community-chat/endpoints';
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { addWeekToDayScores } from '~/services/journal/journal-thunks';
+import { useGetTestingHistoryQuery } from '~/services/user-test-results/endpoints';
 import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunks';
 import {
   loadStoryVideoContent,
   loadTimelineContent,
 } from '~/shared/test-programme/timeline/load-programme-content';
+import { getInitialTestResultsDates } from '~/shared/member/first-result-dates';
 import { setupShakebugs } from '~/shared/support/shakebugs';
+import { setInitialTestResultsDates } from '~/store/slices/auth';
 import { selectAppAccessStatus, selectName, selectUsername } from '~/store/slices/auth-selectors';
 import { TimelineContentSelectors } from '~/store/slices/content';
 import { clearInvalidDayScores } from '~/store/slices/journal';
@@ -17,8 +21,6 @@ import type { RootState } from '~/store/root-reducer';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 import { useBugReportMember } from './use-bug-report-member';
-
-const ignoreFailure = () => undefined;
 
 /** Loads what the Classic screens expect to find, and tells the services around the app who the member is. */
 export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreenAtRest: boolean }) {
@@ -33,12 +35,18 @@ export function ClassicAsyncInitialiser({ isFirstScreenAtRest }: { isFirstScreen
   // Without it the first screen has nothing to tell.
   const [isContentMissing] = useState(() => TimelineContentSelectors.selectTotal(getState()) === 0);
   const isContentDue = isFirstScreenAtRest || isContentMissing;
+  // What was stored before stays until newer content comes. What doesn't come is asked for again.
+  useNewestAnswer(isContentDue ? target : undefined, (asked) => loadTimelineContent(dispatch, asked));
+  useNewestAnswer(isContentDue ? target : undefined, async (asked) => {
+    await loadStoryVideoContent(dispatch, asked);
+    return true;
+  });
+
+  // A first try that failed is made up for by itself.
+  const history = useGetTestingHistoryQuery({ dummyData: false }).currentData;
   useEffect(() => {
-    if (!isContentDue) return;
-    // What was stored before stays until newer content comes.
-    loadTimelineContent(dispatch, target).catch(ignoreFailure);
-    loadStoryVideoContent(dispatch, target).catch(ignoreFailure);
-  }, [dispatch, target, isContentDue]);
+    if (history) dispatch(setInitialTestResultsDates(getInitialTestResultsDates(history)));
+  }, [dispatch, history]);
 
   useEffect(() => {
     dispatch(clearInvalidDayScores());

@@ -14,6 +14,20 @@ function Payments() {
   return <PaymentsScreen />;
 }
 
+test('what never came is asked for again with the network', async () => {
+  const { store } = await startBackend('rosa');
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) =>
+    String((input as Request).url).includes('payments') ? new Promise(() => undefined) : fetch(input, init);
+  await openScreen({ store, name: 'Payments', screen: Payments });
+  await waitFor(() => expect(screen.getAllByRole('progressbar')).not.toHaveLength(0));
+  globalThis.fetch = fetch;
+  const later = Date.now() + 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  act(() => void window.dispatchEvent(new Event('online')));
+  await screen.findByText('Payments history');
+});
+
 test('what failed says so, and comes by itself with the member or the network', async () => {
   const { store, control } = await startBackend('rosa');
   await control({ fault: '500', path: 'payments' });

@@ -7,7 +7,14 @@ interface Cache {
   queries: Readonly<
     Record<
       string,
-      { status: string; endpointName?: string; originalArgs?: unknown; error?: unknown } | undefined
+      | {
+          status: string;
+          startedTimeStamp?: number;
+          endpointName?: string;
+          originalArgs?: unknown;
+          error?: unknown;
+        }
+      | undefined
     >
   >;
 }
@@ -19,16 +26,30 @@ type Endpoint = { initiate: (question: unknown, options: object) => Thunk<unknow
 const clients: ServiceClient[] = [];
 onServiceClients((joined) => clients.push(...joined));
 
-/** Asks again for all that failed and that a screen still waits for. */
+/** A phone that changes its network hears nothing more of what it had asked before. */
+const LONGEST_WAIT_MS = 15_000;
+
+/** Asks again for all that failed, or that never came, and that a screen still waits for. */
 export const askAgain = (): Thunk<void> => (dispatch, getState) => {
   for (const { reducerPath, util, endpoints } of clients) {
     const subscribers = dispatch(util.getMiddlewareState());
     const { queries = {} } = (getState() as State)[reducerPath] ?? {};
     for (const [key, query] of Object.entries(queries)) {
-      if (query?.status !== 'rejected' || isRefused(query.error)) continue;
-      if (!subscribers?.getSubscriptionCount(key)) continue;
+      if (!query || !subscribers?.getSubscriptionCount(key)) continue;
+      const hasFailed = query.status === 'rejected' && !isRefused(query.error);
+      const isLost =
+        query.status === 'pending' && Date.now() - (query.startedTimeStamp ?? 0) > LONGEST_WAIT_MS;
+      if (!hasFailed && !isLost) continue;
       const endpoint = (endpoints as Record<string, Endpoint>)[query.endpointName ?? ''];
-      if (endpoint) dispatch(endpoint.initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));
+      if (!endpoint) continue;
+      const ask = () =>
+        void dispatch(endpoint.initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));
+      const running = dispatch(
+        util.getRunningQueryThunk(query.endpointName as never, query.originalArgs as never),
+      );
+      running?.abort();
+      if (running) void running.then(ask);
+      else ask();
     }
   }
 };

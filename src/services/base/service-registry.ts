@@ -7,7 +7,13 @@ export interface ServiceClient {
   reducerPath: string;
   reducer: Reducer;
   middleware: Middleware;
-  util: { getMiddlewareState: () => Thunk<ApiMiddlewareState | undefined> };
+  util: {
+    getMiddlewareState: () => Thunk<ApiMiddlewareState | undefined>;
+    getRunningQueryThunk: (
+      endpointName: never,
+      question: never,
+    ) => Thunk<(PromiseLike<unknown> & { abort: () => void }) | undefined>;
+  };
   endpoints: object;
 }
 

@@ -8,7 +8,7 @@ import { useMessage, useNetworkErrorMessage } from '~/shared/messages/use-messag
 import '~/translations/en/story-video';
 import { t } from '~/translations/i18n';
 
-import { NOT_FOUND } from './use-story-video-content';
+import { NOT_FOUND, useStoryVideoContent } from './use-story-video-content';
 
 export interface StoryFilm {
   url: string;
@@ -40,6 +40,7 @@ export function useStoryFilm(
   const { showToast } = useMessage();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
   const isMissing = url === NOT_FOUND;
+  const areFilmsKnown = useStoryVideoContent().length > 0;
   const player = useVideoPlayer(isMissing ? null : url, (created) => {
     created.muted = true;
     created.timeUpdateEventInterval = REPORT_EVERY_S;
@@ -54,6 +55,8 @@ export function useStoryFilm(
   const [isFinished, setIsFinished] = useState(false);
 
   const play = useEffectEvent(() => {
+    // Once the films are known, this one begins by itself.
+    if (!areFilmsKnown && isMissing) return displayNetworkErrorMessage();
     if (isMissing) {
       showToast(t('story-carousel.video-not-found'), { dismissAfter: 3000 });
       return;

@@ -5,14 +5,12 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { showActionSheet } from '~/platform/dialogs';
-import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
 import { LoadedScreen } from '~/shared/lists/LoadedScreen';
-import { together } from '~/shared/lists/together';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
-import { useTestingHistory } from '~/shared/results/use-testing-history';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
-import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
+import { useTests } from '~/shared/test-programme/use-test-config';
+import { selectShouldShowFoodScores, useProfile } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
@@ -58,9 +56,11 @@ interface Props {
  * results may be in a retest. Until that is known, they would get the instructions of their first test, and record for it.
  */
 export function GenericTaskScreen(props: Props) {
-  const tests = together({ planned: useGetLatestTestConfigQuery(), done: useTestingHistory() });
-  const mayBeInRetest = useAppSelector(selectShouldShowFoodScores);
-  if (!mayBeInRetest) return <Task {...props} />;
+  const tests = useTests();
+  const hasResults = useAppSelector(selectShouldShowFoodScores);
+  // On a new phone the results may be late; the profile knows at once that there are some.
+  const willHaveResults = Boolean(useProfile()?.results_shipped_at);
+  if (!hasResults && !willHaveResults) return <Task {...props} />;
   return <LoadedScreen query={tests}>{() => <Task {...props} />}</LoadedScreen>;
 }
 

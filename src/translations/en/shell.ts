@@ -26,6 +26,7 @@ const shell = {
     body: 'Check your connection, then try again.',
     'try-again': 'Try again',
     'out-of-date': 'Not up to date',
+    late: 'This is taking long',
     gone: 'We couldn’t find this',
     'gone-body': 'It may have been deleted.',
   },

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetRecentMealsQuery } from '~/services/journal/endpoints';
+import { Loaded } from '~/shared/lists/Loaded';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
 import { useShowLoggingOnboardingTasks } from '~/shared/meal-logging/onboarding-tasks/use-show-logging-onboarding-tasks';
 import { SearchScreenContext } from '~/shared/search-stack/SearchScreenContext';
@@ -39,8 +40,9 @@ export const SearchScreenLandingContent = memo(function SearchScreenLandingConte
 export function LandingItems() {
   const navigation = useSearchNavigation();
   const { showFoodsOnly } = use(SearchScreenContext);
-  const { data } = useGetRecentMealsQuery({ limit: 15 });
+  const recentMeals = useGetRecentMealsQuery({ limit: 15 });
   const areTasksShown = useShowLoggingOnboardingTasks('SearchScreen');
+  const recentFoods = recentMeals.currentData?.results.length ? <SearchScreenLandingRecentFoods /> : null;
   return (
     <View style={styles.column}>
       {areTasksShown ? (
@@ -48,8 +50,16 @@ export function LandingItems() {
       ) : null}
       {showFoodsOnly ? null : <SearchScreenLandingImportOptions />}
       <SearchScreenLandingFavouritesOptions shouldShowFoodsOnly={showFoodsOnly} />
-      {showFoodsOnly ? null : <SearchScreenLandingRecentMeals />}
-      {data?.results.length ? <SearchScreenLandingRecentFoods /> : null}
+      {showFoodsOnly ? (
+        <Loaded query={recentMeals} isPart>
+          {() => recentFoods}
+        </Loaded>
+      ) : (
+        <>
+          <SearchScreenLandingRecentMeals />
+          {recentFoods}
+        </>
+      )}
     </View>
   );
 }

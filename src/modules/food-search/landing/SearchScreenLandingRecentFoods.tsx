@@ -12,7 +12,6 @@ export function SearchScreenLandingRecentFoods() {
   const navigation = useSearchNavigation();
   const selectFood = useOnFoodSelected();
   const { currentData: recentFoods } = useRecentFoods();
-  // The recent meals above say that they didn't load.
   if (!recentFoods) return null;
   if (recentFoods.length === 0) {
     return (

@@ -9,6 +9,7 @@ import {
   useGetMemberByUsernameQuery,
   useUpdateMemberFirstNameMutation,
 } from '~/services/member-directory/endpoints';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
 import '~/translations/en/freemium-profile';
 import '~/translations/en/first-name';
@@ -27,11 +28,11 @@ const track = (...event: Parameters<typeof createFreemiumEditProfileScreenTapped
 export function EditFreemiumProfileScreen() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
-  const { data } = useGetMemberByUsernameQuery();
+  const member = useGetMemberByUsernameQuery();
   const [updateFirstName] = useUpdateMemberFirstNameMutation();
-  // Until the member types, the field follows the record, which may still be on its way.
+  // Until the member types, the field follows the record.
   const [typed, setTyped] = useState<string>();
-  const firstName = typed ?? data?.details.name?.first_name ?? '';
+  const firstName = typed ?? member.currentData?.details.name?.first_name ?? '';
   useTrackFreemiumAppScreenView(FreemiumProfileScreens.EditFreemiumProfile);
 
   const tell = (outcome: 'success' | 'error') =>
@@ -74,27 +75,33 @@ export function EditFreemiumProfileScreen() {
         <View style={styles.picture}>
           <FreemiumProfilePicture size={72} />
         </View>
-        <DSTextInput
-          value={firstName}
-          onChangeText={setTyped}
-          placeholder={t('freemium-profile.edit.first-name-placeholder')}
-          placeholderBackgroundColor="surfaceSecondary"
-          accessibilityLabel={t('your-name.name-accessibility-label')}
-          autoCapitalize="sentences"
-          autoComplete="given-name"
-          autoCorrect={false}
-          returnKeyType="go"
-          rightButtonType="clear"
-          onFocus={() => track('first_name')}
-        />
-        <DSTextInput
-          iconName="Email"
-          accessibilityLabel={t('freemium-profile.edit.email-label')}
-          value={data?.details.email_address ?? ''}
-          editable={false}
-          contextEnabled
-          contextMessage={t('freemium-profile.edit.email-not-editable')}
-        />
+        <Loaded query={member}>
+          {({ details }) => (
+            <>
+              <DSTextInput
+                value={firstName}
+                onChangeText={setTyped}
+                placeholder={t('freemium-profile.edit.first-name-placeholder')}
+                placeholderBackgroundColor="surfaceSecondary"
+                accessibilityLabel={t('your-name.name-accessibility-label')}
+                autoCapitalize="sentences"
+                autoComplete="given-name"
+                autoCorrect={false}
+                returnKeyType="go"
+                rightButtonType="clear"
+                onFocus={() => track('first_name')}
+              />
+              <DSTextInput
+                iconName="Email"
+                accessibilityLabel={t('freemium-profile.edit.email-label')}
+                value={details.email_address ?? ''}
+                editable={false}
+                contextEnabled
+                contextMessage={t('freemium-profile.edit.email-not-editable')}
+              />
+            </>
+          )}
+        </Loaded>
       </View>
     </DSScreen>
   );

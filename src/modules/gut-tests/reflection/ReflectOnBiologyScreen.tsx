@@ -10,6 +10,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { useLatestBodyMeasurementsQuery, useReflectBiologyMutation } from '~/services/monolith/user-progress';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
+import { Loaded } from '~/shared/lists/Loaded';
 import { useBadInputErrorMessage, useNetworkErrorMessage } from '~/shared/messages/use-message';
 import { useOnLessonClosed } from '~/shared/test-programme/use-on-lesson-closed';
 import { useJournalViewingDateAsDate } from '~/store/slices/journal';
@@ -45,7 +46,7 @@ const participantEventKey = ParticipantEventKey.TaskReflectBiology;
 export function ReflectOnBiologyScreen() {
   // Whoever comes back the next day finds today's diary, and yesterday's answers here.
   const [viewingDate] = useState(useJournalViewingDateAsDate());
-  const { form, change, isDirty, hasMeasurements } = useReflectionForm();
+  const { form, change, isDirty, measurements } = useReflectionForm();
   const { isSending, send } = useSendReflection(form, viewingDate);
   const { displayBadInputError } = useBadInputErrorMessage();
   const { onLessonClosed } = useOnLessonClosed();
@@ -105,7 +106,9 @@ export function ReflectOnBiologyScreen() {
             onChange={(poopTypes) => change({ poopTypes })}
           />
         ) : null}
-        {hasMeasurements ? <BodyMeasurements form={form} onChange={change} /> : null}
+        <Loaded query={measurements} isPart>
+          {() => <BodyMeasurements form={form} onChange={change} />}
+        </Loaded>
         <ScreenFoot style={styles.foot}>
           <DSButton
             variant="primary"
@@ -147,15 +150,16 @@ function ReflectOnBiologyHeader({ viewingDate, onClose }: { viewingDate: Date; o
 
 /** The measurements come while the member answers: they change how the form starts, and no answer. */
 function useReflectionForm() {
-  const { data } = useLatestBodyMeasurementsQuery();
+  const measurements = useLatestBodyMeasurementsQuery();
+  const { currentData: last } = measurements;
   const [changes, setChanges] = useState<Partial<ReflectionForm>>({});
-  const start = data ? withMeasurements(data.last_body_measurements ?? {}) : initialFormValues;
+  const start = last ? withMeasurements(last.last_body_measurements ?? {}) : initialFormValues;
   const form: ReflectionForm = { ...start, ...changes };
   return {
     form,
     change: (more: Partial<ReflectionForm>) => setChanges((former) => ({ ...former, ...more })),
     isDirty: JSON.stringify(form) !== JSON.stringify(start),
-    hasMeasurements: Boolean(data),
+    measurements,
   };
 }
 

@@ -1,12 +1,18 @@
 import box from 'assets/images/tasks/retest/microbiome/manual-barcode.png';
 
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { CantScanBarcodeScreen, getNumberBeforeDash } from '~/shared/task-screens/CantScanBarcodeScreen';
+import { useTests } from '~/shared/test-programme/use-test-config';
 import '~/translations/en/type-barcode';
 import { t } from '~/translations/i18n';
 
 import { useSubmitBoxBarcode } from './use-submit-box-barcode';
 
-export function RetestCantScanBarcodeScreen() {
+export const RetestCantScanBarcodeScreen = () => (
+  <LoadedScreen query={useTests()}>{() => <TypeBoxBarcode />}</LoadedScreen>
+);
+
+function TypeBoxBarcode() {
   const { suffix, isOwn, submit } = useSubmitBoxBarcode();
   return (
     <CantScanBarcodeScreen

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
 import { ScannerScreen } from '~/shared/task-screens/ScannerScreen';
+import { useTests } from '~/shared/test-programme/use-test-config';
 import '~/translations/en/microbiome-retest';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -12,10 +14,12 @@ import { useSubmitBoxBarcode } from './use-submit-box-barcode';
 const DEBUG_BARCODE = '000000-BOX2';
 
 /** Makes sure that the member has the box of the retest that waits for its start. */
-export function RetestScanBoxScreen() {
+export const RetestScanBoxScreen = () => <LoadedScreen query={useTests()}>{() => <ScanBox />}</LoadedScreen>;
+
+function ScanBox() {
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
-  const { isLoading, isOwn, submit } = useSubmitBoxBarcode();
+  const { isOwn, submit } = useSubmitBoxBarcode();
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const takeBarcode = async (barcode: string) => {
@@ -35,7 +39,6 @@ export function RetestScanBoxScreen() {
       mainTitle={t('microbiome-retest.scan-box.main-title')}
       debugFakeBarcode={DEBUG_BARCODE}
       isDisabled={isSubmitting}
-      isScanningDisabled={isLoading}
       onCantScan={() => navigation.navigate('RetestCantScanBarcode')}
       onBarcodeScanned={({ data }) => void takeBarcode(data)}
     />

@@ -13,10 +13,9 @@ const RETEST_BARCODE = /^\d{6,7}-BOX\d$/;
 export function useSubmitBoxBarcode() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { nullStartDateConfig: retest, isLoading } = useTestConfig(useJournalViewingDateAsDate());
+  const { nullStartDateConfig: retest } = useTestConfig(useJournalViewingDateAsDate());
   const { onTaskSelected } = useOnJournalItemSelected();
   return {
-    isLoading,
     /** Ends the number on the box of the retest that waits for its start. */
     suffix: retest?.barcode?.split('-')[1],
     isOwn: (barcode: string) => RETEST_BARCODE.test(barcode) && barcode === retest?.barcode,

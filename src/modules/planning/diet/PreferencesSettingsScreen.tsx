@@ -2,6 +2,7 @@ import { DSCard, DSColumn, DSGrid, DSScreen, DSTextBlock, DSTopNavigation } from
 import { StyleSheet } from 'react-native';
 
 import { typeformURL } from '~/shared/browser/form-urls';
+import { Loaded } from '~/shared/lists/Loaded';
 import { dietaryPreferencesImage, dietaryPreferencesFeedbackImage } from '~/shared/planning/planning-images';
 import { useProfile } from '~/store/slices/auth-selectors';
 import { selectUserDietPreferences } from '~/store/slices/user-diet-preferences';
@@ -18,9 +19,8 @@ const FEEDBACK_FORM = 'dietary-preferences-feedback';
 export function PreferencesSettingsScreen() {
   const navigation = useAppNavigation();
   const profile = useProfile();
-  const [{ currentData: diet }] = useDietChoice();
+  const [diet] = useDietChoice();
   const { intolerances } = useAppSelector(selectUserDietPreferences);
-  const count = intolerances.length + (diet === NO_RESTRICTION ? 0 : 1);
 
   return (
     <DSScreen
@@ -40,13 +40,19 @@ export function PreferencesSettingsScreen() {
           body={t('user-preferences.dietary-preferences.body')}
         />
         <DSColumn style={styles.cards}>
-          <DSCard
-            imageSource={dietaryPreferencesImage}
-            title={t('planning.dietary-requirements.top-navigation-title')}
-            body={diet && t('user-preferences.dietary-preferences.count', { count })}
-            rightIcon={{ name: 'ArrowRightSmallCentreAligned' }}
-            onPress={() => navigation.push('DietaryRequirementsSettingsScreen')}
-          />
+          <Loaded query={diet} isPart>
+            {(known) => (
+              <DSCard
+                imageSource={dietaryPreferencesImage}
+                title={t('planning.dietary-requirements.top-navigation-title')}
+                body={t('user-preferences.dietary-preferences.count', {
+                  count: intolerances.length + (known === NO_RESTRICTION ? 0 : 1),
+                })}
+                rightIcon={{ name: 'ArrowRightSmallCentreAligned' }}
+                onPress={() => navigation.push('DietaryRequirementsSettingsScreen')}
+              />
+            )}
+          </Loaded>
           <DSCard
             imageSource={dietaryPreferencesFeedbackImage}
             title={t('user-preferences.dietary-preferences.feedback.title')}

@@ -5,11 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { ProgramLevel } from '~/domain/programs/program-levels';
 import { showAlert } from '~/platform/dialogs';
 import {
   useEnrollUserToSpecificProgramVersionMutation,
   useGetUserProgramQuery,
 } from '~/services/programs/endpoints';
+import { Loaded, type Query } from '~/shared/lists/Loaded';
 import {
   selectActiveLevelIndex,
   selectPatchUserProgramIsFetching,
@@ -41,7 +43,7 @@ export function ProgramOverviewScreen() {
   const [selectedLevel, selectLevel] = useSelectedLevel(activeLevelIndex);
   const trackTap = useOverviewEvents(selectedLevel);
   const startProgram = useStartProgram(trackTap);
-  useFreshProgram();
+  const levels = useFreshLevels();
 
   return (
     <ProgramSheetScreen
@@ -81,7 +83,13 @@ export function ProgramOverviewScreen() {
       }
     >
       <View style={styles.sheet}>
-        {status === 'NOT_STARTED' ? <OverviewBlock /> : <LevelBlock selectedLevelIndex={selectedLevel} />}
+        {status === 'NOT_STARTED' ? (
+          <OverviewBlock />
+        ) : (
+          <Loaded query={levels} isPart>
+            {() => <LevelBlock selectedLevelIndex={selectedLevel} />}
+          </Loaded>
+        )}
       </View>
     </ProgramSheetScreen>
   );
@@ -159,19 +167,21 @@ function useStartProgram(trackTap: (tapLocation: string) => void) {
  * Each answer refreshes the stored programme; while a change is on its way, none is asked for. Asked for again whenever
  * the member comes back: some tasks are done elsewhere.
  */
-function useFreshProgram() {
+function useFreshLevels(): Query<ProgramLevel[]> {
   const id = useSelector(selectUserProgramId);
   const isChanging = useSelector(selectPatchUserProgramIsFetching);
   const skip = !id || isChanging;
-  const { refetch } = useGetUserProgramQuery(
+  const query = useGetUserProgramQuery(
     { id: id ?? '', locale: getSupportedLocaleStringFromCurrentLanguage() },
     { skip },
   );
+  const { refetch } = query;
   useFocusEffect(
     useCallback(() => {
       if (!skip) void refetch();
     }, [skip, refetch]),
   );
+  return { ...query, currentData: useSelector(selectProgramLevels) };
 }
 
 const styles = StyleSheet.create({ info: { gap: DSGrid[24] }, sheet: { paddingTop: DSGrid[8] } });

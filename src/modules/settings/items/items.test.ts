@@ -3,7 +3,7 @@ import type { ParticipantEvent } from '~/domain/test-programme/participant-event
 import type { Membership } from '~/services/membership/types';
 
 import { getEditDaysLeft } from './days-left';
-import { describeMembershipStatus } from './use-get-membership-status-key';
+import { describeMembershipStatus } from './membership-status';
 
 test.each([
   [5, -5, 15],

@@ -1,6 +1,5 @@
 import { formattedDateForMembership } from '~/services/membership/formatters';
 import type { Membership } from '~/services/membership/types';
-import { useGetMembership } from '~/shared/member/use-get-membership';
 import '~/translations/en/user-settings';
 import { t } from '~/translations/i18n';
 
@@ -28,9 +27,4 @@ export function describeMembershipStatus(membership: Membership | undefined): St
     default:
       return text();
   }
-}
-
-export function useGetMembershipStatusKey() {
-  const { data, isLoading } = useGetMembership();
-  return { ...describeMembershipStatus(data), isLoading };
 }
