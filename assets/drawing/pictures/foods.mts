@@ -403,6 +403,7 @@ export const foods: Record<string, Picture> = {
   biscuit: picture('orange', e('cookie')),
   cake: picture('pink', e('shortcake')),
   muffin: picture('pink', at({ x: 256, y: 414, scale: 1.7 }, muffin('breakfast'))),
+  cupcake: picture('pink', e('cupcake')),
   doughnut: picture('teal', e('doughnut')),
   sweets: picture('purple', e('candy')),
   popcorn: picture('pink', e('popcorn')),

@@ -156,6 +156,7 @@ export const foodPictures = [
   'biscuit',
   'cake',
   'muffin',
+  'cupcake',
   'doughnut',
   'sweets',
   'popcorn',

@@ -20,7 +20,7 @@ Carrot cake                  | cake       | sweet          | Cakes              
 Cheesecake                   |            | sweet          | Cakes              | meat? egg milk gluten soya?          | 4   | slice 110 g     |  330    27    20   0.6     5.5   22   13    270
 Banana bread                 |            | sweet          | Cakes              | egg milk gluten soya?                | 3   | slice 80 g      |  330    50    28   1.7     4.8   12    4    290
 Fruit cake                   | cake       | sweet          | Cakes              | egg milk gluten nuts? soya? alcohol? | 4   | slice 80 g      |  355    58    46   2.2     4.4   11    5    220
-Cupcake                      | muffin     | sweet          | Cakes              | egg milk gluten soya?                | 4   | cupcake 60 g    |  420    57    43   0.8     3.6   20    8    280
+Cupcake                      | cupcake    | sweet          | Cakes              | egg milk gluten soya?                | 4   | cupcake 60 g    |  420    57    43   0.8     3.6   20    8    280
 Blueberry muffin             | muffin     | sweet          | Cakes              | egg milk gluten soya?                | 4   | muffin 110 g    |  375    49    28   1.4     5.2 17.5  2.5    330
 Chocolate muffin             | muffin     | sweet          | Cakes              | egg milk gluten soya?                | 4   | muffin 110 g    |  410    49    31   2.2     5.8   21    5    310
 Malt loaf                    | bread      | sweet          | Cakes              | milk gluten soya?                    | 4   | slice 30 g      |  295    60    24     4     7.5    2  0.5    260
