@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSColors, DSGrid, DSIcon, DSText, Touchable } from 'design-system';
+import { useFontScale } from 'design-system/base/font-scale';
 import {
   FeedbackIndicatorColorsMap,
   FeedbackTextColorsMap,
@@ -33,6 +34,9 @@ export function ScoreModuleCard({
   hasResults,
   onPress,
 }: Props) {
+  const when = hasResults ? <ScoreDateOrNewBadge isNewResults={isNewResults} testDate={testDate} /> : null;
+  // Beside it, a large “microbiome” would be broken in two.
+  const isLarge = useFontScale() >= 1.5;
   return (
     <Touchable
       accessibilityRole="button"
@@ -54,13 +58,10 @@ export function ScoreModuleCard({
             {(hasResults && feedbackText) || t('results-playback.profile-page.coming-soon')}
           </DSText>
         )}
+        {isLarge ? <View style={styles.below}>{when}</View> : null}
       </View>
-      {hasResults ? (
-        <>
-          <ScoreDateOrNewBadge isNewResults={isNewResults} testDate={testDate} />
-          <DSIcon name="ArrowRightSmallCentreAligned" size="xs" />
-        </>
-      ) : null}
+      {isLarge ? null : when}
+      {hasResults ? <DSIcon name="ArrowRightSmallCentreAligned" size="xs" /> : null}
     </Touchable>
   );
 }
@@ -114,6 +115,7 @@ const styles = StyleSheet.create({
     width: DSGrid[32],
   },
   texts: { flex: 1, gap: DSGrid[2] },
+  below: { flexDirection: 'row' },
   badge: {
     backgroundColor: DSColors.primaryBrandDefault,
     borderRadius: DSBorderRadius.full,

@@ -8,7 +8,13 @@ export const ResultsTabs = (props: Omit<ComponentProps<typeof DSTabs>, 'bar' | '
     keepsContent
     bar={bar}
     renderTitle={(title, isActive) => (
-      <DSText typography="p3Regular" color={isActive ? 'textPrimary' : 'textTertiary'} textAlign="center">
+      <DSText
+        typography="p3Regular"
+        color={isActive ? 'textPrimary' : 'textTertiary'}
+        textAlign="center"
+        // The bar is as high as one line, or as two where the months of many tests stand close together.
+        maxFontSizeMultiplier={props.tabs.length > 2 ? 1.2 : 1.6}
+      >
         {title}
       </DSText>
     )}
