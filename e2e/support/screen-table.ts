@@ -106,7 +106,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   DevYourResultsLoadingOptions: 'for developers',
   DietaryRequirementsSettingsScreen: { by: 'rosa', shows: 'Vegetarian' },
   DoBloodTestResearch: { by: 'rosa', shows: 'Your research blood test' },
-  DoGutHealthTest: { by: 'rosa', meanwhile: 'Your gut health test', shows: 'Your gut health test' },
+  DoGutHealthTest: { by: 'rosa', shows: 'Your gut health test' },
   DoYouHaveFood: 'asks nothing',
   DoYourBloodTest: { by: 'rosa', shows: 'Before you start' },
   EdiblesSearch: {
@@ -146,11 +146,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   HomeScreen: { by: 'rosa', isTab: true, shows: /^Good / },
   HomeTabs: 'holds screens',
   HomeV2: 'for developers',
-  HydrateBeforeTestDay: {
-    by: 'rosa',
-    meanwhile: 'Is it safe for you to fast?',
-    shows: 'Is it safe for you to fast?',
-  },
+  HydrateBeforeTestDay: { by: 'rosa', shows: 'Is it safe for you to fast?' },
   ImproveFoodSourcesDetail: {
     by: 'rosa',
     params: { adviceType: 'UPF', sources: [{ food_id: 'kale', impact_contribution: 12 }] },
@@ -204,11 +200,7 @@ export const screens: Table<RootParams, { by: 'rosa' | 'frank'; isTab?: boolean 
   PreDefinedMeal: 'asks nothing',
   PreDefinedMealSnap: 'asks nothing',
   PreferencesSettingsScreen: { by: 'rosa', shows: '0 added' },
-  PrepareForBloodTestTasso: {
-    by: 'rosa',
-    meanwhile: 'Show video controls',
-    shows: 'Show video controls',
-  },
+  PrepareForBloodTestTasso: { by: 'rosa', shows: 'Show video controls' },
   PrepareForYourTest: { by: 'rosa', shows: /^Eat the whole muffins/ },
   Profile: { by: 'rosa', shows: 'Blood sugar control' },
   ProgramChallengeCantDo: 'asks nothing',

@@ -5,19 +5,16 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { showActionSheet } from '~/platform/dialogs';
-import { LoadedScreen } from '~/shared/lists/LoadedScreen';
 import type { TaskRouteParams } from '~/shared/navigation/task-route-params';
 import { useTimelineContentForKey } from '~/shared/test-programme/timeline/use-timeline-content';
 import { useCheckShouldAllowEditTask } from '~/shared/test-programme/use-check-should-allow-edit-task';
-import { useTests } from '~/shared/test-programme/use-test-config';
-import { selectShouldShowFoodScores, useProfile } from '~/store/slices/auth-selectors';
-import { useAppSelector } from '~/store/store';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { CompletedTaskContent } from './CompletedTaskContent';
 import { HoldingPageContent } from './HoldingPageContent';
+import { OnceTestsAreKnown } from './OnceTestsAreKnown';
 import { TaskScreenMode } from './task-screen-mode';
 import { useCalcTaskScreenMode } from './use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from './use-task-tag-line-label';
@@ -51,18 +48,12 @@ interface Props {
   children: (instructions: { mode: TaskScreenMode; tagLineLabel?: string }) => ReactNode;
 }
 
-/**
- * The frame of a task: its instructions and, before its day and once it is done, a page in front of them. Whoever has
- * results may be in a retest. Until that is known, they would get the instructions of their first test, and record for it.
- */
-export function GenericTaskScreen(props: Props) {
-  const tests = useTests();
-  const hasResults = useAppSelector(selectShouldShowFoodScores);
-  // On a new phone the results may be late; the profile knows at once that there are some.
-  const willHaveResults = Boolean(useProfile()?.results_shipped_at);
-  if (!hasResults && !willHaveResults) return <Task {...props} />;
-  return <LoadedScreen query={tests}>{() => <Task {...props} />}</LoadedScreen>;
-}
+/** The frame of a task: its instructions and, before its day and once it is done, a page in front of them. */
+export const GenericTaskScreen = (props: Props) => (
+  <OnceTestsAreKnown>
+    <Task {...props} />
+  </OnceTestsAreKnown>
+);
 
 function Task(props: Props) {
   const { participantEventKey, testConfigId, isDone, image, holdingTitle, isReviewOffered, children } = props;

@@ -1,6 +1,7 @@
 import { DSScreen } from 'design-system';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { OnceTestsAreKnown } from '~/shared/task-screens/OnceTestsAreKnown';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
 import { useTaskTagLineLabel } from '~/shared/task-screens/use-task-tag-line-label';
 import { useAppRoute } from '~/utils/navigation';
@@ -16,8 +17,10 @@ export function DoGutHealthTestScreen() {
   });
   const tagLineLabel = useTaskTagLineLabel(mode);
   return (
-    <DSScreen scrollDisabled horizontalPadding={false}>
-      <GutTestStory mode={mode} tagLineLabel={tagLineLabel} />
-    </DSScreen>
+    <OnceTestsAreKnown>
+      <DSScreen scrollDisabled horizontalPadding={false}>
+        <GutTestStory mode={mode} tagLineLabel={tagLineLabel} />
+      </DSScreen>
+    </OnceTestsAreKnown>
   );
 }

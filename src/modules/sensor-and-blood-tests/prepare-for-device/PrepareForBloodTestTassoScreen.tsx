@@ -2,6 +2,7 @@ import { DSScreen } from 'design-system';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { StoryVideoTitleKey } from '~/shared/story-video/story-video-title-key';
+import { OnceTestsAreKnown } from '~/shared/task-screens/OnceTestsAreKnown';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
@@ -30,14 +31,16 @@ export function PrepareForBloodTestTassoScreen() {
           onPress: navigation.popToTop,
         };
   return (
-    <DSScreen scrollDisabled horizontalPadding={false}>
-      <TaskStory
-        mode={mode}
-        pages={[
-          { film: StoryVideoTitleKey.PrepareForTassoTips },
-          { film: StoryVideoTitleKey.PrepareForTassoCompleteTest, button },
-        ]}
-      />
-    </DSScreen>
+    <OnceTestsAreKnown>
+      <DSScreen scrollDisabled horizontalPadding={false}>
+        <TaskStory
+          mode={mode}
+          pages={[
+            { film: StoryVideoTitleKey.PrepareForTassoTips },
+            { film: StoryVideoTitleKey.PrepareForTassoCompleteTest, button },
+          ]}
+        />
+      </DSScreen>
+    </OnceTestsAreKnown>
   );
 }

@@ -2,6 +2,7 @@ import hydrateBeforeTestDay from 'assets/images/tasks/task/hydrate-before-test-d
 import { DSScreen } from 'design-system';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
+import { OnceTestsAreKnown } from '~/shared/task-screens/OnceTestsAreKnown';
 import { safetyPage } from '~/shared/task-screens/safety-pages';
 import { TaskStory } from '~/shared/task-screens/TaskStory';
 import { useCalcTaskScreenMode } from '~/shared/task-screens/use-calc-task-screen-mode';
@@ -16,20 +17,22 @@ export function HydrateBeforeTestDayScreen() {
   const { mode } = useCalcTaskScreenMode({ participantEventKey: KEY });
   const complete = useCompleteTask(KEY);
   return (
-    <DSScreen scrollDisabled horizontalPadding={false}>
-      <TaskStory
-        mode={mode}
-        pages={[
-          safetyPage('fast'),
-          {
-            image: hydrateBeforeTestDay,
-            miniTitle: t('hydrate-before-test-day-task.miniTitle'),
-            title: t('hydrate-before-test-day-task.title'),
-            body: t('hydrate-before-test-day-task.body'),
-            finish: { confirm: { text: t('hydrate-before-test-day-task.cta'), onPress: complete } },
-          },
-        ]}
-      />
-    </DSScreen>
+    <OnceTestsAreKnown>
+      <DSScreen scrollDisabled horizontalPadding={false}>
+        <TaskStory
+          mode={mode}
+          pages={[
+            safetyPage('fast'),
+            {
+              image: hydrateBeforeTestDay,
+              miniTitle: t('hydrate-before-test-day-task.miniTitle'),
+              title: t('hydrate-before-test-day-task.title'),
+              body: t('hydrate-before-test-day-task.body'),
+              finish: { confirm: { text: t('hydrate-before-test-day-task.cta'), onPress: complete } },
+            },
+          ]}
+        />
+      </DSScreen>
+    </OnceTestsAreKnown>
   );
 }
