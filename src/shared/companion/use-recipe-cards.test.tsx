@@ -17,6 +17,7 @@ function Rail() {
   return (
     <>
       {isPlanned ? <button onClick={() => cards.removeFromPlan({ recipe })}>Remove</button> : null}
+      <button onClick={() => cards.addToPlan({ recipe })}>Plan</button>
       {planSheet}
     </>
   );
@@ -34,4 +35,21 @@ test('the first press on a card takes its recipe out of next week’s plan', asy
   await waitFor(() => expect(screen.queryByText('Remove')).toBeNull());
   const read = getPlanByStartDate.initiate(week, { forceRefetch: true });
   expect((await act(() => store.dispatch(read).unwrap()))?.planned_recipes).toEqual([]);
+});
+
+test('a recipe that comes into the plan late leaves the sheet of the next one open', async () => {
+  const { store, control } = await startBackend('rosa');
+  await store.dispatch(generateNewPlan.initiate({ startDate: getPlanStartDate(1) })).unwrap();
+  await openScreen({ store, name: 'HomeTabs', screen: Rail });
+  await userEvent.click(screen.getByText('Plan'));
+  await control({ fault: 'slow', path: '/plans/', times: 1 });
+  await userEvent.click(await screen.findByText('Add to plan'));
+  await userEvent.click(screen.getByLabelText('Close'));
+
+  await userEvent.click(screen.getByText('Plan'));
+  const toast = () => store.getState().notifications.notification?.message.body;
+  await waitFor(() => expect(toast()).toMatch(/next week/));
+  // So long a sheet takes to leave.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  screen.getByText('Add to plan');
 });

@@ -62,9 +62,11 @@ export function useRecipeCards(source: Source) {
   );
   // It costs as much as a few cards, and most rails are only looked at.
   const isSheetNeeded = toPlan !== undefined;
+  // An answer that comes late closes no other card's sheet.
+  const close = () => setToPlan((present) => (present === toPlan ? null : present));
   return {
     cards,
-    planSheet: isSheetNeeded && <PlanSheet card={toPlan} source={source} onClose={() => setToPlan(null)} />,
+    planSheet: isSheetNeeded && <PlanSheet card={toPlan} source={source} onClose={close} />,
   };
 }
 
