@@ -1,4 +1,5 @@
 import { use, useCallback } from 'react';
+import { useStore } from 'react-redux';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { customRecipesApi, useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
@@ -8,6 +9,7 @@ import type { Plan, PlannedRecipe } from '~/services/planning/types';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext, type FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
+import type { RootState } from '~/store/root-reducer';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/planning';
 import { t } from '~/translations/i18n';
@@ -46,17 +48,17 @@ export function useRemoveFromPlanOutsidePlanning({
 
 /** For lists of recipe cards, which aren't drawn anew when a heart changes. */
 export function useRemoveRecipesFromPlan({ weekOffset, source, component }: Origin) {
-  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const targetPlan = useKnownTargetPlan({ weekOffset });
   const remove = useRemove(targetPlan, { source, component });
   const onRemoveFromPlan = useCallback(
     /** `place`: where the card stands, for analytics. */
-    async (recipeId: string, place?: FoodsTabContextValue) => {
-      const listAll = customRecipesApi.endpoints.listAllCustomRecipes.initiate;
-      const { data: customRecipes } = await dispatch(listAll(undefined, { subscribe: false }));
-      await remove(findPlanned(targetPlan, recipeId, customRecipes), place);
+    (recipeId: string, place?: FoodsTabContextValue) => {
+      // As the card shows it: the list may just be read anew, which can take long.
+      const { data: customRecipes } = customRecipesApi.endpoints.listAllCustomRecipes.select()(getState());
+      return remove(findPlanned(targetPlan, recipeId, customRecipes), place);
     },
-    [dispatch, targetPlan, remove],
+    [getState, targetPlan, remove],
   );
   return { onRemoveFromPlan };
 }
