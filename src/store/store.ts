@@ -17,7 +17,7 @@ import { stateDoubted, stateRestored } from '~/utils/state-restored';
 import { persistedEntries } from './persistence';
 import { createRootReducer, purge, type RootState } from './root-reducer';
 import { readOwner, readSavedState, restoreState, startSaving } from './saved-state';
-import { tellNobodyWithoutNews } from './without-news';
+import { letNoNewsWait } from './without-news';
 
 // Both checks walk the whole state at every action; the caches of 33 services are too much for that.
 export const defaultMiddlewareOptions = { serializableCheck: false, immutableCheck: false } as const;
@@ -52,7 +52,7 @@ export function createStore(kept?: Partial<RootState>) {
       getDefaultMiddleware({
         ...defaultMiddlewareOptions,
         thunk: { extraArgument: scope as unknown },
-      }).concat(serviceMiddleware.middleware, tellNobodyWithoutNews),
+      }).concat(serviceMiddleware.middleware, letNoNewsWait),
   });
   // Screens read nothing of a client that has yet to join: they are told of it with the next frame.
   const dispatchQuietly = (action: UnknownAction) =>

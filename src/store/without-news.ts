@@ -5,7 +5,7 @@ const isWithoutNews = (action: UnknownAction) =>
   (isRejected(action) && action.meta.condition) || action.type.endsWith('/unsubscribeQueryResult');
 
 /** Otherwise each of dozens of such actions has every selector run again while the first screen slides in. */
-export const tellNobodyWithoutNews: Middleware = () => (next) => (action) =>
+export const letNoNewsWait: Middleware = () => (next) => (action) =>
   next(
     isWithoutNews(action as UnknownAction)
       ? {
