@@ -43,6 +43,7 @@ export function Score({ score, scoreVariant, accessibilityHint }: Props) {
   );
 }
 
+/** Lighter than the grey of no score, in which a block stands on it in place of the number. */
 const EMPTY_COLOR = DSColorPalette.core.lightNeutral[200];
 
 const styles = StyleSheet.create({
