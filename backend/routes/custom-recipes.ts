@@ -54,7 +54,8 @@ export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
   const present = customRecipes(database).get(recipe.id);
   const created_at = present?.created_at ?? updated_at;
   return transaction(database, () => {
-    if (!present) makeRoom(c);
+    // Whoever has too much may still change what takes no more room.
+    if (!present || recipe.servings.length > present.servings.length) makeRoom(c, recipe);
     const saved = saveOwnEntry(c, customRecipes, { ...recipe, created_at, updated_at });
     if (recipe.is_favourite && !present?.is_favourite)
       countForChallenges(c.var, { action: 'SAVE', of: 'RECIPE' }, recipe.id);
@@ -62,12 +63,13 @@ export function saveRecipe(c: Context<MembersOnly>, recipe: SentRecipe) {
   });
 }
 
-/** The oldest recipe whose heart was taken back makes way for a new one, unless it is planned. */
-function makeRoom(c: Context<MembersOnly>) {
+/** The oldest recipe whose heart was taken back makes way for what is saved, unless it is planned. */
+function makeRoom(c: Context<MembersOnly>, recipe: SentRecipe) {
   const { database, member } = c.var;
-  const held = ownRecipes(c);
+  const held = ownRecipes(c).filter(({ id }) => id !== recipe.id);
   const isFull = () =>
-    held.length >= MOST_RECIPES || held.reduce((sum, { servings }) => sum + servings.length, 0) >= MOST_FOODS;
+    held.length >= MOST_RECIPES ||
+    held.reduce((sum, { servings }) => sum + servings.length, recipe.servings.length) > MOST_FOODS;
   while (isFull()) {
     const planned = plans(database)
       .all({ username: member.id })
