@@ -1,4 +1,5 @@
 import { DSCardItem } from 'design-system';
+import { useFirstPress } from 'design-system/base/use-first-press';
 import { View } from 'react-native';
 
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
@@ -35,6 +36,11 @@ export function CompanionRecipeListItem({
   const { width, height } = companionListItemDimensions;
   const { name = '' } = recipe;
   const { isFavourite, isPlanned } = useCardState(recipe, cards);
+  // The recipe leaves the plan at once: a second tap would ask where to put it.
+  const changePlan = useFirstPress(() => {
+    (isPlanned ? cards.removeFromPlan : cards.addToPlan)({ recipe, place });
+    onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');
+  });
   return (
     <View style={{ width, minHeight: height }}>
       <DSCardItem
@@ -50,10 +56,7 @@ export function CompanionRecipeListItem({
             variant: 'quaternary',
             iconName: isPlanned ? 'CalendarWeeklyMealSelected' : 'CalendarWeeklyMeal',
             accessibilityLabel: t(`companion.recipe-card.${isPlanned ? 'unplan' : 'plan'}`, { name }),
-            onPress: () => {
-              (isPlanned ? cards.removeFromPlan : cards.addToPlan)({ recipe, place });
-              onButtonPress?.(isPlanned ? 'remove_from_plan' : 'add_to_plan');
-            },
+            onPress: changePlan,
           },
           {
             variant: 'quaternary',

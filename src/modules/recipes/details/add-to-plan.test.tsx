@@ -61,9 +61,13 @@ test('a recipe is planned once, for its meal, as the member’s own copy, and ta
   expect(entry).toMatchObject({ category: 'BREAKFAST', quantity_planned: 1 });
   expect(entry!.recipe_id).not.toBe(SOUP.id);
 
+  // So long the press that added it counts as the first of several.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   await userEvent.click(await screen.findByText('Remove from plan'));
+  await userEvent.click(await screen.findByText('Add to plan'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);
+  expect(screen.queryByText('Add this recipe as a:')).toBeNull();
 
   // The way to the plan stays open for whoever has moved on.
   await act(async () => navigationRef.navigate('HomeTabs'));
