@@ -1,4 +1,5 @@
 import { photographedDishes } from '../data/photographed-dishes.ts';
+import { programs } from '../data/programs.ts';
 import { startTestBackend } from '../test-backend.ts';
 
 const MEALS = '/monolith/api/kiv_app/v3/meals';
@@ -106,13 +107,15 @@ test('whoever opens a shared recipe or meal loads no picture but ours', async ()
   expect(await read()).toContain('http://localhost/cms/pictures/food/kale.webp');
 });
 
-test('the dishes that samples have eaten have a picture', async () => {
+test('the dishes that samples have eaten and the steps of programmes have a picture', async () => {
   const { call } = await startTestBackend();
-  const pictures = photographedDishes.flatMap(({ picture }) => picture ?? []);
-  expect(pictures).not.toEqual([]);
-  for (const name of pictures) {
-    const { status } = await call(null, 'GET', `/cms/pictures/pre-defined-meals/${name}.jpeg`);
-    expect([name, status]).toEqual([name, 200]);
+  const dishes = photographedDishes.flatMap(({ picture }) =>
+    picture ? `pre-defined-meals/${picture}.jpeg` : [],
+  );
+  const steps = programs.flatMap(({ levels }) => levels.flatMap(({ tasks }) => tasks));
+  for (const file of [...dishes, ...steps.map(({ picture }) => picture)]) {
+    const { status } = await call(null, 'GET', `/cms/pictures/${file}`);
+    expect([file, status]).toEqual([file, 200]);
   }
 });
 

@@ -5,7 +5,8 @@ import { scoreOf } from './food-score.ts';
 
 const LEAST_FOUND = 0.35;
 const GAINED_BY_RETEST = 0.15;
-const MOST_PERCENT = 4;
+/** Of a hundred kinds: together they are never more than all there is. */
+const MOST_PERCENT = 1;
 const MOST_FOODS = 12;
 
 export interface FoundBacterium extends Bacterium {

@@ -105,7 +105,7 @@ export const bloodTests = {
   'fast-before-blood-test-research-task': {
     miniTitle: 'Preparing for your blood test',
     title: 'Fast for 10 hours overnight',
-    body: 'Have nothing but water for at least ten hours before tomorrow’s blood test. Take your medicine as always, with diabetes as your doctor told you.',
+    body: 'Have nothing but water for at least ten hours before your morning blood test. Take your medicine as always, with diabetes as your doctor told you.',
     cta: 'Mark this task as complete',
   },
   'mail-blood-test': {
