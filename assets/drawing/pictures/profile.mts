@@ -1,5 +1,5 @@
 /** Pictures of a free member's home and profile on the asset host, by their paths there. */
-import { at, box, decorative, disc, down, emoji, shape, slant, stroke, type Picture } from '../parts/kit.mts';
+import { at, box, decorative, disc, emoji, shape, slant, stroke, type Picture } from '../parts/kit.mts';
 import { lumo } from '../parts/lumo.mts';
 import { bolt, card, groundShadow, moon, patch, sparkle, text } from '../parts/props.mts';
 import { envelope } from './onboarding/scenes.mts';
@@ -60,7 +60,7 @@ export const servedProfilePictures: Record<string, Picture> = {
     height: 750,
     pixels: 900,
     body:
-      box(0, 0, 750, 750, 0, down('#FFF0C2', '#F6F2EC')) +
+      patch(375, 390, 690, 640, 'orange') +
       groundShadow(375, 690, 300) +
       at(
         { x: 480, y: 600 },
@@ -76,7 +76,7 @@ export const servedProfilePictures: Record<string, Picture> = {
     height: 750,
     pixels: 900,
     body:
-      box(0, 0, 750, 750, 0, down('#E7E9F4', '#F6F2EC')) +
+      patch(375, 390, 690, 640, 'purple') +
       groundShadow(375, 690, 260) +
       at({ x: 375, y: 690, scale: 1.5 }, lumo({ eyes: 'happy', leftArm: 62, rightArm: 62 })) +
       at({ x: 375, y: 600, turn: -4 }, envelope(1.8)),

@@ -114,7 +114,7 @@ export function WheelColumn({ count, textAt, index, onChange, accessibilityLabel
             <DSText
               typography={row === middle ? 'p2Regular' : 'p2Light'}
               color={row === middle ? 'textPrimary' : 'textQuaternary'}
-              maxFontSizeMultiplier={1.2}
+              maxFontSizeMultiplier={1.5}
               numberOfLines={1}
               textAlign="center"
             >

@@ -70,7 +70,7 @@ export const DatePickerCircularProgress = memo(function DatePickerCircularProgre
       </DSText>
       <View style={styles.circle}>
         {score === undefined ? null : (
-          <View style={styles.ring}>
+          <View style={[styles.ring, { transform: [{ scale: Math.min(1, (width - DSGrid[4]) / CIRCLE) }] }]}>
             <DSSemiCircularScore score={getRoundedScore(score)} size="XXS" shouldHideScoreText />
           </View>
         )}
@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     marginTop: DSGrid[8],
     width: CIRCLE,
   },
+  // On the smallest phones it is drawn smaller, or it would touch those of its neighbours.
   ring: StyleSheet.absoluteFill,
   todayDot: { marginTop: -DSGrid[4] },
 });

@@ -48,7 +48,7 @@ export const MealTypePickerItem = ({ icon, label, isSelected, onPress }: ItemPro
     style={styles.item}
   >
     <DSIcon name={icon} size="xl" />
-    <DSText typography="p3Light" textAlign="center" style={styles.label}>
+    <DSText typography="p3Light" textAlign="center" maxFontSizeMultiplier={1.3} style={styles.label}>
       {CapitalizeString(label)}
     </DSText>
     <DSRadioButton size="S" isSelected={isSelected} />

@@ -18,7 +18,7 @@ export function Subtitles({ url, position }: Props) {
   if (!cue) return null;
   return (
     <View style={styles.box}>
-      <DSText typography="p1Regular" color="textInverse" textAlign="center">
+      <DSText typography="p1Regular" color="textInverse" textAlign="center" maxFontSizeMultiplier={1.5}>
         {cue.text}
       </DSText>
     </View>

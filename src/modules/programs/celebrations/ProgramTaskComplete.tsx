@@ -1,4 +1,5 @@
 import { DSButton, DSGrid, DSImage, DSLinkButton, DSText } from 'design-system';
+import { useIsLowWindow } from 'design-system/base/use-is-low-window';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -64,7 +65,7 @@ export function ProgramTaskComplete({ task, onClose }: AppModalContentProps<'PRO
             nextTask?.taskType === 'CHALLENGE' ? programImages.challengeComplete : programImages.learnComplete
           }
           resizeMode="contain"
-          style={styles.image}
+          style={[styles.image, useIsLowWindow() && styles.smallImage]}
         />
       </View>
       <View style={styles.content}>
@@ -111,6 +112,7 @@ export function ProgramTaskComplete({ task, onClose }: AppModalContentProps<'PRO
 const styles = StyleSheet.create({
   picture: { alignItems: 'center', flexGrow: 1, justifyContent: 'center', width: '100%' },
   image: { height: 280, maxWidth: '100%', width: 342 },
+  smallImage: { height: 160 },
   content: { alignItems: 'center', width: '100%' },
   body: { marginTop: DSGrid[24] },
   card: { marginBottom: DSGrid[40], marginTop: DSGrid[16], width: '100%' },

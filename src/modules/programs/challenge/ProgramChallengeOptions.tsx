@@ -32,7 +32,9 @@ export function ProgramChallengeOptions({ onClose }: AppModalContentProps<'PROGR
         }}
       >
         <DSIcon name="ThumbsDown" size="l" color="textPrimary" />
-        <DSText typography="p2Light">{t('programs.challenge.options-modal.skip-button')}</DSText>
+        <DSText typography="p2Light" style={styles.text}>
+          {t('programs.challenge.options-modal.skip-button')}
+        </DSText>
       </Touchable>
     </View>
   );
@@ -40,5 +42,12 @@ export function ProgramChallengeOptions({ onClose }: AppModalContentProps<'PROGR
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  option: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[16], height: DSGrid[56] },
+  option: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: DSGrid[16],
+    minHeight: DSGrid[56],
+    paddingVertical: DSGrid[8],
+  },
+  text: { flexShrink: 1 },
 });
