@@ -35,3 +35,22 @@ export function findDish(text: string): Food | undefined {
   const dish = findIngredient(wordsOf(text).at(-1) ?? '');
   return dish?.kind.endsWith('dish') ? dish : undefined;
 }
+
+const SAYS_ONLY_HOW = /\s(?:salad|bowl|wrap)s?$/i;
+const MOST_WORDS = 6;
+
+/** "Black bean quinoa salad" names all that is in it. None where one of its words is no food. */
+export function findWhatIsIn(text: string): string[] | undefined {
+  const words = text.replace(SAYS_ONLY_HOW, '').split(' ');
+  return SAYS_ONLY_HOW.test(text) && words.length <= MOST_WORDS ? splitIntoFoods(words) : undefined;
+}
+
+function splitIntoFoods(words: readonly string[]): string[] | undefined {
+  if (words.length === 0) return [];
+  for (let end = words.length; end > 0; end -= 1) {
+    const name = words.slice(0, end).join(' ');
+    const others = findIngredient(name) && splitIntoFoods(words.slice(end));
+    if (others) return [name, ...others];
+  }
+  return undefined;
+}

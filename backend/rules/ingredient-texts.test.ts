@@ -26,6 +26,11 @@ test.each([
   ['ramen from the corner shop', 'Ramen', ['Ramen']],
   ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
   ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
+  [
+    'Mango and black bean quinoa salad',
+    'Mango and black bean quinoa salad',
+    ['Mango', 'Black beans', 'Quinoa'],
+  ],
   ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {

@@ -3,7 +3,7 @@ import type { Unit } from '~/domain/meal/unit';
 import type { Food } from '../data/foods.ts';
 import { wordsOf } from './words.ts';
 import { readAmount } from './ingredient-amounts.ts';
-import { findDish, findIngredient } from './ingredient-foods.ts';
+import { findDish, findIngredient, findWhatIsIn } from './ingredient-foods.ts';
 
 export interface Ingredient {
   text: string;
@@ -59,10 +59,12 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
     .map((part) => part.trim())
     .filter((part) => /[a-z]/i.test(part))
     .slice(0, 100)
-    .map((part) => {
+    .flatMap((part) => {
       const ingredient = readIngredient(part);
-      const dish = ingredient.food ? undefined : findDish(part);
-      return dish ? { ...ingredient, food: dish, portion: dish.portions[0] } : ingredient;
+      if (ingredient.food) return ingredient;
+      const food = findDish(part);
+      if (food) return { ...ingredient, food, portion: food.portions[0] };
+      return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
     });
 
   const [first, ...others] = ingredients;
