@@ -336,6 +336,42 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     ],
     isAboutTests: true,
   },
+  3000012: {
+    title: 'Your retest, in four days',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: [
+      'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do.',
+      'Have you taken antibiotics? Wait for three months after them before you retest your gut.',
+    ],
+    steps: [
+      'On the first three days, log all that you eat and drink. Begin with the questions about your health and your diet.',
+      'If your kit has a blood test, fast on the third night, for ten hours, and take your blood before breakfast.',
+      'On the fourth day, take your samples and send them off. If you can’t go that day, take your stool sample on the next.',
+    ],
+    isAboutTests: true,
+  },
+  3000013: {
+    title: 'How to return or post your samples',
+    picture: 'assets/tasks/return-blood-samples',
+    paragraphs: [
+      'Each sample, of stool or blood, has a return box of its own, and the postage is paid. Send it on the day on which you took it, or on the next working day. Its label names who carries it.',
+    ],
+  },
+  3000014: {
+    title: 'How to change the date of your test',
+    picture: 'assets/tasks/choose-date',
+    paragraphs: [
+      'In your diary, open the task with which you chose it. You can change the date until it comes.',
+    ],
+  },
+  3000015: {
+    title: 'Your meal plan and its shopping list',
+    picture: 'food/tomato',
+    paragraphs: [
+      'The Food tab leads to your plan. Press the plus beside a meal to add recipes to it.',
+      'The shopping list holds what the recipes of that week need, for as many servings as you plan. It is empty until you add a recipe.',
+    ],
+  },
   3000004: {
     title: 'Your membership and payments',
     picture: 'food/green-tea',
