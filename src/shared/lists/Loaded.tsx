@@ -1,12 +1,12 @@
 import { DSGrid, DSScreenLoader, KivActivityIndicator } from 'design-system';
-import { giveSecondChance } from 'design-system/base/second-chance';
-import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isNotFound } from '~/services/base/fetch-error';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
+import { LateNotice } from './LateNotice';
 import { LoadFailure } from './LoadFailure';
 import { LoadFailureLine } from './LoadFailureLine';
 
@@ -77,29 +77,6 @@ export function Loaded<Data>({
   return (
     <View style={styles.page}>
       <LoadFailure {...failure} onTryAgain={refetch} />
-    </View>
-  );
-}
-
-/** No request ends by itself, so a wheel may turn for ever. */
-const LATE_MS = 20_000;
-
-function LateNotice({ onTryAgain }: { onTryAgain: () => unknown }) {
-  const [tries, setTries] = useState(0);
-  const [lateTry, setLateTry] = useState<number>();
-  useEffect(() => {
-    const timer = setTimeout(() => setLateTry(tries), LATE_MS);
-    return () => clearTimeout(timer);
-  }, [tries]);
-  if (lateTry !== tries) return null;
-  const tryAgain = () => {
-    setTries(tries + 1);
-    void onTryAgain();
-    giveSecondChance();
-  };
-  return (
-    <View style={styles.line}>
-      <LoadFailureLine title={t('load-failure.late')} onTryAgain={tryAgain} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { DSGrid, KivActivityIndicator } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import { LateNotice } from './LateNotice';
 import { LoadFailureLine } from './LoadFailureLine';
 
 interface Props {
@@ -12,7 +13,14 @@ interface Props {
 export const NextPage = ({ pages: { isFetching, nextPageError, refetch } }: Props) =>
   isFetching || nextPageError !== undefined ? (
     <View style={styles.foot}>
-      {isFetching ? <KivActivityIndicator /> : <LoadFailureLine onTryAgain={refetch} />}
+      {isFetching ? (
+        <>
+          <KivActivityIndicator />
+          <LateNotice onTryAgain={refetch} />
+        </>
+      ) : (
+        <LoadFailureLine onTryAgain={refetch} />
+      )}
     </View>
   ) : null;
 

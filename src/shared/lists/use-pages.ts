@@ -49,6 +49,7 @@ export function usePages<Item extends { id: string }>({
   const found = lastFound.search === search ? lastFound : nothing;
   const [lastWanted, setWanted] = useState({ search, pages: 1 });
   const wantedPages = lastWanted.search === search ? lastWanted.pages : 1;
+  const [attempt, setAttempt] = useState(0);
 
   const isLoading = isOn && !found.isComplete && found.pages < wantedPages;
   const page = found.pages;
@@ -81,12 +82,13 @@ export function usePages<Item extends { id: string }>({
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isLoading, search, page, pause]);
+  }, [isLoading, search, page, pause, attempt]);
 
   const isKnown = found.pages > 0;
   const refetch = () => {
     const pages = Math.min(found.pages, wantedPages - 1);
     setFound({ ...found, pages, isComplete: false, error: undefined });
+    setAttempt(attempt + 1);
   };
   useSecondChance(found.error !== undefined && !isRefused(found.error), refetch);
   return {
@@ -97,7 +99,7 @@ export function usePages<Item extends { id: string }>({
     error: isKnown ? undefined : found.error,
     nextPageError: isKnown ? found.error : undefined,
     hasFetchedAll: found.isComplete,
-    /** Asks again for the page that failed, or that came without anything. */
+    /** Asks again for the page that failed, that doesn't come, or that came without anything. */
     refetch,
     fetchNextPage() {
       if (isOn && !isLoading && !found.isComplete) setWanted({ search, pages: page + 1 });

@@ -1,5 +1,6 @@
 import { DSText } from 'design-system';
 
+import { LateNotice } from '~/shared/lists/LateNotice';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import '~/translations/en/search-screen';
 import { t } from '~/translations/i18n';
@@ -19,13 +20,16 @@ export function FoodSearchStatus({ isEmpty, pages }: Props) {
   const searchTerm = useSearchTerm();
   if (pages.isFetching) {
     return (
-      <SearchMessaging isLoading>
-        <TaggedText
-          text={isEmpty ? 'food-search-indicator.searching' : 'food-search-indicator.searching-more'}
-          values={{ searchTerm }}
-          elements={{ bold: <DSText typography="p3Regular" color="textPrimary" /> }}
-        />
-      </SearchMessaging>
+      <>
+        <SearchMessaging isLoading>
+          <TaggedText
+            text={isEmpty ? 'food-search-indicator.searching' : 'food-search-indicator.searching-more'}
+            values={{ searchTerm }}
+            elements={{ bold: <DSText typography="p3Regular" color="textPrimary" /> }}
+          />
+        </SearchMessaging>
+        <LateNotice key={searchTerm} onTryAgain={pages.refetch} />
+      </>
     );
   }
   if (pages.error ?? pages.nextPageError) return <LoadFailureLine onTryAgain={pages.refetch} />;

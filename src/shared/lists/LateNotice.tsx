@@ -1,0 +1,34 @@
+import { DSGrid } from 'design-system';
+import { giveSecondChance } from 'design-system/base/second-chance';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import '~/translations/en/shell';
+import { t } from '~/translations/i18n';
+
+import { LoadFailureLine } from './LoadFailureLine';
+
+const LATE_MS = 20_000;
+
+/** Stands beside what waits for an answer. No request ends by itself, so after a while it offers another try. */
+export function LateNotice({ onTryAgain }: { onTryAgain: () => unknown }) {
+  const [tries, setTries] = useState(0);
+  const [lateTry, setLateTry] = useState<number>();
+  useEffect(() => {
+    const timer = setTimeout(() => setLateTry(tries), LATE_MS);
+    return () => clearTimeout(timer);
+  }, [tries]);
+  if (lateTry !== tries) return null;
+  const tryAgain = () => {
+    setTries(tries + 1);
+    void onTryAgain();
+    giveSecondChance();
+  };
+  return (
+    <View style={styles.line}>
+      <LoadFailureLine title={t('load-failure.late')} onTryAgain={tryAgain} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { paddingVertical: DSGrid[8] } });
