@@ -82,13 +82,13 @@ test('a meal of another week is found, kept and deleted without a finger', async
   const tabStop = page.getByTestId('day-picker').locator('[role="button"]:not([tabindex="-1"])');
   await tabStop.focus();
   for (let days = new Date().getDay() + 4; days > 0; days -= 1) await page.keyboard.press('ArrowLeft');
-  await page
-    .getByRole('button', { name: /^Wednesday .* day score/ })
-    .and(page.locator(':focus'))
-    .waitFor();
+  const wednesday = page.getByRole('button', { name: /^Wednesday .* day score/ }).and(page.locator(':focus'));
+  await wednesday.waitFor();
   await page.keyboard.press('Enter');
   const total = page.getByText(/Total Calories/);
   await total.waitFor();
+  const place = await wednesday.boundingBox();
+  assert.ok(place && place.x >= 0, 'The days are no longer those of the chosen one');
   const before = await total.textContent();
 
   const meals = page.getByRole('button', { name: /· (Breakfast|Lunch|Dinner)/ });

@@ -1,5 +1,6 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
+import { giveSecondChance } from '../../base/second-chance';
 import { DSImage } from './DSImage';
 
 const picture = () => document.querySelector('img');
@@ -20,4 +21,12 @@ test('fetches nothing while its caller still loads, and is passed by in silence 
   expect(picture()).toBeNull();
   rerender(<DSImage source={source} />);
   expect(screen.getByAltText('')).toBe(picture());
+});
+
+test('what failed comes with the next chance', async () => {
+  render(<DSImage source={{ uri: 'https://kiv.test/plant.png' }} />);
+  fireEvent.error(picture()!);
+  expect(picture()).toBeNull();
+  giveSecondChance();
+  await waitFor(() => expect(picture()).not.toBeNull());
 });

@@ -38,7 +38,7 @@ export const DSImage = memo(function DSImage({
 }: DSImageProps) {
   const [failures, setFailures] = useState(0);
   const [attempt, setAttempt] = useState(0);
-  useSecondChance(failures > attempt, () => setAttempt(failures));
+  useSecondChance(failures > attempt, () => setAttempt((tried) => tried + 1));
   // Callers write their sources anew at each draw, and what is new would be fetched again.
   const sourceText = JSON.stringify(source ?? null);
   const picture = useMemo(() => JSON.parse(sourceText) as ImageSourcePropType | null, [sourceText]);

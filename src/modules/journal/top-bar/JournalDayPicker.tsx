@@ -108,7 +108,10 @@ interface StripProps extends Props {
   isFocused: boolean;
 }
 
-const WeekStrip = memo(function WeekStrip({
+// Within `memo` itself, an effect event would know the first week for ever: a fault of React’s until 19.3.
+const WeekStrip = memo((props: StripProps) => <Weeks {...props} />);
+
+function Weeks({
   journalDate,
   weekInView,
   isTurned,
@@ -200,4 +203,4 @@ const WeekStrip = memo(function WeekStrip({
       })}
     </ScrollView>
   );
-});
+}

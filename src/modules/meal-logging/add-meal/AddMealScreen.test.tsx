@@ -105,6 +105,20 @@ test('a meal is stored once with the name just typed, whatever fails on the way'
   expect(await mealsOfToday(store)).toEqual([expect.objectContaining({ name: 'Warm oats' })]);
 });
 
+test('a name that is typed anew after a pause counts, also when it is the first one', async () => {
+  const { store } = await startBackend('rosa');
+  begin(store);
+  await open(store);
+  const field = await screen.findByLabelText('Meal name');
+  for (const [keys, name] of [
+    ['s', 'Morning bowls'],
+    ['{Backspace}', 'Morning bowl'],
+  ] as const) {
+    await userEvent.type(field, keys);
+    await waitFor(() => expect(store.getState().mealLogging.meal?.name).toBe(name));
+  }
+});
+
 test('a meal that nobody has given a type or a time asks for both before it is stored', async () => {
   const { store } = await startBackend('rosa');
   store.dispatch(setViewMeal(new Meal({ dishes: [breakfast] }).serialize()));

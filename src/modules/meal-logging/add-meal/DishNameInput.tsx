@@ -1,7 +1,7 @@
 import { DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
-import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
@@ -56,7 +56,7 @@ function useTypedOut(name: string, isOn: boolean): string | undefined {
 }
 
 /** The name of the meal. Only one that the member typed is stored. */
-export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
+export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
   const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
   const typedOut = useTypedOut(dishName, isPhotoLogging);
@@ -104,7 +104,7 @@ export const DishNameInput = memo(function DishNameInput({ ref, dishId, dishName
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   // A phone's field grows with its text by itself.

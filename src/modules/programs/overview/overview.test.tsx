@@ -8,12 +8,13 @@ import { navigationRef } from '~/utils/navigation';
 
 import { ProgramOverviewScreen } from './ProgramOverviewScreen';
 
-test('a task that was done elsewhere in the app is done when the member comes back', async () => {
-  const { store } = await startBackend('rosa');
+test('what is known stays when it can’t be read anew, and a task done elsewhere in the app is done when the member comes back', async () => {
+  const { store, control } = await startBackend('rosa');
   const { enrollUserToSpecificProgramVersion, getUserProgram } = programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_your_results', version: '1.0' };
   const { id } = await store.dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
   await store.dispatch(getUserProgram.initiate({ id })).unwrap();
+  await control({ fault: '500', path: '/user-program' });
   await openScreen({
     store,
     name: 'ProgramOverview',
@@ -23,7 +24,11 @@ test('a task that was done elsewhere in the app is done when the member comes ba
 
   const isNextLocked = () =>
     screen.getByRole('button', { name: /^Waves, not peaks/ }).getAttribute('aria-disabled') === 'true';
-  await waitFor(() => expect(isNextLocked()).toBe(true));
+  await screen.findByText('Not up to date');
+  expect(isNextLocked()).toBe(true);
+  await control({ fault: 'none' });
+  fireEvent.click(screen.getByText('Try again'));
+  await waitFor(() => expect(screen.queryByText('Not up to date')).toBeNull());
   fireEvent.click(
     screen.getByRole('button', { name: 'Play back your blood sugar results, task type: RESULT' }),
   );
