@@ -8,7 +8,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { askAgain } from '~/services/base/ask-again';
 import { mockedComponents } from '~/shared/companion/mocked-components';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { navigationRef } from '~/utils/navigation';
 
@@ -23,7 +23,7 @@ async function openTab(member: string, controls: Record<string, string> = {}) {
   const { store, control } = await startBackend(member);
   await control(controls);
   await store.dispatch(reloadProfile());
-  await loadInitialTestResultsDates(store.dispatch);
+  await reloadTestingHistory(store.dispatch);
   await openScreen({
     store,
     name: 'HomeScreen',

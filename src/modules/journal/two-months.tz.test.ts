@@ -11,7 +11,7 @@ import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { companionTabEndpoints } from '~/services/companion-tab/endpoints';
 import { journalApi } from '~/services/journal/endpoints';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectMemberProgramme } from '~/shared/test-programme/member-programme';
 import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
@@ -93,7 +93,7 @@ async function startMember() {
   async function look() {
     await dispatch(reloadProfile()).unwrap();
     await dispatch(getParticipantEvents()).unwrap();
-    await loadInitialTestResultsDates(dispatch);
+    await reloadTestingHistory(dispatch);
     const anew = { forceRefetch: true };
     const { getMealsForDate } = journalApi.endpoints;
     const { getTab } = companionTabEndpoints.endpoints;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { setAppReady } from '~/store/slices/app';
 import { selectProfile } from '~/store/slices/auth-selectors';
@@ -12,11 +12,7 @@ const LONGEST_WAIT_MS = { withProfile: 5000, withoutProfile: 20_000 };
 
 /** Brings the member's data up to date. A load that fails leaves what is stored. */
 const loadMember = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const loads = [
-    dispatch(reloadProfile()),
-    dispatch(getParticipantEvents()),
-    loadInitialTestResultsDates(dispatch),
-  ];
+  const loads = [dispatch(reloadProfile()), dispatch(getParticipantEvents()), reloadTestingHistory(dispatch)];
   const hasProfile = selectProfile(getState()) !== undefined;
   const longestWait = LONGEST_WAIT_MS[hasProfile ? 'withProfile' : 'withoutProfile'];
   const limit = new Promise((resolve) => setTimeout(resolve, longestWait));

@@ -11,7 +11,7 @@ import {
   loadStoryVideoContent,
   loadTimelineContent,
 } from '~/shared/test-programme/timeline/load-programme-content';
-import { getInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { getInitialTestResultsDates } from '~/shared/member/reload-testing-history';
 import { setupShakebugs } from '~/shared/support/shakebugs';
 import { setInitialTestResultsDates } from '~/store/slices/auth';
 import { selectAppAccessStatus, selectName, selectUsername } from '~/store/slices/auth-selectors';

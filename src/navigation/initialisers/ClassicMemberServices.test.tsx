@@ -8,7 +8,7 @@ import { getBugReportSetUp } from '~/platform/bug-reports';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { intercomService } from '~/platform/support-chat/intercom-service';
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { setAppReady } from '~/store/slices/app';
 import { StoryVideoContentSelectors, TimelineContentSelectors } from '~/store/slices/content';
@@ -19,7 +19,7 @@ import { ClassicMemberServices } from './ClassicMemberServices';
 test('the screens of a Classic member find their content, and the services around the app the member', async () => {
   const { store } = await startBackend('rosa');
   await store.dispatch(reloadProfile());
-  await loadInitialTestResultsDates(store.dispatch);
+  await reloadTestingHistory(store.dispatch);
   store.dispatch(setAppReady());
   clearCrashReports();
   const services = (

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
 import { updateViewingDate } from '~/store/slices/journal';
 import { useAppDispatch } from '~/store/store';
@@ -24,7 +24,7 @@ export function useMemberRefresh() {
       dispatch(updateViewingDate(new Date()));
     void dispatch(getParticipantEvents());
     try {
-      await loadInitialTestResultsDates(dispatch);
+      await reloadTestingHistory(dispatch);
     } catch (cause) {
       sentryService.captureException({
         title: 'Testing history error',

@@ -10,7 +10,7 @@ import { selectProfile, selectStudyStartDateString } from '~/store/slices/auth-s
 import { setAllParticipantEvents } from '~/store/slices/journal';
 import { createStore } from '~/store/store';
 
-import { getInitialTestResultsDates } from './first-result-dates';
+import { getInitialTestResultsDates } from './reload-testing-history';
 import { selectLoggedInScreen } from './logged-in-screen';
 import { loadUser, loginClassicMember, reloadProfile } from './member-thunks';
 import { getFormattedStudyStartDate } from './study-start-date';

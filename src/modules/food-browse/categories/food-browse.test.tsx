@@ -4,14 +4,14 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { foodBrowseApi } from '~/services/monolith/food-browse';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { navigationRef } from '~/utils/navigation';
 
 import { FoodBrowseScreen } from './FoodBrowseScreen';
 
 async function openCategory(type: 'foods' | 'recipes', search_name: string, name: string) {
   const { store } = await startBackend('rosa');
-  await loadInitialTestResultsDates(store.dispatch);
+  await reloadTestingHistory(store.dispatch);
   await openScreen({
     store,
     name: 'FoodBrowse',

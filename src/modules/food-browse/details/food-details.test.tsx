@@ -3,14 +3,14 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { navigationRef } from '~/utils/navigation';
 
 import { FoodDetailsScreen } from './FoodDetailsScreen';
 
 async function openFood(member: string, foodId: string) {
   const { store } = await startBackend(member);
-  await loadInitialTestResultsDates(store.dispatch);
+  await reloadTestingHistory(store.dispatch);
   const leadsTo = ['SearchStack' as const];
   await openScreen({ store, name: 'FoodDetails', screen: FoodDetailsScreen, params: { foodId }, leadsTo });
   return store;

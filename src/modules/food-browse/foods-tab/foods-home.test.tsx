@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { navigationRef } from '~/utils/navigation';
 
 import { FoodsHomeScreen } from './FoodsHomeScreen';
@@ -11,7 +11,7 @@ import { FoodsHomeScreen } from './FoodsHomeScreen';
 async function openTab(controls: Record<string, string> = {}) {
   const { store, control } = await startBackend('rosa');
   await control(controls);
-  await loadInitialTestResultsDates(store.dispatch);
+  await reloadTestingHistory(store.dispatch);
   const leadsTo = ['SearchStack', 'EdiblesSearch'] as const;
   await openScreen({ store, name: 'FoodsHomeScreen', screen: FoodsHomeScreen, leadsTo: [...leadsTo] });
   return store;

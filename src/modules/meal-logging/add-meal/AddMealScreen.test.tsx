@@ -10,7 +10,7 @@ import { Meal } from '~/domain/meal/meal';
 import { Unit } from '~/domain/meal/unit';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectNotifications } from '~/store/slices/notifications';
 import { setViewMeal } from '~/store/slices/meal-logging';
@@ -44,7 +44,7 @@ type Store = ReturnType<typeof createStore>;
 
 /** As the app does behind its splash, it knows the member before it shows anything. */
 async function open(store: Store) {
-  await Promise.all([store.dispatch(reloadProfile()), loadInitialTestResultsDates(store.dispatch)]);
+  await Promise.all([store.dispatch(reloadProfile()), reloadTestingHistory(store.dispatch)]);
   const leadsTo = ['HomeTabs', 'MealInProgressSearchScreen'] as const;
   await openScreen({ store, name: 'AddMeal', screen: AddMealScreen, leadsTo: [...leadsTo] });
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
 import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
 import { Loaded } from '~/shared/lists/Loaded';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import {
   useGetUnviewedTestingCycleUUIDs,
   useNumberOfCompletedModules,
@@ -28,8 +28,7 @@ import { useOpenMicrobiomeResults } from './use-open-microbiome-results';
 export function MyResults() {
   const history = useTestingHistory();
   const dispatch = useAppDispatch();
-  // Asks for the history anew, which every card here is drawn from, and unlocks what has come since.
-  useEffect(() => void loadInitialTestResultsDates(dispatch).catch(() => undefined), [dispatch]);
+  useEffect(() => void reloadTestingHistory(dispatch).catch(() => undefined), [dispatch]);
 
   return (
     <Loaded query={history} isPart failure={{ title: t('results-playback.profile-page.error') }}>

@@ -8,7 +8,7 @@ import {
   useGetUserProgramsQuery,
   useInviteUserToSpecificProgramVersionMutation,
 } from '~/services/programs/endpoints';
-import { loadInitialTestResultsDates } from '~/shared/member/first-result-dates';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import {
   selectHasSeenModularResultsPlaybackModal,
@@ -56,7 +56,7 @@ export function useViewResults(type: ModularResultsType) {
     await Promise.all([
       dispatch(reloadProfile()),
       // The results may have come while the app was open.
-      loadInitialTestResultsDates(dispatch).catch(() => undefined),
+      reloadTestingHistory(dispatch).catch(() => undefined),
     ]);
     // Back from the results lies the home tab, not the way to unlock them.
     navigation.reset({ index: 1, routes: [{ name: 'HomeTabs' }, { name: 'Profile' }] });

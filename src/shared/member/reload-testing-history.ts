@@ -14,8 +14,11 @@ export function getInitialTestResultsDates(history?: TestingHistory): InitialTes
   };
 }
 
-/** Raises an error when the service can't tell; the stored dates then stay. */
-export async function loadInitialTestResultsDates(dispatch: AppDispatch): Promise<void> {
+/**
+ * Brings the results that have come since, and unlocks them by their dates. Raises an error when the service can't tell;
+ * the stored dates then stay.
+ */
+export async function reloadTestingHistory(dispatch: AppDispatch): Promise<void> {
   const { getTestingHistory } = userTestResultsEndpoints.endpoints;
   const request = getTestingHistory.initiate({ dummyData: false }, { forceRefetch: true });
   const history = await dispatchQuery(dispatch, request);
