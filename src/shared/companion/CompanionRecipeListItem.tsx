@@ -2,6 +2,7 @@ import { DSCardItem } from 'design-system';
 import { useFirstPress } from 'design-system/base/use-first-press';
 import { View } from 'react-native';
 
+import { useHeart } from '~/shared/favourites/use-heart';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 import '~/translations/en/companion';
 import { t } from '~/translations/i18n';
@@ -35,7 +36,11 @@ export function CompanionRecipeListItem({
 }: Props) {
   const { width, height } = companionListItemDimensions;
   const { name = '' } = recipe;
-  const { isFavourite, isPlanned } = useCardState(recipe, cards);
+  const { isFavourite: isListed, isPlanned } = useCardState(recipe, cards);
+  const { isFavourite, press: changeHeart } = useHeart(isListed, (isChosen) => {
+    onButtonPress?.(isChosen ? 'favourite' : 'unfavourite');
+    return cards.changeFavourite({ recipe, place, isFavourite: isChosen });
+  });
   // The recipe leaves the plan at once: a second tap would ask where to put it.
   const changePlan = useFirstPress(() => {
     (isPlanned ? cards.removeFromPlan : cards.addToPlan)({ recipe, place });
@@ -64,10 +69,7 @@ export function CompanionRecipeListItem({
             accessibilityLabel: t(`companion.recipe-card.${isFavourite ? 'unfavourite' : 'favourite'}`, {
               name,
             }),
-            onPress: () => {
-              cards.changeFavourite({ recipe, place, isFavourite: !isFavourite });
-              onButtonPress?.(isFavourite ? 'unfavourite' : 'favourite');
-            },
+            onPress: () => void changeHeart(),
           },
         ]}
       />

@@ -6,6 +6,7 @@ import { openScreen } from 'test/open-screen';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import { getPlanStartDate } from '~/utils/weeks';
 
+import { CompanionRecipeListItem } from './CompanionRecipeListItem';
 import { useCardState, useRecipeCards } from './use-recipe-cards';
 
 const recipe = { id: 'three-bean-chilli' };
@@ -52,4 +53,25 @@ test('a recipe that comes into the plan late leaves the sheet of the next one op
   // So long a sheet takes to leave.
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   screen.getByText('Add to plan');
+});
+
+test('a heart shows at once, though the member’s recipes are still being read', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ fault: 'slow', path: '/custom-recipes/list-all' });
+  const Card = () => {
+    const { cards } = useRecipeCards('companion');
+    return (
+      <CompanionRecipeListItem
+        recipe={{ ...recipe, name: 'Chilli' }}
+        cards={cards}
+        onPress={() => undefined}
+      />
+    );
+  };
+  await openScreen({ store, name: 'HomeTabs', screen: Card });
+  await userEvent.click(screen.getByLabelText('Add Chilli to my recipes'));
+  screen.getByLabelText('Remove Chilli from my recipes');
+  const toast = () => store.getState().notifications.notification?.message.body;
+  await waitFor(() => expect(toast()).toBe('Added to my recipes'), { timeout: 10_000 });
+  screen.getByLabelText('Remove Chilli from my recipes');
 });

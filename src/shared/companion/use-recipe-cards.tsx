@@ -22,7 +22,7 @@ interface Card {
 /** What the recipe cards of a place have in common. It stays the same while favourites change. */
 export interface RecipeCards {
   targetPlan?: Plan;
-  changeFavourite: (card: Card & { isFavourite: boolean }) => void;
+  changeFavourite: (card: Card & { isFavourite: boolean }) => Promise<unknown>;
   /** Asks for which meal it is planned. */
   addToPlan: (card: Card) => void;
   removeFromPlan: (card: Card) => void;
@@ -53,7 +53,7 @@ export function useRecipeCards(source: Source) {
           recipeOrigin: recipe.origin,
           ...place,
         });
-        void (isFavourite ? favourite({ recipe }) : unfavourite({ recipe }));
+        return isFavourite ? favourite({ recipe }) : unfavourite({ recipe });
       },
       addToPlan: setToPlan,
       removeFromPlan: ({ recipe, place }) => void onRemoveFromPlan(recipe.id, place),

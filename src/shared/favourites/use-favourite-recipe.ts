@@ -1,7 +1,6 @@
 import { useCallback, useMemo } from 'react';
 
 import {
-  customRecipesApi,
   useListAllCustomRecipesQuery,
   useSetIsFavouriteCustomRecipeMutation,
 } from '~/services/monolith/custom-recipes';
@@ -11,6 +10,7 @@ import { useAppDispatch } from '~/store/store';
 
 import { isCopyOf, isFavouriteRecipe, scoreNumberOf, type FavouritableRecipe } from './favourite-recipes';
 import { oneAtATime } from './one-at-a-time';
+import { readOwnRecipes } from './read-own-recipes';
 import { useRecipeMessages } from './use-recipe-messages';
 
 interface Options {
@@ -42,13 +42,9 @@ export function useFavouriteRecipe({ entityId, source, showMessages = true }: Op
       oneAtATime(entityId, async () => {
         const { score: _, ...content } = recipe;
         try {
-          // Before the list has come, a copy would be made of what has one already.
-          const listing = customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, {
-            subscribe: false,
-          });
           const copy = newCustomRecipe
             ? undefined
-            : (await dispatch(listing).unwrap()).find(standsFor(entityId));
+            : (await dispatch(readOwnRecipes())).find(standsFor(entityId));
           const saved = copy
             ? await setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
             : await saveAsNew(newCustomRecipe ? content : copyOf(content), scoreNumberOf(recipe));

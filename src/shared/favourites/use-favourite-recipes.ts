@@ -1,8 +1,10 @@
 import { useCallback, useMemo } from 'react';
+import { useStore } from 'react-redux';
 
 import { customRecipesApi, useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { useSaveOrUpdateCustomRecipeHandler } from '~/shared/recipes/use-save-recipe';
+import type { RootState } from '~/store/root-reducer';
 import { useAppDispatch } from '~/store/store';
 
 import {
@@ -13,6 +15,7 @@ import {
   type FavouritableRecipe,
 } from './favourite-recipes';
 import { oneAtATime } from './one-at-a-time';
+import { readOwnRecipes } from './read-own-recipes';
 import { useRecipeMessages } from './use-recipe-messages';
 
 interface Options {
@@ -21,10 +24,9 @@ interface Options {
   showMessages?: boolean;
 }
 
-const { listAllCustomRecipes, setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
+const { setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
 const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
 
-const listAll = () => listAllCustomRecipes.initiate(undefined, { subscribe: false });
 // A mutation's hook would draw all cards anew while it is under way.
 const setIsFavourite = (id: string, isFavourite: boolean) =>
   setIsFavouriteCustomRecipe.initiate({ id, isFavourite }, { track: false });
@@ -39,6 +41,7 @@ export function useFavouriteRecipes(options: Options) {
 /** What their hearts do, for whoever needn't be drawn anew with each. The service copies what it is to keep. */
 export function useChangeFavouriteRecipes({ source, showMessages = true }: Options) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const saveAsNew = useSaveOrUpdateCustomRecipeHandler({ type: 'save-as-new', source });
   const messages = useRecipeMessages(showMessages);
 
@@ -50,8 +53,7 @@ export function useChangeFavouriteRecipes({ source, showMessages = true }: Optio
           if (newCustomRecipe) return saveAsNew(content, scoreNumberOf(recipe) || undefined);
           const { id } = recipe;
           if (!id) throw new Error('Unable to favourite recipe');
-          // Before the list has come, the service would copy what has a copy already.
-          const copy = (await dispatch(listAll()).unwrap()).filter(isFavouriteRecipe).find(isCopyOf(id));
+          const copy = (await dispatch(readOwnRecipes())).filter(isFavouriteRecipe).find(isCopyOf(id));
           return copy
             ? dispatch(setIsFavourite(copy.id, true)).unwrap()
             : dispatch(favouriteRecipe.initiate({ id }, { track: false })).unwrap();
@@ -71,15 +73,16 @@ export function useChangeFavouriteRecipes({ source, showMessages = true }: Optio
   const unfavourite = useCallback(
     ({ recipe: { id = '' } }: { recipe: { id?: string } }) =>
       oneAtATime(id, async () => {
-        const { data = [] } = await dispatch(listAll());
-        const copy = data.find(isFavouriteCopyOf(id));
+        // As the heart shows it: the list may just be read anew, which can take long.
+        const { data } = customRecipesApi.endpoints.listAllCustomRecipes.select()(getState());
+        const copy = data?.find(isFavouriteCopyOf(id));
         if (!copy) return undefined;
         const { error } = await dispatch(setIsFavourite(copy.id, false));
         if (error) messages.sayNotUnfavourited();
         else messages.sayUnfavourited();
         return !error;
       }),
-    [dispatch, messages],
+    [dispatch, getState, messages],
   );
 
   return { favourite, unfavourite };

@@ -1,9 +1,10 @@
 import { DSCardItem } from 'design-system';
-import { use, useState } from 'react';
+import { use } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useLazyGetByRecipeIdQuery } from '~/services/recipe-controller/endpoints';
 import { useFavouriteRecipe } from '~/shared/favourites/use-favourite-recipe';
+import { useHeart } from '~/shared/favourites/use-heart';
 import { useMessage } from '~/shared/messages/use-message';
 import { FoodsTabContext } from '~/shared/search-stack/FoodsTabContext';
 import '~/translations/en/food-search';
@@ -65,8 +66,6 @@ function useRecipeHeart(recipeId: string, source: string) {
     entityId: recipeId,
     source: 'existing',
   });
-  /** Until the change has ended, the heart shows what the member chose. */
-  const [chosen, setChosen] = useState<boolean>();
 
   const track = (type: 'item_favourited' | 'item_unfavourited', recipeOrigin?: string) =>
     analyticsService.track({
@@ -93,11 +92,5 @@ function useRecipeHeart(recipeId: string, source: string) {
     track('item_unfavourited');
   };
 
-  const press = async () => {
-    if (chosen !== undefined) return;
-    setChosen(!isFavourite);
-    await (isFavourite ? remove() : add());
-    setChosen(undefined);
-  };
-  return { isFavourite: chosen ?? isFavourite, press };
+  return useHeart(isFavourite, (isChosen) => (isChosen ? add() : remove()));
 }

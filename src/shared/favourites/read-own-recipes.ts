@@ -1,0 +1,17 @@
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import type { CustomRecipe } from '~/services/recipe-controller/types';
+import type { AppThunk } from '~/store/store';
+
+const LONGEST_WAIT_MS = 10_000;
+
+/**
+ * The member's recipes as the service has them: while they are unknown, a heart would copy what has a copy already.
+ * Raises an error when they don't come, so that the heart can be pressed again.
+ */
+export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch) => {
+  const list = customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, { subscribe: false });
+  const tooLate = new Promise<never>((_, reject) =>
+    setTimeout(() => reject(new Error('The member’s recipes don’t come')), LONGEST_WAIT_MS),
+  );
+  return Promise.race([dispatch(list).unwrap(), tooLate]);
+};
