@@ -150,7 +150,7 @@ export const photographedDishes: PhotographedDish[] = [
     foods: { salmon: 130, potatoes: 175, 'green-beans': 80, butter: 10, lemon: 10 },
   },
   {
-    title: 'Full breakfast',
-    foods: { 'fried-egg': 100, bacon: 50, 'baked-beans': 100, tomato: 100, mushrooms: 80, 'white-bread': 40 },
+    title: 'Sausages with baked beans and toast',
+    foods: { sausage: 110, 'baked-beans': 150, tomato: 100, mushrooms: 80, 'white-bread': 40 },
   },
 ];

@@ -9,7 +9,7 @@ import { photographedDishes } from './photographed-dishes.ts';
 const MENU = [
   { name: 'breakfast', type: 'Breakfast', time: '07:45', dishes: [3, 5, 9, 4] },
   { name: 'lunch', type: 'Lunch', time: '12:15', dishes: [1, 11, 16, 2, 12] },
-  { name: 'dinner', type: 'Dinner', time: '18:30', dishes: [15, 17, 0, 13, 2, 14] },
+  { name: 'dinner', type: 'Dinner', time: '18:30', dishes: [15, 17, 0, 13, 18, 14] },
 ];
 
 /** Gives the member three meals on every day from the first to the last. */
