@@ -342,6 +342,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     paragraphs: [
       'Scan the barcode on your retest kit, then choose four days in a row on which you’re at home and eat as you usually do.',
       'Have you taken antibiotics? Wait for three months after them before you retest your gut.',
+      'The results of your retest come some weeks after it, once the lab has all of your samples.',
     ],
     steps: [
       'On the first three days, log all that you eat and drink. Begin with the questions about your health and your diet.',
@@ -362,7 +363,9 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/choose-date',
     paragraphs: [
       'In your diary, open the task with which you chose it. You can change the date until it comes.',
+      'Have you missed the test? As long as your diary lists it, you can still do it, fasted.',
     ],
+    isAboutTests: true,
   },
   3000015: {
     title: 'Your meal plan and its shopping list',

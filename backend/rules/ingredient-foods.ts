@@ -36,7 +36,7 @@ export function findDish(text: string): Food | undefined {
   return dish?.kind.endsWith('dish') ? dish : undefined;
 }
 
-const SAYS_ONLY_HOW = /\s(?:salad|bowl|wrap)s?$/i;
+const SAYS_ONLY_HOW = /\s(?:salad|bowl)s?$/i;
 const MOST_WORDS = 6;
 
 /** "Black bean quinoa salad" names all that is in it. None where one of its words is no food. */

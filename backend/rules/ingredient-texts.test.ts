@@ -31,6 +31,7 @@ test.each([
     'Mango and black bean quinoa salad',
     ['Mango', 'Black beans', 'Quinoa'],
   ],
+  ['Salmon bowl with salmon, rice and cucumber', 'Salmon bowl', ['Salmon', 'White rice', 'Cucumber']],
   ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
   ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
 ])('%s', (text, name, foods) => {

@@ -65,7 +65,12 @@ export function readDescription(text: string): { name: string; ingredients: Ingr
       const food = findDish(part);
       if (food) return { ...ingredient, food, portion: food.portions[0] };
       return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
-    });
+    })
+    // "Salmon bowl with salmon and rice" tells of one salmon.
+    .filter(
+      ({ food, quantity }, place, all) =>
+        !food || quantity !== undefined || !all.slice(place + 1).some((later) => later.food === food),
+    );
 
   const [first, ...others] = ingredients;
   // "Buddha bowl with rice and tofu" names the dish first, and then what is in it.

@@ -7,6 +7,9 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 
 import { apiTagTypes, baseApi } from './client';
 
+/** A heart shows before it is saved: one that gets no answer must not stay for good. */
+export const HEART_TIMEOUT_MS = 20_000;
+
 const SEVEN_DAYS_S = 604_800;
 
 const { customRecipes } = apiTagTypes;
@@ -67,6 +70,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
         url: '/kiv_app/v3/custom-recipes/',
         method: 'POST',
         body: { ...recipe, is_favourite: true },
+        timeout: HEART_TIMEOUT_MS,
       }),
       invalidatesTags: [fullList, pages],
       async onQueryStarted(recipe, { dispatch, queryFulfilled }) {
@@ -89,6 +93,7 @@ export const customRecipesApi = baseApi.injectEndpoints({
         url: recipeAt(id),
         method: 'PATCH',
         body: { is_favourite: isFavourite },
+        timeout: HEART_TIMEOUT_MS,
       }),
       invalidatesTags: [fullList, pages],
       async onQueryStarted({ id, isFavourite }, { dispatch, getState, queryFulfilled }) {

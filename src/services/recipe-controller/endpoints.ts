@@ -1,5 +1,10 @@
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
-import { countSavedRecipe, customRecipesApi, editFullList } from '~/services/monolith/custom-recipes';
+import {
+  countSavedRecipe,
+  customRecipesApi,
+  editFullList,
+  HEART_TIMEOUT_MS,
+} from '~/services/monolith/custom-recipes';
 
 import { customRecipePages, recipeControllerApi } from './client';
 import type { CustomRecipe, ServerRecipe } from './types';
@@ -41,7 +46,11 @@ export const recipeControllerEndpoints = recipeControllerApi.injectEndpoints({
     }),
     /** Files a copy among the member's own recipes. */
     favouriteRecipe: build.mutation<CustomRecipe, { id: string }>({
-      query: ({ id }) => ({ url: `/${encodeURIComponent(id)}/favourite`, method: 'POST' }),
+      query: ({ id }) => ({
+        url: `/${encodeURIComponent(id)}/favourite`,
+        method: 'POST',
+        timeout: HEART_TIMEOUT_MS,
+      }),
       invalidatesTags: [customRecipePages],
       async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         const { data: all } = customRecipesApi.endpoints.listAllCustomRecipes.select()(getState() as never);

@@ -1,3 +1,5 @@
+import { giveSecondChance } from 'design-system/base/second-chance';
+
 import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import type { AppThunk } from '~/store/store';
@@ -10,8 +12,15 @@ const LONGEST_WAIT_MS = 10_000;
  */
 export const readOwnRecipes = (): AppThunk<Promise<CustomRecipe[]>> => (dispatch) => {
   const list = customRecipesApi.endpoints.listAllCustomRecipes.initiate(undefined, { subscribe: false });
-  const tooLate = new Promise<never>((_, reject) =>
-    setTimeout(() => reject(new Error('The member’s recipes don’t come')), LONGEST_WAIT_MS),
-  );
-  return Promise.race([dispatch(list).unwrap(), tooLate]);
+  return new Promise((resolve, reject) => {
+    const limit = setTimeout(() => {
+      // The next press would else wait for the same answer.
+      giveSecondChance();
+      reject(new Error('The member’s recipes don’t come'));
+    }, LONGEST_WAIT_MS);
+    dispatch(list)
+      .unwrap()
+      .finally(() => clearTimeout(limit))
+      .then(resolve, reject);
+  });
 };
