@@ -125,7 +125,8 @@ test('whoever guesses is held back for a while, also with all guesses at once, a
     codeOf(signInWithEmailAndPassword(newDevice(), email, password));
   const guesses = Array.from({ length: 30 }, (_, guess) => signIn(guess === 29 ? SAMPLE_PASSWORD : 'wrong'));
   const answers = await Promise.all(guesses);
-  expect(answers.filter((answer) => answer === 'auth/invalid-credential')).toHaveLength(10);
+  // Whichever are answered first.
+  expect(answers.sort().slice(0, 10)).toEqual(Array(10).fill('auth/invalid-credential'));
   expect(new Set(answers.slice(10))).toEqual(new Set(['auth/too-many-requests']));
   expect(await signIn(SAMPLE_PASSWORD)).toBe('auth/too-many-requests');
   expect(await signIn(SAMPLE_PASSWORD, 'rosa@kiv.test')).toBe('no error');
