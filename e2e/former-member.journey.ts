@@ -90,7 +90,7 @@ for (const [name, work] of Object.entries(works))
     await page.getByTestId('button-login').waitFor();
     await page.bringToFront();
     await signIn(page, 'frank@kiv.test');
-    await page.getByText('558', { exact: true }).waitFor();
+    await page.getByText('554', { exact: true }).waitFor();
     await page.evaluate(() => told.splice(0));
 
     if (work.isRefused) await control({ fault: '401', path: work.path.source, times: 1 });
@@ -99,5 +99,5 @@ for (const [name, work] of Object.entries(works))
     assert.deepEqual(await Promise.all(sent.map(readSender)), [work.member]);
     assert.deepEqual(await page.evaluate(() => told), []);
     assert.equal(await page.getByRole('dialog').count(), 0);
-    await page.getByText('558', { exact: true }).waitFor();
+    await page.getByText('554', { exact: true }).waitFor();
   });

@@ -12,7 +12,7 @@ test('who logs out or signs in in one tab does so in the other, and nobody sees 
   await one.getByRole('button', { name: 'Home tab' }).waitFor();
   const other = await one.context().newPage();
   await other.goto(origin);
-  const franksBeans = other.getByText('558', { exact: true });
+  const franksBeans = other.getByText('554', { exact: true });
   await franksBeans.waitFor();
   await other.evaluate(() => journeyHandle.openAppModal({ type: 'HEALTH_INTEGRATION' }));
   const sheet = other.getByRole('dialog');
