@@ -92,7 +92,13 @@ function createGlance(page: Page) {
       await page.setViewportSize(viewport);
       await page.evaluate((scale) => journeyHandle.setFontScale(scale), fontScale);
       await comeToRest(page);
-      const [first] = await findHidden(page);
+      let [first] = await findHidden(page);
+      if (first) {
+        // What came late has only just been laid out.
+        await page.waitForTimeout(1000);
+        await comeToRest(page);
+        [first] = await findHidden(page);
+      }
       if (first) faults.push(`${screen}, ${name}: ${first}`);
     }
     order = order.toReversed();
