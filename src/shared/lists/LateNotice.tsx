@@ -10,7 +10,7 @@ import { LoadFailureLine } from './LoadFailureLine';
 
 const LATE_MS = 20_000;
 
-/** Stands beside what waits for an answer. No request ends by itself, so after a while it offers another try. */
+/** Stands beside what waits for an answer. No query ends by itself, so after a while it offers another try. */
 export function LateNotice({ onTryAgain }: { onTryAgain: () => unknown }) {
   const [tries, setTries] = useState(0);
   const [lateTry, setLateTry] = useState<number>();
