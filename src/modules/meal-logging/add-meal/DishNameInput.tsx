@@ -1,7 +1,16 @@
 import { DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type Dispatch,
+  type Ref,
+  type SetStateAction,
+} from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
@@ -29,38 +38,35 @@ interface Props {
   isPhotoLogging: boolean;
 }
 
-/** A name that was found in a photo is written letter by letter, as if somebody typed it. */
-function useTypedOut(name: string, isOn: boolean): string | undefined {
-  const [whole] = useState(name);
-  const [length, setLength] = useState(prefersReducedMotion() ? whole.length : 0);
-  useEffect(() => {
-    if (!isOn) return;
-    let timer = setTimeout(function type() {
-      setLength((before) => before + 1);
-      timer = setTimeout(type, LETTER_MS);
-    }, TYPING_DELAY_MS);
-    const end = setTimeout(
-      () => {
-        clearTimeout(timer);
-        // On a busy phone the letters come late.
-        setLength(whole.length);
-      },
-      TYPING_DELAY_MS + whole.length * LETTER_MS,
-    );
-    return () => {
-      clearTimeout(timer);
-      clearTimeout(end);
-    };
-  }, [isOn, whole]);
-  return isOn ? whole.slice(0, length) : undefined;
+/** A name that was found in a photo is written letter by letter, as if somebody typed it, until the member types. */
+function useWritingOut(isOn: boolean, name: string, setText: Dispatch<SetStateAction<string | undefined>>) {
+  const writeOut = useEffectEvent(() => {
+    if (prefersReducedMotion()) {
+      setText(name);
+      return;
+    }
+    const start = Date.now() + TYPING_DELAY_MS;
+    let written = '';
+    const timer = setInterval(() => {
+      const before = written;
+      // Counted by the time that went by: on a busy phone the letters come late.
+      const next = name.slice(0, Math.max(0, Math.ceil((Date.now() - start) / LETTER_MS)));
+      written = next;
+      setText((text) => (text === before ? next : text));
+      if (next === name) clearInterval(timer);
+    }, LETTER_MS);
+    return () => clearInterval(timer);
+  });
+  useEffect(() => (isOn ? writeOut() : undefined), [isOn]);
 }
 
 /** The name of the meal. Only one that the member typed is stored. */
 export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
   const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
-  const typedOut = useTypedOut(dishName, isPhotoLogging);
-  const [typed, setTyped] = useState<string>();
+  // Without a text of its own, the field shows what the meal is called.
+  const [text, setText] = useState(isPhotoLogging ? '' : undefined);
+  useWritingOut(isPhotoLogging, dishName, setText);
 
   const untaken = useRef<{ dishId?: string; name: string }>(undefined);
   const takeIn = () => {
@@ -77,7 +83,7 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
   useEffect(() => {
     const timer = setTimeout(() => takeInAfterPause(), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [typed]);
+  }, [text]);
 
   return (
     <View accessibilityRole="header" accessibilityLabel={dishName}>
@@ -91,16 +97,16 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
         onBlur={() => {
           takeIn();
           // A meal whose name was emptied keeps the one that it had.
-          if (typed?.trim() === '') setTyped(dishName);
+          if (text?.trim() === '') setText(dishName);
         }}
         onChangeText={(name) => {
           untaken.current = { dishId, name };
-          setTyped(name);
+          setText(name);
         }}
         returnKeyType="done"
         scrollEnabled={false}
         style={[bareInput, styles.input, textStyle]}
-        value={typed ?? typedOut ?? dishName}
+        value={text ?? dishName}
       />
     </View>
   );
