@@ -11,14 +11,21 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // What libraries load at the start of the browser's app, and the app does without: a queue for which the navigation kit
-// looks through the whole of react-native, `Animated.FlatList` with its sister, which bring all lists there are, and
-// the navigation kit's own header, which every navigator hides by `headerShown: false`.
+// looks through the whole of react-native, `Animated.FlatList` with its sister, which bring all lists there are, the
+// navigation kit's own headers, which every navigator hides by `headerShown: false`, what react-native-screens has for
+// phones alone, and the animations of test runs.
 // An animated list is made by `Animated.createAnimatedComponent(FlatList)`.
 const leftOut = {
   '../InteractionManager': '@react-navigation/stack',
   './components/AnimatedFlatList': 'react-native-web',
   './components/AnimatedSectionList': 'react-native-web',
   './Header/Header.js': '@react-navigation/elements',
+  './Header.js': '@react-navigation/stack',
+  './components/ScreenStackItem': 'react-native-screens',
+  './components/ScreenStackHeaderConfig': 'react-native-screens',
+  './components/tabs': 'react-native-screens',
+  './flags': 'react-native-screens',
+  './AnimatedMock': 'react-native-web',
 };
 config.resolver.resolveRequest = (context, moduleName, platform) =>
   platform === 'web' && leftOut[moduleName] && context.originModulePath.includes(leftOut[moduleName])

@@ -39,8 +39,8 @@ export const devSlice = createSlice({
   name: 'dev',
   initialState,
   reducers: {
+    // Each answer and each event would else be told to all screens twice.
     addRequestInfo: {
-      // Each answer would else be told to all screens twice.
       prepare: prepareAutoBatched<RequestRecord>(),
       reducer(state, { payload }: PayloadAction<RequestRecord>) {
         if (state.logs.length >= MOST_REQUESTS) state.logs.shift();
@@ -53,9 +53,12 @@ export const devSlice = createSlice({
     toggleFPSCounter(state) {
       state.isFPSCounterVisible = !state.isFPSCounterVisible;
     },
-    addAnalyticsEvent(state, { payload }: PayloadAction<AnalyticsEventRecord>) {
-      if (state.analyticsEvents.length >= MOST_EVENTS) state.analyticsEvents.shift();
-      state.analyticsEvents.push(payload);
+    addAnalyticsEvent: {
+      prepare: prepareAutoBatched<AnalyticsEventRecord>(),
+      reducer(state, { payload }: PayloadAction<AnalyticsEventRecord>) {
+        if (state.analyticsEvents.length >= MOST_EVENTS) state.analyticsEvents.shift();
+        state.analyticsEvents.push(payload);
+      },
     },
     clearAnalyticsEvents(state) {
       state.analyticsEvents = [];
