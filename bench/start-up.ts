@@ -68,7 +68,7 @@ export async function measureStartUp(app: string, emptyApp: string): Promise<Fig
     ratio(name, median(own.map((run) => run[key])), median(least.map((run) => run[key])), goal);
   return [
     compare('first paint', 'firstPaint', 0.5),
-    compare('first screen', 'firstFrame', 3),
+    compare('first screen', 'firstFrame', 2.3),
     compare('scripts, compressed', 'scriptBytes', 3.2),
   ];
 }
