@@ -40,7 +40,7 @@ export function useNewestAnswer<Question, Answer>(
   const error = failure && failure.question === question ? failure.error : undefined;
   const refetch = () => {
     setFailure(undefined);
-    setAttempt(attempt + 1);
+    setAttempt((tried) => tried + 1);
   };
   useSecondChance(error !== undefined && !isRefused(error), refetch);
   return {

@@ -47,7 +47,7 @@ export function useStreamConnection() {
 
   const { client } = communityChatClient;
   const status = useChatStatus(client);
-  const refetch = () => setAttempt(attempt + 1);
+  const refetch = () => setAttempt((tried) => tried + 1);
   useSecondChance(status === 'failed', refetch);
   const [opened, setOpened] = useState<ChatClient>();
   if (status === 'online' && opened !== client) setOpened(client);

@@ -88,7 +88,7 @@ export function usePages<Item extends { id: string }>({
   const refetch = () => {
     const pages = Math.min(found.pages, wantedPages - 1);
     setFound({ ...found, pages, isComplete: false, error: undefined });
-    setAttempt(attempt + 1);
+    setAttempt((tried) => tried + 1);
   };
   useSecondChance(found.error !== undefined && !isRefused(found.error), refetch);
   return {

@@ -1,4 +1,6 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
+import { giveSecondChance } from 'design-system/base/second-chance';
+import { memo } from 'react';
 
 import { useNewestAnswer } from './use-newest-answer';
 
@@ -27,4 +29,21 @@ it('holds the answer to the newest question, whatever comes late or not at all',
   await answer(3, 'tofu scores 80');
   expect(result.current.currentData).toBe('tofu scores 80');
   expect(asked.map(({ question }) => question)).toEqual(['rice', 'beans', 'tofu', 'tofu']);
+});
+
+it('asks again whenever it may work by now, however often it failed', async () => {
+  jest.useFakeTimers();
+  const ask = jest.fn(() => Promise.reject(new Error('Offline')));
+  const Answer = memo(function Answer() {
+    useNewestAnswer('rice', ask);
+    return null;
+  });
+  render(<Answer />);
+  for (const times of [1, 2, 3]) {
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    expect(ask).toHaveBeenCalledTimes(times);
+    giveSecondChance();
+    await act(() => jest.runAllTimersAsync());
+  }
+  jest.useRealTimers();
 });
