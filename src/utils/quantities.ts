@@ -10,6 +10,7 @@ export function roundToStep(value: number, step = 1): number {
   return Math.round(value * stepsInOne) / stepsInOne;
 }
 
+/** Whole numbers, 0 without a score. The free edition shows tens: `~/shared/scores/score-range`. */
 export const getRoundedScore = (score?: number | null): number => Math.round(score ?? 0);
 
 interface EatenQuantity {

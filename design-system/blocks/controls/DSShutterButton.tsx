@@ -7,6 +7,7 @@ import { colorPalette } from '../tokens/colors';
 import { DSBorderRadius } from '../tokens/spacing';
 import { touchSlopOf } from '../../base/touch-slop';
 import { Touchable } from '../../base/Touchable';
+import { pressShutter } from './shutter-press';
 
 const RING_WIDTH = 4;
 const GAP = 2;
@@ -18,7 +19,6 @@ interface Props {
   size?: DSRoundButtonProps['size'];
 }
 
-/** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
 export function DSShutterButton({ onPress, onPressIn, size = 'xxl' }: Props) {
   const [scale] = useState(() => new Animated.Value(1));
   const springTo = (toValue: number) => Animated.spring(scale, { toValue, useNativeDriver }).start();
@@ -28,14 +28,9 @@ export function DSShutterButton({ onPress, onPressIn, size = 'xxl' }: Props) {
 
   return (
     <Touchable
-      accessibilityRole="button"
+      {...pressShutter(onPress)}
       accessibilityLabel="Take photo"
-      // A screen reader presses without a touch.
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={onPress}
       hitSlop={touchSlopOf(side) + RING_WIDTH}
-      // The touch stays the button's: leaving and coming back would count as two.
-      pressRetentionOffset={ANYWHERE}
       onPressIn={() => {
         springTo(HELD_SCALE);
         onPressIn?.();
@@ -52,8 +47,6 @@ export function DSShutterButton({ onPress, onPressIn, size = 'xxl' }: Props) {
     </Touchable>
   );
 }
-
-const ANYWHERE = 10_000;
 
 const styles = StyleSheet.create({
   ring: {

@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 const REST_MS = 150;
+const FRAME_MS = 16;
 
 interface Props extends ViewProps {
   ref?: Ref<View>;
@@ -26,16 +27,17 @@ const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
 /** Once the list has come to rest. */
 function sortSoon(list: Element) {
   clearTimeout(timers.get(list));
-  timers.set(list, setTimeout(sort, REST_MS, list));
+  timers.set(list, setTimeout(sortFrom, REST_MS, list, 0));
 }
 
-function sort(list: Element) {
+/** One row at a time: together they would hold up the finger that scrolls on. */
+function sortFrom(list: Element, start: number) {
   const indexOf = (cell: Element) => indexes.get(cell) ?? 0;
   const sorted = [...list.children].sort((one, other) => indexOf(one) - indexOf(other));
-  sorted.forEach((cell, place) => {
-    const there = list.children[place]!;
-    if (there !== cell) moveBefore(list, cell, there);
-  });
+  const place = sorted.findIndex((cell, at) => at >= start && cell !== list.children[at]);
+  if (place < 0) return;
+  moveBefore(list, sorted[place]!, list.children[place]!);
+  timers.set(list, setTimeout(sortFrom, FRAME_MS, list, place + 1));
 }
 
 /** Browsers that can't move it as it is would lose the focus in it, and how far it was scrolled. */

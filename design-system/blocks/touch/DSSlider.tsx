@@ -4,6 +4,7 @@ import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 're
 import { Touchable } from '../../base/Touchable';
 import { DSColors } from '../tokens/colors';
 import { DSGrid } from '../tokens/spacing';
+import { moveSlider } from './move-slider';
 import { HapticImpact, triggerHaptic } from './trigger-haptic';
 
 interface Props {
@@ -51,14 +52,7 @@ export function DSSlider({
     rail.current?.measureInWindow((left, _top, width) => moveTo(((pageX - left) / width) * maximumValue));
 
   const moveByKey = (event: KeyboardEvent) => {
-    const wanted = {
-      ArrowRight: value + 1,
-      ArrowUp: value + 1,
-      ArrowLeft: value - 1,
-      ArrowDown: value - 1,
-      Home: 0,
-      End: maximumValue,
-    }[event.key];
+    const wanted = moveSlider(event.key, { value, step: 1, maximum: maximumValue });
     if (wanted === undefined) return;
     event.preventDefault();
     moveTo(wanted);

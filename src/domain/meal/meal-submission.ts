@@ -7,8 +7,8 @@ import type { MealData } from './meal';
 import { readPortions } from './portions';
 import type { ServingData } from './serving';
 
-/** The longest name of a dish that the service takes. */
-const LONGEST_NAME = 128;
+/** The longest name of a meal or dish that the service takes. */
+export const LONGEST_NAME = 128;
 
 const refuse = (fault: string): never => {
   throw new AppException(`${fault} found while prepare meal data to submit (create or update)`);

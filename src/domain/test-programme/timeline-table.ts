@@ -1,7 +1,7 @@
 /**
  * Every task and lesson of the timeline, in pages as an editor would leaf through them:
  * event key | title | kind, then what it takes | sort priority | picture                    | for a task, its title once done (may be empty).
- * The app shows them where no content system is reached, and the local backend serves them as its own.
+ * The app shows them where no content system is reached; the local backend serves them with a few changes (`routes/cms.ts`).
  */
 export const TIMELINE_TABLE = `
 COMPLETE_HEALTH_ASSESSMENT                            | Complete your health assessment     | Health assessment · 15 min       |     | carrot                     |

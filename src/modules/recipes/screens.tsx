@@ -18,6 +18,7 @@ declare module '~/utils/navigation' {
     ImportRecipeFromDescription: { description?: string } | undefined;
     UpdatedCustomRecipe: {
       recipeId: string;
+      /** It may be another member’s, and isn’t edited from here. */
       shouldLoadRecipeOnMount?: boolean;
       source?: string;
       weekOffset?: number;

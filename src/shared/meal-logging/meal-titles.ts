@@ -1,14 +1,13 @@
 import type { PlainDish } from '~/domain/meal/dish';
 import type { MealData } from '~/domain/meal/meal';
+import { LONGEST_NAME } from '~/domain/meal/meal-submission';
 import { CapitalizeString } from '~/utils/format-text';
-
-const LONGEST_TITLE = 128;
 
 const inSentenceCase = (name: string) => CapitalizeString(name.toLowerCase());
 
 function joinTitles(titles: readonly string[]): string {
   const title = titles.filter(Boolean).join(', ');
-  return title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE - 3)}...` : title;
+  return title.length > LONGEST_NAME ? `${title.slice(0, LONGEST_NAME - 3)}...` : title;
 }
 
 /** The dish's name, else its foods. */

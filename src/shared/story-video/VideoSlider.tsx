@@ -1,4 +1,5 @@
 import { DSColors } from 'design-system';
+import { moveSlider } from 'design-system/blocks/touch/move-slider';
 import { useRef, useState, type KeyboardEvent } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 
@@ -31,7 +32,7 @@ export function VideoSlider({ value, onSlidingStart, onSlidingComplete }: Props)
   };
 
   const moveByKey = (event: KeyboardEvent) => {
-    const wanted = { ArrowRight: value + STEP, ArrowLeft: value - STEP, Home: 0, End: 1 }[event.key];
+    const wanted = moveSlider(event.key, { value, step: STEP, maximum: 1 });
     if (wanted === undefined) return;
     event.preventDefault();
     onSlidingComplete(clamp(wanted));

@@ -1,5 +1,5 @@
 import { DSBorderRadius, DSColors, Touchable } from 'design-system';
-import { isWithoutTouch } from 'design-system/base/use-unhurried-press';
+import { pressShutter } from 'design-system/blocks/controls/shutter-press';
 import { useNativeDriver } from 'design-system/motion/timings';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
@@ -11,9 +11,7 @@ import { t } from '~/translations/i18n';
 const HELD_SCALE = 0.85;
 /** The first step down comes with the touch, one frame before the motion would show. */
 const TOUCHED_SCALE = 0.95;
-const ANYWHERE = 10_000;
 
-/** Takes the photo when the finger leaves, wherever it has moved meanwhile. */
 export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }) {
   const [scale] = useState(() => new Animated.Value(1));
   const scaleTo = (toValue: number) =>
@@ -26,12 +24,9 @@ export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }
 
   return (
     <Touchable
-      accessibilityRole="button"
+      {...pressShutter(onPressShutter)}
       accessibilityLabel={t('capture-screen.shutter-button.accessibility-label')}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={onPressShutter}
       testID="shutter-button"
-      pressRetentionOffset={ANYWHERE}
       onPressIn={() => {
         scale.setValue(TOUCHED_SCALE);
         scaleTo(HELD_SCALE);
@@ -40,9 +35,6 @@ export function ShutterButton({ onPressShutter }: { onPressShutter: () => void }
       onPressOut={() => {
         scaleTo(1);
         onPressShutter();
-      }}
-      onPress={(event) => {
-        if (isWithoutTouch(event)) onPressShutter();
       }}
       style={styles.ring}
     >

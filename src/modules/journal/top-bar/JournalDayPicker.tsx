@@ -89,7 +89,10 @@ export function JournalDayPicker(props: Props) {
 /** As many weeks are laid out on each side as a quick finger may pass; only the next one is drawn. */
 const WEEKS_LAID_OUT = 3;
 
-/** Between the days of the strip the arrow keys lead on, as the Tab key stops there only once. */
+/**
+ * Between the days of the strip the arrow keys lead on, as the Tab key stops there only once. Other than choices, they end
+ * with the last one, and up and down scroll the diary.
+ */
 function moveByKey(event: KeyboardEvent<HTMLElement>) {
   const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
   if (!step) return;

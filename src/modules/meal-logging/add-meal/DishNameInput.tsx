@@ -1,16 +1,7 @@
 import { DSColors, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
-import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type Dispatch,
-  type Ref,
-  type SetStateAction,
-} from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 
 import { prefersReducedMotion } from '~/platform/reduced-motion/prefers-reduced-motion';
@@ -38,35 +29,38 @@ interface Props {
   isPhotoLogging: boolean;
 }
 
-/** A name that was found in a photo is written letter by letter, as if somebody typed it, until the member types. */
-function useWritingOut(isOn: boolean, name: string, setText: Dispatch<SetStateAction<string | undefined>>) {
-  const writeOut = useEffectEvent(() => {
-    if (prefersReducedMotion()) {
-      setText(name);
-      return;
-    }
-    const start = Date.now() + TYPING_DELAY_MS;
-    let written = '';
-    const timer = setInterval(() => {
-      const before = written;
-      // Counted by the time that went by: on a busy phone the letters come late.
-      const next = name.slice(0, Math.max(0, Math.ceil((Date.now() - start) / LETTER_MS)));
-      written = next;
-      setText((text) => (text === before ? next : text));
-      if (next === name) clearInterval(timer);
-    }, LETTER_MS);
-    return () => clearInterval(timer);
+/**
+ * What the field shows: what the meal is called, until the member types. A name that was found in a photo is written
+ * letter by letter, as if somebody typed it.
+ */
+function useText(name: string, isPhotoLogging: boolean) {
+  const [isWriting, setIsWriting] = useState(isPhotoLogging && !prefersReducedMotion());
+  const [text, setText] = useState(isWriting ? '' : isPhotoLogging ? name : undefined);
+
+  const write = useEffectEvent((length: number) => {
+    setText(name.slice(0, Math.max(0, length)));
+    if (length >= name.length) setIsWriting(false);
   });
-  useEffect(() => (isOn ? writeOut() : undefined), [isOn]);
+  useEffect(() => {
+    if (!isWriting) return;
+    const start = Date.now() + TYPING_DELAY_MS;
+    // Counted by the time that went by: on a busy phone the letters come late.
+    const timer = setInterval(() => write(Math.ceil((Date.now() - start) / LETTER_MS)), LETTER_MS);
+    return () => clearInterval(timer);
+  }, [isWriting]);
+
+  const type = (typed: string) => {
+    setIsWriting(false);
+    setText(typed);
+  };
+  return [text ?? name, type] as const;
 }
 
 /** The name of the meal. Only one that the member typed is stored. */
 export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) {
   const { dispatch } = useMealInEdit();
   const textStyle = useScaledTextStyle(styles.text, scaling);
-  // Without a text of its own, the field shows what the meal is called.
-  const [text, setText] = useState(isPhotoLogging ? '' : undefined);
-  useWritingOut(isPhotoLogging, dishName, setText);
+  const [text, type] = useText(dishName, isPhotoLogging);
 
   const untaken = useRef<{ dishId?: string; name: string }>(undefined);
   const takeIn = () => {
@@ -97,16 +91,16 @@ export function DishNameInput({ ref, dishId, dishName, isPhotoLogging }: Props) 
         onBlur={() => {
           takeIn();
           // A meal whose name was emptied keeps the one that it had.
-          if (text?.trim() === '') setText(dishName);
+          if (text.trim() === '') type(dishName);
         }}
         onChangeText={(name) => {
           untaken.current = { dishId, name };
-          setText(name);
+          type(name);
         }}
         returnKeyType="done"
         scrollEnabled={false}
         style={[bareInput, styles.input, textStyle]}
-        value={text ?? dishName}
+        value={text}
       />
     </View>
   );

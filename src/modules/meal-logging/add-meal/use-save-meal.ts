@@ -2,6 +2,7 @@ import { isToday } from 'date-fns';
 import { useRef, useState } from 'react';
 
 import type { PlainMeal } from '~/domain/meal/meal';
+import { LONGEST_NAME } from '~/domain/meal/meal-submission';
 import { afterInteractions } from '~/platform/deferred-work';
 import type { ServerMeal } from '~/services/journal/types';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
@@ -20,7 +21,6 @@ import { findSavedMeal } from './saved-meal';
 import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 
 const TOAST_MS = 2000;
-const LONGEST_NAME = 128;
 
 interface Options {
   /** A name that is being typed belongs to the meal. */
