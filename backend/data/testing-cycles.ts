@@ -2,7 +2,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { findSpecimens, specimenEvents, type Specimen } from '~/domain/test-programme/specimens';
 
 import type { MembersOnly } from '../request.ts';
-import { dayOf, isTimeZone } from '../rules/days.ts';
+import { dayBegunAt, dayOf, isTimeZone } from '../rules/days.ts';
 import { expectFirstResults, type FirstResults, type SpecimenDays } from '../rules/first-results.ts';
 import { kitDeliveryOf } from '../rules/kit-delivery.ts';
 import { testingCyclesOf, type TestingCycle } from '../rules/testing-cycles.ts';
@@ -36,10 +36,9 @@ export function ownTestingCycles(own: Own): TestingCycle[] {
   const { database, member } = own;
   const retestOf = (configId: string) => {
     const startAt = retestStarts(database).get(configId)?.startAt;
-    const isDay = startAt?.length === 'yyyy-MM-dd'.length;
     return {
-      startAt,
-      startDay: startAt && !isDay ? dayOf(startAt, timeZoneOfMember(database, member.id)) : startAt,
+      // Older ones were kept as the moment that the app had sent.
+      startAt: startAt && dayBegunAt(startAt, timeZoneOfMember(database, member.id)),
       hasStoolSample:
         participantEvents(database).count({
           username: member.id,

@@ -3,10 +3,12 @@ import { z } from 'zod';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
 import { transaction } from '../data/database.ts';
+import { timeZoneOfMember } from '../data/member-days.ts';
 import { recordChoice } from '../data/participant-events.ts';
 import { retestStarts } from '../data/retest-starts.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
 import { createService, found, readBody } from '../request.ts';
+import { dayBegunAt } from '../rules/days.ts';
 import { boxBarcodeOf, hasStoolTube, type TestingCycle } from '../rules/testing-cycles.ts';
 import { day, instant } from '../times.ts';
 
@@ -47,8 +49,10 @@ testingCycleService.patch('/public/config/me/:id', async (c) => {
   };
   const { configId } = findRetest();
   const { database, member } = c.var;
+  // The day stays the member's choice wherever they fly until then.
+  const startAt = dayBegunAt(change.test_start_date, timeZoneOfMember(database, member.id));
   transaction(database, () => {
-    retestStarts(database).save({ id: configId, username: member.id, startAt: change.test_start_date });
+    retestStarts(database).save({ id: configId, username: member.id, startAt });
     recordChoice(c.var, {
       event_type: ParticipantEventKey.RetestMicrobiomeSelectStartDate,
       test_configuration_id: configId,

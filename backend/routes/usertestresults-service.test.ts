@@ -26,6 +26,26 @@ test('a retest has no results as long as no sample was taken for it', async () =
 });
 
 test.each([
+  ['Asia/Tokyo', 'America/Los_Angeles', '2027-01-09T15:00:00.000Z'],
+  ['America/Los_Angeles', 'Asia/Tokyo', '2027-01-10T08:00:00.000Z'],
+])('a retest that was planned in %s begins on the same day in %s', async (home, abroad, test_start_date) => {
+  const { call } = await startTestBackend();
+  const arriveIn = (measured_at_tz: string) =>
+    call('olga', 'POST', '/monolith/api/kiv_app/v3/participant-events/', {
+      id: measured_at_tz,
+      event_type: 'APP_READY',
+      measured_at: new Date().toISOString(),
+      measured_at_tz,
+    });
+  await arriveIn(home);
+  const CONFIGURATIONS = '/gateway/testingcycle-service/public/config/me';
+  await call('olga', 'PATCH', `${CONFIGURATIONS}/olga-test-2`, { test_start_date });
+  await arriveIn(abroad);
+  const { body } = await call('olga', 'GET', `${CONFIGURATIONS}/latest`);
+  expect(body.test_configurations).toMatchObject([{ test_start_date: '2027-01-10' }]);
+});
+
+test.each([
   ['America/Los_Angeles', '2027-03-25T07:00:00Z'],
   ['Pacific/Auckland', '2027-03-24T11:00:00Z'],
   ['Pacific/Honolulu', '2027-03-25T10:00:00Z'],

@@ -30,7 +30,7 @@ userTestResultsService.get('/public/results/me', (c) => {
       testing_cycle: number,
       // The first test has its place in the member's profile: only retests are told apart by it.
       test_config_id: number > 1 ? configId : undefined,
-      tested_at: startAt?.length === 10 ? shippedOn(startAt) : startAt,
+      tested_at: startAt && shippedOn(startAt),
       results: {
         // Retests look at the gut alone: what the first test has found in the blood still holds.
         glucose: bloodResultOf('glucose'),
@@ -47,11 +47,7 @@ const retestedCycles = (today: string) =>
     id: 'retested',
     study: { type: 'PRODUCT1', startAt: startOfStudy(today, 300) },
     firstResults: { bloodOn: addDays(today, -284), gutOn: addDays(today, -270) },
-    retestOf: () => ({
-      startAt: addDays(today, -150),
-      startDay: addDays(today, -150),
-      hasStoolSample: true,
-    }),
+    retestOf: () => ({ startAt: addDays(today, -150), hasStoolSample: true }),
     today,
   });
 

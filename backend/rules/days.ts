@@ -24,6 +24,13 @@ function formatterFor(
 export const dayOf = (moment: Date | string, timeZone: string): string =>
   formatterFor(timeZone, DATE).format(new Date(moment));
 
+/** The day that begins at a moment, which the member's phone named; a day stays as it is. */
+export const dayBegunAt = (start: string, timeZone: string): string =>
+  start.length === 'yyyy-MM-dd'.length
+    ? start
+    : // At noon it is the same day, even where the phone has moved by some hours since its time zone was last heard.
+      dayOf(new Date(Date.parse(start) + DAY_MS / 2), timeZone);
+
 export function hourOf(moment: Date | string, timeZone: string): number {
   const [hours = 0, minutes = 0] = formatterFor(timeZone, CLOCK)
     .format(new Date(moment))

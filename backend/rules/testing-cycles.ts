@@ -13,7 +13,7 @@ export interface TestingCycle {
   number: number;
   configId: string;
   kit: string;
-  /** A day, or the moment at which it begins for the member; unknown until they choose it. */
+  /** The day on which it begins; unknown until the member chooses it. */
   startAt?: string;
   bloodResultsDay?: string;
   gutResultsDay?: string;
@@ -24,8 +24,6 @@ export interface TestingCycle {
 /** What is known of a retest: its day is the member’s choice. */
 interface Retest {
   startAt?: string;
-  /** The member’s own day on which it begins. */
-  startDay?: string;
   hasStoolSample: boolean;
 }
 
@@ -52,11 +50,11 @@ export function testingCyclesOf({ id, study, firstResults, retestOf, today }: Te
     return [firstTest];
 
   const kit = kitOf(id, 2);
-  const { startAt, startDay, hasStoolSample } = retestOf(kit.configId);
+  const { startAt, hasStoolSample } = retestOf(kit.configId);
   const { retestKit = 'GUT_RETEST_KIT' } = study;
   // The laboratory keeps the blood of a retest for research, and tells nobody its results.
-  const hasResults = startDay && hasStoolTube(retestKit) && hasStoolSample;
-  const gutResultsDay = hasResults ? reached(addDays(startDay, RETEST_RESULTS_AFTER_DAYS)) : undefined;
+  const hasResults = startAt && hasStoolTube(retestKit) && hasStoolSample;
+  const gutResultsDay = hasResults ? reached(addDays(startAt, RETEST_RESULTS_AFTER_DAYS)) : undefined;
   return [firstTest, { ...kit, kit: retestKit, startAt, gutResultsDay }];
 }
 

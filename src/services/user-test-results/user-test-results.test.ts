@@ -1,8 +1,10 @@
+import { startOfToday } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { testingCycleEndpoints } from '~/services/testing-cycle/endpoints';
+import { getLocalDateFromDate } from '~/utils/dates';
 
 import {
   transformBoostersAndSuppressors,
@@ -42,11 +44,12 @@ test('a retest begins when the member says so, and the results of its sample joi
   const [retest] = (await latest()) ?? [];
   expect(retest).toMatchObject({ testing_cycle: 2, test_start_date: null });
 
-  const test_start_date = new Date().toISOString();
-  const change = { id: retest!.test_config_id, testConfigurationUpdateRequest: { test_start_date } };
+  const today = startOfToday();
+  const testConfigurationUpdateRequest = { test_start_date: today.toISOString() };
+  const change = { id: retest!.test_config_id, testConfigurationUpdateRequest };
   await store.dispatch(patchTestConfig.initiate(change)).unwrap();
   await Promise.all(store.dispatch(testingCycleEndpoints.util.getRunningQueriesThunk()));
-  expect((await latest())?.[0]?.test_start_date).toBe(test_start_date);
+  expect((await latest())?.[0]?.test_start_date).toBe(getLocalDateFromDate(today));
   const all = await store.dispatch(getFullTestConfigurations.initiate()).unwrap();
   expect(all.test_configurations).toHaveLength(2);
 
