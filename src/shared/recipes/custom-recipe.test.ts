@@ -42,6 +42,7 @@ test('only changed fields are sent, and the whole recipe once an ingredient has 
     name: 'Oats',
   });
   expect(changesOf({ servings: [{ ...oats, quantity: '80' }] })).toBeUndefined();
+  expect(changesOf({ servings: [{ ...oats, unit: 'oz' }] })).toBeUndefined();
   const photo = { id: 'photo', url: 'photo.jpg' };
   expect(changesOf({ photo })).toEqual({ photo });
   expect(hasRecipeBeenEdited({ originalRecipe: porridge, compareTo: structuredClone(porridge) })).toBe(false);

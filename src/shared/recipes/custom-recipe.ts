@@ -62,15 +62,18 @@ interface Comparison {
 
 /** What of the ingredients the member can change. A score comes by itself. */
 const servingsOf = ({ servings }: RecipeDraft = {}) =>
-  servings?.map(({ id, food, eaten, quantity, quantity_method, serving_size, custom_display_text }) => ({
-    id,
-    food: { ...food, score: undefined },
-    eaten,
-    quantity,
-    quantity_method,
-    serving_size,
-    custom_display_text,
-  }));
+  servings?.map(
+    ({ id, food, eaten, quantity, unit, quantity_method, serving_size, custom_display_text }) => ({
+      id,
+      food: { ...food, score: undefined },
+      eaten,
+      quantity,
+      unit: unit ?? null,
+      quantity_method,
+      serving_size,
+      custom_display_text,
+    }),
+  );
 
 const contentOf = (recipe: RecipeDraft = {}) => ({
   name: recipe.name,
