@@ -7,7 +7,7 @@ import { startBackend } from 'test/backend';
 import { reloadProfile } from '~/shared/member/member-thunks';
 
 import { NotificationsScheduler } from './NotificationsScheduler';
-import { useScanReminderInputs } from './use-reminder-inputs';
+import { useScanReminderInputs, useTaskAbsoluteReminderInputs } from './use-reminder-inputs';
 
 test('meals that can’t be loaded are not asked for without end', async () => {
   const { store, control } = await startBackend('paula');
@@ -24,16 +24,19 @@ test('meals that can’t be loaded are not asked for without end', async () => {
   expect(asked().length).toBeLessThan(9);
 });
 
-test('while it isn’t known what was eaten, reminders stay as they are', async () => {
+test.each([
+  ['what was eaten', '/meals', useScanReminderInputs],
+  ['whether there is a retest', '/testingcycle-service', useTaskAbsoluteReminderInputs],
+])('while it isn’t known %s, reminders stay as they are', async (_, path, useInputs) => {
   const { store, control } = await startBackend('tessa');
   await store.dispatch(reloadProfile());
-  await control({ fault: '500', path: '/meals' });
+  await control({ fault: '500', path });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <NotificationsScheduler />
       {children}
     </Provider>
   );
-  const { result } = renderHook(useScanReminderInputs, { wrapper });
+  const { result } = renderHook(useInputs, { wrapper });
   expect(result.current).toBeUndefined();
 });

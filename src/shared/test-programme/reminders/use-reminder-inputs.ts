@@ -17,6 +17,7 @@ import { calculateTaskAbsoluteReminderInputs } from '~/notifications/task-absolu
 import { calculateTaskRelativeReminderInputs } from '~/notifications/task-relative-reminders';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
+import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
 import {
   selectCgmSensorType,
   selectHasTassoDevice,
@@ -71,8 +72,11 @@ export function useSetMealReminderInputs() {
 
 export function useTaskAbsoluteReminderInputs() {
   const programme = useMemberProgramme();
+  // A retest that was planned still takes place when the phone has no network.
+  const areTestsKnown = useGetLatestTestConfigQuery().data !== undefined;
   const today = startOfToday();
   const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(today, index));
+  if (!areTestsKnown) return undefined;
   return calculateTaskAbsoluteReminderInputs(
     days.map((day) => [day, getTaskKeysOnDate(programme, day, day).incomplete]),
   );
