@@ -1,16 +1,21 @@
 import { createBackend, type BackendOptions } from './app.ts';
 import { SAMPLE_PASSWORD, sampleEmail } from './data/sample-members.ts';
 
+/** A sample member, whoever holds a token, or nobody. */
+type Caller = string | { token: string; language?: string } | null;
+
 /** A backend for one test: it keeps its data in memory, and what it logs in `log`. */
 export async function startTestBackend(options: BackendOptions = {}) {
   const log: string[] = [];
   const tokens = new Map<string, string>();
   const backend = await createBackend({ log: (line) => log.push(line), ...options });
 
-  /** Sends a request as a sample member, as whoever holds a token, or as nobody, and reads the answer. */
-  async function call(who: string | { token: string } | null, method: string, path: string, body?: unknown) {
-    const token = typeof who === 'string' ? await tokenOf(who) : who?.token;
-    const headers = token === undefined ? undefined : { authorization: `Bearer ${token}` };
+  /** Sends a request and reads the answer. */
+  async function call(who: Caller, method: string, path: string, body?: unknown) {
+    const { token, language } = typeof who === 'string' ? { token: await tokenOf(who) } : { ...who };
+    const headers = new Headers();
+    if (token !== undefined) headers.set('authorization', `Bearer ${token}`);
+    if (language !== undefined) headers.set('accept-language', language);
     const text = typeof body === 'string' ? body : JSON.stringify(body);
     const response = await backend.request(path, { method, headers, body: text });
     const isJson = response.headers.get('content-type')?.includes('json');

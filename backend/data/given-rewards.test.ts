@@ -23,7 +23,7 @@ function reward(meals: KeptMeal[], level = 1, mayRepair = false) {
   const line = { at: '', currency: 'BEAN', amount: 0, reason: 'level', subject: String(level) } as const;
   book(database, { ...line, username: 'anna' });
   const kept = meals.map((one) => keepMeal(database, one));
-  return giveReward(database, kept.at(-1)!, mayRepair);
+  return giveReward(database, kept.at(-1)!, { mayRepair });
 }
 
 test('the first meal of the member’s own day makes the streak grow', () => {
@@ -76,7 +76,7 @@ test('a late reward is that of the level which the member had when they logged t
   const kept = keepMeal(database, meal('2026-03-02T12:00:00Z'));
   const at = '2026-03-03T12:00:00Z';
   book(database, { username: 'anna', at, currency: 'BEAN', amount: -50, reason: 'level', subject: '5' });
-  expect(giveReward(database, kept, false).items.filter(({ isLocked }) => isLocked)).toHaveLength(4);
+  expect(giveReward(database, kept).items.filter(({ isLocked }) => isLocked)).toHaveLength(4);
 });
 
 test('a meal of which nothing is known earns what logging earns', () => {

@@ -39,15 +39,30 @@ export function takeBackReward(database: Database, meal: KeptMeal): void {
 const TIME_TO_ASK_MS = 60_000;
 
 /** Gives what was earned by a meal whose celebration never came. One at a time, so that nobody waits for it. */
-export function giveForgottenReward(database: Database, username: string, now: Date): void {
+export function giveForgottenReward(
+  database: Database,
+  username: string,
+  now: Date,
+  calendarZone: string,
+): void {
   const to = now.getTime() - TIME_TO_ASK_MS;
   const [forgotten] = unrewardedMeals(database).all({ username }, { by: 'time', to, limit: 1 });
   const meal = forgotten && meals(database).get(forgotten.id);
-  if (meal) giveReward(database, meal, false);
+  if (meal) giveReward(database, meal, { calendarZone });
+}
+
+interface Asked {
+  mayRepair?: boolean;
+  /** Says on which day the member's weeks begin. */
+  calendarZone?: string;
 }
 
 /** Rewards a logged meal once; whoever asks again is told the same. */
-export function giveReward(database: Database, meal: Meal, mayRepair: boolean): MealReward {
+export function giveReward(
+  database: Database,
+  meal: Meal,
+  { mayRepair = false, calendarZone = meal.start_at_tz }: Asked = {},
+): MealReward {
   const { id, username, logged_at: at } = meal;
   const given = givenRewards(database).get(id);
   if (given?.username === username) return given.reward;
@@ -57,7 +72,7 @@ export function giveReward(database: Database, meal: Meal, mayRepair: boolean): 
     const repairedDay = mayRepair ? streakOn(database, username, day).repairable : undefined;
     if (repairedDay) repairDay(database, username, repairedDay);
 
-    const firstOfWeek = weekStart(day, meal.start_at_tz);
+    const firstOfWeek = weekStart(day, calendarZone);
     const firstShown = addDays(day, 1 - DAYS_SHOWN);
     const reward = rewardFor(meal, {
       level: levelAt(database, username, at),

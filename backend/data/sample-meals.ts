@@ -51,7 +51,7 @@ export function addSampleMeals(
           },
         ],
       });
-      giveReward(database, meal, false);
+      giveReward(database, meal);
     }
   }
 }

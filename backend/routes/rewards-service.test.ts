@@ -5,7 +5,7 @@ const TODAY = '2027-05-12';
 
 /** Fiona, who has logged nothing yet, at noon of a Wednesday in London. */
 async function startWithFiona() {
-  const { call } = await startTestBackend();
+  const { call, tokenOf } = await startTestBackend();
   const setTime = (time: string) => call(null, 'POST', '/dev', { time });
   await setTime(`${TODAY}T11:00:00Z`);
 
@@ -30,7 +30,7 @@ async function startWithFiona() {
     return (await post(`rewards/meal?${query}`, { meal: { id } })).body;
   };
   const summary = () => get('rewards?time_zone=Europe/London');
-  return { call, setTime, get, post, meal, log, summary };
+  return { call, tokenOf, setTime, get, post, meal, log, summary };
 }
 
 const beansIn = ({ wallet }: { wallet: { balance: number }[] }) => wallet[0]!.balance;
@@ -88,6 +88,27 @@ test('what a deleted meal has earned goes with it, and minutes in three time zon
   await log('far west', '', 'Pacific/Pago_Pago');
   const reward = await log('far east', '', 'Pacific/Kiritimati');
   expect(reward).toMatchObject({ is_streak_trigger: false, streak: { current_streak_length: 1 } });
+});
+
+test('a plant is new in each week as the phone’s language has it, by which it is counted too', async () => {
+  const { call, setTime, tokenOf, meal } = await startWithFiona();
+  const american = { token: await tokenOf('fiona'), language: 'en-US' };
+  const logOn = async (day: string) => {
+    await setTime(`${day}T11:00:00Z`);
+    await call(american, 'POST', '/monolith/api/kiv_app/v3/meals/', meal(day));
+    const { body: reward } = await call(american, 'POST', `${PATH}/rewards/meal`, { meal: { id: day } });
+    const { body } = await call(american, 'GET', `${PATH}/rewards?time_zone=Europe/London`);
+    const categories = reward.reward_breakdowns.map(({ category }: { category: string }) => category);
+    return {
+      isNew: categories.includes('UNIQUE_PLANT_COUNT'),
+      plants: body.aggregated_logging_details.total_plants_this_week,
+    };
+  };
+  const [saturday, sunday] = [await logOn('2027-05-15'), await logOn('2027-05-16')];
+  expect([saturday, sunday]).toEqual([
+    { isNew: true, plants: 1 },
+    { isNew: true, plants: 1 },
+  ]);
 });
 
 test('a meal that is only tried out shows what it would earn, and leaves no trace', async () => {

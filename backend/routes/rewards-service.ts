@@ -17,7 +17,7 @@ import { dayScorer, keepMeal } from '../data/diary.ts';
 import { learnerOf } from '../data/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
-import { dishesOf, meals, scorableDish } from '../data/meals.ts';
+import { dishesOf, meals, scorableDish, type Meal } from '../data/meals.ts';
 import { hearTimeZone } from '../data/member-days.ts';
 import { settings } from '../data/settings.ts';
 import { latestDay, longestRun } from '../data/streak-runs.ts';
@@ -73,11 +73,12 @@ rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
   if (c.req.query('time_zone')) hearTimeZone(c.var, query.time_zone);
-  giveForgottenReward(database, member.id, clock.now());
+  const calendarZone = calendarZoneOf(c, query.time_zone);
+  giveForgottenReward(database, member.id, clock.now(), calendarZone);
   const today = dayOf(clock.now(), query.time_zone);
   const streak = streakOn(database, member.id, today);
   const lastDay = latestDay(database, member.id);
-  const firstDay = weekStart(today, calendarZoneOf(c, query.time_zone));
+  const firstDay = weekStart(today, calendarZone);
   const thisWeek = daysCounted(database, member.id, firstDay, today);
   const mealsToday = thisWeek.find(({ day }) => day === today)?.meals ?? 0;
 
@@ -134,10 +135,15 @@ function unlockedItems({ var: context }: Context<MembersOnly>, { today, repairab
 
 rewardsService.post('/public/v1/rewards/meal', async (c) => {
   const query = readQuery(c, z.object({ with_streak_repair: yesOrNo, is_ephemeral_meal: yesOrNo }));
+  const reward = (meal: Meal) =>
+    giveReward(c.var.database, meal, {
+      mayRepair: query.with_streak_repair,
+      calendarZone: calendarZoneOf(c, meal.start_at_tz),
+    });
   if (!query.is_ephemeral_meal) {
     const { meal } = await readBody(c, z.object({ meal: z.object({ id: z.string() }) }));
     const logged = ownEntry(c, meals, meal.id, 'meal');
-    return c.json(mealRewardRecord(c, giveReward(c.var.database, logged, query.with_streak_repair)));
+    return c.json(mealRewardRecord(c, reward(logged)));
   }
 
   // A meal that is only tried out is told what it would earn, and leaves no trace.
@@ -159,12 +165,10 @@ rewardsService.post('/public/v1/rewards/meal', async (c) => {
     updated_at: now,
     dishes: meal.dishes.map((dish) => ({ ...dish, id: randomUUID() })),
   };
-  const reward = rehearse(database, () =>
-    giveReward(database, keepMeal(database, tried), query.with_streak_repair),
-  );
+  const earned = rehearse(database, () => reward(keepMeal(database, tried)));
   const isStreakTrigger = settings(database).get('tried-meal-starts-streak')?.value === 'true';
   const { length: streakLength } = streakOn(database, member.id, dayOf(now, timeZoneOf(meal)));
-  return c.json(mealRewardRecord(c, { ...reward, avocados: 0, isStreakTrigger, streakLength }));
+  return c.json(mealRewardRecord(c, { ...earned, avocados: 0, isStreakTrigger, streakLength }));
 });
 
 rewardsService.post('/public/v1/rewards/purchase/level', (c) => {
