@@ -84,9 +84,9 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
   }
 
   const details = { ...data, score: data.score ?? knownScore ?? undefined };
-  const replaced = confirmable?.servingToReplace;
-  const suggested = getMeasurementParamForTextServing(replaced, data.measurementOptions);
-  const suggestion = getSuggestionText(suggested, replaced);
+  const { servingToReplace: replaced, dish } = confirmable ?? {};
+  const suggested = getMeasurementParamForTextServing(replaced, data.measurementOptions, dish);
+  const suggestion = getSuggestionText(suggested, replaced, dish);
   return (
     <View style={styles.content}>
       <DishQuantityOverview details={details} />

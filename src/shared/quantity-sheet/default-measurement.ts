@@ -20,6 +20,15 @@ export function findMatchingMeasurementOption(
   );
 }
 
+/** What the member ate of what the whole dish holds. */
+export const eatenOf = (quantity: number | string, dish: Confirmable['dish']): number =>
+  CalculateQuantity({
+    quantity: readNumber(quantity),
+    serves: readPortions(dish?.serves) || 1,
+    servesEaten: readPortions(dish?.serves_eaten) || 1,
+    decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,
+  });
+
 interface Item {
   measurementOptions: readonly MeasurementOption[];
   selectedRecentFood?: RecentFood;
@@ -42,23 +51,15 @@ export function getDefaultMeasurementParams({
     ownRecent && findMatchingMeasurementOption(options, ownRecent.serving_size, ownRecent.unit);
   if (recentOption) return { quantity: readNumber(ownRecent.quantity), option: recentOption };
 
-  const eatenOf = (quantity: string) =>
-    CalculateQuantity({
-      quantity: readNumber(quantity),
-      serves: readPortions(dish?.serves) || 1,
-      servesEaten: readPortions(dish?.serves_eaten) || 1,
-      decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,
-    });
-
   if (replaced && 'quantity' in replaced) {
     const option = findMatchingMeasurementOption(options, replaced.serving_size, replaced.unit);
-    if (option) return { quantity: eatenOf(replaced.quantity), option };
+    if (option) return { quantity: eatenOf(replaced.quantity, dish), option };
   }
   if (serving) {
     const option = findMatchingMeasurementOption(options, serving.serving_size, serving.unit) ?? first;
     // The dish holds it for all its portions; one that is still to come, as it was eaten.
     const isInDish = dish?.servings.some(({ id }) => id === serving.id);
-    return { quantity: isInDish ? eatenOf(serving.quantity) : readNumber(serving.quantity), option };
+    return { quantity: isInDish ? eatenOf(serving.quantity, dish) : readNumber(serving.quantity), option };
   }
   const inServings = options.find(({ measurementType }) => measurementType === 'servings');
   const eaten = dish?.serves_eaten;

@@ -86,6 +86,12 @@ it('begins with the amount of last time, and with the portions of a dish', () =>
   ).toEqual({ quantity: 2, option: inServings });
 });
 
+it('offers as much as was eaten of the food that is replaced', () => {
+  const suggested = getMeasurementParamForTextServing(bread, options, quarterEaten);
+  expect(getSuggestionText(suggested, bread, quarterEaten)).toBe('50 grams');
+  expect(getSuggestionText(undefined, bread, quarterEaten)).toBe('50 g');
+});
+
 it('offers the amount of the line that is replaced', () => {
   const suggest = (line: Partial<TextServing>) => {
     const replaced = { id: 'line', original_text: 'some butter', ...line };

@@ -4,6 +4,8 @@ import { getQuantityAndUnitText } from '~/shared/food/quantity-text';
 import type { Confirmable } from '~/store/slices/confirmable-quantity-modal';
 import { readNumber } from '~/utils/quantities';
 
+import { eatenOf } from './default-measurement';
+
 type ReplacedServing = Confirmable['servingToReplace'];
 
 /** How recipes write units. */
@@ -42,24 +44,26 @@ function readAmount(replaced: ReplacedServing): { quantity: number; unit: string
   return serving_weight_in_grams ? { quantity: serving_weight_in_grams, unit: Unit.grams } : undefined;
 }
 
-/** The amount of what is replaced, as far as the new food can be measured like it. */
+/** What was eaten of what is replaced, as far as the new food can be measured like it. */
 export function getMeasurementParamForTextServing(
   replaced: ReplacedServing,
   options: readonly MeasurementOption[],
+  dish?: Confirmable['dish'],
 ): MeasurementParams | undefined {
   const amount = readAmount(replaced);
   if (!amount) return undefined;
   const option = options.find(({ unit }) => unit && [amount.unit, unitsByWord[amount.unit]].includes(unit));
-  return option && { option, quantity: amount.quantity };
+  return option && { option, quantity: eatenOf(amount.quantity, dish) };
 }
 
 export function getSuggestionText(
   suggested: MeasurementParams | undefined,
   replaced: ReplacedServing,
+  dish?: Confirmable['dish'],
 ): string | undefined {
   if (suggested) return `${suggested.quantity} ${suggested.option.displayName}`;
   if (!replaced) return undefined;
   if (!('quantity' in replaced)) return replaced.original_text;
   const { quantity, unit, serving_size: servingSize } = replaced;
-  return getQuantityAndUnitText({ quantity, unit, servingSize });
+  return getQuantityAndUnitText({ quantity: eatenOf(quantity, dish), unit, servingSize });
 }
