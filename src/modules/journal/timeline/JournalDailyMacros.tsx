@@ -36,7 +36,7 @@ export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) 
           elements={{ bold: <DSText typography="p3Regular" /> }}
         />
       </DSText>
-      <NutritionalInfoRow macros={macros} />
+      <NutritionalInfoRow macros={isScored ? macros : {}} />
     </DSColumn>
   );
 }
