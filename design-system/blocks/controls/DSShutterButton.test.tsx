@@ -12,11 +12,15 @@ test('takes one photo a touch, also when the finger leaves the button on its way
   expect(begin).toHaveBeenCalledTimes(1);
   expect(takePhoto).not.toHaveBeenCalled();
   fireEvent.mouseUp(button);
-  fireEvent.click(button);
+  fireEvent.click(button, { detail: 1 });
   expect(takePhoto).toHaveBeenCalledTimes(1);
 
   fireEvent.mouseDown(button);
   fireEvent.mouseMove(document.body);
   fireEvent.mouseUp(document.body);
   expect(takePhoto).toHaveBeenCalledTimes(2);
+
+  // As a screen reader does.
+  fireEvent.click(button, { detail: 0 });
+  expect(takePhoto).toHaveBeenCalledTimes(3);
 });
