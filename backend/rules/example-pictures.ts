@@ -23,6 +23,8 @@ export interface Question {
 }
 
 const SIZE = 640;
+/** A strip shows no dish, and the thinnest ones would end this thread for everybody whose photo waits. */
+const THINNEST = 16;
 const MOST_LANDMARKS = 500;
 /** How much nearer the best match has to be than the second best, to be no chance. */
 const CLEARLY_NEARER = 0.8;
@@ -88,7 +90,7 @@ async function landmarksOf(file: Uint8Array | string): Promise<Landmarks | undef
 /** Nothing for a file that is no picture. */
 async function readGreys(file: Uint8Array | string) {
   try {
-    return await sharp(file, { limitInputPixels: 25_000_000 })
+    const picture = await sharp(file, { limitInputPixels: 25_000_000 })
       .autoOrient()
       .flatten()
       .greyscale()
@@ -96,6 +98,7 @@ async function readGreys(file: Uint8Array | string) {
       .normalise()
       .raw()
       .toBuffer({ resolveWithObject: true });
+    return Math.min(picture.info.width, picture.info.height) < THINNEST ? undefined : picture;
   } catch {
     return undefined;
   }

@@ -62,7 +62,7 @@ test('an example dish is known however its picture was photographed', async () =
   expect(wrong).toEqual([]);
 }, 60_000);
 
-test('a picture of anything else shows none of them', async () => {
+test('a picture of anything else shows none of them, not even a strip', async () => {
   const food = 'stir-fry porridge yoghurt smoothie sandwich salad pizza'.split(' ');
   const clouds =
     '<svg width="900" height="700"><filter id="a"><feTurbulence baseFrequency=".004 .01" numOctaves="5"/></filter><rect width="900" height="700" fill="#8cf"/><rect width="900" height="700" filter="url(#a)"/></svg>';
@@ -70,9 +70,13 @@ test('a picture of anything else shows none of them', async () => {
     ...food.map((name) => `assets/images/food/${name}.webp`),
     'assets/images/community/spiral-background.png',
     await sharp(Buffer.from(clouds)).jpeg().toBuffer(),
-    await sharp({ create: { width: 900, height: 700, channels: 3, background: '#333' } })
-      .jpeg()
-      .toBuffer(),
+    ...(await Promise.all(
+      [700, 1].map((height) =>
+        sharp({ create: { width: 900, height, channels: 3, background: '#333' } })
+          .jpeg()
+          .toBuffer(),
+      ),
+    )),
   ];
   for (const picture of pictures) {
     expect(
