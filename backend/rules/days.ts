@@ -9,13 +9,18 @@ const CLOCK = { locale: 'en-GB', timeStyle: 'short' } as const;
 
 // Making a formatter takes a hundred times as long as using it.
 const formatters = new Map<string, Intl.DateTimeFormat>();
+/** More than there are time zones. Each can be written in thousands of ways, with capitals here and there. */
+const MOST_FORMATTERS = 1000;
 
 function formatterFor(
   timeZone: string,
   { locale, ...style }: typeof DATE | typeof CLOCK,
 ): Intl.DateTimeFormat {
   const key = `${locale} ${timeZone}`;
-  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, { timeZone, ...style });
+  const known = formatters.get(key);
+  if (known) return known;
+  const formatter = new Intl.DateTimeFormat(locale, { timeZone, ...style });
+  if (formatters.size >= MOST_FORMATTERS) formatters.clear();
   formatters.set(key, formatter);
   return formatter;
 }
