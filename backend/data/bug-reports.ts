@@ -11,4 +11,4 @@ export interface BugReport {
   pictures: string[];
 }
 
-export const bugReports = collection<BugReport>('bug_report', [], { longest: Infinity });
+export const bugReports = collection<BugReport>('bug_report', ['username'], { longest: Infinity });

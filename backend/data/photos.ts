@@ -7,7 +7,7 @@ export interface StoredPhoto {
   jpeg: string;
 }
 
-export const photos = collection<StoredPhoto>('photo', [], { longest: Infinity });
+export const photos = collection<StoredPhoto>('photo', ['username'], { longest: Infinity });
 
 /** The largest file that is taken, in bytes. */
 export const LARGEST_PHOTO = 10_485_760;
