@@ -114,7 +114,13 @@ test('another member’s id counts as none, save for what is shared by link or i
   expect(ids.size).toBeGreaterThan(30);
 
   const iat = Math.floor(Date.now() / 1000);
-  const chatToken = signToken(database, 'chat', { sub: 'frank', iat, exp: iat + HOUR_S });
+  const chatToken = signToken(database, 'chat', {
+    sub: 'account-frank',
+    member: 'frank',
+    resets: 0,
+    iat,
+    exp: iat + HOUR_S,
+  });
   const shown = new Set<string>();
   for (const { method, path: route } of routesForMembers(backend)) {
     // The unified host leads to the same services, and the stream of events never ends.

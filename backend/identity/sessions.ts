@@ -1,13 +1,15 @@
+import { randomUUID } from 'node:crypto';
+
 import type { Clock } from '../clock.ts';
 import type { Database } from '../data/database.ts';
-import { members } from '../data/members.ts';
+import { members, type Member } from '../data/members.ts';
 import { accounts, type Account } from './accounts.ts';
 import { readToken, signToken, type Purpose } from './tokens.ts';
 
 const HOUR = 3600;
 const YEAR = 365 * 24 * HOUR;
 
-type AccountPurpose = Extract<Purpose, 'identity' | 'refresh' | 'new-password'>;
+type AccountPurpose = Extract<Purpose, 'identity' | 'refresh' | 'new-password' | 'chat'>;
 
 /** The tokens of someone who has just signed in, or whose old ones ran out. */
 export function startSession(database: Database, clock: Clock, account: Account) {
@@ -29,16 +31,24 @@ export function newPasswordCode(database: Database, clock: Clock, account: Accou
   return tokenOfAccount(database, clock, 'new-password', account, HOUR);
 }
 
+/** Lets who is signed in into the chat, as themselves or as the member whom they act for. */
+export const startChat = (database: Database, clock: Clock, account: Account, member: Member): string =>
+  tokenOfAccount(database, clock, 'chat', account, HOUR, { member: member.id, jti: randomUUID() });
+
+/** Who speaks with this token in the chat. It ends with the login that it was given to. */
+export function memberOfChatToken(database: Database, clock: Clock, token: string): Member | undefined {
+  const member = readAccountToken(database, clock, 'chat', token)?.claims.member;
+  return members(database).get(String(member));
+}
+
 /** Whose token it is: nobody's when it is forged, expired, from before a new password, or of a deleted account. */
-export function accountOfToken(
-  database: Database,
-  clock: Clock,
-  purpose: AccountPurpose,
-  token: string,
-): Account | undefined {
+export const accountOfToken = (...which: Parameters<typeof readAccountToken>): Account | undefined =>
+  readAccountToken(...which)?.account;
+
+function readAccountToken(database: Database, clock: Clock, purpose: AccountPurpose, token: string) {
   const claims = readToken(database, purpose, token, clock.earliest());
   const account = claims && accounts(database).get(claims.sub);
-  return account && claims.resets === resetsOf(account) ? account : undefined;
+  return account && claims.resets === resetsOf(account) ? { account, claims } : undefined;
 }
 
 function tokenOfAccount(

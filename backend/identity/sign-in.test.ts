@@ -162,7 +162,7 @@ test('a token that is expired, changed, of another kind or of a deleted account 
   expect((await call(`${check}ROSA@kiv.test`)).status).toBe(200);
 });
 
-test('a token alone gives nobody another password, nor a page another script', async () => {
+test('a token alone gives nobody another password or Google account, nor a page another script', async () => {
   const { user } = await signInWithEmailAndPassword(newDevice(), 'frank@kiv.test', SAMPLE_PASSWORD);
   const takeOver = await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', '', {
     method: 'POST',
@@ -173,6 +173,8 @@ test('a token alone gives nobody another password, nor a page another script', a
     }),
   });
   expect(takeOver.status).toBe(400);
+  const linked = linkWithCredential(user, await googleCredential('eve@kiv.test'));
+  expect(await codeOf(linked)).toBe('auth/requires-recent-login');
 
   const origin = encodeURIComponent('http://localhost/</script><script>steal()');
   const chosen = await fetch(`${ORIGIN}/google-accounts/chosen?email=a@kiv.test&name=A&origin=${origin}`);
@@ -187,6 +189,12 @@ test('a forgotten password is replaced once by the mailed link, which ends all o
   const link = new URL(/http\S+/.exec(log.at(-1) ?? '')?.[0] ?? '');
   expect(link.hostname).toBe('localhost'); // whatever host the request was sent to
   expect((await fetch(link.href)).status).toBe(200);
+  const { body: chat } = await call(
+    '/gateway/amityintegration-service/public/auth/token',
+    await user.getIdToken(),
+  );
+  const channels = async () => (await call('/chat/channels', chat.auth_token)).status;
+  expect(await channels()).toBe(200);
 
   const choose = () =>
     call('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', '', {
@@ -195,6 +203,7 @@ test('a forgotten password is replaced once by the mailed link, which ends all o
     });
   expect((await choose()).status).toBe(200);
   expect((await choose()).status).toBe(400);
+  expect(await channels()).toBe(401);
   expect(await codeOf(user.getIdToken(true))).toBe('auth/user-token-expired');
   expect(await codeOf(signInWithEmailAndPassword(auth, 'rosa@kiv.test', SAMPLE_PASSWORD))).not.toBe(
     'no error',

@@ -32,8 +32,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signUp', async (c) => {
   if (idToken !== undefined) {
     const hash = await hashPassword(checkNewPassword(password));
     const account = signedIn(c, idToken);
-    // A token alone must not be enough to take an account over.
-    if (account.password) refuse(400, 'CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+    checkIsAnonymous(account);
     const linked = { ...account, email: checkNewAddress(c, account, email), password: hash };
     return c.json(answer(c, saveWithMember(database, clock, linked)));
   }
@@ -81,6 +80,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', async (
   if (idToken !== undefined) {
     const current = signedIn(c, idToken);
     if (known && known.id !== current.id) return refuse(400, 'FEDERATED_USER_ID_ALREADY_LINKED');
+    if (!known) checkIsAnonymous(current);
     account = { ...current, email: current.email ?? String(google.email) };
   }
   if (!account) return refuse(400, 'EMAIL_NOT_FOUND'); // to sign in never makes an account
@@ -162,6 +162,11 @@ signIn.post('/securetoken.googleapis.com/v1/token', async (c) => {
 
 function signedIn(c: Context<Everyone>, idToken: string): Account {
   return accountOfToken(c.var.database, c.var.clock, 'identity', idToken) ?? refuse(400, 'TOKEN_EXPIRED');
+}
+
+/** A token alone must not be enough to take an account over: it adds a way to sign in only where there is none. */
+function checkIsAnonymous({ email }: Account): void {
+  if (email) refuse(400, 'CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
 }
 
 function answer(c: Context<Everyone>, account: Account) {

@@ -1,11 +1,10 @@
-import { randomUUID } from 'node:crypto';
-
 import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { chatMemberships } from '../data/chat.ts';
 import { mutedChannels } from '../data/muted-channels.ts';
-import { signToken } from '../identity/tokens.ts';
+import { accountOfRequest } from '../identity/members-only.ts';
+import { startChat } from '../identity/sessions.ts';
 import { createService, readBody, refuse, type MembersOnly } from '../request.ts';
 
 /** Lets members into the chat of their support group. */
@@ -23,14 +22,10 @@ chatIntegrationService.get('/public/user/profile', (c) =>
   c.json({ status: statusOf(c), type: c.var.member.role === 'STAFF' ? 'COACH' : 'CUSTOMER' }),
 );
 
-const TOKEN_SECONDS = 3600;
-
 chatIntegrationService.get('/public/auth/token', (c) => {
   const { database, clock, member } = c.var;
   if (statusOf(c) !== 'ALLOCATED') return refuse(403, 'This member has no support group.');
-  const iat = Math.floor(clock.now().getTime() / 1000);
-  const claims = { sub: member.id, iat, exp: iat + TOKEN_SECONDS, jti: randomUUID() };
-  return c.json({ auth_token: signToken(database, 'chat', claims) });
+  return c.json({ auth_token: startChat(database, clock, accountOfRequest(c), member) });
 });
 
 const channel = '/public/channel/:channelId/notifications';

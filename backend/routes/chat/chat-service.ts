@@ -14,8 +14,7 @@ import {
   type ChatMessage,
 } from '../../data/chat.ts';
 import { transaction } from '../../data/database.ts';
-import { members } from '../../data/members.ts';
-import { readToken } from '../../identity/tokens.ts';
+import { memberOfChatToken } from '../../identity/sessions.ts';
 import { found, readBody, readQuery, refuse, type MembersOnly } from '../../request.ts';
 import { listen, tell } from './events.ts';
 import { channelRecord, messageRecord } from './records.ts';
@@ -26,11 +25,14 @@ import { channelRecord, messageRecord } from './records.ts';
  */
 export const chatService = new Hono<MembersOnly>();
 
+function whoAsks({ req, var: { database, clock } }: Context<MembersOnly>) {
+  const token = /^Bearer (.+)$/.exec(req.header('authorization') ?? '')?.[1] ?? '';
+  return memberOfChatToken(database, clock, token);
+}
+
 chatService.use(
   createMiddleware<MembersOnly>(async (c, next) => {
-    const token = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? '';
-    const claims = readToken(c.var.database, 'chat', token, c.var.clock.now());
-    c.set('member', members(c.var.database).get(claims?.sub ?? '') ?? refuse(401, 'The token is not valid.'));
+    c.set('member', whoAsks(c) ?? refuse(401, 'The token is not valid.'));
     await next();
   }),
 );
@@ -44,10 +46,12 @@ chatService.get('/events', (c) =>
     const stop = listen(c.var.database, { username: c.var.member.id, send });
     stream.onAbort(stop);
     send('connected', {});
-    while (!stream.aborted && !stream.closed) {
+    // Clients come back with a new token, if they still get one.
+    while (!stream.aborted && !stream.closed && whoAsks(c)) {
       await stream.sleep(KEEP_ALIVE_MS);
       send('alive', {});
     }
+    stop();
   }),
 );
 
