@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 
 import { DSShutterButton } from './DSShutterButton';
 
@@ -12,7 +12,8 @@ test('takes one photo a touch, also when the finger leaves the button on its way
   expect(begin).toHaveBeenCalledTimes(1);
   expect(takePhoto).not.toHaveBeenCalled();
   fireEvent.mouseUp(button);
-  fireEvent.click(button, { detail: 1 });
+  // Here, a click has no place unless it is given one.
+  fireEvent(button, Object.assign(createEvent.click(button, { detail: 1 }), { pageX: 1 }));
   expect(takePhoto).toHaveBeenCalledTimes(1);
 
   fireEvent.mouseDown(button);
