@@ -91,6 +91,8 @@ test('somebody else’s page neither reads an answer nor reaches the controls', 
   const follow = async (site: string) =>
     (await backend.request('/dev?time=true', { headers: { 'sec-fetch-site': site } })).status;
   expect([await follow('none'), await follow('cross-site')]).toEqual([200, 403]);
+  // A name that its owner lets lead to this computer.
+  expect((await backend.request('http://elsewhere.test:4000/dev?time=true')).status).toBe(403);
 });
 
 test('the time and a member’s place in the study can be moved', async () => {

@@ -30,12 +30,17 @@ const general = z.object({
 const services = Object.values(switches);
 const changes = z.strictObject(Object.assign({}, general.shape, ...services.map(({ fields }) => fields)));
 
+const OWN_HOST = /^(localhost|[\d.]+|\[.+\])$/;
+
 export function createControls(faults: Fault[]) {
   const controls = new Hono<Everyone>();
   controls.use(async (c, next) => {
     // The address bar counts as no site. A link on somebody's page could change things, too.
     const site = c.req.header('sec-fetch-site') ?? 'none';
     if (site !== 'none' && site !== 'same-origin') refuse(403, 'Type this address yourself.');
+    // Somebody’s page can let its own name lead here, and then counts as this site.
+    if (!OWN_HOST.test(new URL(c.req.url).hostname))
+      refuse(403, 'Say localhost, or the number of this computer.');
     await next();
   });
   controls.get('/', (c) => {
