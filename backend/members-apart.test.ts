@@ -148,6 +148,40 @@ test('another member’s id counts as none, save for what is shared by link or i
   expect(log).toEqual([]);
 });
 
+test('what is still on its way while its member deletes the account is not kept', async () => {
+  const path = join(folder, 'deleted.sqlite');
+  const { backend, call, tokenOf } = await startTestBackend({ database: path });
+  const headers = { authorization: `Bearer ${await tokenOf('frank')}` };
+  const upload = '/gateway/userphoto-service/public/photo/upload-url';
+  const { upload_url } = (await call('frank', 'POST', upload)).body;
+  const range = { 'x-goog-content-length-range': '0,10485760' };
+  const meal = { id: 'late', meal_type: 'Lunch', start_at: NOW, start_at_tz: 'UTC', dishes: [] };
+  const sendSlowly = (method: string, address: string, given: Record<string, string>, file: Buffer) => {
+    const parts = new TransformStream<Uint8Array, Uint8Array>();
+    const known = { ...given, 'content-length': String(file.length) };
+    const request = { method, headers: known, body: parts.readable, duplex: 'half' };
+    const answer = backend.request(address, request);
+    const finish = async () => {
+      const writer = parts.writable.getWriter();
+      await writer.write(file);
+      await writer.close();
+      return (await answer).status;
+    };
+    return finish;
+  };
+  const finishMeal = sendSlowly(
+    'POST',
+    '/monolith/api/kiv_app/v3/meals',
+    headers,
+    Buffer.from(JSON.stringify(meal)),
+  );
+  const finishPhoto = sendSlowly('PUT', upload_url, range, Buffer.from('ffd8ff', 'hex'));
+  const farewell = { email: sampleEmail('frank'), country_code: 'GB', is_test: false };
+  await call('frank', 'POST', '/gateway/firebaseauth-service/public/user/me/gdpr/delete', farewell);
+  expect([await finishMeal(), await finishPhoto()]).toEqual([401, 403]);
+  expect(entriesOf(openDatabase(path), 'frank')).toEqual([]);
+});
+
 test('no route for members answers without a login that holds', async () => {
   const path = join(folder, 'logins.sqlite');
   let now = Date.parse(NOW);

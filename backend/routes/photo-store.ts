@@ -34,11 +34,12 @@ export const photoAddress = (c: Caller, photo: string) =>
 
 photoStore.put('/:token', async (c) => {
   const { sub, photo } = readClaims(c, 'photo-upload');
+  const file = new Uint8Array(await c.req.arrayBuffer());
   const { id: username } = members(c.var.database).get(sub) ?? refuse(403, NOT_VALID);
   if (c.req.header('x-goog-content-length-range') !== SIZE_RANGE) {
     return refuse(403, 'The address was signed for another range of sizes.');
   }
-  savePhoto(c.var.database, photo, username, new Uint8Array(await c.req.arrayBuffer()));
+  savePhoto(c.var.database, photo, username, file);
   return c.json({});
 });
 
