@@ -1,5 +1,7 @@
+import { refuse } from '../request.ts';
 import { dayOfMeal, scoresByDay } from '../rules/meal-days.ts';
 import { countMeal } from './counted-days.ts';
+import type { Span, Where } from './collection.ts';
 import { transaction, type Database } from './database.ts';
 import { expectReward, takeBackReward } from './given-rewards.ts';
 import { meals, type KeptMeal, type Meal } from './meals.ts';
@@ -26,9 +28,21 @@ export function removeMeal(database: Database, meal: Meal): void {
   });
 }
 
+const MOST_MEALS = 2000;
+const MOST_FOODS = 20_000;
+
+/** A part of a diary, as long as it can be told while others wait: nobody eats more in a year. */
+export function readDiary(database: Database, where: Where<Meal>, span: Span<Meal>): Meal[] {
+  const found = meals(database).all(where, { limit: MOST_MEALS + 1, ...span });
+  const foods = found.flatMap(({ dishes }) => dishes.map(({ servings }) => servings.length));
+  if (found.length > MOST_MEALS || foods.reduce((sum, count) => sum + count, 0) > MOST_FOODS)
+    refuse(400, 'These are too many meals to be told at once.');
+  return found;
+}
+
 /** What the member ate from one day to another, both included. */
 export const mealsEaten = (database: Database, username: string, from: string, to: string): Meal[] =>
-  meals(database).all({ username }, { by: 'day', from, to });
+  readDiary(database, { username }, { by: 'day', from, to });
 
 /** Scores the member's days, each once however often it is asked for. */
 export function dayScorer(database: Database, username: string): (day: string) => number | undefined {

@@ -35,6 +35,19 @@ test('a meal or recipe without a name has none, so that the app calls it after w
   expect(body).not.toHaveProperty('name');
 });
 
+test('a diary that would keep everybody waiting is told in parts', async () => {
+  const { call } = await startTestBackend();
+  const servings = Array(150).fill({ food: { id: 'kale' }, quantity: 80 });
+  const dishes = [1, 2].map((id) => ({ id: `dish-${id}`, servings }));
+  for (let hour = 0; hour < 70; hour += 1) {
+    const start_at = `2025-03-${hour < 24 ? '04' : '05'}T${String(hour % 24).padStart(2, '0')}:00:00Z`;
+    await call('rosa', 'POST', MEALS, { ...mealOf('kale'), id: `meal-${hour}`, start_at, dishes });
+  }
+  expect((await call('rosa', 'GET', DAY)).body).toHaveLength(24);
+  expect((await call('rosa', 'GET', DAY.replace('03-04T23', '03-05T23'))).status).toBe(400);
+  expect((await call('rosa', 'GET', `${MEALS}/recent-meals?limit=15`)).body.results).toHaveLength(15);
+});
+
 test('a meal belongs to its member; with its link others may look at it, but not at the photos', async () => {
   const { call } = await startTestBackend();
   expect((await call('rosa', 'POST', MEALS, mealOf('kale'))).status).toBe(201);

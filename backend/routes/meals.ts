@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { transaction } from '../data/database.ts';
-import { keepMeal, removeMeal } from '../data/diary.ts';
+import { keepMeal, readDiary, removeMeal } from '../data/diary.ts';
 import { loggedMeal, meals } from '../data/meals.ts';
 import { hearTimeZone } from '../data/member-days.ts';
 import { countForChallenges } from '../data/own-programs.ts';
@@ -28,7 +28,7 @@ mealsService.get('/', (c) => {
       with_scores: z.enum(['true', 'false']).optional(),
     }),
   );
-  const eaten = meals(c.var.database).all(ofType(c, meal_type), { by: 'time', from, to });
+  const eaten = readDiary(c.var.database, ofType(c, meal_type), { by: 'time', from, to });
   return c.json(
     eaten.map((meal) => ({
       ...mealRecord(c, meal),
@@ -53,7 +53,7 @@ mealsService.get('/recent-meals', (c) => {
     }),
   );
   const wanted = ofType(c, meal_type);
-  const recent = meals(c.var.database).all(wanted, { by: 'time', isNewestFirst: true, offset, limit });
+  const recent = readDiary(c.var.database, wanted, { by: 'time', isNewestFirst: true, offset, limit });
   const count = meals(c.var.database).count(wanted);
   return c.json({ count, results: recent.map((meal) => mealRecord(c, meal)) });
 });

@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
 import { findFood } from '../data/foods.ts';
-import { dayScorer, mealsEaten } from '../data/diary.ts';
+import { dayScorer, mealsEaten, readDiary } from '../data/diary.ts';
 import { dishesOf, meals, scorableDish } from '../data/meals.ts';
 import { participantEvents } from '../data/participant-events.ts';
 import { ownResultsDay } from '../data/testing-cycles.ts';
@@ -97,7 +97,7 @@ function mealsInSpan(c: Context<MembersOnly>) {
   );
   if (end_date - start_date > LONGEST_SPAN_MS) refuse(400, 'These are too many days.');
   const span = { by: 'time', from: start_date, to: end_date - 1 } as const;
-  return meals(c.var.database).all({ username: c.var.member.id }, span);
+  return readDiary(c.var.database, { username: c.var.member.id }, span);
 }
 
 /** What meals hold together: the sum of what each of them says. */
