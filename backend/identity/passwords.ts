@@ -1,7 +1,16 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 
-const derive = promisify(scrypt) as (password: string, salt: string, length: number) => Promise<Buffer>;
+const deriveAtOnce = promisify(scrypt) as (password: string, salt: string, length: number) => Promise<Buffer>;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after the other: the few threads that do it read all files, too, for which everybody would wait. */
+function derive(...of: Parameters<typeof deriveAtOnce>): Promise<Buffer> {
+  const key = last.then(() => deriveAtOnce(...of));
+  last = key.catch(() => undefined);
+  return key;
+}
 
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16).toString('hex');
