@@ -36,6 +36,8 @@ test('no route breaks on nonsense: it says what is wrong with it', async () => {
     for (const body of bodies) {
       for (const username of [null, 'rosa']) await call(username, method, address, body);
     }
+    // Every object has something of that name.
+    if (method === 'GET') await call('rosa', method, path.replace(/:\w+(\{[^}]*\})?\??/g, 'constructor'));
   }
   expect(log).toEqual([]); // where everything that ends in a 500 is told
   const huge = await call(null, 'POST', '/gateway/any', 'x'.repeat(11 * 1024 * 1024));

@@ -35,6 +35,10 @@ export function found<T>(thing: T | undefined, name: string): T {
   return thing ?? refuse(404, `There is no such ${name}.`);
 }
 
+/** What a table holds under a name from outside. Every table would answer to "constructor", too. */
+export const entryOf = <T>(table: Readonly<Record<string, T>>, name: string): T | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 /** The JSON body, once it has the form of the schema. */
 export async function readBody<T>(c: Context, schema: ZodType<T>): Promise<T> {
   const text = await c.req.text();

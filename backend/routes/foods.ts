@@ -8,7 +8,7 @@ import { favouriteFoods } from '../data/favourite-foods.ts';
 import { findFood, findFoodsByBarcode, foods } from '../data/foods.ts';
 import { countForChallenges } from '../data/own-programs.ts';
 import { foodRecord } from '../records/food.ts';
-import { createService, found, readBody, readQuery } from '../request.ts';
+import { createService, entryOf, found, readBody, readQuery } from '../request.ts';
 import { betterSwapsFor } from '../rules/swaps.ts';
 
 /** The foods that meals are made of. */
@@ -38,7 +38,7 @@ foodsService.get('/by-barcode/:barcode', (c) =>
 );
 
 foodsService.get('/by-tag/:tag', (c) => {
-  const { holds } = found(foodCategories[c.req.param('tag')], 'food tag');
+  const { holds } = found(entryOf(foodCategories, c.req.param('tag')), 'food tag');
   return c.json(foods.filter(holds).map((food) => foodRecord(c, food)));
 });
 

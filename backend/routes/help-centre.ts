@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 
 import { helpArticles, type HelpArticle } from '../data/help-articles.ts';
 import { page, showText } from '../page.ts';
-import { found, type Everyone } from '../request.ts';
+import { entryOf, found, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 
 /** Stands for the help centre and the support chat. Nobody sits behind the chat: it finds the article that answers. */
@@ -59,7 +59,7 @@ helpCentre.get('/support-pages/*', (c) =>
 
 helpCentre.get('/help-centre/en/articles/:article', (c) => {
   const [id = ''] = c.req.param('article').split('-');
-  const article = found(helpArticles[id], 'article');
+  const article = found(entryOf(helpArticles, id), 'article');
   return showText(c, article, html`${article.isAboutTests && SAFETY}`);
 });
 

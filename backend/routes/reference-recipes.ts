@@ -10,7 +10,7 @@ import {
   recipeCard,
   sharedRecipeRecord,
 } from '../records/recipe.ts';
-import { createService, found, readQuery, type MembersOnly } from '../request.ts';
+import { createService, entryOf, found, readQuery, type MembersOnly } from '../request.ts';
 
 /** Any recipe by its id: of the catalogue, the member's own, or one that they have a link to. */
 export const referenceRecipesService = createService();
@@ -32,7 +32,7 @@ referenceRecipesService.get('/', (c) => {
       offset: z.coerce.number().int().min(0).default(0),
     }),
   );
-  const ofMeal = recipes.filter(found(recipeCategories[meal_type], 'meal type').holds);
+  const ofMeal = recipes.filter(found(entryOf(recipeCategories, meal_type), 'meal type').holds);
   return c.json({
     count: ofMeal.length,
     results: ofMeal.slice(offset, offset + limit).map((recipe) => {

@@ -10,7 +10,7 @@ import { surveys, type Survey } from '../data/surveys.ts';
 import { webPages } from '../data/web-pages.ts';
 import { page, showText } from '../page.ts';
 import { experiments } from '../records/home-cards/experiments.ts';
-import { found, type Everyone } from '../request.ts';
+import { entryOf, found, type Everyone } from '../request.ts';
 import { spellFor } from '../spelling.ts';
 import { helpCentre } from './help-centre.ts';
 
@@ -84,7 +84,7 @@ const showForm = (c: Context<Everyone>) => {
   const title = titles.get(id);
   const lesson = title && lessonTexts.get(title);
   if (lesson) return showLesson(c, title, lesson);
-  const survey = spellFor(c, surveys[id] ?? { ...opinion, title: title ?? opinion.title });
+  const survey = spellFor(c, entryOf(surveys, id) ?? { ...opinion, title: title ?? opinion.title });
   const form = html`<form action="/website/form-answered">
     ${survey.questions.map(
       ({ text, choices }, place) =>
