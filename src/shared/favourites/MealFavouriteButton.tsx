@@ -1,7 +1,6 @@
 import type { PlainDish } from '~/domain/meal/dish';
 import { eatenServingsOf } from '~/domain/meal/eaten-servings';
 import { readNumber } from '~/utils/quantities';
-import { uuid } from '~/utils/uuid';
 
 import { FavouriteButton } from './FavouriteButton';
 import { useFavouriteRecipe } from './use-favourite-recipe';
@@ -41,14 +40,13 @@ export function MealFavouriteButton({ source, onSetIsFavourite, ...meal }: Props
   );
 }
 
-/** A recipe of one serving: what was eaten. */
+/** A recipe of one serving: what was eaten. It gets ids of its own as it is saved, the same with each try. */
 const recipeOf = ({ mealId, mealName, mealDishes }: Meal) => ({
-  id: uuid(),
+  id: mealId,
   name: mealName ?? (mealDishes.length === 1 ? mealDishes[0]?.name : undefined) ?? '',
   number_of_servings: 1,
   servings: mealDishes.flatMap(eatenServingsOf).map((serving) => ({
     ...serving,
-    id: uuid(),
     quantity: readNumber(serving.quantity).toFixed(3),
   })),
   cloned_from_meal_id: mealId,

@@ -54,6 +54,20 @@ test('the heart of a meal keeps what was eaten of it as a recipe, once, and lets
   await screen.findByLabelText('Add to favorites');
 });
 
+test('a meal is kept once though the first try’s answer was lost', async () => {
+  const { store, control, toast, savedRecipes } = await start();
+  const Meal = () => <MealFavouriteButton mealId="meal" mealDishes={[stew]} source="meal_details" />;
+  await openScreen({ store, name: 'AddMeal', screen: Meal });
+  await savedRecipes();
+  await control({ fault: 'lost-answer', path: 'custom-recipes' });
+  await userEvent.click(screen.getByLabelText('Add to favorites'));
+  await waitFor(() => expect(toast()).toBe('Sorry, something went wrong'));
+  await control({ fault: 'none' });
+  await userEvent.click(await screen.findByLabelText('Add to favorites'));
+  await waitFor(() => expect(toast()).toBe('Added to my recipes'));
+  expect(await savedRecipes()).toHaveLength(1);
+});
+
 test('a recipe of the catalogue is copied once, even if the hearts are pressed before they are known', async () => {
   const { store, toast, savedRecipes } = await start();
   const recipe = { id: 'three-bean-chilli' };
