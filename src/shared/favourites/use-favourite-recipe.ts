@@ -5,6 +5,7 @@ import {
   useSetIsFavouriteCustomRecipeMutation,
 } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
+import { readWholeRecipe } from '~/shared/recipes/read-whole-recipe';
 import { useSaveOrUpdateCustomRecipeHandler } from '~/shared/recipes/use-save-recipe';
 import { useAppDispatch } from '~/store/store';
 
@@ -47,7 +48,10 @@ export function useFavouriteRecipe({ entityId, source, showMessages = true }: Op
             : (await dispatch(readOwnRecipes())).find(standsFor(entityId));
           const saved = copy
             ? await setIsFavourite({ id: copy.id, isFavourite: true }).unwrap()
-            : await saveAsNew(newCustomRecipe ? content : copyOf(content), scoreNumberOf(recipe));
+            : await saveAsNew(
+                newCustomRecipe ? content : copyOf(await dispatch(readWholeRecipe(content))),
+                scoreNumberOf(recipe),
+              );
           messages.sayFavourited();
           return saved;
         } catch (cause) {

@@ -9,7 +9,8 @@ import { AddToJournalButton } from './AddToJournalButton';
 
 test('a recipe outside a meal begins one, as the dish that waits for its amount', async () => {
   const { store } = await startBackend('rosa');
-  const recipe = { id: 'soup', name: 'Soup', number_of_servings: 4, servings: [] };
+  const kale = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200' };
+  const recipe = { id: 'soup', name: 'Soup', number_of_servings: 4, servings: [kale] };
   const Recipe = () => <AddToJournalButton recipe={recipe} addToJournalSource="kiv_recipe" />;
   await openScreen({ store, name: 'RecipeDetails', screen: Recipe, leadsTo: ['SearchStack'] });
   await userEvent.click(screen.getByText('Add to diary'));

@@ -68,6 +68,32 @@ test('a recipe is scaled, kept and rated', async () => {
   expect(log).toEqual([]);
 });
 
+test('a recipe of which only the card is known yet is kept and logged with all that goes into it', async () => {
+  const id = 'three-bean-chilli';
+  const { promise: isLetGo, resolve: letGo } = Promise.withResolvers<void>();
+  const { store } = await open(id, ({ store: { dispatch } }) => {
+    dispatch(setRecipe({ id, name: 'Chilli on its card' }));
+    const send = globalThis.fetch;
+    globalThis.fetch = async (input, init) => {
+      const request = new Request(input, init);
+      if (request.url.includes(`/public/recipes/${id}`)) await isLetGo;
+      return send(request);
+    };
+  });
+  await userEvent.click(screen.getByLabelText('Add to favorites'));
+  await userEvent.click(screen.getByText('Add to diary'));
+  letGo();
+  await userEvent.click(await screen.findByText('Dinner'));
+  await userEvent.click(screen.getByText('Continue'));
+  await screen.findByText('SearchStack');
+  const whole = { name: 'Three-bean chilli', servings: expect.arrayContaining([expect.anything()]) };
+  expect(store.getState().confirmableQuantityModal.confirmable?.dish).toMatchObject({ ...whole, serves: 6 });
+  const readKept = listAllCustomRecipes.initiate(undefined, { forceRefetch: true });
+  await waitFor(async () =>
+    expect(await store.dispatch(readKept).unwrap()).toMatchObject([{ ...whole, number_of_servings: 6 }]),
+  );
+});
+
 test('an imported recipe shows the cook’s own lines, until it is scaled', async () => {
   const imported = {
     id: 'soup',
