@@ -14,6 +14,7 @@ import {
   insertServingToRecipe,
   keepUnsavedRecipe,
   prepareRecipeToView,
+  removeServingFromRecipe,
 } from '~/store/slices/recipe-edit';
 import { navigationRef } from '~/utils/navigation';
 
@@ -135,6 +136,17 @@ test('what comes into a recipe while it is being saved stays in the editor, and 
   const stored = await store.dispatch(listAllCustomRecipes.initiate()).unwrap();
   expect(stored).toMatchObject([{ name: 'Kale soup', servings: [{ id: 'a' }, { id: 'b' }] }]);
   expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
+});
+
+test('a recipe is kept for an app that is closed while it has changes, not once they are taken back', async () => {
+  const store = await editGreens();
+  const unsaved = () => Object.keys(store.getState().recipeEdit.unsavedRecipes);
+  const stored = await store.dispatch(getCustomRecipesById.initiate({ id: 'greens' })).unwrap();
+  act(() => void store.dispatch(prepareRecipeToView(stored)));
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  await waitFor(() => expect(unsaved()).toEqual(['greens']));
+  act(() => void store.dispatch(removeServingFromRecipe(1)));
+  await waitFor(() => expect(unsaved()).toEqual([]));
 });
 
 test('changes that are given up take their score with them', async () => {

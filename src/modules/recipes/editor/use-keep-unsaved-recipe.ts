@@ -22,9 +22,13 @@ export function useKeepUnsavedRecipe({ recipe, saved, isNewRecipe, isOnItsWay, i
   useEffect(() => {
     const { name, servings } = recipe;
     const hasContent = isNewRecipe ? Boolean(name || servings?.length) : saved !== undefined;
-    if (id && hasContent && hasRecipeBeenEdited({ originalRecipe: saved, compareTo: recipe })) {
-      dispatch(keepUnsavedRecipe({ recipe: { ...recipe, id }, isNewRecipe, importInfo }));
-    }
+    if (!id || !hasContent) return;
+    const isEdited = hasRecipeBeenEdited({ originalRecipe: saved, compareTo: recipe });
+    dispatch(
+      isEdited
+        ? keepUnsavedRecipe({ recipe: { ...recipe, id }, isNewRecipe, importInfo })
+        : forgetUnsavedRecipe(id),
+    );
   }, [dispatch, id, recipe, saved, isNewRecipe, importInfo]);
 
   const leave = useEffectEvent((left: string) => {
