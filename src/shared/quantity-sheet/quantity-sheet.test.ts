@@ -22,6 +22,7 @@ it.each<[text: string, quantity: number | undefined]>([
   ['', undefined],
   ['abc', undefined],
   ['-5', undefined],
+  ['1/2', undefined],
   ['1e999', undefined],
 ])('reads %p as %p', (text, quantity) => {
   expect(parseQuantityInput(text)).toBe(quantity);

@@ -6,6 +6,8 @@ import { ShortedFloatNumber } from '~/utils/quantities';
 
 /** The number at the start of what was typed; nothing when there is none, or when no amount can be so. */
 export function parseQuantityInput(text: string): number | undefined {
+  // "1/2" is no 1.
+  if (text.includes('/')) return undefined;
   const quantity = ShortedFloatNumber(text.replace(',', '.'), {
     decimalPlaces: QUANTITY_INPUT_ALLOW_DECIMAL_PLACES,
   });
