@@ -10,6 +10,15 @@ const initialState = recipesAdapter.getInitialState();
 
 export type RecipeState = typeof initialState;
 
+/** They are saved: hundreds would fill a browser's storage, and nothing else could be saved any more. */
+const MOST = 100;
+
+/** The fields of a record stand in the order in which they came. */
+function forgetOldest(state: RecipeState) {
+  const ids = Object.keys(state.entities);
+  recipesAdapter.removeMany(state, ids.slice(0, Math.max(0, ids.length - MOST)));
+}
+
 /** The recipes that were looked at. */
 export const recipeSlice = createSlice({
   name: 'recipe',
@@ -17,9 +26,11 @@ export const recipeSlice = createSlice({
   reducers: {
     setRecipe(state, { payload }: PayloadAction<Recipe>) {
       recipesAdapter.upsertOne(state, payload);
+      forgetOldest(state);
     },
     setRecipes(state, { payload }: PayloadAction<Recipe[]>) {
       recipesAdapter.upsertMany(state, payload);
+      forgetOldest(state);
     },
   },
 });
