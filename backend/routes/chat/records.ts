@@ -42,9 +42,13 @@ export function messageRecord(database: Database, message: ChatMessage) {
   };
 }
 
+/** Nobody counts further, and every new message lets the whole group ask for it. */
+const MOST_UNREAD = 1000;
+
 /** What others have written since the member last read. */
 function countUnread(database: Database, { username, channelId, readUntil }: ChatMembership): number {
-  const since = chatMessages(database).all({ channelId }, { by: 'sentAt', from: readUntil });
+  const span = { by: 'sentAt', from: readUntil, limit: MOST_UNREAD } as const;
+  const since = chatMessages(database).all({ channelId }, span);
   return since.filter(
     (message) => message.sentAt > readUntil && message.username !== username && !message.isDeleted,
   ).length;
