@@ -147,8 +147,8 @@ const writes: Record<string, (member: Hands) => Promise<unknown>> = {
 const readSender = (request: Request) => {
   const token = request.headers.get('Authorization')?.split(' ')[1];
   if (!token) return undefined;
-  const { kiv_username, sub } = decodeTokenClaims(token);
-  return kiv_username ?? sub;
+  const { kiv_username, member } = decodeTokenClaims(token);
+  return kiv_username ?? member;
 };
 
 /** Keeps back all that a member asks for, until it is let go. */
