@@ -38,8 +38,11 @@ test('a returning member finds the same numbers, with and without a network', as
   await notice.waitFor();
   assert.deepEqual(await readNumbers(page), numbers);
   await restoreServices();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await notice.waitFor({ state: 'detached' });
+  const isOver = notice.waitFor({ state: 'detached' });
+  // It may ask again by itself just before the press.
+  const again = page.getByRole('button', { name: 'Try again' }).click();
+  await Promise.race([again.catch(() => undefined), isOver]);
+  await isOver;
 
   const [, plants] = /: (\d+) out of 30/.exec(numbers.at(-1) ?? '') ?? [];
   await labelled(page, 'Plants this week').click();
