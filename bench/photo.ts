@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { openCamera } from '../e2e/support/open-camera.ts';
-import { slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
+import { pressSlowly, slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
@@ -31,7 +31,7 @@ async function watchServices(page: Page) {
   };
 }
 
-/** What the app itself takes from the shutter until the confirm screen begins to show. */
+/** What the app itself takes from the finger's leaving the shutter until the confirm screen begins to show. */
 export const measurePhoto = () =>
   visit(async (scope): Promise<Figure[]> => {
     const { page, shutter } = await openCamera(scope, (camera) => camera.showMeal('stir-fry'), {
@@ -47,7 +47,7 @@ export const measurePhoto = () =>
 
     const times = [];
     for (let round = 0; round <= ROUNDS; round += 1) {
-      const time = await timeUntil(page, isConfirmSeen, () => shutter.click());
+      const time = await timeUntil(page, isConfirmSeen, () => pressSlowly(shutter), 'pointerup');
       const own = time - services.takeMilliseconds();
       // The first photo loads what the others find there.
       if (round > 0) times.push(own);

@@ -1,5 +1,5 @@
-import { isWritten, writePhoto } from './write-photo';
+import { writePhoto, writtenPhoto } from './write-photo';
 
 export async function compressPhoto(uri: string): Promise<string> {
-  return isWritten(uri) ? uri : writePhoto(await (await fetch(uri)).blob());
+  return writtenPhoto(uri) ? uri : writePhoto(await (await fetch(uri)).blob());
 }

@@ -11,15 +11,16 @@ export function startPhotoWriter(): Worker {
   return writer;
 }
 
-const written = new Set<string>();
+const written = new Map<string, Blob>();
 
-/** Whether the photo is as it is uploaded, and needn't be written once more. */
-export const isWritten = (uri: string) => written.has(uri);
+/** The photo as it is uploaded, if it was written so. Its address keeps it anyway, but takes a slow phone long to read. */
+export const writtenPhoto = (uri: string): Blob | undefined => written.get(uri);
 
 /** For the browser: writes a photo as it is uploaded, into a new file that lives as long as the page. */
 export async function writePhoto(picture: VideoFrame | Blob): Promise<string> {
-  const uri = URL.createObjectURL(await askWriter(picture));
-  written.add(uri);
+  const photo = await askWriter(picture);
+  const uri = URL.createObjectURL(photo);
+  written.set(uri, photo);
   return uri;
 }
 
