@@ -14,10 +14,13 @@ export function accountOfRequest(c: Pick<Context<Everyone>, 'req' | 'var'>): Acc
 
 /** Lets members alone pass, each to their own data; staff may name another member to act for. */
 export const membersOnly = createMiddleware<MembersOnly>(async (c, next) => {
-  accountOfRequest(c);
-  // Whoever deletes their account while a photo is on its way leaves nothing behind.
-  if (c.req.method !== 'GET') await c.req.arrayBuffer().catch(() => refuse(400, 'The body was cut off.'));
-  const { username = '' } = accountOfRequest(c);
+  let account = accountOfRequest(c);
+  if (c.req.method !== 'GET') {
+    await c.req.arrayBuffer().catch(() => refuse(400, 'The body was cut off.'));
+    // Whoever deletes their account while a photo is on its way leaves nothing behind.
+    account = accountOfRequest(c);
+  }
+  const { username = '' } = account;
   const signedIn = members(c.var.database).get(username) ?? refuse(403, 'This account has no member yet.');
   const wanted = c.req.query('for_username') || signedIn.id;
   if (wanted !== signedIn.id && signedIn.role !== 'STAFF')
