@@ -17,6 +17,11 @@ test.each([
     'Ann\n---\n~5–~7 km, 2 < 3 & <b>\n> 10 g\n[a]: b',
   ],
   [
+    'amounts, dates and numbers as they were written',
+    'Take 2*500 mg and 3*10 mg\n\n12. Test\n14. Send it\n\n- 0.5 kg',
+    'Take 2*500 mg and 3*10 mg12.Test14.Send it-0.5 kg',
+  ],
+  [
     'links to pages',
     `See ${GUIDE}, www.kiv.test or [this](${GUIDE})`,
     `See ${GUIDE}, www.kiv.test or this`,

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { toAddress } from '../../posts/split-text';
 import { WrittenLink } from '../../WrittenLink';
-import { readFormatting } from './read-formatting';
+import { markOf, readFormatting } from './read-formatting';
 
 type Look = Pick<ComponentProps<typeof DSText>, 'typography' | 'isItalic'>;
 
@@ -36,7 +36,7 @@ const Blocks = ({ tokens }: { tokens: Token[] }) =>
       case 'list':
         return token.items.map((item, number) => (
           <DSRow key={`${place}-${number}`} style={styles.item}>
-            <DSText typography="p2Light">{token.ordered ? `${Number(token.start) + number}.` : '•'}</DSText>
+            <DSText typography="p2Light">{markOf(item) ?? '•'}</DSText>
             <DSColumn style={styles.itemText}>
               <Blocks tokens={item.tokens} />
             </DSColumn>
