@@ -70,11 +70,14 @@ test('a test meal that is logged from yesterday’s diary is yesterday’s, and 
   expect(await readYesterday()).toEqual([]);
 });
 
-test('an hour that is still to come today was yesterday’s', async () => {
+test('an hour that is still to come today was yesterday’s, and not a time that was rounded up', async () => {
   const { store, open } = await openPicker('TaskMeasurementTimePicker', TaskMeasurementTimePickerScreen);
   const participantEventKey = ParticipantEventKey.TaskApplyBloodSugarSensor;
   await open({ participantEventKey, miniTitle: '', heading: '', description: '' });
+  const turnMinutes = (key: string) => fireEvent.keyDown(screen.getByLabelText('Minute'), { key });
+  turnMinutes('PageDown');
   screen.getByText('Today');
+  turnMinutes('PageUp');
   fireEvent.keyDown(screen.getByLabelText('AM or PM'), { key: 'ArrowDown' });
   await screen.findByText('Yesterday');
   await userEvent.click(screen.getByRole('button', { name: 'Mark this task as complete' }));
