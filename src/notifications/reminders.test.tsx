@@ -9,7 +9,7 @@ import { registerForPushNotificationsAsync } from '~/platform/notifications/perm
 import { calculateSetMealRelativeDueDate, calculateTaskRelativeDueDate } from './due-dates';
 import { cancelOldReflectBiologyReminders, isOldReflectBiologyTaskNotification } from './reflect-biology';
 import { getReminderContent } from './reminder-content';
-import { rescheduleReminders, type ReminderRequest } from './reschedule-reminders';
+import { cancelAllReminders, rescheduleReminders, type ReminderRequest } from './reschedule-reminders';
 import { Scheduler } from './Scheduler';
 
 const MINUTE = 60_000;
@@ -46,6 +46,12 @@ describe('rescheduling', () => {
     ]);
     await rescheduleReminders('daily-reminder', []);
     expect(await getTitles()).toEqual(['Scan']);
+  });
+
+  it('leaves none behind for whoever logs out while they are planned', async () => {
+    const planning = rescheduleReminders('daily-reminder', [reminder('First', 10), reminder('Second', 20)]);
+    await Promise.all([planning, cancelAllReminders()]);
+    expect(await getTitles()).toEqual([]);
   });
 
   it('reports a reminder that the phone refuses, and sets the rest', async () => {

@@ -15,21 +15,31 @@ export interface ReminderRequest {
   trigger: { date: Date };
 }
 
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One after the other: whoever logs out while reminders are planned would get those that come after. */
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const settled = lastChange.then(change, change);
+  lastChange = settled;
+  return settled;
+}
+
 export async function cancelNotificationsWith(field: string, value: string) {
   for (const { identifier, content } of await getScheduledNotifications()) {
     if (content.data?.[field] === value) await cancelNotification(identifier);
   }
 }
 
-export async function cancelAllReminders() {
-  for (const kind of Object.values(NotificationIdentifier)) await cancelNotificationsWith('type', kind);
-}
+export const cancelAllReminders = () =>
+  inTurn(async () => {
+    for (const kind of Object.values(NotificationIdentifier)) await cancelNotificationsWith('type', kind);
+  });
 
 /** Puts these reminders in the place of all of that kind; those whose time has passed are left out. */
-export async function rescheduleReminders(
-  type: NotificationIdentifier,
-  requests: readonly ReminderRequest[],
-) {
+export const rescheduleReminders = (type: NotificationIdentifier, requests: readonly ReminderRequest[]) =>
+  inTurn(() => replaceReminders(type, requests));
+
+async function replaceReminders(type: NotificationIdentifier, requests: readonly ReminderRequest[]) {
   await cancelNotificationsWith('type', type);
   for (const { content, trigger } of requests) {
     if (trigger.date.getTime() < Date.now()) continue;
