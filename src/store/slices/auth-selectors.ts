@@ -43,8 +43,11 @@ function readStartDate(text: string | null | undefined): Date | undefined {
   }
 }
 
+/** With it, days are read anew where the phone has flown to: there, they begin at another moment. */
+const readOffset = () => new Date().getTimezoneOffset();
+
 export const selectPlanStartDate = createSelector(
-  [(state: State) => selectProfile(state)?.plans?.[0]?.start_date],
+  [(state: State) => selectProfile(state)?.plans?.[0]?.start_date, readOffset],
   readStartDate,
 );
 
@@ -63,7 +66,7 @@ export const selectCgmSensorType = (state: State) => selectPrimaryStudy(state)?.
 export const selectStudyStartDateString = (state: State) => selectPrimaryStudy(state)?.start_at;
 
 /** The main test day, which is the day after the study's `start_at`. */
-export const selectStudyStartDate = createSelector([selectStudyStartDateString], (text) => {
+export const selectStudyStartDate = createSelector([selectStudyStartDateString, readOffset], (text) => {
   const date = readStartDate(text);
   return date ? addDays(date, 1) : null;
 });
@@ -103,7 +106,10 @@ export function selectMetabolicResultsShippedAt(state: State): string | undefine
 }
 
 /** The same as a date; none when it can't be read. */
-export const selectMetabolicResultsDate = createSelector([selectMetabolicResultsShippedAt], readStartDate);
+export const selectMetabolicResultsDate = createSelector(
+  [selectMetabolicResultsShippedAt, readOffset],
+  readStartDate,
+);
 
 /** There once all results are. */
 export const selectResultsShippedAtDateUTRS = (state: State) =>

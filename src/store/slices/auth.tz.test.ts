@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { runInThisContext } from 'node:vm';
 
 import type { MemberProfile } from '~/domain/test-programme/member';
 import type { Study } from '~/domain/test-programme/study';
@@ -46,6 +47,24 @@ it('keeps the primary study, and its cohort only in the study programme', () => 
 
   expect(() => store.dispatch(setUser({ ...profile, studies: [] }))).toThrow('no study');
   expect(store.getState().auth.user?.username).toBe('paula');
+});
+
+it('keeps the numbers of days where the phone flies to', () => {
+  // The tests' own `process` is a copy, whose time zone moves no clock.
+  const flyTo = (zone = '') => runInThisContext(`process.env.TZ = ${JSON.stringify(zone)}`);
+  const readToday = () => {
+    const state = openStore({ plans: [{ start_date: '2025-03-02' }] }).getState();
+    const today = new Date(2025, 2, 2);
+    return [selectDaysSinceStudyStarted(state, today), selectDaysSincePlanDate(state, today)];
+  };
+  try {
+    for (const zone of ['Europe/London', 'America/New_York', 'Asia/Tokyo']) {
+      flyTo(zone);
+      expect(readToday()).toEqual([1, 1]);
+    }
+  } finally {
+    flyTo(process.env.TZ);
+  }
 });
 
 it('counts study days from the day after the start, without a day 0', () => {
