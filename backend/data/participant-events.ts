@@ -27,21 +27,23 @@ export const participantEvents = collection<ParticipantEvent>('participant_event
   ['username', 'created_at'],
 ]);
 
-const { TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
+const { BoxScanned, TaskSelectStartDate, RetestMicrobiomeSelectStartDate } = ParticipantEventKey;
+
+const choices: readonly string[] = [BoxScanned, TaskSelectStartDate, RetestMicrobiomeSelectStartDate];
 
 type Choice = Pick<ParticipantEvent, 'event_type' | 'test_configuration_id'>;
 
-/** The event of a choice that members make once for each test, and then only change. */
+/** The event of what members do once for each test, and then only change: to scan its kit and to choose its day. */
 export function findChoice(database: Database, username: string, { event_type, ...choice }: Choice) {
-  if (event_type !== TaskSelectStartDate && event_type !== RetestMicrobiomeSelectStartDate) return undefined;
+  if (!choices.includes(event_type)) return undefined;
   return participantEvents(database)
     .all({ username, event_type })
     .find(({ test_configuration_id }) => test_configuration_id === choice.test_configuration_id);
 }
 
 /**
- * Records with a start date that the member has chosen it. The app tells of it, too, but may be closed before it gets to
- * that: the task would stay undone for good.
+ * Records with a start date what the member must have done for it. The app tells of it, too, but may be closed before it
+ * gets to that: the task would stay undone for good.
  */
 export function recordChoice({ database, clock, member }: MembersOnly['Variables'], choice: Choice): void {
   if (findChoice(database, member.id, choice)) return;

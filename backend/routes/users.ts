@@ -32,7 +32,9 @@ usersService.post('/test_start_date', async (c) => {
   const study = { ...member.study, startAt };
   transaction(database, () => {
     members(database).update(member.id, { study });
-    recordChoice(c.var, { event_type: ParticipantEventKey.TaskSelectStartDate, test_configuration_id: null });
+    // Nobody comes to choose a day before they have scanned their kit.
+    for (const event_type of [ParticipantEventKey.BoxScanned, ParticipantEventKey.TaskSelectStartDate])
+      recordChoice(c.var, { event_type, test_configuration_id: null });
   });
   return c.json(studyRecordOf(member.id, study));
 });

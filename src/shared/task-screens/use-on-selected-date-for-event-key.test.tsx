@@ -1,11 +1,13 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { addDays, startOfToday } from 'date-fns';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { selectMemberProgramme } from '~/shared/test-programme/member-programme';
 import { selectStudyStartDate, selectStudyStartDateString } from '~/store/slices/auth-selectors';
 import { ParticipantEventSelectors } from '~/store/slices/journal';
 import { setUnsentKitBarcode } from '~/store/slices/task';
@@ -93,8 +95,11 @@ it('stores the day though the backend refuses the scan of the kit', async () => 
   act(() => void store.dispatch(setUnsentKitBarcode('123456-BOX1')));
   await control({ fault: '403', path: 'participant-events', times: 1 });
   expect(await save({ key: KEY, date: inDays(8) })).toBe('saved');
-  expect([event('BOX_SCANNED'), event(KEY)]).toMatchObject([undefined, { event_type: KEY }]);
   expect(screen()).toBe('JournalScreen');
+  // Without the scan, no day of the test would ask for anything.
+  const readPlace = () => findBlockAndDay(selectMemberProgramme(store.getState()), inDays(8));
+  await waitFor(() => expect(readPlace()).toEqual({ contentBlock: 'test_day', dayInBlock: 1 }));
+  expect(event(KEY)).toBeDefined();
 });
 
 it('records the day of a retest only when it was accepted', async () => {

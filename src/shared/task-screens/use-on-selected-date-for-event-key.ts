@@ -3,6 +3,7 @@ import { differenceInCalendarDays } from 'date-fns';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { useUpdateUserTestDateMutation } from '~/services/monolith/users';
 import { usePatchTestConfigMutation } from '~/services/testing-cycle/endpoints';
 import { getFormattedStudyStartDate } from '~/shared/member/study-start-date';
@@ -69,14 +70,19 @@ export function useOnSelectedDateForEventKey() {
 
   async function saveTestDay({ key, date, level, completedEvent, ...selected }: SelectedDate) {
     // The scan of the kit goes along until it is stored, and holds nobody up.
+    let isScanMissing = false;
     if (unsentKitBarcode) {
       const forget = () => void dispatch(setUnsentKitBarcode(undefined));
       const scan = onSubmitParticipantEvent(dispatch, BoxScanned, forget, { value: unsentKitBarcode });
-      await scan.catch(() => undefined);
+      await scan.catch(() => {
+        isScanMissing = true;
+      });
     }
     if (hasStudy) {
       const { error } = await updateTestDate({ start_date: getFormattedStudyStartDate(date) });
       if (error) return tellRefusal(error);
+      // It has been recorded with the day: without it, the diary would ask for nothing.
+      if (isScanMissing) void dispatch(getParticipantEvents());
     }
     const openDiary = () => navigation.reset({ index: 0, routes: [{ name: 'JournalScreen' }] });
     const { onSubmitCompleted = openDiary, onUpdateCompleted = openDiary } = selected;
