@@ -27,6 +27,16 @@ export async function startBackend(who: string | Sample) {
 export const signInAs = (username: string) =>
   identityKit.signInWithEmail(sampleEmail(username), SAMPLE_PASSWORD);
 
+/** Nothing is heard any more, as when a phone has changed its network, until what this returns is called. */
+export function hearNothing() {
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) =>
+    answerUnlessAborted(new Request(input, init), () => new Promise<Response>(() => undefined));
+  return () => {
+    globalThis.fetch = fetch;
+  };
+}
+
 /** As `fetch` does, it gives up at once when the caller does. */
 async function answerUnlessAborted(
   request: Request,

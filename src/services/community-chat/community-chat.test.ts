@@ -1,4 +1,4 @@
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 
 import { communityChatEndpoints } from './endpoints';
 
@@ -36,4 +36,17 @@ test('paid members may chat, and every connection gets a token of its own', asyn
   const { store: ofFreeMember } = await startBackend('fiona');
   const profile = await ofFreeMember.dispatch(findProfile.initiate()).unwrap();
   expect(profile.status).not.toBe('ALLOCATED');
+});
+
+test('a token that never comes holds up the next try for a while only', async () => {
+  const { store } = await startBackend('rosa');
+  const ask = () => store.dispatch(getToken.initiate(undefined, { subscribe: false, forceRefetch: true }));
+  const hearAgain = hearNothing();
+  jest.useFakeTimers();
+  const asking = ask();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect((await asking).isError).toBe(true);
+  jest.useRealTimers();
+  hearAgain();
+  expect((await ask()).isSuccess).toBe(true);
 });

@@ -10,6 +10,9 @@ interface Channel extends ForMember {
   systemChannelId: string;
 }
 
+/** A phone that changes its network may never hear the answer, and the chat can't come back without one. */
+const TOKEN_TIMEOUT_MS = 20_000;
+
 interface NotificationStatus {
   /** Whether the member is notified of what is written there. */
   enabled: boolean;
@@ -65,7 +68,11 @@ export const communityChatEndpoints = communityChatApi.injectEndpoints({
     }),
     /** For connecting to the hosted chat; no token is ever used twice. */
     getToken: build.query<{ auth_token: string }, ForMember | void>({
-      query: (argument) => ({ url: '/public/auth/token', params: { for_username: argument?.forUsername } }),
+      query: (argument) => ({
+        url: '/public/auth/token',
+        params: { for_username: argument?.forUsername },
+        timeout: TOKEN_TIMEOUT_MS,
+      }),
       forceRefetch: () => true,
       keepUnusedDataFor: 0,
     }),

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
 
 import { joinPages, socialGatewayEndpoints } from './endpoints';
 import { participantEndpoints } from './participant-endpoints';
@@ -66,6 +66,18 @@ test('a picture travels with the text, and stays when only the text changes', as
   expect((await dispatch(editPost.initiate(change(false))).unwrap()).image_url).toBeTruthy();
   expect((await dispatch(editPost.initiate(change(true))).unwrap()).image_url).toBeNull();
   await waitFor(() => expect(posts()[0]?.text_content).toBe('Look at this!'));
+});
+
+test('a post that nobody answers is given up, and can be sent again', async () => {
+  const { write } = await startInClub();
+  const hearAgain = hearNothing();
+  jest.useFakeTimers();
+  const writing = expect(write('Hello?')).rejects.toBeDefined();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await writing;
+  jest.useRealTimers();
+  hearAgain();
+  await write('Hello?');
 });
 
 test('joining and reacting show at once, and are taken back when the service refuses', async () => {
