@@ -45,7 +45,8 @@ test('a meal makes a missed day good only when it is asked to', () => {
   const meals = ['02', '03', '05'].map((date) => meal(`2026-03-${date}T12:00:00Z`));
   expect(reward(meals)).toMatchObject({ streakLength: 1 });
   const repaired = reward(meals, 1, true);
-  expect(repaired).toMatchObject({ streakLength: 4 });
+  // Day 3 is the one that was made good.
+  expect(repaired).toMatchObject({ streakLength: 4, avocados: 1 });
   expect(repaired.days.at(-2)).toEqual({ day: '2026-03-04', status: 'REPAIRED' });
 });
 

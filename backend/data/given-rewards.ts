@@ -38,7 +38,10 @@ export function takeBackReward(database: Database, meal: KeptMeal): void {
 /** The app asks within seconds, and waits no longer. */
 const TIME_TO_ASK_MS = 60_000;
 
-/** Gives what was earned by a meal whose celebration never came. One at a time, so that nobody waits for it. */
+/**
+ * Gives what was earned by a meal whose celebration never came, and saves the streak as that would have. One at a time, so
+ * that nobody waits for it.
+ */
 export function giveForgottenReward(
   database: Database,
   username: string,
@@ -48,7 +51,7 @@ export function giveForgottenReward(
   const to = now.getTime() - TIME_TO_ASK_MS;
   const [forgotten] = unrewardedMeals(database).all({ username }, { by: 'time', to, limit: 1 });
   const meal = forgotten && meals(database).get(forgotten.id);
-  if (meal) giveReward(database, meal, { calendarZone });
+  if (meal) giveReward(database, meal, { mayRepair: true, calendarZone });
 }
 
 interface Asked {
@@ -77,6 +80,7 @@ export function giveReward(
     const reward = rewardFor(meal, {
       level: levelAt(database, username, at),
       streak: streakOn(database, username, day),
+      growth: repairedDay ? 2 : 1,
       firstOfWeek,
       days: daysCounted(database, username, firstOfWeek < firstShown ? firstOfWeek : firstShown, day),
     });

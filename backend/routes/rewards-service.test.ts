@@ -151,6 +151,15 @@ test('the day after a missed one, a meal can save the streak', async () => {
   expect((await summary()).unlocked_items).not.toContainEqual(repair);
 });
 
+test('a meal saves the streak, too, when nobody has asked for its reward', async () => {
+  const { call, setTime, log, meal, summary } = await startWithFiona();
+  await log('first');
+  await setTime('2027-05-14T08:00:00Z');
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', meal('forgotten'));
+  await setTime('2027-05-14T08:05:00Z');
+  expect(await summary()).toMatchObject({ streak: { total_length: 3 } });
+});
+
 test('a double tap buys one level; nobody buys what they can’t pay', async () => {
   const { call, post } = await startWithFiona();
   const buy = (level: number) =>

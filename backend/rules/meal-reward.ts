@@ -57,6 +57,8 @@ export interface MealReward {
 interface Standing {
   level: number;
   streak: Streak;
+  /** The days by which a meal makes it grow: two, when it has made one good. */
+  growth: 1 | 2;
   firstOfWeek: string;
   /** Those that count, of the week and of what is shown. */
   days: readonly CountedDay[];
@@ -69,8 +71,10 @@ export function plantsOn(days: readonly CountedDay[]): Food[] {
   return [...foods.values()].flatMap((id) => findFood(id) ?? []);
 }
 
+const avocadosFor = (days: number) => Math.floor(days / DAYS_PER_AVOCADO);
+
 /** What a logged meal earns. */
-export function rewardFor(meal: Meal, { level, streak, firstOfWeek, days }: Standing): MealReward {
+export function rewardFor(meal: Meal, { level, streak, growth, firstOfWeek, days }: Standing): MealReward {
   const today = streak.today;
   const isStreakTrigger = days.find(({ day }) => day === today)?.firstMeal === meal.id;
   const eaten = eatenFoodsOf(meal.dishes);
@@ -91,7 +95,8 @@ export function rewardFor(meal: Meal, { level, streak, firstOfWeek, days }: Stan
   return {
     items,
     beans,
-    avocados: isStreakTrigger && streak.length % DAYS_PER_AVOCADO === 0 ? 1 : 0,
+    avocados:
+      isStreakTrigger || growth === 2 ? avocadosFor(streak.length) - avocadosFor(streak.length - growth) : 0,
     rating: Math.ceil((BEST_RATING * beans) / mostBeans),
     isStreakTrigger,
     streakLength: streak.length,
