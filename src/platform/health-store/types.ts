@@ -2,7 +2,8 @@
 interface HealthRecord {
   startTime: string;
   endTime: string;
-  metadata?: { device?: { manufacturer?: string } };
+  /** `dataOrigin` names the app that has told it. */
+  metadata?: { dataOrigin?: string; device?: { manufacturer?: string } };
 }
 
 export interface StepsRecord extends HealthRecord {

@@ -56,6 +56,39 @@ test('who sleeps by day has a night, too, which no nap makes longer', async () =
   records.mockRestore();
 });
 
+test('what phone and watch both tell counts once', async () => {
+  const hour = (hours: number) => addHours(yesterday, hours).toISOString();
+  const from = (dataOrigin: string, start: number, end: number) => ({
+    startTime: hour(start),
+    endTime: hour(end),
+    metadata: { dataOrigin },
+  });
+  const slept = (start: number, end: number) => ({ startTime: hour(start), endTime: hour(end), stage: 4 });
+  const told = {
+    Steps: [
+      { ...from('phone', 9, 10), count: 900 },
+      { ...from('watch', 9, 10), count: 1000 },
+      { ...from('phone', 17, 18), count: 4000 },
+      { ...from('watch', 17, 18), count: 4200 },
+    ],
+    // The phone only knows how long it lay still.
+    SleepSession: [
+      from('phone', 22, 32),
+      { ...from('watch', 23, 27), stages: [slept(23, 27)] },
+      { ...from('watch', 27.5, 31), stages: [slept(27.5, 31)] },
+    ],
+  };
+  const { sync, readSent } = await openPhone(['SleepSession', 'Steps']);
+  const reading = jest.spyOn(healthStore, 'readRecords');
+  reading.mockImplementation(async (type) => ({ records: told[type] as never[] }));
+  await sync();
+  expect(await readSent()).toMatchObject({
+    activity_data: [{ steps: 5200 }],
+    sleep_data: { bedtime_start: hour(23), bedtime_stop: hour(31), light: 7.5 * 3600 },
+  });
+  reading.mockRestore();
+});
+
 test('without permission empty lists are sent, and only what arrived counts as synced', async () => {
   const { sync, readSent, lastSynced, control } = await openPhone([]);
   await control({ fault: '500', path: 'wearable', times: 1 });

@@ -1,6 +1,6 @@
 import { addHours, differenceInMinutes, endOfDay, isSameDay, startOfDay, subDays } from 'date-fns';
 
-import type { SleepSessionRecord } from '~/platform/health-store/types';
+import type { SleepSessionRecord, StepsRecord } from '~/platform/health-store/types';
 import { wearablesEndpoints, type SaveWearableDataRequest } from '~/services/wearables/endpoints';
 import { setLastSyncedWearableDataDate } from '~/store/slices/core-loop';
 import type { AppThunk } from '~/store/store';
@@ -41,19 +41,32 @@ async function readHealthData(yesterday: Date, today: Date) {
   const sleep = granted?.hasSleepPermission ? await healthConnectService.getSleepSession(span) : [];
 
   const noon = addHours(yesterday, 12);
-  const sleep_data = transformHealthConnectSleepSessionData(
-    findNight(
-      sleep.filter(({ endTime }) => new Date(endTime) > noon),
-      noon,
-    ),
+  const night = findNight(
+    sleep.filter(({ endTime }) => new Date(endTime) > noon),
+    noon,
   );
+  // Who only knows how long the member lay still knows less.
+  const [sleep_data] = bySource(night)
+    .flatMap((told) => transformHealthConnectSleepSessionData(told) ?? [])
+    .sort((one, other) => asleepIn(other) - asleepIn(one) || other.duration - one.duration);
+  const stepsYesterday = steps.filter(({ startTime }) => isSameDay(new Date(startTime), yesterday));
   return {
-    activity_data: transformHealthConnectStepsData(
-      steps.filter(({ startTime }) => isSameDay(new Date(startTime), yesterday)),
-    ),
+    activity_data: bySource(stepsYesterday)
+      .flatMap(transformHealthConnectStepsData)
+      .sort((one, other) => other.steps - one.steps)
+      .slice(0, 1),
     raw_sdk_activity_data: steps,
     ...(sleep_data && { sleep_data, raw_sdk_sleep_data: sleep }),
   };
+}
+
+const asleepIn = ({ deep, light, rem }: { deep: number; light: number; rem: number }) => deep + light + rem;
+
+/** A phone and a watch both tell of the same steps and nights, each through an app of its own: only one of them counts. */
+function bySource<Told extends StepsRecord | SleepSessionRecord>(records: readonly Told[]): Told[][] {
+  const sourceOf = ({ metadata }: Told) => metadata?.dataOrigin;
+  const sources = [...new Set(records.map(sourceOf))];
+  return sources.map((source) => records.filter((record) => sourceOf(record) === source));
 }
 
 /** Whoever lies awake for longer than that has got up: what follows is another sleep, or a nap. */
