@@ -1,22 +1,8 @@
 import { readPortions } from '~/domain/meal/portions';
-import type { Unit } from '~/domain/meal/unit';
+import { GRAMS_IN } from '~/domain/meal/unit';
 
 import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish, Serving } from '../data/meals.ts';
-
-/** Grams, or millilitres: they count the same. */
-const GRAMS_IN: Record<Unit, number> = {
-  g: 1,
-  ml: 1,
-  oz: 28.35,
-  'fl oz': 28.41,
-  pt: 568,
-  'us cup': 240,
-  'us fl oz': 29.57,
-  'us pt': 473,
-  'us tsp': 4.93,
-  'us tbsp': 14.79,
-};
 
 export interface EatenFood {
   food: Food;

@@ -12,3 +12,17 @@ export const Unit = {
   usTablespoon: 'us tbsp',
 } as const;
 export type Unit = (typeof Unit)[keyof typeof Unit];
+
+/** Grams, or millilitres: they count the same. */
+export const GRAMS_IN: Readonly<Record<Unit, number>> = {
+  g: 1,
+  ml: 1,
+  oz: 28.35,
+  'fl oz': 28.41,
+  pt: 568,
+  'us cup': 240,
+  'us fl oz': 29.57,
+  'us pt': 473,
+  'us tsp': 4.93,
+  'us tbsp': 14.79,
+};

@@ -91,6 +91,16 @@ function slice() {
   return { name: 'slice', unit: Unit.grams, amount: '30' };
 }
 
+it('offers as much of another food as the member says that there was', () => {
+  const quickSwap = serving('quick', { quantity: '1', unit: undefined, serving_size: slice() });
+  const held = photographed(serving('a', { quickSwaps: [quickSwap] }));
+  const amountAfter = (change: Omit<Parameters<typeof updateServingQuantity>[0], 'servingId'>) =>
+    dishOf(...held, updateServingQuantity({ servingId: 'a', ...change }))?.servings[0]?.quickSwaps?.[0]
+      ?.quantity;
+  expect(amountAfter({ quantity: 50, unit: Unit.grams })).toBe('0.5');
+  expect(amountAfter({ quantity: 5, servingSize: slice() })).toBe('1.5');
+});
+
 it('names the dish after the only food that a swap leaves', () => {
   const start = startServingSwap({ servingId: 'a', foodId: 'food-a' });
   const swap = swapServing({ serving: serving('new') });

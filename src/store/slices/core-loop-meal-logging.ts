@@ -5,7 +5,8 @@ import type { Photo, ServingSize } from '~/domain/meal/food';
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { PlainServing } from '~/domain/meal/serving';
-import { Unit } from '~/domain/meal/unit';
+import { GRAMS_IN, Unit } from '~/domain/meal/unit';
+import { readNumber } from '~/utils/quantities';
 import { getTimeZone } from '~/utils/time-zone';
 import { uuid } from '~/utils/uuid';
 
@@ -86,6 +87,12 @@ function servingOfFood({ id, name, photos, serving_sizes }: CatalogueFood): Ingr
     amount: String(size.amount ?? 1),
   };
   return { id: uuid(), food, eaten: '1', quantity: '1', serving_size };
+}
+
+/** To be compared with another amount of the same food. */
+function weigh({ quantity, unit, serving_size: size }: IngredientServing): number {
+  const grams = size ? readNumber(size.amount) * GRAMS_IN[size.unit] : GRAMS_IN[unit ?? Unit.grams];
+  return readNumber(quantity) * grams;
 }
 
 const dishOf = ({ meal }: CoreLoopMealLoggingState) => meal?.dishes?.[0];
@@ -178,9 +185,14 @@ export const coreLoopMealLoggingSlice = createSlice({
     updateServingQuantity(state, { payload }: PayloadAction<ServingQuantity>) {
       const serving = dishOf(state)?.servings.find(({ id }) => id === payload.servingId);
       if (!serving) return;
+      const before = weigh(serving);
       if (payload.quantity !== undefined) serving.quantity = String(payload.quantity);
       serving.serving_size = payload.servingSize;
       serving.unit = payload.servingSize ? undefined : (payload.unit ?? serving.unit);
+      // Whoever had less of it than was recognised had less of what it really was, too.
+      const share = weigh(serving) / before;
+      if (!(share > 0 && share < Infinity)) return;
+      for (const swap of serving.quickSwaps ?? []) swap.quantity = String(readNumber(swap.quantity) * share);
     },
     startDishModify(state, { payload }: PayloadAction<EditableInfo>) {
       state.editableInfo = payload;
