@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 
 import type { MealSubmission } from '~/domain/meal/meal-submission';
@@ -57,6 +58,27 @@ test('nothing in place of a record is a failure, unless it says that there is no
     status: 'CUSTOM_ERROR',
   });
   expect(await store.dispatch(getLatestNonEmptyPlan.initiate()).unwrap()).toBeNull();
+});
+
+test('a request that is never answered fails in the end, and lets what has changed be asked for anew', async () => {
+  const { store } = await startBackend('frank');
+  const { fetch } = globalThis;
+  const neverAnswer = ({ signal }: Request) =>
+    new Promise<Response>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
+  globalThis.fetch = (input, init) =>
+    (input as Request).url.includes('character') ? neverAnswer(input as Request) : fetch(input, init);
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
+  const { getCharacterProgress, purchaseLevel } = rewardsEndpoints.endpoints;
+  const unanswered = store.dispatch(getCharacterProgress.initiate());
+
+  const here = { timeZone: 'UTC' };
+  const level = () => getRewardsSummary.select(here)(store.getState()).data?.levelDetails.currentLevel;
+  await store.dispatch(getRewardsSummary.initiate(here));
+  await store.dispatch(purchaseLevel.initiate({ ...here, productId: 'level-2' }));
+  await jest.advanceTimersByTimeAsync(200_000);
+  jest.useRealTimers();
+  await waitFor(() => expect(level()).toBe(2));
+  expect(await unanswered).toMatchObject({ error: { status: 'TIMEOUT_ERROR' } });
 });
 
 test('no report tells what opens a door', async () => {

@@ -43,12 +43,25 @@ type KivBaseQuery = BaseQueryFn<
 const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing' } as const;
 
 /**
+ * A phone that changes its network may never hear of what it has asked. Then nobody would be told that something wasn't
+ * saved, and the kit asks for nothing anew that has changed as long as another request of the client is under way.
+ */
+const LONGEST_REQUEST_MS = 120_000;
+
+/** Files may take longer. */
+function limitTime(args: string | FetchArgs): FetchArgs {
+  const request = typeof args === 'string' ? { url: args } : args;
+  return request.body instanceof FormData ? request : { timeout: LONGEST_REQUEST_MS, ...request };
+}
+
+/**
  * The kit's fetch, which asks once more with a new token when a service refuses the one it had. When the member leaves
  * meanwhile, it fails as without a network.
  */
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);
-  return async (args, api, extraOptions) => {
+  return async (asked, api, extraOptions) => {
+    const args = limitTime(asked);
     try {
       const result = await (api.extra as MemberScope).hear(async () => {
         const first = await ask(args, api, extraOptions);

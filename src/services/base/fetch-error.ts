@@ -19,7 +19,9 @@ export function extractErrorMessage(failure: unknown): string {
 
 /** Nobody knows whether such a call was carried out. */
 export const isUnanswered = (failure: unknown): boolean =>
-  failure instanceof RTKQFetchError && failure.status === 'FETCH_ERROR' && !failure.isAbortError;
+  failure instanceof RTKQFetchError &&
+  (failure.status === 'FETCH_ERROR' || failure.status === 'TIMEOUT_ERROR') &&
+  !failure.isAbortError;
 
 export const isNotFound = (failure: unknown): boolean => isRecord(failure) && failure.status === 404;
 
