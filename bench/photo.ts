@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { openCamera } from '../e2e/support/open-camera.ts';
-import { pressSlowly, slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
+import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
@@ -47,7 +47,7 @@ export const measurePhoto = () =>
 
     const times = [];
     for (let round = 0; round <= ROUNDS; round += 1) {
-      const time = await timeUntil(page, isConfirmSeen, () => pressSlowly(shutter), 'pointerup');
+      const time = await timePressed(shutter, isConfirmSeen);
       const own = time - services.takeMilliseconds();
       // The first photo loads what the others find there.
       if (round > 0) times.push(own);

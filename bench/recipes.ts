@@ -2,7 +2,7 @@ import type { Database } from '../backend/data/database.ts';
 import { customRecipes } from '../backend/data/custom-recipes.ts';
 import { openApp } from '../e2e/support/app.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
-import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
+import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { timeKeys } from './keys.ts';
 import { countLongTasks } from './long-tasks.ts';
@@ -75,7 +75,7 @@ export const measureRecipes = () =>
         const before = number?.textContent;
         return () => number?.textContent !== before;
       });
-      people.push(await timeUntil(page, isCounted, () => more.tap()));
+      people.push(await timePressed(more, isCounted));
     }
     return [
       { name: 'a letter of the name shows', value: letters, goal: VISIBLE_WITHIN_MS, unit: 'ms' },

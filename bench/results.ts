@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../e2e/support/app.ts';
 import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
-import { slowDown, timeUntil } from '../e2e/support/slow-phone.ts';
+import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { countLongTasksDuring } from './long-tasks.ts';
 import { measurePress } from './presses.ts';
@@ -66,7 +66,7 @@ const measureReports = () =>
       const isShown = await page.evaluateHandle(
         () => () => Boolean(document.querySelector('[data-testid="improve-months"]')?.clientHeight),
       );
-      times.push(await timeUntil(page, isShown, () => button(page, 'Monthly trend').tap()));
+      times.push(await timePressed(button(page, 'Monthly trend'), isShown));
     }
     // The first time it is new.
     return { name: 'a month seen before shows again', value: median(times.slice(1)), unit: 'ms' };

@@ -1,5 +1,5 @@
 import { openPlanner } from '../e2e/support/planner.ts';
-import { slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
+import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { countRedrawnRows, watchRedraws } from './redraws.ts';
 import { visit } from './visit.ts';
@@ -35,6 +35,8 @@ export const measureShoppingList = () =>
     await open('ShoppingList');
     const boxes = page.getByRole('checkbox').filter({ visible: true });
     await boxes.first().waitFor();
+    // The rows below the first ones are still being drawn.
+    await page.waitForTimeout(1500);
     const redrawn = await countRedrawnRows(page.getByRole('checkbox'), async () => {
       await boxes.first().tap();
       await boxes.and(page.getByRole('checkbox', { checked: true })).waitFor();
@@ -45,7 +47,7 @@ export const measureShoppingList = () =>
     for (let tick = 1; tick <= TICKS; tick += 1) {
       const box = boxes.nth(tick);
       const isTicked = await box.evaluateHandle((element) => () => element.ariaChecked === 'true');
-      times.push(await timeUntil(page, isTicked, () => box.tap()));
+      times.push(await timePressed(box, isTicked));
     }
     return [
       { name: 'rows redrawn for one tick', value: redrawn, goal: 1 },

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../e2e/support/app.ts';
 import { goTo } from '../e2e/support/go-to.ts';
 import { signIn } from '../e2e/support/sign-in.ts';
-import { pressSlowly, slowDown, timeUntil, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
+import { slowDown, timePressed, VISIBLE_WITHIN_MS } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { addHistory, TWO_YEARS } from './history.ts';
 import { countLongTasks } from './long-tasks.ts';
@@ -24,7 +24,7 @@ async function measureDays(page: Page): Promise<Figure> {
     const isChosen = await day.evaluateHandle((element) => () => element.ariaPressed === 'true');
     await page.waitForTimeout(REST_MS);
     if (await isChosen.evaluate((check) => check())) continue;
-    times.push(await timeUntil(page, isChosen, () => pressSlowly(day), 'pointerup'));
+    times.push(await timePressed(day, isChosen));
   }
   return { name: 'a day is chosen', value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
 }
@@ -53,7 +53,7 @@ async function measureTurns(page: Page): Promise<Figure> {
       const before = element.scrollLeft;
       return () => element.scrollLeft !== before;
     });
-    times.push(await timeUntil(page, isTurning, () => next.tap(), 'pointerup'));
+    times.push(await timePressed(next, isTurning));
   }
   return { name: 'a page of a story is turned', value: median(times), goal: VISIBLE_WITHIN_MS, unit: 'ms' };
 }

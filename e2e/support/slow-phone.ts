@@ -91,10 +91,21 @@ export async function assertShowsSoon(time: () => Promise<number>) {
 
 const TOUCH_MS = 80;
 
-/** Presses as a finger does, which stays for a moment: by the time that it leaves, the control looks pressed. */
-export async function pressSlowly(control: Locator) {
+/**
+ * Milliseconds from a finger's leaving until the page draws the first frame in which `isSeen` holds. The finger stays
+ * for a moment, as fingers do: by the time that it leaves, the control looks pressed.
+ */
+export async function timePressed(control: Locator, isSeen: JSHandle<() => boolean>): Promise<number> {
+  const page = control.page();
   const finger = await putFingerOn(control);
-  await finger.touch();
-  await control.page().waitForTimeout(TOUCH_MS);
-  await finger.leave('touchEnd');
+  return timeUntil(
+    page,
+    isSeen,
+    async () => {
+      await finger.touch();
+      await page.waitForTimeout(TOUCH_MS);
+      await finger.leave('touchEnd');
+    },
+    'pointerup',
+  );
 }
