@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { startTransition, useEffect, useEffectEvent } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
@@ -9,6 +9,7 @@ import { closeAllDialogs } from '~/platform/dialogs';
 import { getPackagedImageAddress } from '~/platform/images/packaged-image';
 import { pickPhoto } from '~/platform/photo-library';
 import { useMessage } from '~/shared/messages/use-message';
+import { keepOwnCopy } from '~/shared/photo-sources/own-copies';
 import { setImageSource, setPhotoCaptureTime, type ImageSource } from '~/store/slices/core-loop';
 import { updateMealName } from '~/store/slices/core-loop-meal-logging';
 import { useAppDispatch } from '~/store/store';
@@ -91,6 +92,7 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
     startMealLoggingSpan('photo-upload');
     const uploaded = await uploadPhoto(uri, source).finally(() => stopKivActiveSpan('photo-upload'));
     if (!isWanted()) return;
+    keepOwnCopy(uploaded.photo_id, uri);
     onUploadSuccess(uploaded.photo_id, uploaded.source_url_external);
     dispatch(setImageSource(source));
     void recogniseMeal(uploaded);
@@ -103,7 +105,8 @@ export function useMealLogging({ permissions, onUploadSuccess, isPreDefinedMeal 
       if (!isWanted()) return;
       dispatch(setPhotoCaptureTime(Date.now()));
       startMealLoggingSpan('meal-recognition', 'camera');
-      capture.setPhoto({ photoType: 'CAMERA', photoUri });
+      // The photo goes off at once, and not after the next screen was drawn.
+      startTransition(() => capture.setPhoto({ photoType: 'CAMERA', photoUri }));
       sentryService.trace({ name: 'photo-capture', status: 'stop' });
       await processPhoto(photoUri, 'camera', isWanted);
     } catch (error) {

@@ -4,6 +4,8 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 import { userPhotoBaseUrl, userPhotoEndpoints } from '~/services/user-photo/client';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 
+import { findOwnCopy } from './own-copies';
+
 /** Stays the same object as long as it says the same: an image fetches a new one again. */
 export interface PhotoSource {
   uri: string;
@@ -16,6 +18,8 @@ export function useAuthedPhotoSource(photoId: string | undefined): PhotoSource |
   return useMemo(() => {
     const headers = photoId && getAuthorizationHeader();
     if (!headers) return undefined;
+    const ownCopy = findOwnCopy(photoId);
+    if (ownCopy) return { uri: ownCopy };
     return { uri: `${userPhotoBaseUrl}public/${userPhotoEndpoints.getUserPhoto}/${photoId}`, headers };
   }, [photoId, getAuthorizationHeader]);
 }
