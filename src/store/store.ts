@@ -22,20 +22,22 @@ import { letNoNewsWait } from './without-news';
 // Both checks walk the whole state at every action; the caches of 33 services are too much for that.
 export const defaultMiddlewareOptions = { serializableCheck: false, immutableCheck: false } as const;
 
-/** A client checks every action in a dozen ways, and most actions concern none of the dozens of clients. */
-const forOwnActions =
-  ({ reducerPath, middleware }: ServiceClient): Middleware =>
-  (api) => {
+/** A client checks every action in dozens of ways, and most actions concern none of the dozens of clients. */
+function forOwnActions({ reducerPath, middleware, reducer }: ServiceClient) {
+  const beginnings = [`${reducerPath}/`, '__rtkq/', stateRestored.type];
+  const isOwn = (action: unknown) =>
+    beginnings.some((beginning) => (action as UnknownAction).type.startsWith(beginning));
+  const ownMiddleware: Middleware = (api) => {
     const own = middleware(api);
-    const concerns = [`${reducerPath}/`, '__rtkq/', stateRestored.type];
     return (next) => {
       const take = own(next);
-      return (action) => {
-        const { type } = action as UnknownAction;
-        return concerns.some((beginning) => type.startsWith(beginning)) ? take(action) : next(action);
-      };
+      return (action) => (isOwn(action) ? take(action) : next(action));
     };
   };
+  const ownReducer: Reducer = (state, action) =>
+    state === undefined || isOwn(action) ? reducer(state, action) : state;
+  return { middleware: ownMiddleware, reducer: ownReducer };
+}
 
 let lastKey = 0;
 
@@ -63,8 +65,9 @@ export function createStore(kept?: Partial<RootState>) {
     for (const client of clients) {
       const waiting = state[client.reducerPath];
       if (waiting) saved[client.reducerPath] = waiting;
-      services[client.reducerPath] = client.reducer;
-      serviceMiddleware.addMiddleware(forOwnActions(client));
+      const { middleware, reducer } = forOwnActions(client);
+      services[client.reducerPath] = reducer;
+      serviceMiddleware.addMiddleware(middleware);
     }
     // A client starts empty and takes what was saved as any other does: it may be what an older app kept.
     dispatchQuietly(stateDoubted(Object.keys(saved)));
