@@ -43,10 +43,20 @@ const asOption = (servingSize: ServingSize): MeasurementOption => ({
   servingSize,
 });
 
-/** All ways of saying how much of a food there is: its portions, then the units of the country. */
-export function listFoodMeasurementOptions(food: Food, country: string | undefined): MeasurementOption[] {
+/**
+ * All ways of saying how much of a food there is: its portions, then the units of the country. The unit of an amount that
+ * is there already is among them: a cup of an American recipe would else become a slice for who looks at it in Britain.
+ */
+export function listFoodMeasurementOptions(
+  food: Food,
+  country: string | undefined,
+  present?: Unit | null,
+): MeasurementOption[] {
   const ofItsKind = food.archetype?.serving_sizes ?? [];
   const portions = [...(food.serving_sizes ?? []), ...ofItsKind.filter(({ type }) => type !== EDIBLE_PART)];
   const units = country === 'GB' ? FoodMeasurementGBOptions : FoodMeasurementUSOptions;
-  return [...portions.map(asOption), ...(food.can_weigh_manually ? units : [])];
+  const offered = [...portions.map(asOption), ...(food.can_weigh_manually ? units : [])];
+  if (!present || offered.some(({ unit }) => unit === present)) return offered;
+  const known = [...FoodMeasurementGBOptions, ...FoodMeasurementUSOptions];
+  return [...offered, ...known.filter(({ unit }) => unit === present).slice(0, 1)];
 }

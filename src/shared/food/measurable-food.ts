@@ -1,6 +1,7 @@
 import type { Food } from '~/domain/meal/food';
 import type { MeasurementOption } from '~/domain/meal/measurement';
 import { listFoodMeasurementOptions } from '~/domain/meal/measurement-options';
+import type { Unit } from '~/domain/meal/unit';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { FoodsSelectors, removeFood } from '~/store/slices/food';
 import type { AppThunk } from '~/store/store';
@@ -13,17 +14,24 @@ interface Request {
   foodId: string;
   /** Its units are offered. */
   country: string | undefined;
+  /** Of the amount that there is. */
+  unit?: Unit | null;
   /** Under which a food that nobody can measure is reported. */
   report: { title: string; tags: Record<string, string> };
 }
 
 /** A food with the ways of measuring it: one at least, or it fails. */
 export const getMeasurableFood =
-  ({ foodId, country, report }: Request): AppThunk<Promise<{ food: Food; options: MeasurementOption[] }>> =>
+  ({
+    foodId,
+    country,
+    unit,
+    report,
+  }: Request): AppThunk<Promise<{ food: Food; options: MeasurementOption[] }>> =>
   async (dispatch, getState) => {
     const isCached = FoodsSelectors.selectById(getState(), foodId) !== undefined;
     const food = await dispatch(getFoodDetails(foodId)).unwrap();
-    const options = listFoodMeasurementOptions(food, country);
+    const options = listFoodMeasurementOptions(food, country, unit);
     if (options.length > 0) return { food, options };
 
     // The next attempt fetches the food anew.

@@ -32,13 +32,15 @@ export const getConfirmableFoodDetails = createMealLoggingThunk(
   'meal-logging/getConfirmableFoodDetails',
   async (foodId: string, { dispatch, getState }): Promise<ConfirmableDetails> => {
     const country = selectStudyCountry(getState());
-    const { food, options } = await dispatch(getMeasurableFood({ foodId, country, report }));
-    const waiting = getState().confirmableQuantityModal.confirmable?.serving?.food;
+    const serving = getState().confirmableQuantityModal.confirmable?.serving;
+    const waiting = serving?.food.id === foodId ? serving : undefined;
+    const request = { foodId, country, unit: waiting?.unit, report };
+    const { food, options } = await dispatch(getMeasurableFood(request));
     return {
       id: food.id,
       name: food.name,
       imageUrl: photoUrls(food),
-      score: food.score || (waiting?.id === foodId ? waiting.score : undefined),
+      score: food.score || waiting?.food.score,
       measurementOptions: options,
     };
   },

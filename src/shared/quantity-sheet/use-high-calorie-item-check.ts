@@ -28,12 +28,17 @@ import { validateMeasurementParams } from './validated-measurement';
 export type HighCalorieCheckStatus =
   'skipped' | 'under-quantity-threshold' | 'under-calorie-threshold' | 'over-calorie-threshold';
 
-/** None when the score can't be had: then the amount isn't questioned. */
+/** The member waits meanwhile, with the amount in hand. */
+const LONGEST_WAIT_MS = 5000;
+
+/** None when the score can't be had, or not soon: then the amount isn't questioned. */
 const askForCalories =
   (servings: readonly PlainServing[]): AppThunk<Promise<number>> =>
   async (dispatch) => {
     const { calculateMealScore } = foodScoreApi.endpoints;
-    const { data } = await dispatch(calculateMealScore.initiate(servings, { subscribe: false }));
+    const asked = dispatch(calculateMealScore.initiate(servings, { subscribe: false }));
+    const enough = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
+    const data = (await Promise.race([asked, enough]))?.data;
     return data?.total_nutrition?.calories ?? data?.scored_nutrition?.calories ?? 0;
   };
 
