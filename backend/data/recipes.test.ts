@@ -21,6 +21,6 @@ test('recipes are found by what members eat, how long they have and what they ty
   expect(names({ diet: 'vegetarian', typed: readTerm('salmon') })).toEqual([]);
   expect(names({ typed: readTerm('tomatos fet') })).toContain('Chickpea salad with feta');
   expect(names({ nutrition: ['HIGH_FIBRE', 'HIGH_PROTEIN'], meals: ['BREAKFAST'] })).toEqual(
-    expect.arrayContaining(['Green shakshuka', 'Scrambled tofu on rye']),
+    expect.arrayContaining(['Eggs with black beans and salsa', 'Scrambled tofu on rye']),
   );
 });

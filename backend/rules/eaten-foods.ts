@@ -1,11 +1,13 @@
 import { readPortions } from '~/domain/meal/portions';
-import { GRAMS_IN } from '~/domain/meal/unit';
+import { GRAMS_IN, Unit } from '~/domain/meal/unit';
 
 import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish, Serving } from '../data/meals.ts';
+import { densityOf } from './volumes.ts';
 
 export interface EatenFood {
   food: Food;
+  /** Of what is drunk, millilitres. */
   grams: number;
 }
 
@@ -20,12 +22,16 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
   });
 }
 
-function gramsOf({ quantity, unit, serving_size }: Serving, { portions }: Food): number {
+function gramsOf({ quantity, unit, serving_size }: Serving, food: Food): number {
   const count = Number(quantity ?? 0);
   const portion = Number(serving_size?.amount ?? 0);
-  if (portion > 0) return count * portion * GRAMS_IN[serving_size?.unit ?? 'g'];
-  return count * (unit ? GRAMS_IN[unit] : (portions[0]?.amount ?? 0));
+  if (portion > 0) return count * portion * gramsIn(serving_size?.unit ?? 'g', food);
+  return count * (unit ? gramsIn(unit, food) : (food.portions[0]?.amount ?? 0));
 }
+
+const isWeight = (unit: Unit) => unit === Unit.grams || unit === Unit.ounces;
+
+const gramsIn = (unit: Unit, food: Food): number => GRAMS_IN[unit] * (isWeight(unit) ? 1 : densityOf(food));
 
 const NOTHING: Nutrients = {
   calories: 0,

@@ -13,7 +13,7 @@ export const Unit = {
 } as const;
 export type Unit = (typeof Unit)[keyof typeof Unit];
 
-/** Grams, or millilitres: they count the same. */
+/** Of a volume, the grams of as much water. */
 export const GRAMS_IN: Readonly<Record<Unit, number>> = {
   g: 1,
   ml: 1,

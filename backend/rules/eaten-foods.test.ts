@@ -1,0 +1,23 @@
+import { Unit } from '~/domain/meal/unit';
+
+import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
+
+const caloriesOf = (id: string, quantity: number, unit: Unit) =>
+  totalOf(eatenFoodsOf([{ servings: [{ food: { id }, quantity, unit }] }])).calories;
+
+test.each<[string, number, Unit, least: number, most: number]>([
+  ['cornflakes', 1, Unit.usCups, 90, 130],
+  ['spinach', 2, Unit.usCups, 10, 20],
+  ['porridge-oats', 100, Unit.millilitres, 110, 160],
+  ['white-rice', 1, Unit.usCups, 190, 250],
+  ['almonds', 1, Unit.usCups, 750, 900],
+  ['fresh-herbs', 4, Unit.usTablespoon, 3, 6],
+  ['peanut-butter', 1, Unit.usTablespoon, 85, 100],
+  ['sugar', 1, Unit.usTeaspoon, 14, 18],
+  ['semi-skimmed-milk', 1, Unit.usCups, 100, 125],
+  ['olive-oil', 1, Unit.usTablespoon, 110, 135],
+  ['cornflakes', 1, Unit.ounces, 105, 109],
+])('%s: %d %s', (id, quantity, unit, least, most) => {
+  const calories = caloriesOf(id, quantity, unit);
+  expect([calories, calories >= least && calories <= most]).toEqual([calories, true]);
+});

@@ -1,0 +1,74 @@
+import type { Food } from '../data/foods.ts';
+
+const CUP_ML = 240;
+
+/**
+ * What a cup of it weighs, in grams: between leaves, flakes and pieces there is air. What isn't named fills it like water.
+ */
+const CUPS: Record<string, number | undefined> = {
+  // Foods
+  'baked-beans': 250,
+  granola: 110,
+  'instant-porridge': 85,
+  lettuce: 45,
+  'mashed-potatoes': 210,
+  'mixed-salad': 45,
+  muesli: 85,
+  'overnight-oats': 240,
+  polenta: 240,
+  popcorn: 10,
+  'porridge-oats': 85,
+  'porridge-with-milk': 240,
+  'porridge-with-water': 240,
+  'refried-beans': 240,
+  'soya-yoghurt': 240,
+  'sweet-popcorn': 12,
+  'tinned-tomatoes': 240,
+
+  // Parents
+  'Breakfast cereals': 30,
+  'Cabbage family': 90,
+  Cheese: 115,
+  Chocolate: 170,
+  'Crisps and popcorn': 25,
+  'Dried fruit': 150,
+  "Goat's cheese": 130,
+  'Leafy greens': 30,
+  Mushrooms: 75,
+  'Pasta and noodles': 140,
+  Potatoes: 155,
+  'Tofu and falafel': 240,
+  'Wheat cereals': 40,
+
+  // Kinds
+  fish: 140,
+  fruit: 150,
+  herb: 100,
+  nut: 135,
+  poultry: 140,
+  'processed meat': 140,
+  pulse: 180,
+  'red meat': 140,
+  'refined grain': 170,
+  vegetable: 130,
+  'whole grain': 175,
+};
+
+const SPOONS_ML: Record<string, number | undefined> = { tablespoon: 15, teaspoon: 5 };
+
+/** A cup of what is counted in spoons anyway. */
+function cupBySpoon({ kind, portions }: Food): number | undefined {
+  const [{ name, amount } = { name: '', amount: 0 }] = portions;
+  const spoon = SPOONS_ML[name];
+  if (!spoon) return undefined;
+  const cup = (CUP_ML * amount) / spoon;
+  // Spoons of a dip are heaped. Syrup is heavier than water.
+  return kind === 'sweetener' ? cup : Math.min(cup, CUP_ML);
+}
+
+/** What a millilitre of the food weighs, in grams. What is drunk is counted in millilitres, and stays so. */
+export function densityOf(food: Food): number {
+  if (food.portions[0]?.unit === 'ml') return 1;
+  const cup = CUPS[food.id] ?? CUPS[food.parent] ?? cupBySpoon(food) ?? CUPS[food.kind] ?? CUP_ML;
+  return cup / CUP_ML;
+}
