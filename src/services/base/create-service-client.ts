@@ -8,8 +8,8 @@ import { readSavedCache } from './saved-cache';
 import { joinStore } from './service-registry';
 
 /**
- * What a write has changed is asked for again at once. The kit would first wait until nothing at all is under way, which
- * a request that gets no answer can put off for good.
+ * What a write has changed is asked for again at once. The kit would first wait until nothing else is under way, which a
+ * request that gets no answer puts off by minutes.
  */
 export const invalidationBehavior = 'immediately';
 

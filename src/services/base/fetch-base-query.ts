@@ -44,7 +44,7 @@ const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing'
 
 /**
  * A phone that changes its network may never hear of what it has asked. Then nobody would be told that something wasn't
- * saved, and the kit asks for nothing anew that has changed as long as another request of the client is under way.
+ * saved.
  */
 const LONGEST_REQUEST_MS = 120_000;
 
