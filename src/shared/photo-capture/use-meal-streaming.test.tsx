@@ -52,6 +52,14 @@ test('a meal and the end of its stream that come while a screen still moves are 
   expect(isLoading()).toBe(false);
 });
 
+test('a recognition that says no more ends, so that the meal can be logged', async () => {
+  const { heard, stream, isLoading } = await startRecognition();
+  stream.onEvent({ name: 'title', data: 'Soup' });
+  jest.advanceTimersByTime(100_000);
+  expect(heard).toEqual(['Soup', 'StreamError: Stream error occurred']);
+  expect(isLoading()).toBe(false);
+});
+
 test.each([
   ['its meal', ({ dispatch }: Store) => void dispatch(resetMealLogging())],
   ['its member', ({ end }: Store) => end()],

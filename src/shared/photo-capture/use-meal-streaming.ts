@@ -13,6 +13,9 @@ import { useAppDispatch } from '~/store/store';
 
 import { readMealEvents, type MealListener } from './read-meal-events';
 
+/** By then the connection is gone, which a phone that changes its network may never notice. */
+const LONGEST_WAIT_MS = 60_000;
+
 interface MealStreamRequest extends MealListener {
   params: { imageUrl: string; photoId: string; country: 'GB' | 'US' };
 }
@@ -31,10 +34,12 @@ export function useMealStreaming() {
       if (closeOpenStream.current) return;
       let closeConnection: (() => void) | undefined;
       let withdrawEnding: (() => void) | undefined;
+      let giveUp: ReturnType<typeof setTimeout> | undefined;
       const close = () => {
         if (closeOpenStream.current !== close) return;
         closeOpenStream.current = undefined;
         stopWatching();
+        clearTimeout(giveUp);
         withdrawEnding?.();
         if (!closeConnection) return;
         closeConnection();
@@ -67,6 +72,7 @@ export function useMealStreaming() {
             onEnd: (failure) => whenStill(() => onEnd(failure)),
           },
         );
+        giveUp = setTimeout(() => onEnd(new Error('The recognition says no more')), LONGEST_WAIT_MS);
         store.dispatch(setIsMealLoading(true));
         withdrawEnding = dispatch(endWithMember(close));
       } catch (error) {
