@@ -14,6 +14,8 @@ export interface PersistedEntry {
   records?: { readonly [Field: string]: object };
   /** It can be had again, or done without: a restart after an error begins without it. */
   isSpare?: true;
+  /** Of two tabs the last to write keeps its own, whole: half of each would make no sense. */
+  isOneThing?: true;
   /** Reads what the first screens read there, and raises where an older app kept it in another form. */
   tryOut?: (saved: RootState) => void;
   /** Mends what an app closed in the middle of something left behind; runs when the entry is restored. */
@@ -119,6 +121,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
     key: 'program',
     version: 0,
     kept: { program: 'whole' },
+    isOneThing: true,
     tryOut: selectActiveTask,
     settle: endProgramChange,
   },
@@ -132,6 +135,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
     version: 0,
     kept: { coreLoop: 'whole' },
     isSpare: true,
+    isOneThing: true,
     tryOut: (saved) => [selectMealRewardsEarned(saved), selectMindfulEatingStreak(saved)],
     settle: endMealInConfirmation,
   },
@@ -143,6 +147,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
     version: 0,
     kept: { memberDirectoryApi: ['queries', 'provided'] },
     isSpare: true,
+    isOneThing: true,
     settle: settleServiceCache(),
   },
   {
@@ -150,6 +155,7 @@ export const persistedEntries: readonly PersistedEntry[] = [
     version: 0,
     kept: { rewardsServiceApi: ['queries', 'provided'] },
     isSpare: true,
+    isOneThing: true,
     settle: settleServiceCache(isRewardsSummary),
   },
   { key: 'recipeEdit', version: 0, kept: { recipeEdit: ['unsavedRecipes'] } },

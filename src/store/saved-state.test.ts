@@ -7,7 +7,7 @@ import { readOwner, readSavedState, restoreState, startSaving } from './saved-st
 import { missingBarcodeRead, setAddNewItemInAFewStepsScreenSeen } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
 import { selectHasPlanStarted, selectHasTassoDevice } from './slices/auth-selectors';
-import { selectUnsentMessages } from './slices/community-chat';
+import { draftChanged, selectUnsentMessages } from './slices/community-chat';
 import { setTimelineContent, StoryVideoContentSelectors, TimelineContentSelectors } from './slices/content';
 import {
   selectMealRewardsEarned,
@@ -28,6 +28,7 @@ import { letterSettled, letterWritten, selectLetter } from './slices/outbox';
 import { selectActiveTask, setPatchUserProgramIsFetching, setProgram } from './slices/program';
 import { setReferralBannerTappedAt, setReferralOffer } from './slices/referral';
 import { setCelebrationScreen } from './slices/results-playback';
+import { setCheckedItemAllView } from './slices/shopping-list';
 import { setTrafficRoutingAPI, TrafficAPIEnum } from './slices/traffic-routing';
 import { createAppStore } from './store';
 
@@ -303,6 +304,32 @@ describe('two tabs of a browser', () => {
     expect(await savedKeys()).toEqual([]);
     await other.writer.belongTo(undefined);
     expect(programIn(other)).toBeUndefined();
+  });
+
+  it('keep what was ticked and drafted in either, and what was taken back', async () => {
+    const [one, other] = await openBoth();
+    const save = async ({ writer }: typeof one) => {
+      await writer.flush();
+      for (const key of await savedKeys()) window.dispatchEvent(new StorageEvent('storage', { key }));
+    };
+    const tick = ({ store }: typeof one, key: string) =>
+      store.dispatch(setCheckedItemAllView({ key, checked: true }));
+    const draft = ({ store }: typeof one, channelId: string, text: string) =>
+      store.dispatch(draftChanged({ channelId, text }));
+    tick(one, 'kale');
+    draft(one, 'spring', 'Hello');
+    await save(one);
+    tick(other, 'rice');
+    draft(other, 'winter', 'Brr');
+    await save(other);
+    tick(other, 'oats');
+    await save(other);
+    draft(one, 'spring', '');
+    await save(one);
+
+    const { shoppingList, communityChat } = (await startApp()).store.getState();
+    expect(shoppingList.checkedItemsAllView).toEqual({ kale: true, rice: true, oats: true });
+    expect(communityChat.drafts).toEqual({ winter: 'Brr' });
   });
 
   it('the next member finds their own state in both', async () => {

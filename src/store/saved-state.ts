@@ -4,6 +4,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { storage } from '~/platform/storage';
 import { stateRestored } from '~/utils/state-restored';
 
+import { layChangesOver } from './lay-changes-over';
 import type { Fields, PersistedEntry } from './persistence';
 import type { RootState } from './root-reducer';
 import { keepSoundRecords } from './sound-records';
@@ -139,12 +140,22 @@ export function startSaving(
   /** Whose saved entries have yet to make way for the owner's; tried again until they have. */
   let takeOver: { from: string | undefined } | undefined;
   const seen = new Map<PersistedEntry, KeptValues>();
+  /** What the store held when its entry was last read or written. */
+  const written = new Map<PersistedEntry, KeptValues>();
+  /** The keys that another tab has written: there stands more than this store knows of. */
+  const writtenElsewhere = new Set<string>();
   const changed = new Set<PersistedEntry>();
   let lastState = store.getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let queue = Promise.resolve();
 
-  const remember = () => entries.forEach((entry) => seen.set(entry, pickKept(store.getState(), entry)));
+  function remember() {
+    for (const entry of entries) {
+      const values = pickKept(store.getState(), entry);
+      seen.set(entry, values);
+      written.set(entry, values);
+    }
+  }
 
   const enqueue = (work: () => Promise<void>): Promise<void> => {
     const done = queue.then(work);
@@ -152,10 +163,20 @@ export function startSaving(
     return done;
   };
 
-  async function write(entry: PersistedEntry, state: KeptValues) {
+  /** What another tab has saved stays, but for what has changed in this one. */
+  async function joinSaved(entry: PersistedEntry, state: KeptValues): Promise<KeptValues> {
+    if (entry.isOneThing || !writtenElsewhere.has(PREFIX + entry.key)) return state;
+    const saved = await readEntry(entry);
+    if (Object.keys(saved).length === 0) return state;
+    return layChangesOver(saved, written.get(entry), state) as KeptValues;
+  }
+
+  async function write(entry: PersistedEntry, values: KeptValues) {
+    const state = await joinSaved(entry, values);
     const saved: SavedEntry = { version: entry.version, state: entry.settle ? entry.settle(state) : state };
     try {
       await storage.setItem(PREFIX + entry.key, JSON.stringify(saved));
+      written.set(entry, values);
     } catch (cause) {
       changed.add(entry); // the next write takes it along
       sentryService.captureException({
@@ -259,5 +280,6 @@ export function startSaving(
 
   remember();
   store.subscribe(onChange);
+  storage.onWrittenElsewhere((key) => writtenElsewhere.add(key));
   return { flush, forgetMember, belongTo };
 }

@@ -44,4 +44,6 @@ export const storage = {
   removeItem: (key: string) => multiRemove([key]),
   getAllKeys: () => AsyncStorage.getAllKeys(),
   multiRemove,
+  /** Only a browser has several tabs. */
+  onWrittenElsewhere: (_listener: (key: string) => void): void => undefined,
 };

@@ -1,0 +1,20 @@
+import { isPlainObject } from '@reduxjs/toolkit';
+
+type Fields = Record<string, unknown>;
+
+/** Their ids stand in a list beside them: neither goes without the other. */
+const isSetOfRecords = (value: Fields) => 'ids' in value && 'entities' in value;
+
+/** What is saved, with all that has changed from `before` to `now`, field by field. */
+export function layChangesOver(saved: unknown, before: unknown, now: unknown): unknown {
+  if (now === before) return saved;
+  if (!isPlainObject(saved) || !isPlainObject(before) || !isPlainObject(now)) return now;
+  const [earlier, present] = [before as Fields, now as Fields];
+  if (isSetOfRecords(present)) return now;
+  const result: Fields = { ...saved };
+  for (const name of Object.keys(earlier)) if (!(name in present)) delete result[name];
+  for (const [name, value] of Object.entries(present)) {
+    if (value !== earlier[name]) result[name] = layChangesOver(result[name], earlier[name], value);
+  }
+  return result;
+}
