@@ -21,8 +21,8 @@ import { useBugReportMember } from './use-bug-report-member';
 
 /** Tells the services around the app who the Freemium member is, as far as that is known. */
 export function FreemiumAsyncInitialiser({ isAnalyticsReady }: { isAnalyticsReady: boolean }) {
-  const { username, email, isFreemiumAnonymous, isFreemiumMember } = useFirebaseAuthContext();
-  const { data } = useGetMemberByUsernameQuery(undefined, { skip: isFreemiumAnonymous });
+  const { username, email, isFreemiumMember } = useFirebaseAuthContext();
+  const data = useMemberRecord();
   useBugReportMember({ username, email, name: data?.details.name?.first_name });
   useBugReportContext('isFreemium', 'true');
   useEffect(setupFreemiumShakebugs, []);
@@ -31,6 +31,18 @@ export function FreemiumAsyncInitialiser({ isAnalyticsReady }: { isAnalyticsRead
   useOutboxDelivery(username);
   useMemberAnalytics({ username, createdAt: data?.details.created_at, isAnalyticsReady });
   return null;
+}
+
+/** One that was read before the sign-up lacks the address, without which no account can be deleted. */
+function useMemberRecord() {
+  const { isFreemiumAnonymous, isFreemiumMember } = useFirebaseAuthContext();
+  const { data, refetch } = useGetMemberByUsernameQuery(undefined, { skip: isFreemiumAnonymous });
+  const isAddressMissing = isFreemiumMember && data !== undefined && !data.details.email_address;
+  const readAgain = useEffectEvent(() => void refetch());
+  useEffect(() => {
+    if (isAddressMissing) readAgain();
+  }, [isAddressMissing]);
+  return data;
 }
 
 /** The service learns the username once an install. */
