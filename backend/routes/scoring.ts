@@ -30,8 +30,8 @@ monolithScoringService.post('/meal', async (c) => c.json(mealScoreRecord(c, awai
 
 monolithScoringService.get('/existing-meal', (c) => {
   const { meal_id } = readQuery(c, z.object({ meal_id: z.string() }));
-  const { id, dishes } = ownEntry(c, meals, meal_id, 'meal');
-  return c.json(mealScoreRecord(c, { id, dishes }));
+  const { id, dishes, updated_at } = ownEntry(c, meals, meal_id, 'meal');
+  return c.json(mealScoreRecord(c, { id, dishes, updated_at }));
 });
 
 /** The forecast of a day, from the meals that the app has of it. */

@@ -20,6 +20,8 @@ export interface MealScore extends FoodResponses {
   score?: number | null;
   total_nutrition?: NutritionRecord | null;
   scored_nutrition?: NutritionRecord | null;
+  /** Of a logged meal, as it was then. */
+  meal?: { updated_at?: string };
 }
 
 /** The forecast of a day, made from its meals. */

@@ -23,7 +23,10 @@ export const getFoodsBulk = runWith(endpoints.getFoodsBulk.initiate);
 export const scoreFoodWithId = runWith(endpoints.scoreFoodWithId.initiate);
 export const scoreFoodsBulk = runWith(endpoints.scoreFoodsBulk.initiate);
 export const getAlternativeFoodsById = runWith(endpoints.getAlternativeFoodsById.initiate);
-export const getExistingMealScoreByMealId = runWith(endpoints.getExistingMealScoreByMealId.initiate);
+/** As it is now: the diary keeps what it has heard. */
+export const getExistingMealScoreByMealId = runWith((mealId: string) =>
+  endpoints.getExistingMealScoreByMealId.initiate(mealId, { forceRefetch: true }),
+);
 
 const requestMealScore = runWith(endpoints.getMealScoreByMeal.initiate);
 

@@ -4,27 +4,59 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
-import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { Meal } from '~/domain/meal/meal';
+import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { journalApi } from '~/services/journal/endpoints';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
-import { MealScoresSelectors } from '~/store/slices/journal';
+import { createStore } from '~/store/store';
 
 import { useExistingMealScores } from './use-existing-meal-scores';
 
-test('a score that failed comes later, or the day’s total would stay without its meal', async () => {
+const { getRecentMeals, updateMeal } = journalApi.endpoints;
+
+async function start() {
   const { store, control } = await startBackend('rosa');
   await reloadTestingHistory(store.dispatch);
-  const recent = journalApi.endpoints.getRecentMeals.initiate({ limit: 1 });
-  const { results } = await dispatchQuery(store.dispatch, recent);
-  const { id } = results[0]!;
-  await control({ fault: '500', path: 'existing-meal', times: 1 });
+  const readMeal = async () => {
+    const request = getRecentMeals.initiate({ limit: 1 }, { forceRefetch: true });
+    return (await dispatchQuery(store.dispatch, request)).results[0]!;
+  };
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  renderHook(() => useExistingMealScores(id), { wrapper });
+  const show = async () =>
+    renderHook(({ meal }) => useExistingMealScores(meal), {
+      wrapper,
+      initialProps: { meal: await readMeal() },
+    });
+  return { control, readMeal, show };
+}
+
+test('a score that failed comes later, or the day’s total would stay without its meal', async () => {
+  const { control, show } = await start();
+  await control({ fault: '500', path: 'existing-meal', times: 1 });
+  const { result } = await show();
   await waitFor(
     () => {
       giveSecondChance();
-      expect(MealScoresSelectors.selectById(store.getState(), id)?.score).toEqual(expect.any(Number));
+      expect(result.current?.score).toEqual(expect.any(Number));
     },
     { timeout: 8000 },
   );
+});
+
+test('a meal that was changed on another phone has its new score', async () => {
+  const { readMeal, show } = await start();
+  const { result, rerender } = await show();
+  await waitFor(() => expect(result.current?.score).toEqual(expect.any(Number)));
+
+  const sweets = {
+    id: 'sweets',
+    food: { id: 'sweets', name: 'Sweets' },
+    quantity: '100',
+    unit: 'g',
+  } as const;
+  const dishes = [{ id: 'dish', servings: [sweets] }];
+  const change = new Meal({ ...(await readMeal()), dishes }).prepareToSubmit();
+  await dispatchMutation(createStore().dispatch, updateMeal.initiate(change));
+  rerender({ meal: await readMeal() });
+  await waitFor(() => expect(result.current?.total_nutrition?.calories).toBe(380));
 });

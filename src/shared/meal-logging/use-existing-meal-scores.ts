@@ -1,16 +1,19 @@
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { getScoresByExistingMealId } from '~/services/journal/journal-thunks';
+import type { ServerMeal } from '~/services/journal/types';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { MealScoresSelectors } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 
 /** The score of a logged meal, for members who see scores; fetched when it isn't known yet, until it comes. */
-export function useExistingMealScores(mealId: string) {
+export function useExistingMealScores(meal: ServerMeal) {
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector(selectShouldShowFoodScores);
-  const score = useAppSelector((state) => MealScoresSelectors.selectById(state, mealId));
+  const score = useAppSelector((state) => MealScoresSelectors.selectById(state, meal.id));
 
-  useNewestAnswer(isAllowed && !score ? mealId : undefined, async (id) => {
+  // The meal may have been changed since, on another phone.
+  const isOutdated = (score?.meal?.updated_at ?? meal.updated_at) < meal.updated_at;
+  useNewestAnswer(isAllowed && (!score || isOutdated) ? meal : undefined, async ({ id }) => {
     const asked = await dispatch(getScoresByExistingMealId(id));
     return getScoresByExistingMealId.fulfilled.match(asked) ? asked.payload : undefined;
   });

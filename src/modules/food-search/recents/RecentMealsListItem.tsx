@@ -15,7 +15,7 @@ interface Props {
 }
 
 export const RecentMealsListItem = memo(function RecentMealsListItem({ meal, onPress }: Props) {
-  const storedScore = useExistingMealScores(meal.id);
+  const storedScore = useExistingMealScores(meal);
   return (
     <SearchFoodListItem
       name={getMealName(meal)}

@@ -31,7 +31,7 @@ const HEART_LASTS_MS = 2000;
 export function MealTimelineItem({ meal, onPress }: Props) {
   const dispatch = useAppDispatch();
   const photo = useMealPhotoSource(meal);
-  const score = useExistingMealScores(meal.id)?.score;
+  const score = useExistingMealScores(meal)?.score;
   const row = useRef<SwipeableRowHandle>(null);
   const closeIn = (time: number) => setTimeout(() => row.current?.close(), time);
 

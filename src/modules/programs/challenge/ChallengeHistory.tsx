@@ -168,7 +168,7 @@ function MealHistoryCard({
     <HistoryCard
       title={getMealName(meal)}
       picture={useMealPhotoSource(meal)}
-      score={useExistingMealScores(meal.id)?.score}
+      score={useExistingMealScores(meal)?.score}
       scoreLabel={getScoreLabel(challengeType, timestamp)}
       onPress={() => {
         trackItem('MEAL', meal.id, meal.name);
