@@ -26,10 +26,13 @@ interface Route {
 function routesForMembers(backend: { routes: Route[] }): Route[] {
   const places = ['/gateway', '/monolith', '/unified', ...Object.keys(separateServices)];
   const isIn = (path: string) => (place: string) => path.startsWith(`${place}/`);
-  return backend.routes.filter(
+  const all = backend.routes.filter(
     ({ method, path }) =>
       method !== 'ALL' && places.some(isIn(path)) && !Object.keys(openServices).some(isIn(path)),
   );
+  // First what only reads: the lists of whoever keeps a copy of a recipe name what it was made of.
+  const isWrite = ({ method }: Route) => Number(method !== 'GET');
+  return all.sort((one, other) => isWrite(one) - isWrite(other));
 }
 
 /** What the app would send about an entry with this id, whatever kind it is of. */
@@ -89,10 +92,11 @@ const parse = (document: unknown) => JSON.parse(String(document)) as object;
 
 /** Nobody can guess these ids: who has one was given it. */
 const SHARED_BY_LINK = [
-  'POST /gateway/recipe-service/public/recipes/batchRetrieve',
   'GET /gateway/recipe-service/public/recipes/:id',
   'GET /monolith/api/kiv_app/v3/meals/:id',
   'GET /monolith/api/kiv_app/v3/reference-recipes/:id',
+  'POST /gateway/recipe-service/public/recipes/batchRetrieve',
+  'POST /gateway/recipe-service/public/recipes/:id/favourite',
 ];
 
 const withoutChance = (text: string) =>

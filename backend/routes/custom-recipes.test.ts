@@ -24,3 +24,30 @@ test('a recipe that a member has let go of makes way for a new one, the others s
   expect(await change('salad', { servings: foods(2) })).toBe(409);
   expect(await change('salad', { name: 'Salad' })).toBe(200);
 });
+
+test('a recipe that somebody shared is kept as the member’s own copy, without what is its owner’s alone', async () => {
+  const { call } = await startTestBackend();
+  const stew = {
+    id: 'stew',
+    name: 'Stew',
+    number_of_servings: 4,
+    servings: [{ id: 'a', food: { id: 'kale' }, quantity: '200', unit: 'g' }],
+    photo: { id: 'photo', url: 'https://photos.test/me.jpg' },
+    is_edited: true,
+    cloned_from_meal_id: 'meal',
+  };
+  await call('wanda', 'POST', '/monolith/api/kiv_app/v3/custom-recipes/', stew);
+  const keep = () => call('rosa', 'POST', '/gateway/recipe-service/public/recipes/stew/favourite');
+  const { body: copy } = await keep();
+  expect(copy).toMatchObject({
+    name: 'Stew',
+    number_of_servings: 4,
+    servings: [{ food: { id: 'kale' }, quantity: '200' }],
+    photo: null,
+    is_favourite: true,
+    cloned_from_reference_recipe_id: 'stew',
+  });
+  expect(copy.id).not.toBe('stew');
+  expect([copy.is_edited, copy.cloned_from_meal_id].some(Boolean)).toBe(false);
+  expect((await keep()).body.id).toBe(copy.id);
+});

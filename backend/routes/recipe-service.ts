@@ -6,8 +6,13 @@ import { z } from 'zod';
 import { customRecipes } from '../data/custom-recipes.ts';
 import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
-import { catalogueRecipeRecord, customRecipeRecord, recipeCard } from '../records/recipe.ts';
-import { createService, found, readBody, readQuery } from '../request.ts';
+import {
+  catalogueRecipeRecord,
+  customRecipeRecord,
+  recipeCard,
+  sharedRecipeRecord,
+} from '../records/recipe.ts';
+import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { findRecipes, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
 import { ownRecipes, saveRecipe } from './custom-recipes.ts';
 import { readRecipe } from './reference-recipes.ts';
@@ -120,15 +125,26 @@ recipeService.post('/public/recipes/:id/favourite', (c) => {
     (one) => one.id === id || (!one.is_edited && one.cloned_from_reference_recipe_id === id),
   );
   if (present) return c.json(saveRecipe(c, { ...present, is_favourite: true }));
-  const original = found(findRecipe(id), 'recipe');
-  const { score: _, ...content } = catalogueRecipeRecord(c, original);
   return c.json(
     saveRecipe(c, {
-      ...content,
+      ...found(contentOf(c, id), 'recipe'),
       id: randomUUID(),
-      servings: original.ingredients,
       is_favourite: true,
+      is_edited: false,
       cloned_from_reference_recipe_id: id,
     }),
   );
 });
+
+/** What a copy takes over, of a recipe of the catalogue or of one that another member shared. */
+function contentOf(c: Context<MembersOnly>, id: string) {
+  const original = findRecipe(id);
+  if (original) {
+    const { score: _, ...content } = catalogueRecipeRecord(c, original);
+    return { ...content, servings: original.ingredients };
+  }
+  const shared = customRecipes(c.var.database).get(id);
+  if (!shared) return undefined;
+  const { score: _, cloned_from_recipe_id: _recipe, ...content } = sharedRecipeRecord(c, shared);
+  return { ...content, servings: shared.servings };
+}
