@@ -73,6 +73,9 @@ const readNumber = (text: string): number =>
 /** How much a line of a recipe asks for: "1½ kg", "2-3", "half a" or "2 x 400 g". Nothing for "olive oil". */
 export function readAmount(line: string): Amount | undefined {
   const plain = line
+    // "1,000 g" is a kilo, "0,125 l" an eighth of a litre, and "1-1/2 cups" one and a half.
+    .replace(/(?<![\d.,])([1-9]\d{0,2}),(\d{3})(?![\d.,])/g, '$1$2')
+    .replace(/(?<![\d/])(\d+)-(\d+\/\d)/g, '$1 $2')
     .replace(/\s*([½¼¾⅓⅔⅛])/g, (_, sign: string) => ` ${FRACTIONS[sign]}`)
     .trim()
     .replace(TRAILING, '$2 $1');
