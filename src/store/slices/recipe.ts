@@ -13,10 +13,16 @@ export type RecipeState = typeof initialState;
 /** They are saved: hundreds would fill a browser's storage, and nothing else could be saved any more. */
 const MOST = 100;
 
-/** The fields of a record stand in the order in which they came. */
-function forgetOldest(state: RecipeState) {
-  const ids = Object.keys(state.entities);
-  recipesAdapter.removeMany(state, ids.slice(0, Math.max(0, ids.length - MOST)));
+/** The fields of a record stand in the order in which they came: what is looked at again comes anew. */
+function keepSeen(state: RecipeState, recipes: readonly Recipe[]) {
+  const seen = recipes.map((recipe) => ({ ...state.entities[recipe.id], ...recipe }));
+  recipesAdapter.removeMany(
+    state,
+    seen.map(({ id }) => id),
+  );
+  const others = Object.keys(state.entities);
+  recipesAdapter.removeMany(state, others.slice(0, Math.max(0, others.length + seen.length - MOST)));
+  recipesAdapter.addMany(state, seen);
 }
 
 /** The recipes that were looked at. */
@@ -25,12 +31,10 @@ export const recipeSlice = createSlice({
   initialState,
   reducers: {
     setRecipe(state, { payload }: PayloadAction<Recipe>) {
-      recipesAdapter.upsertOne(state, payload);
-      forgetOldest(state);
+      keepSeen(state, [payload]);
     },
     setRecipes(state, { payload }: PayloadAction<Recipe[]>) {
-      recipesAdapter.upsertMany(state, payload);
-      forgetOldest(state);
+      keepSeen(state, payload);
     },
   },
 });
