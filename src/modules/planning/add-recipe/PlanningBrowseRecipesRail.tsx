@@ -12,9 +12,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { getRecipeTotalTime } from '~/domain/meal/recipe';
+import { useListAllCustomRecipesQuery } from '~/services/monolith/custom-recipes';
 import type { PlanCategory } from '~/services/planning/types';
 import type { ServerRecipe } from '~/services/recipe-controller/types';
-import { useFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
+import { useChangeFavouriteRecipes } from '~/shared/favourites/use-favourite-recipes';
 import { Loaded } from '~/shared/lists/Loaded';
 import { usePlanning } from '~/shared/planning/use-planning';
 import { useRemoveRecipesFromPlan } from '~/shared/planning/use-remove-from-plan';
@@ -42,7 +43,9 @@ const byTime = (one: ServerRecipe, other: ServerRecipe) =>
 export function PlanningBrowseRecipesRail({ planCategory, weekOffset, filter, onSeeMoreSelected }: Props) {
   const suggestions = useSearchRecipesWithFilter({ filter, pageSize: 20, debounceTime: 0 });
   const { currentPlan, addRecipeToPlan } = usePlanning({ weekOffset });
-  const { customRecipes, favourite } = useFavouriteRecipes({ source: 'existing' });
+  // A planned copy stands for its recipe also once its heart was taken back.
+  const { data: customRecipes } = useListAllCustomRecipesQuery();
+  const { favourite } = useChangeFavouriteRecipes({ source: 'existing' });
   const { onRemoveFromPlan } = useRemoveRecipesFromPlan({
     source: 'foods-tab',
     component: 'recipe_card',

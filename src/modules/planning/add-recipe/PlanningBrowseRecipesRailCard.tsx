@@ -7,7 +7,7 @@ import { getRecipeTotalTime } from '~/domain/meal/recipe';
 import { RTKQFetchError } from '~/services/base/fetch-error';
 import type { Plan, PlanCategory } from '~/services/planning/types';
 import type { CustomRecipe, ServerRecipe } from '~/services/recipe-controller/types';
-import { isCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
+import { isFavouriteCopyOf, scoreNumberOf } from '~/shared/favourites/favourite-recipes';
 import { useMessage } from '~/shared/messages/use-message';
 import { addedToPlan } from '~/shared/planning/added-to-plan';
 import { findPlanned } from '~/shared/planning/find-planned';
@@ -21,7 +21,7 @@ interface Props {
   recipe: ServerRecipe;
   planCategory: PlanCategory;
   currentPlan?: Plan;
-  customRecipes: CustomRecipe[];
+  customRecipes?: CustomRecipe[];
   addRecipeToPlan: ReturnType<typeof usePlanning>['addRecipeToPlan'];
   /** Saves the recipe, and gives the member's copy. */
   onFavourite: () => Promise<CustomRecipe | undefined>;
@@ -41,12 +41,11 @@ export function PlanningBrowseRecipesRailCard({
   onPress,
 }: Props) {
   const { showToast, showGenericErrorMessage } = useMessage();
-  const copies = customRecipes.filter(isCopyOf(recipe.id));
   const isPlanned = findPlanned(currentPlan, recipe.id, customRecipes) !== undefined;
 
   const add = async () => {
     if (!currentPlan) return;
-    const recipe_id = (copies.find(({ is_favourite }) => is_favourite) ?? (await onFavourite()))?.id;
+    const recipe_id = (customRecipes?.find(isFavouriteCopyOf(recipe.id)) ?? (await onFavourite()))?.id;
     if (!recipe_id) return;
     const { error } = await addRecipeToPlan(recipe_id, planCategory);
     if (error) throw new RTKQFetchError(error);

@@ -1,9 +1,16 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { renderHook, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
 
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import { planningEndpoints } from '~/services/planning/endpoints';
+import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { userDietPreferencesEndpoints } from '~/services/user-diet-preferences/endpoints';
+import { getPlanStartDate } from '~/utils/weeks';
 
+import { PlanningBrowseRecipesRail } from './PlanningBrowseRecipesRail';
 import { useSuggestionFilter } from './use-suggestion-filter';
 
 test('a vegan who has just logged in is offered what vegans eat', async () => {
@@ -16,4 +23,30 @@ test('a vegan who has just logged in is offered what vegans eat', async () => {
   await waitFor(() =>
     expect(result.current).toEqual({ mealCategories: ['LUNCH'], maximumTime: 30, foodPreference: 'vegan' }),
   );
+});
+
+test('a planned suggestion can be taken out also once its heart was taken back', async () => {
+  const { store } = await startBackend('rosa');
+  const { dispatch } = store;
+  const { addRecipeToPlan, generateNewPlan } = planningEndpoints.endpoints;
+  const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
+  const { setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
+  const week = { startDate: getPlanStartDate() };
+  const { id: planId } = await dispatch(generateNewPlan.initiate(week)).unwrap();
+  const { id } = await dispatch(favouriteRecipe.initiate({ id: 'mushroom-ramen-with-tofu' })).unwrap();
+  await dispatch(addRecipeToPlan.initiate({ planId, ...week, recipeId: id, category: 'DINNER' })).unwrap();
+  await dispatch(setIsFavouriteCustomRecipe.initiate({ id, isFavourite: false })).unwrap();
+
+  const filter = { mealCategories: ['DINNER'], maximumTime: 30 };
+  const Rail = () => (
+    <PlanningBrowseRecipesRail
+      planCategory="DINNER"
+      weekOffset={0}
+      filter={filter}
+      onSeeMoreSelected={() => undefined}
+    />
+  );
+  await openScreen({ store, name: 'Plan', screen: Rail });
+  await userEvent.click(await screen.findByLabelText('Remove from plan: Mushroom ramen with tofu'));
+  await screen.findByLabelText('Add to plan: Mushroom ramen with tofu');
 });

@@ -6,6 +6,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useAddRecipeToPlanMutation } from '~/services/planning/endpoints';
 import type { Plan } from '~/services/planning/types';
 import { useLazyGetCustomRecipesQuery } from '~/services/recipe-controller/endpoints';
+import { isFavouriteRecipe } from '~/shared/favourites/favourite-recipes';
 import { useKameleoonFlag } from '~/shared/feature-flags/use-kameleoon-flag';
 import { Loaded } from '~/shared/lists/Loaded';
 import { useMessage } from '~/shared/messages/use-message';
@@ -74,7 +75,7 @@ function useFirstPlan(diet: string | undefined) {
 
   const countSavedRecipes = async () => {
     const { data } = await getSavedRecipes(newestSavedRecipes);
-    return data?.length ?? 0;
+    return data?.filter(isFavouriteRecipe).length ?? 0;
   };
 
   const addCarriedRecipe = async ({ id: planId, start_date: startDate }: Plan) => {

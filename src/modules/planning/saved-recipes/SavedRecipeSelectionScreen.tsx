@@ -17,6 +17,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useUpdateRecipesMealTypesMutation } from '~/services/planning/endpoints';
 import type { PlanCategory } from '~/services/planning/types';
 import { useGetCustomRecipesQuery } from '~/services/recipe-controller/endpoints';
+import { isFavouriteRecipe } from '~/shared/favourites/favourite-recipes';
 import { useMessage } from '~/shared/messages/use-message';
 import { planningFindImage } from '~/shared/planning/planning-images';
 import { usePlanning } from '~/shared/planning/use-planning';
@@ -52,9 +53,9 @@ export function SavedRecipeSelectionScreen() {
     showToast(body);
   };
 
-  const recipes =
-    saved.data &&
-    [...saved.data].sort((one, other) => (recipeScoreOf(other) ?? 0) - (recipeScoreOf(one) ?? 0));
+  const recipes = saved.data
+    ?.filter(isFavouriteRecipe)
+    .sort((one, other) => (recipeScoreOf(other) ?? 0) - (recipeScoreOf(one) ?? 0));
 
   return (
     <View style={styles.fill}>

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { selectHasSeenMealPlanOnboarding } from '~/store/slices/has-seen-ui';
@@ -14,10 +15,13 @@ import { SavedRecipeSelectionScreen } from './SavedRecipeSelectionScreen';
 
 const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
 const { getPlanByStartDate } = planningEndpoints.endpoints;
+const { setIsFavouriteCustomRecipe } = customRecipesApi.endpoints;
 
 test('next week is filled from saved recipes, each for the meal that the member wants', async () => {
   const { store, control } = await startBackend('rosa');
   const chilli = await store.dispatch(favouriteRecipe.initiate({ id: 'three-bean-chilli' })).unwrap();
+  const slaw = await store.dispatch(favouriteRecipe.initiate({ id: 'red-cabbage-slaw' })).unwrap();
+  await store.dispatch(setIsFavouriteCustomRecipe.initiate({ id: slaw.id, isFavourite: false })).unwrap();
   const recipeToAdd = { id: chilli.id, planCategory: 'DINNER', option: 'recipe-details' };
   await openScreen({
     store,
@@ -36,6 +40,7 @@ test('next week is filled from saved recipes, each for the meal that the member 
 
   await control({ fault: '500', path: '/plans/' });
   await add();
+  expect(screen.queryByText('Red cabbage slaw')).toBeNull();
   await waitFor(() => expect(selectNotifications(store.getState())?.message.body).toContain('“Three-bean…”'));
   await control({ fault: 'none' });
   await add();
