@@ -20,6 +20,8 @@ interface Target {
 /** By planned recipe. They outlive the screen, so that its last change is sent after it has closed. */
 const changes = new Map<string, Change>();
 
+export const areServingsChanging = () => changes.size > 0;
+
 /** Shows the new servings at once, and saves them when the member has stopped pressing for a while. */
 export function changePlannedServings(
   dispatch: AppDispatch,

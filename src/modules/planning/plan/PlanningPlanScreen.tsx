@@ -22,6 +22,7 @@ import { getPlanStartDate } from '~/utils/weeks';
 
 import { PlanningAddRecipeModal } from '../add-recipe/PlanningAddRecipeModal';
 import { useMealPlanModals } from '../announcements/use-meal-plan-modals';
+import { useFreshPlan } from '../use-fresh-plan';
 import { PlanningCycleScreen } from '../weeks/PlanningCycleScreen';
 import { PlanningTopNavigation } from '../weeks/PlanningTopNavigation';
 import { UnplannedWeekScreen } from '../weeks/UnplannedWeekScreen';
@@ -39,6 +40,7 @@ export function PlanningPlanScreen() {
   const { source, recipeToAdd } = params ?? {};
   const weekOfRoute = params?.weekOffset ?? 0;
   const { weekOffset, moveTo } = useShownWeek(weekOfRoute);
+  useFreshPlan(weekOffset);
   const planning = usePlanning({ weekOffset });
   const { currentPlan, currentPlanError } = planning;
   const score = usePlanScore(currentPlan?.id);

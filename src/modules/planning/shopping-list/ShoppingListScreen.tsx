@@ -23,6 +23,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { useAskToRemove } from '../use-ask-to-remove';
+import { useFreshPlan } from '../use-fresh-plan';
 import { countItems, groupIngredients, type ShoppingListIngredient } from './ingredients';
 import { listStyles } from './list-styles';
 import { ShoppingListAllSection } from './ShoppingListAllSection';
@@ -41,6 +42,7 @@ type Mode = keyof typeof modes;
 export function ShoppingListScreen() {
   const navigation = useAppNavigation();
   const { weekOffset = 0 } = useAppRoute<'ShoppingList'>().params ?? {};
+  useFreshPlan(weekOffset);
   const planning = usePlanning({ weekOffset });
   const { targetPlan, targetPlanQuery } = planning;
   const ingredients = useMemo(

@@ -18,7 +18,10 @@ export function UpdatedCustomRecipeScreen() {
     isNewlyImported,
     weekOffset,
   } = useAppRoute<'UpdatedCustomRecipe'>().params;
-  const query = useGetCustomRecipesByIdQuery(recipeId ? { id: recipeId } : skipToken);
+  // An edit begins with what is shown: with an older one, it would undo what was changed on another phone.
+  const query = useGetCustomRecipesByIdQuery(recipeId ? { id: recipeId } : skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
   const { currentData } = query;
   // Until it has come, or without a network, as it stood in the list that led here.
   const listed = useAppSelector(({ recipeEdit }) =>

@@ -9,12 +9,14 @@ import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { SearchStackContext } from '~/shared/search-stack/search-stack-context';
 import { setRecipe } from '~/store/slices/recipe';
 import { prepareRecipeToView } from '~/store/slices/recipe-edit';
+import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { RecipeDetailsScreen } from './RecipeDetailsScreen';
 import { UpdatedCustomRecipeScreen } from './UpdatedCustomRecipeScreen';
 
-const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
+const { addFavouriteRecipe, getCustomRecipesById, listAllCustomRecipes, updateCustomRecipe } =
+  customRecipesApi.endpoints;
 
 async function open(
   recipeId: string,
@@ -145,6 +147,23 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   screen.getByText('100 g');
   await userEvent.click(screen.getByLabelText('Remove from favorites'));
   await screen.findByLabelText('Add to favorites');
+});
+
+test('an own recipe shows what was made of it on another phone', async () => {
+  const { store } = await startBackend('rosa');
+  const soup: CustomRecipe = { id: 'soup', name: 'Soup', number_of_servings: 2, servings: [] };
+  await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
+  await store.dispatch(getCustomRecipesById.initiate({ id: 'soup' })).unwrap();
+  await createStore()
+    .dispatch(updateCustomRecipe.initiate({ ...soup, name: 'Better soup' }))
+    .unwrap();
+  await openScreen({
+    store,
+    name: 'UpdatedCustomRecipe',
+    screen: UpdatedCustomRecipeScreen,
+    params: { recipeId: 'soup' },
+  });
+  await screen.findByRole('heading', { name: 'Better soup' });
 });
 
 test('the method of an own recipe is a tab, and leads to the website that it stands on', async () => {
