@@ -25,6 +25,10 @@ const resultsTimeline = {
       gut: 'Your gut sample is missing. You can still take it, with the tube from your kit.',
       help: 'Not sure how, or whether it’s too late? Write to us in the support chat.',
     },
+    'tell-missing': {
+      bloodSugar: 'Tell when I put it on',
+      gut: 'Take my gut sample',
+    },
     'results-ready': {
       received: 'Received on {{date}}',
       expected: 'Expected from {{date}}',

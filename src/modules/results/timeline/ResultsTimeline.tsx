@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Cohort, GUT_RESULTS_MARGIN_DAYS } from '~/domain/test-programme/study';
 import type { ResultsTimelineRecord } from '~/services/monolith/results-timeline';
-import { useMissingSpecimens } from '~/shared/results/use-missing-specimens';
 import {
   selectMetabolicResultsShippedAt,
   selectMicrobiomeResultsShippedAt,
@@ -17,6 +16,7 @@ import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
 import { formatDateLocale } from '~/utils/format-dates';
 
+import { MissingSpecimens } from './MissingSpecimens';
 import { TimelineNode } from './TimelineNode';
 
 export function ResultsTimeline({ timeline }: { timeline: ResultsTimelineRecord }) {
@@ -112,22 +112,6 @@ function getSelectedTimelineNode(hasMetabolicResults: boolean, samples: readonly
   return samples.every(({ isDone }) => isDone) ? 'metabolic-results' : 'samples';
 }
 
-/** Names what the results wait for, and how it can still be done. */
-function MissingSpecimens() {
-  const missing = useMissingSpecimens();
-  if (missing.length === 0) return null;
-  return (
-    <View style={styles.missing}>
-      {missing.map((specimen) => (
-        <DSText key={specimen} typography="p3Light">
-          {t(`results-timeline.missing.${specimen}`)}
-        </DSText>
-      ))}
-      <DSText typography="p3Light">{t('results-timeline.missing.help')}</DSText>
-    </View>
-  );
-}
-
 /** Nothing, without a date that can be told. */
 function ResultsDate({ received, expected }: { received?: string; expected?: Date }) {
   const date = received ? newDateWithArgs(received) : expected;
@@ -172,13 +156,6 @@ const styles = StyleSheet.create({
   checklist: { gap: DSGrid[12] },
   item: { alignItems: 'center', flexDirection: 'row', gap: DSGrid[8] },
   label: { flexShrink: 1 },
-  missing: {
-    backgroundColor: DSColorPalette.decorative.lime[200],
-    borderRadius: DSBorderRadius[8],
-    gap: DSGrid[8],
-    marginTop: DSGrid[12],
-    padding: DSGrid[12],
-  },
   note: {
     backgroundColor: DSColorPalette.decorative.purple[200],
     borderRadius: DSBorderRadius[8],
