@@ -1,4 +1,4 @@
-import { addWeeks, max, nextSunday, set, startOfYesterday } from 'date-fns';
+import { addWeeks, max, nextSunday, set, startOfToday, startOfYesterday } from 'date-fns';
 
 import { remindAt, remindOfEach } from './remind';
 import { getReminderContent } from './reminder-content';
@@ -7,9 +7,9 @@ import { getReminderContent } from './reminder-content';
 const WEEKS_AHEAD = 4;
 
 /** On the Sunday with which a week begins, once there are results to look back with. */
-export function calculateCheckinReminderInputs(resultsDate: Date | undefined) {
+export function calculateCheckinReminderInputs(resultsDate: Date | undefined, hasCheckedInToday = false) {
   if (!resultsDate) return [];
-  const first = nextSunday(max([resultsDate, startOfYesterday()]));
+  const first = nextSunday(max([resultsDate, hasCheckedInToday ? startOfToday() : startOfYesterday()]));
   const sundays = Array.from({ length: WEEKS_AHEAD }, (_, weeks) => addWeeks(first, weeks));
   return remindOfEach(sundays, (sunday) => [
     remindAt(

@@ -1,13 +1,21 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { addHours, addWeeks, nextSunday, startOfDay } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import { insightsEndpoints } from '~/services/insights/endpoints';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
+import { getLocalDateFromDate } from '~/utils/dates';
 
 import { NotificationsScheduler } from './NotificationsScheduler';
-import { useScanReminderInputs, useTaskAbsoluteReminderInputs } from './use-reminder-inputs';
+import {
+  useCheckinReminderInputs,
+  useScanReminderInputs,
+  useTaskAbsoluteReminderInputs,
+} from './use-reminder-inputs';
 
 test('meals that can’t be loaded are not asked for without end', async () => {
   const { store, control } = await startBackend('paula');
@@ -39,4 +47,21 @@ test.each([
   );
   const { result } = renderHook(useInputs, { wrapper });
   expect(result.current).toBeUndefined();
+});
+
+test('whoever has checked in on a Sunday morning is asked again a week later', async () => {
+  const sunday = startOfDay(nextSunday(new Date()));
+  jest.useFakeTimers({ now: addHours(sunday, 8), advanceTimers: true });
+  const { store, control } = await startBackend('rosa');
+  await control({ time: new Date().toISOString() });
+  await store.dispatch(reloadProfile());
+  await reloadTestingHistory(store.dispatch);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useCheckinReminderInputs, { wrapper });
+  const firstDay = () => result.current[0] && startOfDay(result.current[0].trigger.date);
+  expect(firstDay()).toEqual(sunday);
+  const checkin = { id: getLocalDateFromDate(sunday), committedActions: [] };
+  await act(() => store.dispatch(insightsEndpoints.endpoints.confirmCheckin.initiate(checkin)));
+  await waitFor(() => expect(firstDay()).toEqual(addWeeks(sunday, 1)));
+  jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { addDays, startOfToday } from 'date-fns';
+import { addDays, isSunday, startOfToday } from 'date-fns';
 
 import type { ServerMeal } from '~/services/journal/types';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
@@ -15,6 +15,7 @@ import { calculateCheckLibre3SensorReminderInputs } from '~/notifications/sensor
 import { calculateSetMealReminderInputs } from '~/notifications/set-meal-reminders';
 import { calculateTaskAbsoluteReminderInputs } from '~/notifications/task-absolute-reminders';
 import { calculateTaskRelativeReminderInputs } from '~/notifications/task-relative-reminders';
+import { useGetCheckinQuery } from '~/services/insights/endpoints';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useGetLatestTestConfigQuery } from '~/services/testing-cycle/endpoints';
@@ -27,6 +28,7 @@ import {
   useStudyStartDate,
 } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
 import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
@@ -91,8 +93,15 @@ export function useCheckLibre3SensorReminderInputs() {
   return calculateCheckLibre3SensorReminderInputs(useHasLibre3(), sensorApplied);
 }
 
-export const useCheckinReminderInputs = () =>
-  calculateCheckinReminderInputs(useAppSelector(selectMetabolicResultsDate));
+export function useCheckinReminderInputs() {
+  const resultsDate = useAppSelector(selectMetabolicResultsDate);
+  const today = startOfToday();
+  const { data: checkin } = useGetCheckinQuery(
+    { validOn: getLocalDateFromDate(today) },
+    { skip: !resultsDate || !isSunday(today) },
+  );
+  return calculateCheckinReminderInputs(resultsDate, isSunday(today) && checkin?.completed);
+}
 
 export function useBloodSugarReminderInputs() {
   const programme = useMemberProgramme();
