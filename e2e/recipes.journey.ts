@@ -12,6 +12,8 @@ import { watchStored } from './support/watch-stored.ts';
 import { signIn } from './support/sign-in.ts';
 import { tapTwice } from './support/tap-twice.ts';
 
+declare const journeyHandle: { setFontScale: (scale: number) => void };
+
 interface StoredRecipe {
   name: string;
   number_of_servings: number;
@@ -89,6 +91,17 @@ function editor(page: Page) {
   };
 }
 
+/** On a small phone, where least has room. */
+async function withLargeLetters(page: Page, act: () => Promise<unknown>) {
+  const viewport = page.viewportSize()!;
+  const enlarge = (scale: number) => page.evaluate((wanted) => journeyHandle.setFontScale(wanted), scale);
+  await page.setViewportSize({ width: 360, height: 640 });
+  await enlarge(2);
+  await act();
+  await enlarge(1);
+  await page.setViewportSize(viewport);
+}
+
 /** The service does what it is asked, but nobody hears of it. */
 const loseAnswer = async (route: Route) => {
   await route.fetch();
@@ -98,7 +111,7 @@ const loseAnswer = async (route: Route) => {
 test('a recipe is written, stored once whatever happens, changed, copied and eaten', async (t) => {
   const { page, stored, button, row, name, pick, goToMyRecipes } = await openMyRecipes(t);
   await button('Create recipe').click();
-  await name.fill('Green stew');
+  await name.fill(`Green stew ${'with beans '.repeat(20)}`);
   await button('Add ingredient').click();
   await pick('kale', 'Kale', '200');
   await page.getByText('Enjoy freely').waitFor();
@@ -111,7 +124,8 @@ test('a recipe is written, stored once whatever happens, changed, copied and eat
   await page.reload();
   await goToMyRecipes();
   await button('Create recipe').click();
-  await button('Carry on').click();
+  // However long the question is, its answers stay in reach.
+  await withLargeLetters(page, () => button('Carry on').click());
 
   const failure = 'Sorry, something went wrong';
   await page.route(/\/v3\/custom-recipes\/$/, loseAnswer, { times: 1 });

@@ -1,4 +1,5 @@
 import { DSText } from '../text/DSText';
+import { useMeasureScale } from '../text/use-measure-scale';
 import { DSGrid } from '../tokens/spacing';
 import { listItemLooks, type ListItemLook } from './list-item-looks';
 import { MealImpact } from './MealImpact';
@@ -13,6 +14,8 @@ interface Props {
 
 export function ListItemTexts({ label, title, subtitle, mealImpactScore, look }: Props) {
   const { titleTypography, titleLines, subtitleColor, gapBeforeSubtitle } = listItemLooks[look];
+  // Enlarged, a text takes more lines to say the same.
+  const scale = useMeasureScale();
   return (
     <>
       {label ? (
@@ -25,14 +28,14 @@ export function ListItemTexts({ label, title, subtitle, mealImpactScore, look }:
           {label}
         </DSText>
       ) : null}
-      <DSText typography={titleTypography} numberOfLines={titleLines}>
+      <DSText typography={titleTypography} numberOfLines={Math.round(titleLines * scale)}>
         {title}
       </DSText>
       {subtitle || mealImpactScore ? (
         <DSText
           typography="p4Light"
           color={subtitleColor}
-          numberOfLines={1}
+          numberOfLines={Math.round(scale)}
           style={{ marginTop: gapBeforeSubtitle }}
         >
           {subtitle}

@@ -60,7 +60,7 @@ interface Props {
 export const HealthDataList = ({ query, reSync }: Props) => (
   <View style={styles.list}>
     <DSRow style={styles.header}>
-      <DSText typography="p1Regular" accessibilityRole="header" style={styles.title}>
+      <DSText typography="p1Regular" accessibilityRole="header" style={styles.heading}>
         {t('recharge-score-screen.health-data-list.title')}
       </DSText>
       <DSChip
@@ -129,7 +129,8 @@ function NoHealthData() {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: DSGrid[12], justifyContent: 'space-between' },
+  header: { alignItems: 'center', flexWrap: 'wrap', gap: DSGrid[12] },
+  heading: { flexGrow: 1, flexShrink: 1 },
   icon: {
     alignItems: 'center',
     backgroundColor: DSColors.surfaceSecondary,

@@ -7,18 +7,11 @@ import { nameLayer } from './name-layer';
 export function DialogName({ name }: { name?: string }) {
   const place = useRef<View>(null);
   useEffect(() => {
-    // A window is a dialog only once it has the focus, a moment after it was drawn.
-    let stopNaming: (() => void) | undefined;
-    const timer = setTimeout(() => {
-      // There is no place while what stands beside it still loads.
-      const dialog = (place.current as unknown as HTMLElement | null)?.closest<HTMLElement>('[role=dialog]');
-      if (name) dialog?.setAttribute('aria-label', name);
-      else stopNaming = dialog ? nameLayer(dialog) : undefined;
-    });
-    return () => {
-      clearTimeout(timer);
-      stopNaming?.();
-    };
+    // There is no place while what stands beside it still loads. The role comes later, once the window has the focus.
+    const dialog = (place.current as unknown as HTMLElement | null)?.closest<HTMLElement>('[aria-modal]');
+    if (!name) return dialog ? nameLayer(dialog) : undefined;
+    dialog?.setAttribute('aria-label', name);
+    return undefined;
   }, [name]);
   return <View ref={place} />;
 }

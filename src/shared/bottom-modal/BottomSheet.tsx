@@ -7,21 +7,13 @@ import {
   DSScreenColumn,
   Touchable,
 } from 'design-system';
-import { MoreBelow } from 'design-system/blocks/screen/FootFade';
+import { FittedScroller } from 'design-system/blocks/screen/FittedScroller';
 import { Ground } from 'design-system/blocks/screen/ground';
-import { useIsCut } from 'design-system/blocks/screen/use-is-cut';
 import { AnimationCurveEaseInOut } from 'design-system/motion/timings';
 import { travel } from 'design-system/motion/travel';
 import { useGlide } from 'design-system/motion/use-glide';
-import { useState, type ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { useState } from 'react';
+import { Animated, KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DialogName } from '~/platform/layers/DialogName';
@@ -115,7 +107,7 @@ export function BottomSheet({
         ) : null}
         {/* Not what the screen lies on that opened it. */}
         <Ground value={String(backgroundColor)}>
-          {isHeightExtended ? content : <SheetScroller>{content}</SheetScroller>}
+          {isHeightExtended ? content : <FittedScroller>{content}</FittedScroller>}
         </Ground>
       </Animated.View>
       <Animated.View style={[styles.backdrop, { opacity: presence }]}>
@@ -139,24 +131,6 @@ export function BottomSheet({
   );
 }
 
-/** As high as its content, as far as the window allows. */
-function SheetScroller({ children }: { children: ReactNode }) {
-  const { isCut, scrollerProps } = useIsCut();
-  return (
-    <>
-      <ScrollView
-        {...scrollerProps}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroller}
-      >
-        {children}
-      </ScrollView>
-      {isCut ? <MoreBelow /> : null}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   // Its place in depth keeps the backdrop in it: a phone would put that behind all else, where no press reaches it.
@@ -173,6 +147,5 @@ const styles = StyleSheet.create({
   },
   extended: { height: '90%' },
   topRow: { alignItems: 'flex-end', paddingHorizontal: DSGrid[16], paddingTop: DSGrid[16] },
-  scroller: { flexGrow: 0, flexShrink: 1 },
   padded: { padding: DSGrid[16] },
 });

@@ -1,8 +1,10 @@
 import { DSBorderRadius, DSColors, DSGrid, DSLinkButton, DSText, DSTextInput } from 'design-system';
+import { FittedScroller } from 'design-system/blocks/screen/FittedScroller';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { closeDialog, type Alert } from '~/platform/dialogs';
+import { useFirstFocus } from '~/platform/keyboard/use-first-focus';
 
 import { DialogFrame } from './DialogFrame';
 
@@ -10,6 +12,7 @@ import { DialogFrame } from './DialogFrame';
 export function AlertWindow({ dialog }: { dialog: Alert & { id: number } }) {
   const { id, title, message, buttons, field } = dialog;
   const [text, setText] = useState(field?.initialText ?? '');
+  const input = useFirstFocus();
 
   const answer = (respond?: () => void) => () => {
     closeDialog(id);
@@ -21,13 +24,16 @@ export function AlertWindow({ dialog }: { dialog: Alert & { id: number } }) {
   return (
     <DialogFrame dialog={dialog} style={styles.screen}>
       <View style={styles.card}>
-        <DSText typography="lotaH6Regular" accessibilityRole="header">
-          {title}
-        </DSText>
-        {message ? <DSText typography="p2Regular">{message}</DSText> : null}
+        {/* However long they are, the answers stay in view: some questions have no other way out. */}
+        <FittedScroller contentContainerStyle={styles.texts}>
+          <DSText typography="lotaH6Regular" accessibilityRole="header">
+            {title}
+          </DSText>
+          {message ? <DSText typography="p2Regular">{message}</DSText> : null}
+        </FittedScroller>
         {field ? (
           <DSTextInput
-            autoFocus
+            ref={input}
             accessibilityLabel={title}
             value={text}
             onChangeText={setText}
@@ -56,12 +62,14 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 360,
+    flexShrink: 1,
     gap: DSGrid[12],
     padding: DSGrid[24],
     paddingBottom: DSGrid[12],
     borderRadius: DSBorderRadius[16],
     backgroundColor: DSColors.surfacePrimary,
   },
+  texts: { gap: DSGrid[12] },
   buttons: { columnGap: DSGrid[24], flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   manyButtons: { alignItems: 'flex-end', flexDirection: 'column' },
 });

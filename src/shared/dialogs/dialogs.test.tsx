@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -36,10 +36,18 @@ it('shows one question after the other, and closes only those that may be left',
   expect(screen.queryByText('Meal deleted')).toBeNull();
 });
 
-it('asks for a text', async () => {
-  render(<DialogHost />);
+it('asks for a text, and gives the focus back to what it was opened by', async () => {
+  render(
+    <>
+      <button>Test</button>
+      <DialogHost />
+    </>,
+  );
+  const opener = screen.getByText('Test');
+  opener.focus();
   act(scheduleOpenSetMealTestNotification);
   const field = screen.getByDisplayValue('b');
+  await waitFor(() => expect(document.activeElement).toBe(field));
   await userEvent.clear(field);
   await userEvent.type(field, 'l');
   await press('Submit');
@@ -50,6 +58,7 @@ it('asks for a text', async () => {
     { content: { title: 'Tap to open set l', data: { link } } },
   ]);
   await press('OK');
+  expect(document.activeElement).toBe(opener);
 });
 
 it('offers things to do, and reports the one chosen, but no way out', async () => {

@@ -1,11 +1,12 @@
 import { DSColors, DSGrid, DSRow, DSTypography } from 'design-system';
 import { bareInput } from 'design-system/blocks/inputs/bare-input';
 import { useScaledTextStyle } from 'design-system/base/font-scale';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import type { MeasurementOption, MeasurementParams } from '~/domain/meal/measurement';
+import { useFirstFocus } from '~/platform/keyboard/use-first-focus';
 import type { RootState } from '~/store/root-reducer';
 import { onEditableMeasurementParamUpdate } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, type AppThunk } from '~/store/store';
@@ -57,14 +58,9 @@ const changeMeasurement =
 function QuantityField() {
   const dispatch = useAppDispatch();
   const quantity = useItemInSheet((item) => item.measurementParams?.quantity);
-  const input = useRef<TextInput>(null);
+  const input = useFirstFocus();
   const textStyle = useScaledTextStyle(styles.text, scaling);
   const fieldProps = useQuantityText(quantity, (typed) => dispatch(changeMeasurement({ quantity: typed })));
-
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus());
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <TextInput

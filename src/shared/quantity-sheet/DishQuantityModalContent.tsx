@@ -144,7 +144,7 @@ function ActionRow({ onDetails, onSwap, onDelete }: ItemActions) {
 }
 
 const styles = StyleSheet.create({
-  actions: { gap: DSGrid[24] },
+  actions: { columnGap: DSGrid[24], flexWrap: 'wrap' },
   content: { gap: DSGrid[16] },
   message: { alignItems: 'center', gap: DSGrid[16], paddingVertical: DSGrid[24] },
 });

@@ -46,9 +46,15 @@ export function AnimatedScore({
         <DSRow style={styles.row}>
           <DSText typography="p2Regular">{`${getRoundedScore(score)}${isPartial ? '*' : ''}`}</DSText>
           <View style={[styles.dot, { backgroundColor: FeedbackColorsMap[feedback] }]} />
-          <View>
-            {isForOnePortion ? <DSText typography="p4Light">{t('recipe-details.per-portion')}</DSText> : null}
-            <DSText typography="p3Regular">{feedback === 'none' ? '' : getFeedbackAdvice(feedback)}</DSText>
+          <View style={styles.texts}>
+            {isForOnePortion ? (
+              <DSText typography="p4Light" maxFontSizeMultiplier={LARGEST_SCALE}>
+                {t('recipe-details.per-portion')}
+              </DSText>
+            ) : null}
+            <DSText typography="p3Regular" maxFontSizeMultiplier={LARGEST_SCALE}>
+              {feedback === 'none' ? '' : getFeedbackAdvice(feedback)}
+            </DSText>
           </View>
         </DSRow>
       ) : (
@@ -57,6 +63,9 @@ export function AnimatedScore({
     </Animated.View>
   );
 }
+
+/** The picture is low on some screens, and a button stands beside the score. */
+const LARGEST_SCALE = 1.5;
 
 const styles = StyleSheet.create({
   dot: { borderRadius: DSBorderRadius.full, height: DSGrid[16], width: DSGrid[16] },
@@ -68,4 +77,5 @@ const styles = StyleSheet.create({
     paddingVertical: DSGrid[8],
   },
   row: { alignItems: 'center', gap: DSGrid[8] },
+  texts: { flexShrink: 1 },
 });

@@ -8,6 +8,7 @@ const createRecipes = {
     'add-photo': 'Add a photo',
     'servings-quantity-edit-model-title': 'How many people does this recipe serve?',
     'servings-quantity-edit-cta': 'Save',
+    'servings-quantity-refusal': 'Enter 1 or more.',
     'servings-quantity-high-calorie-check': {
       title: 'Does this recipe have just {{count}} serving?',
       title_plural: 'Does this recipe have just {{count}} servings?',

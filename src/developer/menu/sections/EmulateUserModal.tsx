@@ -2,6 +2,7 @@ import { DSButton, DSColumn, DSGrid, DSIcon, DSRow, DSText, DSTextInput } from '
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useFirstFocus } from '~/platform/keyboard/use-first-focus';
 import { BottomModal } from '~/shared/bottom-modal/BottomModal';
 import { useMessage } from '~/shared/messages/use-message';
 
@@ -16,6 +17,7 @@ interface Props {
 export function EmulateUserModal({ isVisible, dismissModal }: Props) {
   const { showToast } = useMessage();
   const [username, setUsername] = useState('');
+  const input = useFirstFocus();
 
   const emulate = () => {
     showToast('You can only emulate users in development mode', { dismissAfter: MESSAGE_MS });
@@ -33,7 +35,7 @@ export function EmulateUserModal({ isVisible, dismissModal }: Props) {
           accessibilityHint="input"
           autoCapitalize="none"
           autoCorrect={false}
-          autoFocus
+          ref={input}
           value={username}
           onChangeText={setUsername}
         />

@@ -33,6 +33,9 @@ export const CommunityReactionTiles = ({ userReactionSelected, onSelectReaction 
   </DSColumn>
 );
 
+/** Three words share the width of a small phone. */
+const LARGEST_SCALE = 1.2;
+
 interface TileProps {
   reaction: ReactionKey;
   isSelected: boolean;
@@ -55,7 +58,13 @@ function Tile({ reaction, isSelected, onPress }: TileProps) {
       ]}
     >
       <DSIcon name={icon} size="xxxl" strokeWidth={1.5} />
-      <DSText typography="p2Regular" color="textSecondary" textAlign="center" numberOfLines={1}>
+      <DSText
+        typography="p2Regular"
+        color="textSecondary"
+        textAlign="center"
+        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST_SCALE}
+      >
         {t(`community.reaction.options.${reaction}`)}
       </DSText>
     </Touchable>

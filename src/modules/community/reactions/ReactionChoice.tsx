@@ -47,7 +47,10 @@ function useReaction({ post, replyType, selected }: Omit<Props, 'close'>) {
 
   const marked = underway ? (underway.isSet ? underway.reaction : undefined) : selected;
 
-  /** Tells whether the sheet has done its work: it stays open after a reaction was taken back. */
+  /**
+   * Tells whether the sheet has done its work: it stays open after a reaction was taken back, but not over the message that
+   * this has failed.
+   */
   const react = async (reaction: ReactionKey) => {
     // A second press on the same tile would take back what the first one has just given.
     if (underway?.reaction === reaction) return false;
@@ -73,7 +76,7 @@ function useReaction({ post, replyType, selected }: Omit<Props, 'close'>) {
         extra: { post: post.id },
       });
     }
-    return choice.isSet;
+    return choice.isSet || error !== undefined;
   };
   return { react, marked };
 }

@@ -1,6 +1,7 @@
 import favouritesEmpty from 'assets/images/favourites/favourites-empty.png';
-import { DSColumn, DSGrid, DSImage, DSText } from 'design-system';
-import { StyleSheet } from 'react-native';
+import { DSGrid, DSImage, DSText } from 'design-system';
+import { MoreBelow } from 'design-system/blocks/screen/FootFade';
+import { ScrollView, StyleSheet } from 'react-native';
 
 interface Props {
   title: string;
@@ -9,15 +10,18 @@ interface Props {
 
 /** Before the member has given anything their heart. */
 export const FavouritesEmpty = ({ title, subtitle }: Props) => (
-  <DSColumn style={styles.column}>
-    <DSImage source={favouritesEmpty} resizeMode="contain" style={styles.picture} />
-    <DSText typography="p1Regular" textAlign="center" style={styles.title}>
-      {title}
-    </DSText>
-    <DSText typography="p2Light" color="textSecondary" textAlign="center">
-      {subtitle}
-    </DSText>
-  </DSColumn>
+  <>
+    <ScrollView contentContainerStyle={styles.column}>
+      <DSImage source={favouritesEmpty} resizeMode="contain" style={styles.picture} />
+      <DSText typography="p1Regular" textAlign="center" style={styles.title}>
+        {title}
+      </DSText>
+      <DSText typography="p2Light" color="textSecondary" textAlign="center">
+        {subtitle}
+      </DSText>
+    </ScrollView>
+    <MoreBelow />
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -35,7 +35,6 @@ export function PickStartDateNotReadyScreen() {
   return (
     <DSScreen
       backgroundColor="surfaceSecondary"
-      scrollDisabled
       stickyHeader={<DSTopNavigation colorVariant="transparent" back={navigation.goBack} />}
       stickyFooter={
         reasons.length > 0 ? (

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { MoreBelow } from './FootFade';
+import { useIsCut } from './use-is-cut';
+
+interface Props {
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** As high as its content, as far as what holds it has room: then it scrolls, and a fade says that it goes on. */
+export function FittedScroller({ contentContainerStyle, children }: Props) {
+  const { isCut, scrollerProps } = useIsCut();
+  return (
+    <>
+      <ScrollView
+        {...scrollerProps}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+        contentContainerStyle={contentContainerStyle}
+      >
+        {children}
+      </ScrollView>
+      {isCut ? <MoreBelow /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ scroller: { flexGrow: 0, flexShrink: 1 } });
