@@ -3,6 +3,8 @@ import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/
 import { endHaste } from 'design-system/base/haste';
 
 import { AppRoot } from '~/navigation/AppRoot';
+import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { foodSearchApi } from '~/services/monolith/foods';
 
 import { startBackend } from '../backend';
 
@@ -13,6 +15,14 @@ const SCROLLED = {
     layoutMeasurement: { width: 390, height: 700 },
   },
 };
+
+test('services answer a phone in its own words', async () => {
+  const { store } = await startBackend('frank');
+  const { getFoodsBatch } = foodSearchApi.endpoints;
+  const batch = { body: { food_ids: ['courgette'] }, country: 'US' };
+  const foods = await dispatchQuery(store.dispatch, getFoodsBatch.initiate(batch));
+  expect(foods.map(({ name }) => name)).toEqual(['Zucchini']);
+});
 
 test.each([
   { who: 'rosa', tabs: ['Food', 'Diary', 'Improve', 'Community', 'Home'] },

@@ -8,6 +8,11 @@ export function getPhoneLocale(): PhoneLocale {
   return { languageTag: first?.languageTag || undefined, regionCode: first?.regionCode || undefined };
 }
 
+const { languageTag } = getPhoneLocale();
+
+/** For each request to our services, which answer in the reader's own words. */
+export const languageHeader: Record<string, string> = languageTag ? { 'Accept-Language': languageTag } : {};
+
 /** The phone's own setting, else the locale's habit. */
 export const usesTwentyFourHourClock = (): boolean =>
   getCalendars()[0]?.uses24hourClock ?? !localeUsesTwelveHours();

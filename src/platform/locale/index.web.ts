@@ -7,5 +7,8 @@ export function getPhoneLocale(): PhoneLocale {
   return { languageTag, regionCode: languageTag && new Intl.Locale(languageTag).region };
 }
 
+/** Browsers send it by themselves. */
+export const languageHeader: Record<string, string> = {};
+
 /** Browsers have no setting of their own. */
 export const usesTwentyFourHourClock = (): boolean => !localeUsesTwelveHours();

@@ -3,6 +3,7 @@ import type { FetchArgs } from '@reduxjs/toolkit/query';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { getIdToken } from '~/platform/identity';
 import { decodeTokenClaims } from '~/platform/identity/token-claims';
+import { languageHeader } from '~/platform/locale';
 
 import type { MemberScope } from './member-scope';
 
@@ -41,6 +42,7 @@ export async function basePrepareHeaders(
   { arg, extra }: { arg: string | FetchArgs; extra: unknown },
 ): Promise<Headers> {
   headers.set('Authorization', await getAuthHeader(extra));
+  for (const [name, value] of Object.entries(languageHeader)) headers.set(name, value);
   // Only the browser or phone knows the boundary of a form, so it writes that header itself.
   if (isForm(arg)) headers.delete('Content-Type');
   else if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');

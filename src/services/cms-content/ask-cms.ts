@@ -1,5 +1,6 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query';
 
+import { languageHeader } from '~/platform/locale';
 import { settings } from '~/platform/settings';
 import { CMSTarget } from '~/store/slices/content';
 
@@ -16,7 +17,11 @@ export const askCMS = (
 ): FetchArgs => ({
   url: `${settings.cmsHost}/${target === CMSTarget.Stage ? 'environments/stage' : ''}`,
   method: 'POST',
-  headers: { Accept: 'application/json', Authorization: `Bearer ${settings.cmsReadKey}` },
+  headers: {
+    ...languageHeader,
+    Accept: 'application/json',
+    Authorization: `Bearer ${settings.cmsReadKey}`,
+  },
   body: { query, variables },
   validateStatus: ({ ok }, answer: Answer | null) => ok && !answer?.errors && Boolean(answer?.data),
 });

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import { afterInteractions } from '~/platform/deferred-work';
 import { openEventStream } from '~/platform/event-stream';
+import { languageHeader } from '~/platform/locale';
 import { readAuthHeader } from '~/services/base/headers';
 import { endWithMember } from '~/services/base/member-scope';
 import { mealRecognitionBaseUrl } from '~/services/meal-recognition/client';
@@ -54,7 +55,11 @@ export function useMealStreaming() {
       });
 
       try {
-        const headers = { Accept: 'text/event-stream', Authorization: await dispatch(readAuthHeader) };
+        const headers = {
+          ...languageHeader,
+          Accept: 'text/event-stream',
+          Authorization: await dispatch(readAuthHeader),
+        };
         if (closeOpenStream.current !== close) return;
         const query = new URLSearchParams({ ...params, with_quick_swaps: 'true' });
         const url = `${mealRecognitionBaseUrl}public/app/v3/meal-from-photo?${query}`;
