@@ -114,6 +114,17 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await buttonInView(rosa, 'Back').click();
   await says(rosa, 'My communities').waitFor();
   await unread.waitFor({ state: 'detached' });
+
+  // What comes below while she reads further up is still new once she has left.
+  await says(rosa, 'Community Group').click();
+  await says(rosa, 'Beans on toast!').waitFor();
+  await rosa.getByTestId('chat-messages').evaluate((talk) => {
+    talk.scrollTop = 0;
+  });
+  await write(stella, 'See you on Friday.');
+  await rosa.getByText('See you on Friday.').waitFor({ state: 'attached' });
+  await buttonInView(rosa, 'Back').click();
+  await unread.getByText('1').waitFor();
 });
 
 test('who waits for a group is told so, and gets back to where they were', async (t) => {

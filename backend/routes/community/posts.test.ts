@@ -39,11 +39,14 @@ test('a picture tells nobody whose it is, and stays until its post goes or gets 
 });
 
 test('what a coach has taken down stays so when it is sent again, and is no news of its club', async () => {
-  const { call, send } = await start();
+  const { call, send, statusOf } = await start();
   const { post } = await send('Look');
   await call('stella', 'PUT', `${COMMUNITY}/posts/rosas-post/move`, { group_id: 'baking' });
-  expect((await send('Look')).post).toMatchObject({ published_at: post.published_at, group_id: 'baking' });
+  const { post: moved } = await send('Look');
+  expect(moved).toMatchObject({ published_at: post.published_at, group_id: 'baking' });
+  expect(await statusOf(moved.image_url)).toBe(200);
   await call('stella', 'POST', `${COMMUNITY}/posts/rosas-post/flag`);
+  expect(await statusOf(moved.image_url)).toBe(404);
   expect((await send('Look')).status).toBe(409);
   const { body } = await call('paula', 'GET', `${COMMUNITY}/posts/rosas-post`);
   expect(body).toMatchObject({ status: 'FLAGGED_BY_COACH', text_content: '' });

@@ -23,7 +23,7 @@ import {
   refuse,
   type MembersOnly,
 } from '../../request.ts';
-import { savePicture } from '../photo-store.ts';
+import { moveToNewAddress, savePicture } from '../photo-store.ts';
 import { findClub } from './clubs.ts';
 
 /** Posts, and the comments on them, which are much the same. */
@@ -277,10 +277,15 @@ postRoutes.delete('/public/:kind{posts|comments}/:id/upvote', (c) => {
 });
 
 postRoutes.post('/public/:kind{posts|comments}/:id/flag', (c) => {
-  const { id: itemId } = readItem(c, c.req.param('id'));
+  const item = readItem(c, c.req.param('id'));
   const username = c.var.member.id;
-  flaggedItems(c.var.database).save({ id: `${username}-${itemId}`, username, itemId });
-  // A member's report is for the moderators to look at; a coach's takes the item down.
-  if (isCoach(c)) communityItems(c.var.database).update(itemId, { isFlagged: true });
+  const { database } = c.var;
+  transaction(database, () => {
+    flaggedItems(database).save({ id: `${username}-${item.id}`, username, itemId: item.id });
+    // A member's report is for the moderators to look at; a coach's takes the item down.
+    if (!isCoach(c)) return;
+    const photoId = item.photoId && moveToNewAddress(database, item.photoId);
+    communityItems(database).update(item.id, { isFlagged: true, photoId });
+  });
   return c.json({});
 });

@@ -25,6 +25,7 @@ const communityChat = {
       placeholder: 'Write a message',
       send: 'Send',
       'not-sent': 'Not sent. Press to try again.',
+      'not-sent-after-leaving': 'Your message may not have reached your group. Open the chat to try again.',
       sending: 'Sending',
       edited: 'Edited',
       deleted: 'This message was deleted',

@@ -64,7 +64,8 @@ function OpenRoom({ room, query, show, loadEarlier }: OpenRoomProps) {
   const name = useChatRoomName(room.channel);
   const [openMessage, setOpenMessage] = useState<ChatMessage>();
   const [context, setContext] = useState<MessageContext>();
-  const { markUnread, firstUnreadId } = useReading(room);
+  const [isEndInView, setIsEndInView] = useState(false);
+  const { markUnread, firstUnreadId } = useReading(room, isEndInView);
   const { act, react } = useMessageActions(room.messages, show, setContext, markUnread);
   const channelId = room.channel.id;
 
@@ -109,6 +110,7 @@ function OpenRoom({ room, query, show, loadEarlier }: OpenRoomProps) {
             hasEarlier={hasEarlier}
             loadEarlier={loadEarlier}
             onOpenMenu={setOpenMessage}
+            onEndInView={setIsEndInView}
           >
             <UnsentMessages channelId={channelId} messages={messages} show={show} />
           </MessageList>

@@ -28,6 +28,7 @@ interface Props {
   hasEarlier: boolean;
   loadEarlier: () => Promise<void>;
   onOpenMenu: (message: ChatMessage) => void;
+  onEndInView: (isInView: boolean) => void;
   /** What nobody has got yet. */
   children: ReactNode;
 }
@@ -41,10 +42,11 @@ export function MessageList({
   hasEarlier,
   loadEarlier,
   onOpenMenu,
+  onEndInView,
   children,
 }: Props) {
   const attempt = useAttempt();
-  const place = useReadingPlace(messages[0]?.id, firstUnreadId === undefined);
+  const place = useReadingPlace(messages[0]?.id, firstUnreadId === undefined, onEndInView);
   const shownUnreadId = useRef<string>(undefined);
   const showFirstUnread = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A phone also tells when earlier messages push it down, above which the member reads.

@@ -8,7 +8,11 @@ const FOLLOWING = 24;
  * Keeps what the member reads in view: what is new stands below it and moves nothing, unless they follow the talk. Then
  * they stay at its end.
  */
-export function useReadingPlace(firstId: string | undefined, opensAtEnd: boolean) {
+export function useReadingPlace(
+  firstId: string | undefined,
+  opensAtEnd: boolean,
+  onEndInView: (isInView: boolean) => void,
+) {
   const list = useRef<ScrollView>(null);
   const fromEnd = useRef(0);
   /** As it was last laid out. */
@@ -17,18 +21,25 @@ export function useReadingPlace(firstId: string | undefined, opensAtEnd: boolean
     const { talk, view } = former.current;
     list.current?.scrollTo({ y: talk - view - fromEnd.current, animated: false });
   };
+  /** A talk that fits the screen is never scrolled. */
+  const tellOfEnd = () => {
+    const { talk, view } = former.current;
+    if (talk && view) onEndInView(talk <= view || fromEnd.current < FOLLOWING);
+  };
 
   return {
     ref: list,
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
       fromEnd.current = contentSize.height - layoutMeasurement.height - contentOffset.y;
+      tellOfEnd();
     },
     onLayout: ({ nativeEvent: { layout } }) => {
       const isOpening = former.current.view === 0;
       former.current.view = layout.height;
       // A keyboard takes its room from the end.
       if (!isOpening) keepFromEnd();
+      tellOfEnd();
     },
     onContentSizeChange: (_width, talk) => {
       const { talk: formerTalk, firstId: formerFirstId } = former.current;
@@ -38,6 +49,8 @@ export function useReadingPlace(firstId: string | undefined, opensAtEnd: boolean
       if (isFollowing) list.current?.scrollToEnd({ animated: false });
       // Earlier messages have come in above.
       else if (firstId !== formerFirstId) keepFromEnd();
+      else fromEnd.current += talk - formerTalk;
+      tellOfEnd();
     },
   } satisfies ScrollViewProps & { ref: unknown };
 }

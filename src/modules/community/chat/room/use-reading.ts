@@ -8,14 +8,14 @@ import { useChatQuery } from '~/shared/community-chat/use-chat-query';
 
 import type { ChatRoom } from './use-messages';
 
-/** Tells the chat how far the member has read: whatever comes while they see the room. */
-export function useReading({ channel, messages }: ChatRoom) {
+/** Tells the chat when the member has read all: who reads further up, or leaves before, finds the rest unread. */
+export function useReading({ channel, messages }: ChatRoom, isEndInView: boolean) {
   const { client } = communityChatClient;
   const isAppActive = useIsAppActive();
   const isInView = useIsFocused() && isAppActive;
   /** From then on it is left to the member what is read. */
   const [isLeftUnread, setIsLeftUnread] = useState(false);
-  const until = isInView && !isLeftUnread ? messages.at(-1)?.sent_at : undefined;
+  const until = isInView && isEndInView && !isLeftUnread ? messages.at(-1)?.sent_at : undefined;
   useChatQuery(until, async (_client, moment) => {
     await client.markRead(channel.id, moment);
     return moment;
