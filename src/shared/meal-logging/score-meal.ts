@@ -45,19 +45,21 @@ export const prepareMealToScore = (dishes: readonly PlainDish[]): PlainServing[]
     return eatenServingsOf(dish);
   });
 
-/** Scores the meal as it stands. When that fails it keeps the score that it has. */
+/** Scores the meal as it stands, and gives the score. When that fails it keeps the one that it has. */
 export const scoreMealInEdit = createMealLoggingThunk(
   'meal-logging/scoreMealInEdit',
   async (_: void, thunk) => {
     const { dispatch, getState } = holdOnToMeal(thunk);
     const { meal } = getState().mealLogging;
-    if (!meal?.dishes.length) return;
+    if (!meal?.dishes.length) return undefined;
     try {
       const score = await estimateDishScoresByServings(dispatch, prepareMealToScore(meal.dishes));
       // Its last dish may have gone meanwhile.
       if (selectMealLoggingDishes(getState())?.length) dispatch(setMealScore(score));
+      return score;
     } catch {
       // Every failed request is reported where it is sent, and one that a newer one has ended is no failure.
+      return undefined;
     }
   },
 );

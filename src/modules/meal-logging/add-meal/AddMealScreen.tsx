@@ -8,6 +8,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import type { MealScore, NutritionRecord } from '~/domain/meal/meal-score';
 import { afterInteractions } from '~/platform/deferred-work';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
+import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { useGetMealQuery } from '~/services/journal/endpoints';
 import { useDiscardAlert } from '~/shared/dialogs/use-discard-alert';
 import { useMealInEdit } from '~/shared/in-edit/in-edit';
@@ -154,15 +155,15 @@ export function AddMealScreen() {
   );
 }
 
-/** Scores the meal anew with each change. */
+/** Scores the meal anew with each change, and again where that failed. */
 function useMealScoring(canScoreFood: boolean) {
   const { dispatch } = useMealInEdit();
   const dishes = useAppSelector((state) => state.mealLogging.meal?.dishes);
+  const isEmpty = !dishes?.length;
+  useNewestAnswer(canScoreFood && !isEmpty ? dishes : undefined, () => dispatch(scoreMealInEdit()).unwrap());
   useEffect(() => {
-    if (!canScoreFood) return;
-    if (dishes?.length) void dispatch(scoreMealInEdit());
-    else dispatch(setMealScore(undefined));
-  }, [dispatch, dishes, canScoreFood]);
+    if (canScoreFood && isEmpty) dispatch(setMealScore(undefined));
+  }, [dispatch, isEmpty, canScoreFood]);
 }
 
 /** Whoever comes back from the search without a food replaces nothing any more, whichever way they took. */
