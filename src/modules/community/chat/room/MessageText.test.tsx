@@ -31,8 +31,10 @@ test.each([
   ],
   [
     'where a link leads, whatever address its name claims',
-    `[kiv.test/log-in](${GUIDE}) [this](WWW.kiv.test)`,
-    `${GUIDE} this`,
+    `[kiv.test/log-in](${GUIDE}) [kiv.\u200Btest](${GUIDE}) [kiv․test](${GUIDE}) [this](WWW.kiv.test)`,
+    `${GUIDE} ${GUIDE} ${GUIDE} this`,
+    GUIDE,
+    GUIDE,
     GUIDE,
     'http://WWW.kiv.test',
   ],

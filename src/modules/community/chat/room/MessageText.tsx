@@ -85,9 +85,13 @@ const Line = ({ tokens, ...look }: Look & { tokens: Token[] }) => (
 /** Others could start something within an app, and show any name for it. */
 const isOpened = (address: string) => /^(https?:\/\/|www\.|mailto:)/i.test(address);
 
+/** Also with letters that nobody sees, or another sign for its point. */
+const readsAsAddress = (text: string) =>
+  /[\p{L}\p{N}][.。][\p{L}\p{N}]/u.test(text.normalize('NFKC').replace(/\p{Cf}/gu, ''));
+
 /** What reads as an address is always the one that opens. */
 const nameOf = ({ raw, text, href }: Tokens.Link) =>
-  text === '' || (raw !== text && /\w\.\w/.test(text)) ? href : text;
+  text === '' || (raw !== text && readsAsAddress(text)) ? href : text;
 
 const styles = StyleSheet.create({
   blocks: { gap: DSGrid[8] },
