@@ -30,10 +30,11 @@ export function changePlannedServings(
   onFailure: (cause: unknown) => void,
 ) {
   const { plannedRecipeId } = target;
-  const change = changes.get(plannedRecipeId) ?? { saved: from, wanted: to, isSending: false };
+  const change = changes.get(plannedRecipeId) ?? { saved: from, wanted: from, isSending: false };
   changes.set(plannedRecipeId, change);
-  change.wanted = to;
-  show(dispatch, target, to);
+  // The plan may have been read anew since the last press, and show what the service has.
+  change.wanted = Math.max(1, change.wanted + to - from);
+  show(dispatch, target, change.wanted);
   clearTimeout(change.timer);
   change.timer = setTimeout(() => {
     change.timer = undefined;

@@ -76,6 +76,17 @@ test('servings of two recipes change in one breath, and what is refused goes bac
   await servings().findByText('3');
 });
 
+test('servings are counted on from what was pressed, though the plan is read anew in between', async () => {
+  const { open, planned } = await start(['three-bean-chilli']);
+  await open();
+  const more = await screen.findByLabelText(/^Increase/);
+  act(() => more.click());
+  act(() => more.click());
+  expect(await planned()).toMatchObject([{ quantity_planned: 1 }]);
+  act(() => more.click());
+  await waitFor(async () => expect(await planned()).toMatchObject([{ quantity_planned: 4 }]));
+});
+
 test('a recipe leaves the plan only once that is confirmed, by the member and by the service', async () => {
   const { open, control, planned, toast } = await start(['three-bean-chilli']);
   await open();
