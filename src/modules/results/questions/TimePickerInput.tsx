@@ -24,6 +24,8 @@ export function TimePickerInput({ title, value, onChange }: Props) {
     <>
       <Touchable
         accessibilityRole="button"
+        // What it asks for shows only once it is answered.
+        accessibilityLabel={time ? undefined : `${title}: ${t('results-playback.time-picker.placeholder')}`}
         onPress={() => setIsOpen(true)}
         style={[styles.field, time && styles.filled]}
       >
