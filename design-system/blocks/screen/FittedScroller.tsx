@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { DSGrid } from '../tokens/spacing';
 import { MoreBelow } from './FootFade';
 import { useIsCut } from './use-is-cut';
 
@@ -19,7 +20,7 @@ export function FittedScroller({ contentContainerStyle, children }: Props) {
         bounces={false}
         keyboardShouldPersistTaps="handled"
         style={styles.scroller}
-        contentContainerStyle={contentContainerStyle}
+        contentContainerStyle={[contentContainerStyle, isCut && styles.aboveFade]}
       >
         {children}
       </ScrollView>
@@ -28,4 +29,8 @@ export function FittedScroller({ contentContainerStyle, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ scroller: { flexGrow: 0, flexShrink: 1 } });
+const styles = StyleSheet.create({
+  // The last line can be scrolled out of the fade.
+  aboveFade: { paddingBottom: DSGrid[24] },
+  scroller: { flexGrow: 0, flexShrink: 1 },
+});
