@@ -1,5 +1,8 @@
 import type { CDPSession, Page } from 'playwright-core';
 
+import { median } from './figures.ts';
+
+const ROUNDS = 3;
 const SWIPES = 10;
 const STEPS = 15;
 
@@ -39,13 +42,19 @@ export async function countLongTasksDuring(page: Page, act: () => Promise<unknow
   return tasks.evaluate(({ length }) => length);
 }
 
-/** The same while it is swiped ten times. */
+/** The same while it is swiped ten times, and again, and again: anything may keep the machine busy for a moment. */
 export async function countLongTasks(page: Page, way: Swipe): Promise<number> {
   const finger = await page.context().newCDPSession(page);
-  return countLongTasksDuring(page, async () => {
-    for (let time = 0; time < SWIPES; time += 1) {
-      await swipe(finger, way);
-      await page.waitForTimeout(300);
-    }
-  });
+  const counts = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    counts.push(
+      await countLongTasksDuring(page, async () => {
+        for (let time = 0; time < SWIPES; time += 1) {
+          await swipe(finger, way);
+          await page.waitForTimeout(300);
+        }
+      }),
+    );
+  }
+  return median(counts);
 }

@@ -5,7 +5,7 @@ import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
-const ROUNDS = 7;
+const ROUNDS = 11;
 const SERVICES = /\/(upload-url|photo-store|meal-from-photo)/;
 
 /** Adds up how long the services on the way to the confirm screen keep the app waiting; they are called in turn. */

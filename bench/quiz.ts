@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 import { openPhone, startBrowser } from './browser.ts';
 import { median, ratio, type Figure } from './figures.ts';
 
-const ROUNDS = 9;
+const ROUNDS = 21;
 
 /** Until the page is there, not until the next frame: either takes one frame or two, and a ratio of these leaps. */
 async function timeOpening(button: Locator): Promise<number> {
