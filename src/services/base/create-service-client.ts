@@ -7,12 +7,6 @@ import { basePrepareHeaders } from './headers';
 import { readSavedCache } from './saved-cache';
 import { joinStore } from './service-registry';
 
-/**
- * What a write has changed is asked for again at once. The kit would first wait until nothing else is under way, which a
- * request that gets no answer puts off by minutes.
- */
-export const invalidationBehavior = 'immediately';
-
 interface ServiceClientOptions<ReducerPath extends string, TagType extends string> {
   reducerPath: ReducerPath;
   /** With a slash at its end where the endpoints' paths begin without one. */
@@ -39,7 +33,6 @@ export function createServiceClient<ReducerPath extends string, TagType extends 
 }: ServiceClientOptions<ReducerPath, TagType>) {
   const client = createApi({
     ...options,
-    invalidationBehavior,
     baseQuery: baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders }),
     extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),

@@ -92,20 +92,6 @@ it('shows every change of a meal in all lists that hold it', async () => {
   expect(log).toEqual([]);
 });
 
-it('shows a new meal though another request never gets an answer', async () => {
-  const { store, submit } = await startWithResults();
-  const { fetch } = globalThis;
-  globalThis.fetch = (input, init) =>
-    (input as Request).url.includes('/recent-meals') ? new Promise(() => undefined) : fetch(input, init);
-  void store.dispatch(endpoints.getRecentMeals.initiate({}));
-  const list = store.dispatch(endpoints.getMealsForDate.initiate(today));
-  expect((await list).data).toEqual([]);
-  await submit(submission('meal-1', 'kale'));
-  await waitFor(() =>
-    expect(endpoints.getMealsForDate.select(today)(store.getState()).data).toMatchObject([{ id: 'meal-1' }]),
-  );
-});
-
 it('forecasts a day anew after each meal, and keeps the forecast when the backend can’t be reached', async () => {
   const { store, submit, control, predictionOf } = await startWithResults();
   await submit(submission('crisps', 'crisps'));

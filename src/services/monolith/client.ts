@@ -1,7 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 
 import { settings } from '~/platform/settings';
-import { invalidationBehavior } from '~/services/base/create-service-client';
 import { kivFetchBaseQuery } from '~/services/base/fetch-base-query';
 import { basePrepareHeaders } from '~/services/base/headers';
 import { ManifestRevisionId } from '~/utils/build-info';
@@ -26,7 +25,6 @@ export const apiTagTypes = {
 export const baseApi = createApi({
   reducerPath: 'baseApi',
   tagTypes: Object.values(apiTagTypes),
-  invalidationBehavior,
   baseQuery: kivFetchBaseQuery({
     baseUrl: AppConfig.apiBase,
     prepareHeaders: async (headers, request) => {
