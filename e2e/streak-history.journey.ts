@@ -35,6 +35,9 @@ test('a missed day is made good before midnight, and every day shows its own mea
   await press('Continue');
   await page.getByRole('heading', { name: '4 day streak' }).waitFor();
   await press('I’m on a roll');
+  // The day that was made good is the third in a row.
+  await page.getByText('for extending your mindfulness streak').waitFor();
+  await press('Continue');
 
   await page.getByRole('button', { name: 'Mindful eating streak: 4.' }).click();
   await page.getByText('Today', { exact: true }).waitFor();
