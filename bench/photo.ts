@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { openCamera } from '../e2e/support/open-camera.ts';
 import { slowDown, timePressed } from '../e2e/support/slow-phone.ts';
 import { median, type Figure } from './figures.ts';
+import { UNSEEN_MS } from './presses.ts';
 import { visit } from './visit.ts';
 
 const ROUNDS = 11;
@@ -55,6 +56,7 @@ export const measurePhoto = () =>
       await page.goBack();
       await logButton.waitFor({ state: 'detached' });
       await shutter.waitFor();
+      await page.waitForTimeout(UNSEEN_MS);
     }
     return [{ name: 'shutter to confirm, services apart', value: median(times), goal: 300, unit: 'ms' }];
   });

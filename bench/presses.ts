@@ -12,6 +12,8 @@ import { median, type Figure } from './figures.ts';
 import { visit } from './visit.ts';
 
 const PRESSES = 11;
+/** A press on what has only just come is left out. */
+export const UNSEEN_MS = 600;
 
 /** `comeBack` undoes what the press sets off although the finger is taken away. */
 export async function measurePress(
@@ -48,6 +50,7 @@ const measureShutter = () =>
       await page.getByRole('button', { name: 'Log meal' }).waitFor();
       await page.goBack();
       await shutter.waitFor();
+      await page.waitForTimeout(UNSEEN_MS);
     });
   });
 
