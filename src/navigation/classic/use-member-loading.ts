@@ -6,6 +6,7 @@ import { reloadProfile } from '~/shared/member/member-thunks';
 import { setAppReady } from '~/store/slices/app';
 import { selectProfile } from '~/store/slices/auth-selectors';
 import { useAppDispatch, type AppThunk } from '~/store/store';
+import { within } from '~/utils/within';
 
 /** On a connection that hardly moves, the member goes on with what is stored; what still comes is stored then. */
 const LONGEST_WAIT_MS = { withProfile: 5000, withoutProfile: 20_000 };
@@ -15,8 +16,7 @@ const loadMember = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
   const loads = [dispatch(reloadProfile()), dispatch(getParticipantEvents()), reloadTestingHistory(dispatch)];
   const hasProfile = selectProfile(getState()) !== undefined;
   const longestWait = LONGEST_WAIT_MS[hasProfile ? 'withProfile' : 'withoutProfile'];
-  const limit = new Promise((resolve) => setTimeout(resolve, longestWait));
-  await Promise.race([Promise.allSettled(loads), limit]);
+  await within(longestWait, Promise.allSettled(loads));
   dispatch(setAppReady());
 };
 

@@ -15,6 +15,7 @@ import type { Confirmable } from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, type AppThunk } from '~/store/store';
 import '~/translations/en/meal-logging';
 import { t } from '~/translations/i18n';
+import { within } from '~/utils/within';
 
 import {
   perDishCalorieThreshold,
@@ -37,8 +38,7 @@ const askForCalories =
   async (dispatch) => {
     const { calculateMealScore } = foodScoreApi.endpoints;
     const asked = dispatch(calculateMealScore.initiate(servings, { subscribe: false }));
-    const enough = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
-    const data = (await Promise.race([asked, enough]))?.data;
+    const data = (await within(LONGEST_WAIT_MS, asked))?.data;
     return data?.total_nutrition?.calories ?? data?.scored_nutrition?.calories ?? 0;
   };
 

@@ -2,14 +2,13 @@ import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytic
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { sendSurely } from '~/shared/outbox/outbox';
 import { useAppDispatch } from '~/store/store';
+import { within } from '~/utils/within';
 
 import { createDataConsentSubmittedEvent } from '../onboarding-events';
 import { consentRows, type Consents } from './consents';
 
 /** Nobody waits any longer for a backend that doesn't answer: the outbox does. */
 const LONGEST_WAIT_MS = 1000;
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 export function useSubmitConsents() {
   const dispatch = useAppDispatch();
@@ -23,6 +22,6 @@ export function useSubmitConsents() {
         hasConsentedProductImprovement: consents.PRODUCT_IMPROVEMENT,
       }),
     );
-    await Promise.race([dispatch(sendSurely('legalConsents', username, given)), wait(LONGEST_WAIT_MS)]);
+    await within(LONGEST_WAIT_MS, dispatch(sendSurely('legalConsents', username, given)));
   };
 }

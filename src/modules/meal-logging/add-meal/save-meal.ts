@@ -13,6 +13,7 @@ import type { MealLoggingState } from '~/store/slices/meal-logging';
 import type { AppThunk } from '~/store/store';
 import { AppException } from '~/utils/app-exception';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
+import { within } from '~/utils/within';
 
 const { listAllCustomRecipes, patchCustomRecipe } = customRecipesApi.endpoints;
 const { dayScoreSeries } = scoringEndpoints.endpoints;
@@ -80,8 +81,7 @@ export const saveMeal =
         sourceOrigin: 'meal_logging',
         ...foodsTab,
       });
-      const enough = new Promise((resolve) => setTimeout(resolve, LONGEST_REFRESH_MS));
-      await Promise.race([dispatch(refreshDay(newDateWithArgs(meal.start_at))), enough]);
+      await within(LONGEST_REFRESH_MS, dispatch(refreshDay(newDateWithArgs(meal.start_at))));
     } catch (cause) {
       reportSaveFailure(cause);
     }

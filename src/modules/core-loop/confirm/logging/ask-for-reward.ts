@@ -6,6 +6,7 @@ import type { MealInConfirmation, MealInConfirmationDish } from '~/store/slices/
 import type { AppThunk } from '~/store/store';
 import { readNumber } from '~/utils/quantities';
 import { getTimeZone } from '~/utils/time-zone';
+import { within } from '~/utils/within';
 
 /** Nobody waits longer than this for a celebration. */
 const LONGEST_WAIT_MS = 10_000;
@@ -36,8 +37,7 @@ export const askForReward =
           { track: false },
         ),
       );
-      const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
-      return (await Promise.race([request, tooLate]))?.data;
+      return (await within(LONGEST_WAIT_MS, request))?.data;
     } catch (cause) {
       sentryService.captureException({ title: 'Error getting rewards for meal', cause });
       return undefined;
