@@ -7,6 +7,7 @@ import { quietDevelopmentLogs } from '~/platform/development-logs';
 import { keepFocusInSight } from '~/platform/focus-ring';
 import { GestureRoot } from '~/platform/gesture-root';
 import { leaveOutHastyKeys } from '~/platform/hasty-keys';
+import { pressWhatMovedAway } from '~/platform/moved-controls';
 import { keepSplash } from '~/platform/splash';
 
 import { AppContent } from './AppContent';
@@ -21,6 +22,7 @@ startAdMeasurement();
 quietDevelopmentLogs();
 keepFocusInSight();
 leaveOutHastyKeys();
+pressWhatMovedAway();
 
 export function AppRoot() {
   return (
