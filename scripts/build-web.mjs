@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, wr
 import { extname, join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
+import { halveFirstScript } from './halve-first-script.mjs';
 import { mustRun, root } from './run.mjs';
 import { shareCode } from './share-code.mjs';
 
@@ -39,23 +40,11 @@ export async function buildWebApp(folder = process.env.WEB_APP || 'dist') {
   const next = join(root, unfinished);
   await mustRun('expo', ['export', '-p', 'web', '--output-dir', unfinished], TREE_SHAKING, { quiet: true });
   shareCode(next);
-  compileWhole(next);
+  await halveFirstScript(next);
   compressFiles(next);
   writeFileSync(join(next, '.built-from'), sources);
   rmSync(join(root, folder), { recursive: true, force: true });
   renameSync(next, join(root, folder));
-}
-
-/**
- * Asks browsers to compile the first script whole, which they do beside the page while it loads. Else they compile each
- * function when it is first called, and the first screen comes a seventh later.
- */
-function compileWhole(folder) {
-  const scripts = join(folder, '_expo/static/js/web');
-  for (const name of readdirSync(scripts).filter((one) => /^index-.*\.js$/.test(one))) {
-    const path = join(scripts, name);
-    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
-  }
 }
 
 function hashOfSources() {
