@@ -3,7 +3,7 @@ import type { Browser } from 'playwright-core';
 import { openPhone, startBrowser } from './browser.ts';
 import { median, ratio, type Figure } from './figures.ts';
 
-const ROUNDS = 9;
+const ROUNDS = 21;
 
 interface StartUp {
   /** When anything shows. */
