@@ -74,7 +74,14 @@ export function addSampleMember(database: Database, clock: Clock, sample: Sample
   const beganOn = addDays(today, -Math.max(studyDay ?? 0, daysWithMeals));
   const createdAt = `${studyDay ? addDays(beganOn, -DAYS_UNTIL_TEST_DAY) : beganOn}T07:30:00.000Z`;
   const study = studyDay === undefined ? undefined : sampleStudy(startOfStudy(today, studyDay), sample.study);
-  accounts(database).save({ id: `account-${username}`, username, email, password, createdAt });
+  accounts(database).save({
+    id: `account-${username}`,
+    username,
+    email,
+    isEmailProven: true,
+    password,
+    createdAt,
+  });
   members(database).save({
     id: username,
     role: sample.role,

@@ -16,11 +16,29 @@ export interface Account {
   name?: string;
   photoUrl?: string;
   createdAt: string;
-  /** How often a forgotten password was replaced: tokens from before the last time count no more. */
+  /** Whether Google, or a mail that was sent there, has shown that the address is the member's own. */
+  isEmailProven?: boolean;
+  /** How often the password was replaced or taken away: tokens from before the last time count no more. */
   passwordResets?: number;
 }
 
 export const accounts = collection<Account>('account', ['email', 'googleId', 'username']);
+
+/** The account with this password, or with none. Whoever is signed in has to sign in again. */
+export const withPassword = (account: Account, password: string | undefined): Account => ({
+  ...account,
+  password,
+  passwordResets: (account.passwordResets ?? 0) + 1,
+});
+
+/**
+ * The account of someone whom Google knows by its address. Anybody may have chosen the password of an address that
+ * nobody had proven: it goes.
+ */
+export const withProvenEmail = (account: Account): Account => ({
+  ...(account.password && !account.isEmailProven ? withPassword(account, undefined) : account),
+  isEmailProven: true,
+});
 
 /**
  * Stores the account together with its member, who is made when there is none. With an e-mail address an

@@ -181,12 +181,40 @@ test('a token alone gives nobody another password or Google account, nor a page 
   expect(await chosen.text()).not.toContain('steal');
 });
 
+/** The link in the newest mail. */
+const mailedLink = () => new URL(/http\S+/.exec(log.at(-1) ?? '')?.[0] ?? '');
+
+const choosePassword = (link: URL, newPassword: string) =>
+  call('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', '', {
+    method: 'POST',
+    body: JSON.stringify({ oobCode: link.searchParams.get('code'), newPassword }),
+  });
+
+test('whoever signed up with an address that isn’t theirs is out once its owner comes by Google', async () => {
+  const address = 'nora@kiv.test';
+  const credential = EmailAuthProvider.credential(address, 'long enough');
+  const { user: stranger } = await linkWithCredential(await startAnonymously(newDevice()), credential);
+  const comeByGoogle = async () => signInWithCredential(newDevice(), await googleCredential(address));
+  const signIn = (password: string) => codeOf(signInWithEmailAndPassword(newDevice(), address, password));
+
+  const { user: owner } = await comeByGoogle();
+  expect(await signIn('long enough')).toBe('auth/invalid-credential');
+  expect(await codeOf(stranger.getIdToken(true))).toBe('auth/user-token-expired');
+  expect(await codeOf(owner.getIdToken(true))).toBe('no error');
+
+  // A password that she chose by mail is her own.
+  await sendPasswordResetEmail(newDevice(), address);
+  await choosePassword(mailedLink(), 'a new one');
+  await comeByGoogle();
+  expect(await signIn('a new one')).toBe('no error');
+});
+
 test('a forgotten password is replaced once by the mailed link, which ends all older sessions', async () => {
   const auth = newDevice();
   const { user } = await signInWithEmailAndPassword(auth, 'rosa@kiv.test', SAMPLE_PASSWORD);
   expect(await codeOf(sendPasswordResetEmail(auth, 'nobody@kiv.test'))).toBe('auth/user-not-found');
   await sendPasswordResetEmail(auth, 'rosa@kiv.test');
-  const link = new URL(/http\S+/.exec(log.at(-1) ?? '')?.[0] ?? '');
+  const link = mailedLink();
   expect(link.hostname).toBe('localhost'); // whatever host the request was sent to
   expect((await fetch(link.href)).status).toBe(200);
   const { body: chat } = await call(
@@ -196,11 +224,7 @@ test('a forgotten password is replaced once by the mailed link, which ends all o
   const channels = async () => (await call('/chat/channels', chat.auth_token)).status;
   expect(await channels()).toBe(200);
 
-  const choose = () =>
-    call('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', '', {
-      method: 'POST',
-      body: JSON.stringify({ oobCode: link.searchParams.get('code'), newPassword: 'a new one' }),
-    });
+  const choose = () => choosePassword(link, 'a new one');
   expect((await choose()).status).toBe(200);
   expect((await choose()).status).toBe(400);
   expect(await channels()).toBe(401);

@@ -4,7 +4,7 @@ import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 
 import { readBody, readForm, refuse, type Everyone } from '../request.ts';
-import { accounts, saveWithMember, type Account } from './accounts.ts';
+import { accounts, saveWithMember, withPassword, withProvenEmail, type Account } from './accounts.ts';
 import { guardSignIns } from './failed-sign-ins.ts';
 import { hashPassword, isPassword } from './passwords.ts';
 import { accountOfToken, newPasswordCode, startSession } from './sessions.ts';
@@ -85,7 +85,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', async (
   }
   if (!account) return refuse(400, 'EMAIL_NOT_FOUND'); // to sign in never makes an account
   account = saveWithMember(database, clock, {
-    ...account,
+    ...withProvenEmail(account),
     googleId: google.sub,
     name: String(google.name),
     photoUrl: google.picture ? String(google.picture) : undefined,
@@ -140,7 +140,7 @@ signIn.post('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', async (
   const password = await hashPassword(checkNewPassword(newPassword));
   const account = accountOfToken(database, clock, 'new-password', oobCode);
   if (!account) return refuse(400, 'EXPIRED_OOB_CODE');
-  accounts(database).save({ ...account, password, passwordResets: (account.passwordResets ?? 0) + 1 });
+  accounts(database).save({ ...withPassword(account, password), isEmailProven: true });
   if (account.email) guardSignIns(database, clock.earliest()).forgive(account.email);
   return c.json({ email: account.email, requestType: 'PASSWORD_RESET' });
 });
