@@ -46,6 +46,7 @@ const measureShutter = () =>
       recognition_pause: 0,
     });
     await slowDown(page);
+    await page.waitForTimeout(UNSEEN_MS);
     return measurePress('shutter', shutter, async () => {
       await page.getByRole('button', { name: 'Log meal' }).waitFor();
       await page.goBack();
