@@ -21,10 +21,10 @@ export async function readExif({ file }: ImagePickerAsset): Promise<Exif | undef
 export function findExif(bytes: DataView): Exif | undefined {
   if (bytes.getUint16(0) !== START_OF_JPEG) return undefined;
   let segment = 2;
-  let record = openCameraRecord(bytes, segment);
+  let record = openCameraRecord(bytes, segment + 4);
   while (!record) {
     segment += 2 + bytes.getUint16(segment + 2);
-    record = openCameraRecord(bytes, segment);
+    record = openCameraRecord(bytes, segment + 4);
   }
   const { firstDirectory, find, readPlace } = record;
   const directory = find(firstDirectory, EXIF_DIRECTORY);

@@ -3,24 +3,33 @@ import sharp from 'sharp';
 
 import { sendForm } from './form';
 
-test('a shared photo says nothing of where it was taken, and stands upright all the same', async () => {
-  const place = 'Home Street 1';
-  const photo = await sharp({ create: { width: 2, height: 4, channels: 3, background: 'red' } })
-    .jpeg()
-    .withExif({ IFD3: { GPSMapDatum: place } })
-    .withMetadata({ orientation: 6 })
-    .toBuffer();
-  expect(photo.includes(place)).toBe(true);
+test.each(['jpeg', 'png', 'webp'] as const)(
+  'a shared %s says nothing of where it was taken, and stands upright all the same',
+  async (format) => {
+    const place = 'Home Street 1';
+    const taken = await sharp({ create: { width: 200, height: 400, channels: 3, background: 'red' } })
+      [format]()
+      .withIccProfile('srgb')
+      .withExif({ IFD3: { GPSMapDatum: place } })
+      .withXmp(`<x:xmpmeta xmlns:x="adobe:ns:meta/">${place}</x:xmpmeta>`)
+      .withMetadata({ orientation: 6 })
+      .toBuffer();
+    expect(taken.includes(place)).toBe(true);
+    // Phones put the second before the shutter there, with its sound.
+    const photo = Buffer.concat([taken, Buffer.from(`a film of ${place}`)]);
 
-  const file = {
-    uri: `data:image/jpeg;base64,${photo.toString('base64')}`,
-    name: 'a.jpg',
-    type: 'image/jpeg',
-  };
-  const send = sendForm<undefined, FormData>(() => ({ url: '/posts', form: { file } }));
-  const { data } = await send(undefined, undefined, undefined, ({ body }) => ({ data: body }));
-  const sent = Buffer.from(await (data!.get('file') as File).arrayBuffer());
-  expect(sent.includes(place)).toBe(false);
-  expect((await sharp(sent).metadata()).orientation).toBe(6);
-  expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(photo).raw().toBuffer());
-});
+    const file = {
+      uri: `data:image/${format};base64,${photo.toString('base64')}`,
+      name: `a.${format}`,
+      type: `image/${format}`,
+    };
+    const send = sendForm<undefined, FormData>(() => ({ url: '/posts', form: { file } }));
+    const { data } = await send(undefined, undefined, undefined, ({ body }) => ({ data: body }));
+    const sent = Buffer.from(await (data!.get('file') as File).arrayBuffer());
+    expect(sent.includes(place)).toBe(false);
+    const { orientation, icc, xmp } = await sharp(sent, { failOn: 'warning' }).metadata();
+    expect(String(xmp)).not.toMatch(place);
+    expect([orientation, icc?.length]).toEqual([6, (await sharp(taken).metadata()).icc?.length]);
+    expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer());
+  },
+);
