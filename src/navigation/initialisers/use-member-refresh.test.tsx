@@ -4,10 +4,13 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import { Meal } from '~/domain/meal/meal';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
+import { journalApi } from '~/services/journal/endpoints';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { selectIsJournalViewingDateToday, updateViewingDate } from '~/store/slices/journal';
+import { createStore } from '~/store/store';
 
 import { useMemberRefresh } from './use-member-refresh';
 
@@ -15,21 +18,25 @@ const HOUR_MS = 3_600_000;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('whoever comes back finds newer results, and today’s diary after two hours', async () => {
-  const { store, control } = await startBackend('rosa');
-  await store.dispatch(reloadProfile());
-  store.dispatch(updateViewingDate(new Date(2025, 0, 1)));
-
+/** Returns what leaves the app for so many hours, and comes back. */
+function openApp(store: ReturnType<typeof createStore>) {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   renderHook(useMemberRefresh, { wrapper });
   const [, change] = listen.mock.calls[0]!;
-  const leaveFor = async (hours: number) => {
+  return async (hours: number) => {
     jest.useFakeTimers({ now: Date.now() - hours * HOUR_MS });
     change('background');
     jest.useRealTimers();
     await act(async () => change('active'));
   };
+}
+
+test('whoever comes back finds newer results, and today’s diary after two hours', async () => {
+  const { store, control } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  store.dispatch(updateViewingDate(new Date(2025, 0, 1)));
+  const leaveFor = openApp(store);
 
   await leaveFor(1.9);
   await waitFor(() => expect(selectMetabolicResultsShippedAt(store.getState())).toBeTruthy());
@@ -40,4 +47,23 @@ test('whoever comes back finds newer results, and today’s diary after two hour
   await leaveFor(2);
   await waitFor(() => expect(selectIsJournalViewingDateToday(store.getState())).toBe(true));
   await waitFor(() => expect(getCrashReports().map(({ title }) => title)).toContain('Testing history error'));
+});
+
+test('whoever comes back finds what they have logged on another phone', async () => {
+  const { store } = await startBackend('rosa');
+  const { getMealsForDate, submitMeal } = journalApi.endpoints;
+  // The home tab shows today's meals for as long as the app runs.
+  const today = new Date();
+  await store.dispatch(getMealsForDate.initiate(today));
+  const leaveFor = openApp(store);
+
+  const start = { start_at: today.toISOString(), start_at_tz: 'UTC' };
+  const snack = new Meal({ id: 'elsewhere', meal_type: 'Snack', ...start, dishes: [] }).prepareToSubmit();
+  await createStore().dispatch(submitMeal.initiate(snack)).unwrap();
+  await leaveFor(0.1);
+  const ids = () =>
+    getMealsForDate
+      .select(today)(store.getState())
+      .data?.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toContain('elsewhere'));
 });

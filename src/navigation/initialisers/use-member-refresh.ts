@@ -3,6 +3,7 @@ import { useRef } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { refreshDiary } from '~/services/journal/journal-thunks';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
@@ -22,6 +23,7 @@ export function useMemberRefresh() {
     if (!loadUser.fulfilled.match(member) || !member.payload) return;
     if (leftAt.current && differenceInHours(new Date(), leftAt.current) >= LONG_AWAY_HOURS)
       dispatch(updateViewingDate(new Date()));
+    void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
     try {
       await reloadTestingHistory(dispatch);

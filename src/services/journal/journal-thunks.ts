@@ -4,6 +4,7 @@ import { eachDayOfInterval, endOfWeek, isSameDay, startOfWeek } from 'date-fns';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import { createServiceThunk } from '~/services/base/create-service-thunk';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { apiTagTypes } from '~/services/monolith/client';
 import { getExistingMealScoreByMealId } from '~/services/monolith/food-requests';
 import { scoringApi } from '~/services/scoring/client';
 import { scoringEndpoints } from '~/services/scoring/endpoints';
@@ -103,6 +104,16 @@ export const refreshViewingDayJournalData = createJournalThunk(
       await dispatchQuery(dispatch, fresh);
     }
     return getJournalData.fulfilled.match(journalData);
+  },
+);
+
+/** Reads the diary anew wherever it shows: meals may have been logged, changed or deleted on another phone. */
+export const refreshDiary = createJournalThunk(
+  'journal/refreshDiary',
+  async (_: void, { dispatch, getState }) => {
+    dispatch(journalApi.util.invalidateTags([apiTagTypes.mealsForDate, apiTagTypes.recentMeals]));
+    dispatch(scoringApi.util.invalidateTags(['day-score']));
+    await dispatch(getJournalData({ date: selectJournalViewingDate(getState()) }));
   },
 );
 
