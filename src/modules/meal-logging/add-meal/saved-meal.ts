@@ -1,7 +1,12 @@
+import type { DishData } from '~/domain/meal/dish';
+import { Meal, type PlainMeal } from '~/domain/meal/meal';
 import { isNotFound, RTKQFetchError } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
+import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
+import { setViewMeal } from '~/store/slices/meal-logging';
 import type { AppThunk } from '~/store/store';
+import { within } from '~/utils/within';
 
 const { getMeal } = journalApi.endpoints;
 
@@ -18,3 +23,45 @@ export const findSavedMeal =
     if (!data) throw new RTKQFetchError(error);
     return data;
   };
+
+/** The member waits meanwhile. */
+const LONGEST_LOOK_MS = 2000;
+
+const lookAgain =
+  (known: ServerMeal): AppThunk<Promise<ServerMeal | undefined>> =>
+  async (dispatch) => {
+    const look = dispatch(getMeal.initiate(known.id, { subscribe: false, forceRefetch: true }));
+    const answer = await within(LONGEST_LOOK_MS, look);
+    if (!answer) look.abort();
+    return isNotFound(answer?.error) ? undefined : (answer?.data ?? known);
+  };
+
+/**
+ * Takes into the edited meal what has changed on another phone since it was opened: a meal is stored whole, which would
+ * undo that. Gives it with the saved one as it stands by now, if it does.
+ */
+export const bringUpToDate =
+  (edited: PlainMeal, known: ServerMeal): AppThunk<Promise<{ meal: PlainMeal; saved?: ServerMeal }>> =>
+  async (dispatch, getState) => {
+    const saved = await dispatch(lookAgain(known));
+    if (!saved || saved.updated_at === known.updated_at) return { meal: edited, saved };
+    const meal = layEditOver(saved, known, edited);
+    // Another try, or another change, begins with it.
+    if (getState().mealLogging.meal === edited) dispatch(setViewMeal(meal));
+    return { meal, saved };
+  };
+
+/** The newest meal, with what the member has changed since it was as before. */
+function layEditOver(newest: ServerMeal, before: ServerMeal, edited: PlainMeal): PlainMeal {
+  const isChanged = (part: Partial<PlainMeal>) => hasExistingMealBeenEdited(before, { ...before, ...part });
+  const { name, meal_type, start_at, start_at_tz, photo, dishes } = edited;
+  const parts = [{ name }, { meal_type }, { start_at, start_at_tz }, { photo }].filter(isChanged);
+  // What was eaten is one thing: half of each list would be a meal that nobody had.
+  const isEatenChanged = isChanged({ dishes: nameAs(before.dishes, dishes) });
+  const isRenamed = isChanged({ dishes });
+  const eaten = isEatenChanged ? dishes : isRenamed ? nameAs(dishes, newest.dishes) : newest.dishes;
+  return new Meal(Object.assign({}, newest, ...parts, { dishes: eaten })).serialize();
+}
+
+const nameAs = <Dish extends DishData>(named: readonly DishData[], dishes: readonly Dish[]): Dish[] =>
+  dishes.map((dish) => ({ ...dish, name: named.find(({ id }) => id === dish.id)?.name ?? dish.name }));

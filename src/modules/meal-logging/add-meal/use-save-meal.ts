@@ -17,7 +17,7 @@ import { newDateWithArgs } from '~/utils/dates';
 import { useAppRoute } from '~/utils/navigation';
 
 import { reportSaveFailure, saveMeal, type Submission } from './save-meal';
-import { findSavedMeal } from './saved-meal';
+import { bringUpToDate, findSavedMeal } from './saved-meal';
 import { useShouldShowAddToFavouritesHint } from './use-should-show-add-to-favourites-hint';
 
 const TOAST_MS = 2000;
@@ -75,13 +75,17 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
 
   /** Needs the screen no more. */
   const store = async (submission: Submission) => {
-    const { meal } = submission;
+    let { meal } = submission;
     let saved: ServerMeal | undefined;
     setOnItsWay(meal);
     try {
       saved = await dispatch(findSavedMeal(meal.id));
       if (!hasExistingMealBeenEdited(saved, meal)) return tell(t('add-meal-screen.not-edited-message'));
-      finish(meal, await dispatch(saveMeal(submission, saved)), !saved);
+      if (saved) {
+        ({ meal, saved } = await dispatch(bringUpToDate(meal, saved)));
+        setOnItsWay(meal);
+      }
+      finish(meal, await dispatch(saveMeal({ ...submission, meal }, saved)), !saved);
     } catch (cause) {
       tellUnsaved(t(saved ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'), {
         messageType: 'TOAST-TOP',
