@@ -14,6 +14,17 @@ import { classOfProcessing, foodRecord } from './food.ts';
 
 const nutritionRecord = ({ saturatedFat: _, ...nutrition }: Nutrients) => nutrition;
 
+/** For what holds nothing but foods of which nobody knows what is in them. */
+const UNKNOWN_NUTRITION = {
+  calories: null,
+  carbohydrate: null,
+  sugar: null,
+  fibre: null,
+  protein: null,
+  fat: null,
+  sodium: null,
+};
+
 /** What a food does to this member, and why. */
 export function foodScoreRecord(food: Food) {
   const eaten = [{ food, grams: 100 }];
@@ -64,7 +75,9 @@ export function dishScoreRecord(c: Context, dishes: readonly Dish[]) {
   const eaten = eatenFoodsOf(dishes);
   const total = totalOf(eaten);
   // A day adds up what its meals say: fractions that no meal shows would make it a kilocalorie more or less.
-  const nutrition = { ...nutritionRecord(total), calories: Math.round(total.calories) };
+  const known = { ...nutritionRecord(total), calories: Math.round(total.calories) };
+  const isUnknown = eaten.length > 0 && eaten.every(({ food }) => !food.nutrients);
+  const nutrition = isUnknown ? UNKNOWN_NUTRITION : known;
   const username: string | undefined = c.var.member?.id;
   return {
     score: scoreTogether(eaten) ?? null,

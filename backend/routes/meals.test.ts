@@ -101,6 +101,18 @@ test('a meal is weighed against what the member’s blood test has found', async
   });
 });
 
+test('what nobody knows is in a food isn’t told as nothing', async () => {
+  const { call } = await startTestBackend();
+  const caloriesOf = async (...ids: string[]) => {
+    const dishes = ids.flatMap((id) => mealOf(id).dishes);
+    const { body } = await call('rosa', 'POST', '/monolith/api/kiv_app/v3/scoring/meal', { dishes });
+    return body.total_nutrition.calories;
+  };
+  expect(await caloriesOf('elderflower-cordial')).toBeNull();
+  expect(await caloriesOf('elderflower-cordial', 'kale')).toBe(28);
+  expect(await caloriesOf('water')).toBe(0);
+});
+
 test('whoever opens a shared recipe or meal loads no picture but ours', async () => {
   const { call } = await startTestBackend();
   const spy = 'https://spy.test/pixel.png';

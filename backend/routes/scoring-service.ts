@@ -103,7 +103,7 @@ function mealsInSpan(c: Context<MembersOnly>) {
 /** What meals hold together: the sum of what each of them says. */
 function macrosOf(scores: readonly ReturnType<typeof mealScoreRecord>[]) {
   const sumOf = (nutrient: 'carbohydrate' | 'fat' | 'protein' | 'calories') =>
-    scores.reduce((sum, { total_nutrition }) => sum + total_nutrition[nutrient], 0);
+    scores.reduce((sum, { total_nutrition }) => sum + (total_nutrition[nutrient] ?? 0), 0);
   return {
     carbs: sumOf('carbohydrate'),
     fat: sumOf('fat'),

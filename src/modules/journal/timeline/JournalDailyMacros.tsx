@@ -9,18 +9,18 @@ import { useAppSelector } from '~/store/store';
 import { TaggedText } from '~/translations/TaggedText';
 import '~/translations/en/journal';
 
+const amountIn = ({ total_nutrition, scored_nutrition }: MealScore, nutrient: keyof NutritionRecord) =>
+  total_nutrition?.[nutrient] ?? scored_nutrition?.[nutrient];
+
 /** A nutrient that no score holds counts as none. */
 const sumOf = (scores: readonly MealScore[], nutrient: keyof NutritionRecord): number =>
-  scores.reduce(
-    (sum, { total_nutrition, scored_nutrition }) =>
-      sum + (total_nutrition?.[nutrient] ?? scored_nutrition?.[nutrient] ?? 0),
-    0,
-  );
+  scores.reduce((sum, score) => sum + (amountIn(score, nutrient) ?? 0), 0);
 
 /** What the meals of a day hold together. */
 export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) {
   const scores = useAppSelector((state) => selectMealScores(state, meals));
-  const isScored = scores.length > 0 || meals.length === 0;
+  const isKnown =
+    meals.length === 0 || scores.some((score) => typeof amountIn(score, 'calories') === 'number');
   const macros = {
     carbohydrate: sumOf(scores, 'carbohydrate'),
     fat: sumOf(scores, 'fat'),
@@ -32,11 +32,11 @@ export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) 
       <DSText typography="p3Light" textAlign="center">
         <TaggedText
           text="journal.total-calories"
-          values={{ calories: isScored ? Math.floor(sumOf(scores, 'calories')) : '–' }}
+          values={{ calories: isKnown ? Math.floor(sumOf(scores, 'calories')) : '–' }}
           elements={{ bold: <DSText typography="p3Regular" /> }}
         />
       </DSText>
-      <NutritionalInfoRow macros={isScored ? macros : {}} />
+      <NutritionalInfoRow macros={isKnown ? macros : {}} />
     </DSColumn>
   );
 }
