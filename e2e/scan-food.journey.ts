@@ -166,7 +166,8 @@ test('the way to the camera stays visible, and it is on only while it is needed'
   await page.getByText('Scan barcode', { exact: true }).click();
   await page.getByText('Allow the camera there, then come back').waitFor();
   await button('Type in the barcode').click();
-  await page.getByRole('dialog').getByRole('textbox').fill('012345678905');
+  // As it stands on the pack.
+  await page.getByRole('dialog').getByRole('textbox').fill('0 12345 67890 5');
   await button('Submit').click();
   await page.getByRole('dialog').getByText('Peanut butter').waitFor();
   await page.keyboard.press('Escape');

@@ -56,7 +56,9 @@ export function useFoodScan() {
     return first ? { state: 'SUCCESS', foods: [first, ...others], searchId } : { state: 'FAILURE', searchId };
   };
 
-  const begin = async (barcode: string) => {
+  const begin = async (code: string) => {
+    // As it is printed, its digits stand in groups.
+    const barcode = code.replace(/\s/g, '');
     lastScan.current += 1;
     const id = lastScan.current;
     setScan({ state: 'LOADING' });
