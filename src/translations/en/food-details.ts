@@ -38,7 +38,7 @@ export const foodDetails = {
     'add-to-existing': 'Add to {{mealType}}',
     'info-section': { 'impact-title': 'Impact on you' },
     'fact-section': { title: 'Food facts' },
-    'nutrition-info-section': { title: 'Nutrition', metric: 'Per 100 g' },
+    'nutrition-info-section': { title: 'Nutrition', metric: 'Per 100 g', 'metric-drink': 'Per 100 ml' },
     'swaps-section': { title: 'Better swaps' },
     'recipes-section': { title: 'Recipes with this food' },
     'food-facts': {

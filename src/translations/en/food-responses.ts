@@ -64,7 +64,8 @@ export const foodResponses = {
     'factor-title': {
       protein: 'Protein',
       'fat-quality': 'Fat quality',
-      salt: 'Salt',
+      // What its amount is of: there is two and a half times as much salt.
+      salt: 'Sodium',
       gi: 'Carb quality',
       sugar: 'Sugar',
       fibre: 'Fiber',

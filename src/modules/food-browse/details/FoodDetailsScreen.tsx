@@ -12,6 +12,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { Food } from '~/domain/meal/food';
+import { Unit } from '~/domain/meal/unit';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { getAlternativeFoodsForFood, getFoodDetails, getFoodScores } from '~/shared/food/food-thunks';
@@ -115,7 +117,7 @@ export function FoodDetailsScreen() {
                   {t('food-details.nutrition-info-section.title')}
                 </DSText>
                 <DSText typography="p3Light" color="textSecondary">
-                  {t('food-details.nutrition-info-section.metric')}
+                  {t(`food-details.nutrition-info-section.metric${isDrink(food) ? '-drink' : ''}`)}
                 </DSText>
               </DSRow>
               <NutritionalInfoRow macros={score.scored_nutrition ?? {}} />
@@ -137,6 +139,9 @@ export function FoodDetailsScreen() {
     </PictureScreen>
   );
 }
+
+/** Its portions are counted in millilitres, and so is what is in it. */
+const isDrink = (food: Food | undefined) => food?.serving_sizes?.[0]?.unit === Unit.millilitres;
 
 const styles = StyleSheet.create({
   card: {
