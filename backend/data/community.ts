@@ -1,4 +1,6 @@
 import { collection } from './collection.ts';
+import type { Database } from './database.ts';
+import { photos } from './photos.ts';
 
 export interface CommunityClub {
   id: string;
@@ -89,6 +91,14 @@ export const reactions = collection<{
   itemId: string;
   type: (typeof REACTIONS)[number];
 }>('reaction', ['itemId']);
+
+/** With all that was answered to it, which nobody could find or delete without it. */
+export function removeCommunityItem(database: Database, { id, photoId }: CommunityItem): void {
+  for (const answer of communityItems(database).all({ parentId: id })) removeCommunityItem(database, answer);
+  reactions(database).remove({ itemId: id });
+  if (photoId) photos(database).remove({ id: photoId });
+  communityItems(database).remove({ id });
+}
 
 /** Items that members have reported to the moderators. */
 export const flaggedItems = collection<{ id: string; username: string; itemId: string }>('flagged_item');

@@ -36,7 +36,6 @@ formsService.post('/public/v1/response', async (c) => {
     z.object({
       id,
       startedAt: instant,
-      completedAt: instant,
       userQuestionResponses: z
         .array(
           answer.extend({
@@ -49,14 +48,15 @@ formsService.post('/public/v1/response', async (c) => {
         .max(500),
     }),
   );
-  const { database, member } = c.var;
+  const { database, clock, member } = c.var;
   found(findForm(c, response.id), 'form');
   formResponses(database).save({
     // Sent again after a lost answer, it is still one response.
     id: `${member.id}-${response.id}-${response.startedAt}`,
     username: member.id,
     formId: response.id,
-    completedAt: response.completedAt,
+    // Levels end by this clock, and a phone’s may be ahead of it.
+    completedAt: clock.now().toISOString(),
     answers: response.userQuestionResponses,
   });
   return c.json({});

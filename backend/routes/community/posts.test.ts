@@ -1,3 +1,4 @@
+import { sampleEmail } from '../../data/sample-members.ts';
 import { startTestBackend } from '../../test-backend.ts';
 
 const COMMUNITY = '/gateway/socialgateway-service/public';
@@ -8,18 +9,18 @@ const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 async function start() {
   const clock = { time: Date.now() };
   const { backend, call, tokenOf } = await startTestBackend({ trueTime: () => clock.time });
-  /** One post, however often it is sent. */
-  const send = async (text: string) => {
+  /** One item, however often it is sent. */
+  const write = async (kind: 'posts' | 'comments', fields: Record<string, string>) => {
     const body = new FormData();
-    body.append('group_id', 'plant_count');
-    body.append('text_content', text);
+    for (const [name, value] of Object.entries(fields)) body.append(name, value);
     body.append('file', new File([PNG], 'plants.png'));
     const headers = { authorization: `Bearer ${await tokenOf('rosa')}`, 'idempotency-key': 'rosas-post' };
-    const response = await backend.request(`${COMMUNITY}/posts`, { method: 'POST', headers, body });
+    const response = await backend.request(`${COMMUNITY}/${kind}`, { method: 'POST', headers, body });
     return { status: response.status, post: await response.json() };
   };
+  const send = (text: string) => write('posts', { group_id: 'plant_count', text_content: text });
   const statusOf = async (picture: string) => (await call(null, 'GET', picture)).status;
-  return { call, clock, send, statusOf };
+  return { call, clock, send, statusOf, write };
 }
 
 test('a picture tells nobody whose it is, and stays until its post goes or gets another one', async () => {
@@ -53,6 +54,15 @@ test('what a coach has taken down stays so when it is sent again, and is no news
   await call('paula', 'POST', `${COMMUNITY}/groups/baking/join`);
   const { body: joined } = await call('paula', 'GET', `${COMMUNITY}/users/groups`);
   expect(joined).toContainEqual(expect.objectContaining({ id: 'baking', post: null }));
+});
+
+test('a post that goes with its author’s account takes along what others answered, with their pictures', async () => {
+  const { call, statusOf, write } = await start();
+  const { image_url: picture } = (await write('comments', { post_id: 'sample-post-4' })).post;
+  expect(await statusOf(picture)).toBe(200);
+  const farewell = { email: sampleEmail('paula'), country_code: 'GB', is_test: false };
+  await call('paula', 'POST', '/gateway/firebaseauth-service/public/user/me/gdpr/delete', farewell);
+  expect(await statusOf(picture)).toBe(404);
 });
 
 test('the clubs are for paying members, and those of the team for the team', async () => {

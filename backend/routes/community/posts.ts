@@ -8,6 +8,7 @@ import {
   flaggedItems,
   REACTIONS,
   reactions,
+  removeCommunityItem,
   type CommunityItem,
 } from '../../data/community.ts';
 import { transaction } from '../../data/database.ts';
@@ -235,16 +236,9 @@ postRoutes.put('/public/:kind{posts|comments}/:id', async (c) => {
   return c.json(communityItemRecord(c, changed));
 });
 
-function removeItem(c: Context<MembersOnly>, item: CommunityItem) {
-  for (const answer of answersTo(c, item)) removeItem(c, answer);
-  reactions(c.var.database).remove({ itemId: item.id });
-  replacePicture(c, item.photoId);
-  communityItems(c.var.database).remove({ id: item.id });
-}
-
 postRoutes.delete('/public/:kind{posts|comments}/:id', (c) => {
   const item = readOwn(c, c.req.param('id'), true);
-  transaction(c.var.database, () => removeItem(c, item));
+  transaction(c.var.database, () => removeCommunityItem(c.var.database, item));
   return c.json({});
 });
 

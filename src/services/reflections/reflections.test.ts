@@ -1,10 +1,13 @@
 import { startBackend } from 'test/backend';
 
+import { formsEndpoints } from '~/services/forms/endpoints';
+
 import { reflectionsEndpoints } from './endpoints';
+
+const { getProgramsLevelPlayback } = reflectionsEndpoints.endpoints;
 
 test('a level is played back with what the member ate over it', async () => {
   const { store, log } = await startBackend('rosa');
-  const { getProgramsLevelPlayback } = reflectionsEndpoints.endpoints;
   const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600 * 1000).toISOString();
   const playBack = async (from: number, to: number) => {
     const span = { fromDatetime: daysAgo(from), toDatetime: daysAgo(to) };
@@ -14,4 +17,21 @@ test('a level is played back with what the member ate over it', async () => {
   expect(delta).toBe(end_value! - start_value!);
   expect(await playBack(400, 300)).toMatchObject({ type: 'DIET_SCORE', delta: null });
   expect(log).toEqual([]);
+});
+
+test('a look back counts for the level that it ends, also from a phone whose clock is ahead', async () => {
+  const { store } = await startBackend('rosa');
+  const inAMinute = new Date(Date.now() + 60_000).toISOString();
+  const formResponse = {
+    id: 'J0k6ECRJRc6vn-VJ7ML32Q',
+    locale: 'en',
+    startedAt: inAMinute,
+    completedAt: inAMinute,
+    userQuestionResponses: [{ id: 'energy', answerNumeric: 8 }],
+  };
+  await store.dispatch(formsEndpoints.endpoints.saveResponse.initiate({ formResponse })).unwrap();
+  const now = new Date().toISOString();
+  const request = getProgramsLevelPlayback.initiate({ fromDatetime: now, toDatetime: now });
+  const { playback_data } = await store.dispatch(request).unwrap();
+  expect(playback_data).toContainEqual(expect.objectContaining({ type: 'ENERGY', end_value: 8 }));
 });

@@ -6,8 +6,9 @@ import { selectTaskById } from '~/store/slices/program';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 
-import { getChallengeTarget, getProgressText, isLockedForToday } from './challenge-progress';
+import { getChallengeTarget, getProgressText } from './challenge-progress';
 import { useProgramSelector } from './shown-program';
+import { useTimeUntilNext } from './use-time-until-next';
 
 interface Props {
   taskId: string;
@@ -18,15 +19,15 @@ interface Props {
 /** Where a challenge stands, in white for the picture behind it. */
 export function ProgramChallengeProgressInfo({ taskId, levelId, shouldFillParentHeight = false }: Props) {
   const task = useProgramSelector(selectTaskById(levelId, taskId));
+  const timeUntilNext = useTimeUntilNext(task);
   if (task?.taskType !== 'CHALLENGE') return null;
-  const isLocked = isLockedForToday(task);
   const target = getChallengeTarget(task);
-  const isDimmed = isLocked || task.status === 'SKIPPED';
+  const isDimmed = timeUntilNext !== undefined || task.status === 'SKIPPED';
 
   return (
     <View style={[styles.info, shouldFillParentHeight && styles.spread]}>
       <DSText typography="p1Regular" color="textInverse" isMarkdownEnabled>
-        {describeStatus(task, isLocked)}
+        {describeStatus(task, timeUntilNext)}
       </DSText>
       <View style={!shouldFillParentHeight && styles.atFoot}>
         <DSText typography="lotaH3Regular" color="textInverse" isMarkdownEnabled accessibilityRole="header">
@@ -45,12 +46,15 @@ export function ProgramChallengeProgressInfo({ taskId, levelId, shouldFillParent
   );
 }
 
-function describeStatus({ status }: ProgramChallengeTask, isLocked: boolean): string {
+function describeStatus(
+  { status }: ProgramChallengeTask,
+  timeUntilNext: ReturnType<typeof useTimeUntilNext>,
+): string {
   if (status === 'SKIPPED') return t('programs.challenge.status.skipped');
   if (status === 'COMPLETED') return t('programs.challenge.status.completed');
-  if (!isLocked) return t('programs.challenge.status.in-progress');
-  const now = new Date();
-  return t('programs.challenge.status.locked', { hours: 23 - now.getHours(), mins: 60 - now.getMinutes() });
+  return timeUntilNext
+    ? t('programs.challenge.status.locked', timeUntilNext)
+    : t('programs.challenge.status.in-progress');
 }
 
 /** A day each, where the challenge counts days. */

@@ -1,14 +1,10 @@
-import { differenceInCalendarDays, isToday } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns';
 
 import type { ProgramChallengeTask } from '~/domain/programs/program-levels';
 import type { ProgramChallengeType, ProgramTaskStatus } from '~/domain/programs/program-types';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
-
-/** A challenge that counts days takes one item a day. */
-export const isLockedForToday = ({ challengeInterval = 0, userTaskActivities = [] }: ProgramChallengeTask) =>
-  challengeInterval > 0 && userTaskActivities.some(({ timestamp }) => isToday(newDateWithArgs(timestamp)));
 
 export const getChallengeTarget = ({
   progress,

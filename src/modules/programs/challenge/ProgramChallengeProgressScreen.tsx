@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
-import { isLockedForToday } from '~/shared/programs/challenge-progress';
 import { ProgramChallengeProgressInfo } from '~/shared/programs/ProgramChallengeProgressInfo';
+import { useTimeUntilNext } from '~/shared/programs/use-time-until-next';
 import '~/translations/en/programs';
 import { t } from '~/translations/i18n';
 import { simpleStripHtmlTags } from '~/utils/format-text';
@@ -30,6 +30,7 @@ export function ProgramChallengeProgressScreen() {
     action: challenge?.challengeType,
   });
   const startChallenge = useChallengeAction(challenge ?? {});
+  const isDoneForToday = useTimeUntilNext(challenge) !== undefined;
   useEffect(() => track('program_task_screen_viewed'), [track]);
 
   const trackTap = (tap_location: string, cta_title?: string) =>
@@ -69,7 +70,7 @@ export function ProgramChallengeProgressScreen() {
         )
       }
       footer={
-        isFinished || !challenge || isLockedForToday(challenge) ? null : (
+        isFinished || !challenge || isDoneForToday ? null : (
           <DSButton
             variant="primary"
             size="xl"

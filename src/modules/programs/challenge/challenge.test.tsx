@@ -1,30 +1,61 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import type { MealSubmission } from '~/domain/meal/meal-submission';
+import { journalApi } from '~/services/journal/endpoints';
 import { programsEndpoints } from '~/services/programs/endpoints';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { selectActiveLevelAndTaskIDs } from '~/store/slices/program';
 
 import { ProgramChallengeProgressScreen } from './ProgramChallengeProgressScreen';
 
-test('what has counted for a challenge can be asked for again when it doesn’t load', async () => {
-  const { store, control } = await startBackend('stella');
-  const { dispatch } = store;
+async function startChallenge(level: number, task: number) {
+  const backend = await startBackend('stella');
+  const { dispatch } = backend.store;
   const { enrollUserToSpecificProgramVersion, fastForwardUserProgramUntil } = programsEndpoints.endpoints;
   const enrolment = { internalId: 'kiv_foundations', version: '3.8' };
   const { id } = await dispatch(enrollUserToSpecificProgramVersion.initiate(enrolment)).unwrap();
-  await dispatch(fastForwardUserProgramUntil.initiate({ id, level: 3, task: 2 })).unwrap();
-  await dispatch(updateProgramChallenge({ itemId: 'apple', actionType: 'SCAN', actionEntity: 'FOOD' }));
+  await dispatch(fastForwardUserProgramUntil.initiate({ id, level, task })).unwrap();
+  return backend;
+}
 
-  await control({ fault: '500', path: '/foods/bulk', times: 1 });
-  await openScreen({
+const openChallenge = (store: Awaited<ReturnType<typeof startChallenge>>['store']) =>
+  openScreen({
     store,
     name: 'ProgramChallengeProgress',
     screen: ProgramChallengeProgressScreen,
     params: selectActiveLevelAndTaskIDs(store.getState()),
   });
+
+test('what has counted for a challenge can be asked for again when it doesn’t load', async () => {
+  const { store, control } = await startChallenge(3, 2);
+  await store.dispatch(updateProgramChallenge({ itemId: 'apple', actionType: 'SCAN', actionEntity: 'FOOD' }));
+
+  await control({ fault: '500', path: '/foods/bulk', times: 1 });
+  await openChallenge(store);
   fireEvent.click(await screen.findByText('Try again'));
   expect(screen.queryByText(/^Nothing yet/)).toBeNull();
   await screen.findByText('Scanned today');
+});
+
+test('a challenge that is done for today goes on after midnight, also in front of whoever stays up', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 14, 23, 30), advanceTimers: true });
+  const { store } = await startChallenge(1, 2);
+  const { submitMeal } = journalApi.endpoints;
+  const meal = {
+    id: 'late-dinner',
+    meal_type: 'Dinner',
+    start_at: new Date().toISOString(),
+    start_at_tz: 'UTC',
+  };
+  await store.dispatch(submitMeal.initiate({ ...meal, dishes: [] } as unknown as MealSubmission)).unwrap();
+  await openChallenge(store);
+  await screen.findByText('Done for today. Next one in 0 h 30 min');
+  expect(screen.queryByRole('button', { name: 'Log a meal' })).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
+  screen.getByText('Done for today. Next one in 0 h 20 min');
+  await act(() => jest.advanceTimersByTimeAsync(21 * 60_000));
+  screen.getByRole('button', { name: 'Log a meal' });
+  jest.useRealTimers();
 });

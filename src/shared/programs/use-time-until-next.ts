@@ -1,0 +1,30 @@
+import { isToday } from 'date-fns';
+import { useEffect, useReducer } from 'react';
+
+import type { ProgramTask } from '~/domain/programs/program-levels';
+import { newDateWithArgs } from '~/utils/dates';
+
+const MINUTE_MS = 60_000;
+
+/** A challenge that counts days takes one item a day. */
+const isDoneForToday = (task: ProgramTask | undefined) =>
+  task?.taskType === 'CHALLENGE' &&
+  (task.challengeInterval ?? 0) > 0 &&
+  (task.userTaskActivities ?? []).some(({ timestamp }) => isToday(newDateWithArgs(timestamp)));
+
+function timeUntilTomorrow() {
+  const now = new Date();
+  return { hours: 23 - now.getHours(), mins: 60 - now.getMinutes() };
+}
+
+/** How long a challenge that is done for today has to wait for the next day; nothing while it can go on. */
+export function useTimeUntilNext(task: ProgramTask | undefined) {
+  const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
+  const isDone = isDoneForToday(task);
+  useEffect(() => {
+    if (!isDone) return undefined;
+    const timer = setInterval(lookAgain, MINUTE_MS);
+    return () => clearInterval(timer);
+  }, [isDone]);
+  return isDone ? timeUntilTomorrow() : undefined;
+}
