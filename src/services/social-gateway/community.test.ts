@@ -161,6 +161,24 @@ test('an answer reaches its post, also in its list, and the member whom it is fo
   expect(again[0]?.is_seen).toBe(true);
 });
 
+test('an answered post comes first where the newest activity is, and shows there what becomes of it', async () => {
+  const { dispatch, store } = await startInClub('paula');
+  const byActivity = { ...club, sort: 'LATEST_ACTIVITY_FIRST' as const };
+  await dispatch(getPosts.initiate(byActivity));
+  const posts = () => joinPages(getPosts.select(byActivity)(store.getState()).data?.pages);
+  const { id: postId, total_replies_count: before } = posts().at(-1)!;
+  await dispatch(getPost.initiate({ postId }));
+  const createCommentRequest = { post_id: postId, text_content: 'Me too!' };
+  for (const answers of [1, 2]) {
+    await dispatch(postComment.initiate({ createCommentRequest })).unwrap();
+    await waitFor(() =>
+      expect(posts()[0]).toMatchObject({ id: postId, total_replies_count: before + answers }),
+    );
+  }
+  await dispatch(upvotePost.initiate({ postId, createUpvoteRequest: { upvote_type: 'FUNNY' } })).unwrap();
+  expect(posts()[0]?.upvotes).toMatchObject({ FUNNY: { user_upvoted: true } });
+});
+
 test('a post that moved to a later page is listed once, in its first place', () => {
   const post = (id: string, text_content = '') => ({ id, text_content }) as CommunityPost;
   const pages = [

@@ -159,7 +159,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
           method: 'PUT',
           form,
         })),
-        invalidatesTags: (_post, _error, { postId: id }) => [{ type: posts, id }],
+        invalidatesTags: (_post, _error, { postId: id }) => [groupsJoined, { type: posts, id }],
         onQueryStarted: renewInLists,
       }),
       deletePost: build.mutation<unknown, { postId: string }>({
