@@ -69,6 +69,7 @@ test('last night’s sleep and yesterday’s steps come from the health store, o
   assert.equal(days.length, before);
 
   const tomorrow = new Date(Date.now() + 24 * 3600 * 1000);
+  tomorrow.setHours(12);
   await control({ time: tomorrow.toISOString() });
   await page.clock.install({ time: tomorrow });
   const next = page.waitForRequest((request) => request.url().includes('/wearable/day'));

@@ -55,10 +55,14 @@ wearablesService.post('/public/v1/wearable/day', async (c) => {
   const sent = await readBody(c, wearableDay);
   const { database, clock, member } = c.var;
   const id = `${member.id}-${sent.calendar_date}`;
-  const records = recordsOf(sent);
-  // A phone that may not read its health data sends an empty day: it must not wipe out a full one.
-  if (records.length > 0 || !wearableDays(database).get(id)) {
+  const told = recordsOf(sent);
+  // A phone that may not read all of its health data must not wipe out what another one has told.
+  const kept = (wearableDays(database).get(id)?.records ?? []).filter(
+    ({ type }) => !told.some((record) => record.type === type),
+  );
+  if (told.length > 0) {
     const syncedAt = clock.now().toISOString();
+    const records = [...kept, ...told];
     wearableDays(database).save({ id, username: member.id, day: sent.calendar_date, syncedAt, records });
   }
   return c.json({});

@@ -17,13 +17,19 @@ test('a day of sleep and steps comes back as the screen shows it', async () => {
   const save = (saveWearableDataRequest: SaveWearableDataRequest) =>
     store.dispatch(saveWearableData.initiate({ saveWearableDataRequest })).unwrap();
 
-  expect(await store.dispatch(getLatestWearableRecordDate.initiate()).unwrap()).toBeNull();
+  const readLatest = () =>
+    store.dispatch(getLatestWearableRecordDate.initiate(undefined, { forceRefetch: true })).unwrap();
+
+  // Another phone may know more.
+  await save(nothing);
+  expect(await readLatest()).toBeNull();
   await save({
     ...nothing,
     activity_data: [{ steps: 12_345, provider_platform: 'phone' }],
     sleep_data: { ...night, awake: 1800, deep: 7200, light: 14_400, rem: 7200, provider_platform: 'watch' },
   });
   await save(nothing);
+  await save({ ...nothing, activity_data: [{ steps: 12_500, provider_platform: 'phone' }] });
 
   const items = await store.dispatch(getWearableData.initiate({ calendarDate: '2026-03-04' })).unwrap();
   const shown = items.map(({ title, converter, value, sync_source }) => [
@@ -33,10 +39,9 @@ test('a day of sleep and steps comes back as the screen shows it', async () => {
   ]);
   expect(shown).toEqual([
     ['Sleep', '8h 0m', 'watch'],
-    ['Steps', '12,345', 'phone'],
+    ['Steps', '12,500', 'phone'],
   ]);
-  const latest = store.dispatch(getLatestWearableRecordDate.initiate(undefined, { forceRefetch: true }));
-  expect(await latest.unwrap()).toBe('2026-03-04');
+  expect(await readLatest()).toBe('2026-03-04');
   expect(log).toEqual([]);
 });
 

@@ -56,6 +56,19 @@ test('who sleeps by day has a night, too, which no nap makes longer', async () =
   records.mockRestore();
 });
 
+test('before the night has begun, a nap is none', async () => {
+  const { sync, readSent } = await openPhone(['SleepSession']);
+  const records = jest.spyOn(healthStore, 'readRecords');
+  const nap = {
+    startTime: addHours(yesterday, 14).toISOString(),
+    endTime: addHours(yesterday, 15).toISOString(),
+  };
+  records.mockResolvedValue({ records: [nap] });
+  await sync();
+  expect(await readSent()).not.toHaveProperty('sleep_data');
+  records.mockRestore();
+});
+
 test('what phone and watch both tell counts once', async () => {
   const hour = (hours: number) => addHours(yesterday, hours).toISOString();
   const from = (dataOrigin: string, start: number, end: number) => ({

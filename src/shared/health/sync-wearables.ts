@@ -43,7 +43,7 @@ async function readHealthData(yesterday: Date, today: Date) {
   const noon = addHours(yesterday, 12);
   const night = findNight(
     sleep.filter(({ endTime }) => new Date(endTime) > noon),
-    noon,
+    { noon, midnight: today },
   );
   // Who only knows how long the member lay still knows less.
   const [sleep_data] = bySource(night)
@@ -79,7 +79,10 @@ const LEAST_NIGHT_MINUTES = 180;
  * Some sleep by day: the longest sleep is the night, whenever it began. One that began before noon may be a lie-in of the
  * night before: it only counts where no other night followed.
  */
-function findNight(sessions: readonly SleepSessionRecord[], noon: Date): SleepSessionRecord[] {
+function findNight(
+  sessions: readonly SleepSessionRecord[],
+  { noon, midnight }: { noon: Date; midnight: Date },
+): SleepSessionRecord[] {
   const sleeps: SleepSessionRecord[][] = [];
   for (const session of sessions.toSorted((one, other) => one.startTime.localeCompare(other.startTime))) {
     const sleep = sleeps.at(-1);
@@ -90,9 +93,10 @@ function findNight(sessions: readonly SleepSessionRecord[], noon: Date): SleepSe
   }
   const minutesOf = (sleep: readonly SleepSessionRecord[]) =>
     sleep.reduce((sum, { startTime, endTime }) => sum + differenceInMinutes(endTime, startTime), 0);
+  const isShort = (sleep: readonly SleepSessionRecord[]) => minutesOf(sleep) < LEAST_NIGHT_MINUTES;
   const byLength = sleeps.sort((one, other) => minutesOf(other) - minutesOf(one));
-  const followed = byLength.find(
-    (sleep) => new Date(sleep[0]!.startTime) > noon && minutesOf(sleep) >= LEAST_NIGHT_MINUTES,
-  );
-  return followed ?? byLength[0] ?? [];
+  const followed = byLength.find((sleep) => new Date(sleep[0]!.startTime) > noon && !isShort(sleep));
+  // Until then, a short sleep was no more than a nap.
+  const hasNightBegun = sessions.some(({ endTime }) => new Date(endTime) > midnight);
+  return followed ?? byLength.find((sleep) => hasNightBegun || !isShort(sleep)) ?? [];
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { FreemiumEvent } from '~/analytics/freemium/app-events';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
 
 import { healthConnectService } from './health-connect';
 
@@ -25,38 +26,36 @@ const createHealthIntegrationConnectionEvent = (
 
 const unknown = { isAvailable: false, hasSleepPermission: false, hasStepCountPermission: false };
 
-/** What the app may read of the health store. It is checked once, when its user is first shown. */
+/** A screen that stays open hears of what was allowed on another. */
+const permissions = createWatchedValue(unknown);
+
+async function readPermissions() {
+  const isAvailable = await healthConnectService.getAvailabilityStatus();
+  const granted = isAvailable ? await healthConnectService.getPermissionsGranted() : unknown;
+  permissions.set({ ...granted, isAvailable });
+  return granted;
+}
+
+/** What the app may read of the health store. It is checked when its user is first shown. */
 export function useHealthPermissions() {
   const [isLoading, setIsLoading] = useState(true);
-  const [granted, setGranted] = useState(unknown);
-
+  const known = permissions.useValue();
   useEffect(() => {
-    let isGone = false;
-    const check = async () => {
-      const isAvailable = await healthConnectService.getAvailabilityStatus();
-      const permissions = isAvailable ? await healthConnectService.getPermissionsGranted() : unknown;
-      if (!isGone) setGranted({ ...permissions, isAvailable });
-    };
-    void check()
+    void readPermissions()
       .catch(() => undefined)
-      .then(() => !isGone && setIsLoading(false));
-    return () => {
-      isGone = true;
-    };
+      .then(() => setIsLoading(false));
   }, []);
 
   return {
-    ...granted,
+    ...known,
     isLoading,
     /** Whether the app counts as connected. */
-    status: granted.hasSleepPermission || granted.hasStepCountPermission,
+    status: known.hasSleepPermission || known.hasStepCountPermission,
     async requestPermissions() {
       setIsLoading(true);
       try {
         await healthConnectService.authorize();
-        const permissions = await healthConnectService.getPermissionsGranted();
-        setGranted({ ...permissions, isAvailable: true });
-        const { hasStepCountPermission, hasSleepPermission } = permissions;
+        const { hasStepCountPermission, hasSleepPermission } = await readPermissions();
         freemiumAnalyticsService.track(
           createHealthIntegrationConnectionEvent('steps', hasStepCountPermission),
         );

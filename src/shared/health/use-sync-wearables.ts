@@ -1,6 +1,7 @@
 import { isSameDay, subDays } from 'date-fns';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetLatestWearableRecordDateQuery } from '~/services/wearables/endpoints';
 import { selectLastSyncedWearableDataDate } from '~/store/slices/core-loop';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -9,25 +10,35 @@ import { newDateWithArgs } from '~/utils/dates';
 import { syncWearables } from './sync-wearables';
 import { useHealthPermissions } from './use-health-permissions';
 
-function isYesterday(date: string | null | undefined): boolean {
+function isDayBefore(now: Date, date: string | null | undefined): boolean {
   if (!date) return false;
   try {
-    return isSameDay(newDateWithArgs(date), subDays(new Date(), 1));
+    return isSameDay(newDateWithArgs(date), subDays(now, 1));
   } catch {
     // A date that can't be read tells of no sync.
     return false;
   }
 }
 
-/** Sends yesterday's health data once a day. A failure is tried again at the next start, at the latest. */
+/** Whoever is up late has yesterday's night still to come. */
+const NIGHT_ENDS_AT = 5;
+
+/**
+ * Sends yesterday's health data once a day, when the member first looks at the app after the night. A failure is made up
+ * for the next time they do.
+ */
 export function useSyncWearables(skip: boolean) {
   const dispatch = useAppDispatch();
   const lastSynced = useAppSelector(selectLastSyncedWearableDataDate);
   const latest = useGetLatestWearableRecordDateQuery(undefined, { skip });
   const { hasSleepPermission, hasStepCountPermission } = useHealthPermissions();
   const isSyncing = useRef(false);
+  // On a phone the app may run for days.
+  const [now, setNow] = useState(() => new Date());
+  useAppStateEffect({ onForeground: () => setNow(new Date()) });
 
-  const isDue = !skip && !latest.isLoading && !isYesterday(lastSynced) && !isYesterday(latest.data);
+  const isSent = isDayBefore(now, lastSynced) || isDayBefore(now, latest.data);
+  const isDue = !skip && !latest.isLoading && !isSent && now.getHours() >= NIGHT_ENDS_AT;
   useEffect(() => {
     if (!isDue || isSyncing.current) return;
     isSyncing.current = true;
@@ -35,5 +46,5 @@ export function useSyncWearables(skip: boolean) {
       isSyncing.current = false;
     };
     dispatch(syncWearables()).then(finish, finish);
-  }, [dispatch, isDue, hasSleepPermission, hasStepCountPermission]);
+  }, [dispatch, isDue, now, hasSleepPermission, hasStepCountPermission]);
 }

@@ -1,0 +1,35 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { startBackend } from 'test/backend';
+
+import { selectLastSyncedWearableDataDate } from '~/store/slices/core-loop';
+
+import { useSyncWearables } from './use-sync-wearables';
+
+afterEach(() => jest.useRealTimers());
+
+const comeBackAt = (...time: [number, number, number, number]) =>
+  act(async () => {
+    jest.setSystemTime(new Date(...time));
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  });
+
+test('each day that the app runs on is sent once its night is over', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 4, 13, 0, 30), advanceTimers: true });
+  const { store } = await startBackend('frank');
+  const lastSent = () => selectLastSyncedWearableDataDate(store.getState());
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  renderHook(() => useSyncWearables(false), { wrapper });
+
+  await comeBackAt(2027, 4, 13, 1);
+  expect(lastSent()).toBeUndefined();
+  for (const day of [13, 14]) {
+    await comeBackAt(2027, 4, day, 7);
+    await waitFor(() => expect(lastSent()).toBe(new Date(2027, 4, day - 1).toISOString()));
+  }
+});
