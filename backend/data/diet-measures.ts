@@ -57,7 +57,7 @@ export const measureTexts: Record<MeasureType, MeasureTexts> = {
   LOWER_QUALITY_FAT: {
     suggestion: {
       title: 'Cook with olive oil',
-      description: 'Use olive oil where a recipe asks for butter, and have fish once this week.',
+      description: 'Use olive oil where a recipe asks for butter, and have fish or beans twice this week.',
     },
     actionPoints: {
       title: 'Choosing better fats',

@@ -7,11 +7,13 @@ import { participantEvents } from '../data/participant-events.ts';
 import { settings } from '../data/settings.ts';
 import { todayOf } from '../data/member-days.ts';
 import { ownTestingCycles } from '../data/testing-cycles.ts';
-import { homeCard, type CardContext } from '../records/home-cards/index.ts';
+import { homeCard, isEmptyRail, type CardContext } from '../records/home-cards/index.ts';
 import { programCardNames } from '../records/home-cards/programs.ts';
 import { createService, readBody, type MembersOnly } from '../request.ts';
 import { wearsSensor } from '../rules/study.ts';
 import type { TestingCycle } from '../rules/testing-cycles.ts';
+
+type Own = MembersOnly['Variables'];
 
 /** Chooses what the Classic home tab shows. */
 export const companionTabService = createService();
@@ -25,7 +27,7 @@ companionTabService.get('/public/tab', (c) => {
   );
   const ordered = settings(database).get('home-cards')?.value.split(',');
   const wanted = ordered ?? chooseCards(c).filter((name) => !hidden.has(name));
-  return c.json({ components: wanted.map((name) => homeCard(c, name)) });
+  return c.json({ components: wanted.map((name) => homeCard(c, name)).filter((card) => !isEmptyRail(card)) });
 });
 
 function chooseCards(c: CardContext): string[] {
@@ -34,7 +36,12 @@ function chooseCards(c: CardContext): string[] {
   const readyResults = findReadyResults(c.var, testingCycles[0]);
   if (readyResults) return [readyResults];
   if (!testingCycles[0]?.bloodResultsDay) {
-    const experiments = study && wearsSensor(study, todayOf(c.var)) ? ['BLOOD_SUGAR_EXPERIMENTS'] : [];
+    const hasSensorOn =
+      study &&
+      wearsSensor(study, todayOf(c.var)) &&
+      hasDone(c.var, ParticipantEventKey.TaskApplyBloodSugarSensor) &&
+      !hasDone(c.var, ParticipantEventKey.TaskRemoveBloodSugarSensor);
+    const experiments = hasSensorOn ? ['BLOOD_SUGAR_EXPERIMENTS'] : [];
     return ['TASK', 'LESSONS', ...experiments, 'ACADEMY_ARTICLES', 'KIV_PODCASTS'];
   }
   return [
@@ -58,20 +65,19 @@ function chooseCards(c: CardContext): string[] {
   ];
 }
 
+const hasDone = ({ database, member }: Own, event_type: string) =>
+  participantEvents(database).first({ username: member.id, event_type }) !== undefined;
+
 /** Results that are there, and that the member hasn’t unlocked yet: they have the tab to themselves. */
-function findReadyResults(
-  { database, member }: MembersOnly['Variables'],
-  firstTest: TestingCycle | undefined,
-): string | undefined {
-  const hasDone = (event: string) =>
-    participantEvents(database)
-      .all({ username: member.id })
-      .some(({ event_type }) => event_type === event);
-  if (!firstTest || hasDone(ParticipantEventKey.TaskViewYourResults)) return undefined;
-  const isBloodReady = firstTest.bloodResultsDay && !hasDone(ParticipantEventKey.ViewYourMetabolicResults);
-  const isGutReady = firstTest.gutResultsDay && !hasDone(ParticipantEventKey.ViewYourMicrobiomeResults);
-  if (isBloodReady) return isGutReady ? 'RESULTS_READY' : 'METABOLIC_RESULTS_READY';
-  return isGutReady ? 'MICROBIOME_RESULTS_READY' : undefined;
+function findReadyResults(own: Own, firstTest: TestingCycle | undefined): string | undefined {
+  if (!firstTest || hasDone(own, ParticipantEventKey.TaskViewYourResults)) return undefined;
+  const { bloodResultsDay, gutResultsDay } = firstTest;
+  // After a late blood test the gut comes first: blood results alone would say that it is still to come.
+  if (bloodResultsDay && !hasDone(own, ParticipantEventKey.ViewYourMetabolicResults))
+    return gutResultsDay ? 'RESULTS_READY' : 'METABOLIC_RESULTS_READY';
+  return gutResultsDay && !hasDone(own, ParticipantEventKey.ViewYourMicrobiomeResults)
+    ? 'MICROBIOME_RESULTS_READY'
+    : undefined;
 }
 
 companionTabService.post('/public/hidden-components/hide-if-exists', async (c) => {

@@ -118,6 +118,12 @@ function bandTypeOf({ unit, bands }: Measure, value: number): BandType | undefin
   return found?.type ?? bands.at(-1)?.[2];
 }
 
+/** How little of a dish’s energy comes from what there should be little of. */
+export const gradeDish = (type: 'UPF' | 'LOWER_QUALITY_FAT', eaten: readonly EatenFood[]) => {
+  const energyOf = type === 'UPF' ? processedEnergyOf : poorFatEnergyOf;
+  return bandTypeOf(MEASURES[type], shareOfEnergy(eaten, energyOf));
+};
+
 export interface MeasuredDiet {
   type: MeasureType;
   unit: Measure['unit'];

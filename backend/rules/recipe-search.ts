@@ -67,6 +67,10 @@ function isFreeOf(recipe: SearchedRecipe, avoided: readonly AvoidedContent[]): b
   return !recipe.unknownIngredients?.length && !avoided.some((content) => contents.has(content));
 }
 
+/** Whether it holds nothing that the diet goes without. */
+export const fitsDiet = (recipe: SearchedRecipe, diet: string | null | undefined): boolean =>
+  isFreeOf(recipe, DIETS.get(diet?.toLowerCase() ?? '') ?? []);
+
 /** Its meals, the diets that it fits, and its cuisine. */
 export const tagsOf = oncePer((recipe: SearchedRecipe): string[] => {
   const { meals = [], cuisine } = recipe;
@@ -117,10 +121,9 @@ export const findRecipes = (wishes: RecipeWishes): CatalogueRecipe[] =>
 
 function fulfils(recipe: SearchedRecipe, wishes: RecipeWishes): boolean {
   const { diet, meals, tags, nutrition, mostMinutes, cook, isPlantPowered } = wishes;
-  const avoided = DIETS.get(diet?.toLowerCase() ?? '') ?? [];
   const { fibre, protein, plants } = goodnessOf(recipe);
   return (
-    isFreeOf(recipe, avoided) &&
+    fitsDiet(recipe, diet) &&
     (!meals?.length || meals.some((meal) => recipe.meals?.includes(meal as MealCategory))) &&
     (!tags?.length || tags.some((tag) => tagsOf(recipe).includes(tag.toLowerCase()))) &&
     (!nutrition?.includes('HIGH_FIBRE') || fibre >= MUCH_FIBRE) &&

@@ -37,3 +37,7 @@ export function homeCard(c: CardContext, wanted: string) {
   const [name = '', variant] = wanted.split(':');
   return { name, ...contents[name]?.(c, variant) };
 }
+
+/** A title over nothing: no recipe on the rail is one for this member. */
+export const isEmptyRail = ({ payload }: CardContent): boolean =>
+  payload !== undefined && 'recipes' in payload && Array.isArray(payload.recipes) && !payload.recipes.length;

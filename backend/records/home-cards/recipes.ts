@@ -1,9 +1,12 @@
+import { dietPreferences } from '../../data/diet-preferences.ts';
 import { todayOf } from '../../data/member-days.ts';
 import { recipeFilms } from '../../data/recipe-films.ts';
 import { findRecipe, type CatalogueRecipe } from '../../data/recipes.ts';
+import { gradeDish } from '../../rules/diet-measures.ts';
 import { gutFoodsOf } from '../../rules/gut-results.ts';
 import { measure } from '../../rules/laboratory.ts';
-import { findRecipes, type RecipeWishes } from '../../rules/recipe-search.ts';
+import { scoreTogether } from '../../rules/meal-score.ts';
+import { findRecipes, fitsDiet, portionOf, type RecipeWishes } from '../../rules/recipe-search.ts';
 import { pictureAddress } from '../picture.ts';
 import type { CardContent, CardContext } from './index.ts';
 
@@ -25,32 +28,47 @@ function railOf(c: CardContext, theme: string, recipes: readonly CatalogueRecipe
   };
 }
 
+/** Of the recipes that fulfil the wishes those that the member eats: they are called recipes for them. */
+function findOwn({ var: { database, member } }: CardContext, wishes: RecipeWishes): CatalogueRecipe[] {
+  const diet = dietPreferences(database).get(member.id)?.diet;
+  return findRecipes(wishes).filter((recipe) => fitsDiet(recipe, diet));
+}
+
 const themes = {
-  breakfast: () => findRecipes({ meals: ['BREAKFAST'] }),
-  fibre: () => findRecipes({ nutrition: ['HIGH_FIBRE'], meals: ['DINNER'] }),
-  protein: () => findRecipes({ nutrition: ['HIGH_PROTEIN'], meals: ['LUNCH'] }),
-  gutBoosters({ var: { member } }) {
-    const boosters = new Set(gutFoodsOf(member.id).boosters.map(({ id }) => id));
-    return findRecipes({}).filter(({ ingredients }) => ingredients.some(({ food }) => boosters.has(food.id)));
+  breakfast: (c) => findOwn(c, { meals: ['BREAKFAST'] }),
+  fibre: (c) => findOwn(c, { nutrition: ['HIGH_FIBRE'], meals: ['DINNER'] }),
+  protein: (c) => findOwn(c, { nutrition: ['HIGH_PROTEIN'], meals: ['LUNCH'] }),
+  gutBoosters(c) {
+    const boosters = new Set(gutFoodsOf(c.var.member.id).boosters.map(({ id }) => id));
+    return findOwn(c, {}).filter(({ ingredients }) => ingredients.some(({ food }) => boosters.has(food.id)));
   },
 } satisfies Record<string, (c: CardContext) => CatalogueRecipe[]>;
 
 export const recipesCard = (theme: keyof typeof themes) => (c: CardContext) =>
   railOf(c, theme, themes[theme](c));
 
-/** What a member could use, and the recipes that help with it. */
-const needs: Readonly<Record<string, RecipeWishes>> = {
-  FIBRE: { nutrition: ['HIGH_FIBRE'] },
-  LOWER_QUALITY_FAT: { diet: 'pescatarian', meals: ['LUNCH', 'DINNER'] },
-  UPF: { isPlantPowered: true },
-  KIV_SCORE: { diet: 'vegan' },
+const GOOD_SCORE = 75;
+
+/** What a member could use, and the recipes that do what the rail’s title says of them. */
+const needs: Readonly<Record<string, (c: CardContext) => CatalogueRecipe[]>> = {
+  FIBRE: (c) => findOwn(c, { nutrition: ['HIGH_FIBRE'] }),
+  LOWER_QUALITY_FAT: (c) =>
+    findOwn(c, { diet: 'pescatarian', meals: ['LUNCH', 'DINNER'] }).filter(
+      (recipe) => gradeDish('LOWER_QUALITY_FAT', portionOf(recipe)) === 'EXCELLENT',
+    ),
+  UPF: (c) =>
+    findOwn(c, { isPlantPowered: true }).filter(
+      (recipe) => gradeDish('UPF', portionOf(recipe)) === 'EXCELLENT',
+    ),
+  KIV_SCORE: (c) =>
+    findOwn(c, { diet: 'vegan' }).filter((recipe) => (scoreTogether(portionOf(recipe)) ?? 0) >= GOOD_SCORE),
 };
 
 /** Another need each day. */
 export function personalisedRecipesCard(c: CardContext, wanted?: string): CardContent {
   const names = Object.keys(needs);
   const variant = wanted ?? names[Number(todayOf(c.var).slice(-2)) % names.length]!;
-  return { variant, ...railOf(c, variant, findRecipes(needs[variant] ?? {})) };
+  return { variant, ...railOf(c, variant, needs[variant]?.(c) ?? []) };
 }
 
 export const recipeVideosCard = (c: CardContext): CardContent => ({

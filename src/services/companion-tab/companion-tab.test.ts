@@ -1,5 +1,7 @@
 import { startBackend } from 'test/backend';
 
+import { userDietPreferencesEndpoints } from '~/services/user-diet-preferences/endpoints';
+
 import { companionTabEndpoints } from './endpoints';
 
 const { getTab, hideIfExists } = companionTabEndpoints.endpoints;
@@ -30,4 +32,59 @@ test('the home tab follows the member’s place in the programme, and leaves out
     { name: 'TASK' },
   ]);
   expect(log).toEqual([]);
+});
+
+interface RecipePayload {
+  recipes: { full_name: string }[];
+  extra_recipes: { full_name: string }[];
+}
+
+/** What the home tab of a member with this kit holds, who has done these things and nothing else. */
+async function cardsOf(studyDay: number, events: string[]): Promise<string[]> {
+  const { store } = await startBackend({
+    username: 'late',
+    firstName: 'Lena',
+    about: 'made to order',
+    role: 'PREMIUM',
+    studyDay,
+    events,
+    study: { type: 'PRODUCT1_P3', cohort: 'LL' },
+  });
+  const tab = store.dispatch(getTab.initiate({ v: 'V10', 'X-Feature-Flags': '{}' }));
+  return (await tab.unwrap()).components.map(({ name }) => name);
+}
+
+test('results that come in another order than usual are told as what they are', async () => {
+  const samples = ['SETUP_GLUCOSE_MONITOR', 'RETURN_BLOOD_SAMPLES', 'RETURN_STOOL_SAMPLE'];
+  expect(await cardsOf(20, samples)).toEqual(['METABOLIC_RESULTS_READY']);
+  expect(await cardsOf(40, ['RETURN_STOOL_SAMPLE'])).toEqual(['MICROBIOME_RESULTS_READY']);
+  expect(await cardsOf(40, [...samples, 'VIEW_YOUR_MICROBIOME_RESULTS'])).toEqual(['RESULTS_READY']);
+});
+
+test('only who wears a sensor is asked to experiment with it', async () => {
+  const applied = 'SETUP_GLUCOSE_MONITOR';
+  expect(await cardsOf(5, [])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
+  expect(await cardsOf(5, [applied])).toContain('BLOOD_SUGAR_EXPERIMENTS');
+  expect(await cardsOf(5, [applied, 'REMOVE_GLUCOSE_MONITOR'])).not.toContain('BLOOD_SUGAR_EXPERIMENTS');
+});
+
+test('recipes for a member are ones that they eat', async () => {
+  const { store, control } = await startBackend('rosa');
+  await control({ home_cards: 'BREAKFAST_RECIPES,PERSONALISED_RECIPES:UPF,HIGH_GUT_BOOSTER_RECIPES' });
+  const recipesOfTab = async () => {
+    const request = getTab.initiate({ v: 'V10', 'X-Feature-Flags': '{}' }, { forceRefetch: true });
+    const { components } = await store.dispatch(request).unwrap();
+    const rails = components.map(({ payload }) => payload as RecipePayload);
+    return rails
+      .flatMap((rail) => [...rail.recipes, ...rail.extra_recipes])
+      .map((recipe) => recipe.full_name);
+  };
+  const others = /salmon|egg|chicken|beef|prawn|yoghurt|feta/i;
+  expect((await recipesOfTab()).filter((name) => others.test(name))).not.toEqual([]);
+
+  const { updatePreferences } = userDietPreferencesEndpoints.endpoints;
+  await store.dispatch(updatePreferences.initiate({ diet: 'vegan' })).unwrap();
+  const recipes = await recipesOfTab();
+  expect(recipes).toContain('Scrambled tofu on rye');
+  expect(recipes.filter((name) => others.test(name))).toEqual([]);
 });
