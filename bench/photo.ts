@@ -48,6 +48,7 @@ export const measurePhoto = () =>
 
     const times = [];
     for (let round = 0; round <= ROUNDS; round += 1) {
+      await page.waitForTimeout(UNSEEN_MS);
       const time = await timePressed(shutter, isConfirmSeen);
       const own = time - services.takeMilliseconds();
       // The first photo loads what the others find there.
@@ -56,7 +57,6 @@ export const measurePhoto = () =>
       await page.goBack();
       await logButton.waitFor({ state: 'detached' });
       await shutter.waitFor();
-      await page.waitForTimeout(UNSEEN_MS);
     }
     return [{ name: 'shutter to confirm, services apart', value: median(times), goal: 300, unit: 'ms' }];
   });
