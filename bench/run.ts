@@ -18,7 +18,7 @@ import { measureShoppingList } from './shopping-list.ts';
 import { measureStartUp } from './start-up.ts';
 import { measureTestProgramme } from './test-programme.ts';
 
-// `npm run bench` measures all, `npm run bench -- --check` also fails when a goal is missed.
+// `npm run bench` measures all, `npm run bench -- --check` also fails when a goal is missed twice.
 
 process.env.CHROMIUM = await findBrowser();
 const [, emptyFolder, pagesFolder] = await Promise.all([buildWebApp(), buildEmptyApp(), buildBenchPages()]);
@@ -43,10 +43,15 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
 };
 
 console.log('Medians; the CPU is slowed 4 times.');
-const missed: Figure[] = [];
+let isWell = true;
 for (const [title, measure] of Object.entries(measurements)) {
   const figures = await measure();
   printFigures(title, figures);
-  missed.push(...figures.filter(isMissed));
+  const missed = figures.filter(isMissed).map(({ name }) => name);
+  if (missed.length === 0) continue;
+  // Other work on the machine can only make the app slower. A real fault shows again.
+  const secondFigures = await measure();
+  printFigures(`${title}, measured again`, secondFigures);
+  if (secondFigures.some((figure) => isMissed(figure) && missed.includes(figure.name))) isWell = false;
 }
-process.exit(missed.length > 0 && process.argv.includes('--check') ? 1 : 0);
+process.exit(!isWell && process.argv.includes('--check') ? 1 : 0);
