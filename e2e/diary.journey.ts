@@ -26,11 +26,13 @@ test('on the test day one thing follows the other, and a fast is defended', asyn
   await page.reload();
   await signIn(page, 'tessa@kiv.test');
   await page.getByText('Let’s do your tests').waitFor();
-  await button(page, /Eat & log your breakfast muffins/).waitFor();
 
   const reloaded = page.reload();
-  await (await recordTestDay(app)).eatSetMeal('Breakfast', '2027-03-10T08:00:00.000Z');
+  const otherPhone = await recordTestDay(app);
   await reloaded;
+  await button(page, /Eat & log your breakfast muffins/).waitFor();
+  await leaveAndReturn(page, () => otherPhone.eatSetMeal('Breakfast', '2027-03-10T08:00:00.000Z'));
+  await button(page, /Breakfast muffins/).and(page.getByRole('button', { name: /Complete/ })).waitFor();
   await goTo('08:30');
   await button(page, /Fast until 12:00/).waitFor();
   await button(page, /Breakfast muffins/).waitFor();

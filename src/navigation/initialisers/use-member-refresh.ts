@@ -5,6 +5,8 @@ import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { refreshDiary } from '~/services/journal/journal-thunks';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
+import { apiTagTypes, baseApi } from '~/services/monolith/client';
+import { TestingCycleTagTypes, testingCycleServiceApi } from '~/services/testing-cycle/client';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
 import { updateViewingDate } from '~/store/slices/journal';
@@ -25,6 +27,9 @@ export function useMemberRefresh() {
       dispatch(updateViewingDate(new Date()));
     void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
+    // On another phone they may have eaten a test meal, taken a test or moved a retest since.
+    dispatch(baseApi.util.invalidateTags([apiTagTypes.mealsForDate, apiTagTypes.bloodSpotCard]));
+    dispatch(testingCycleServiceApi.util.invalidateTags([TestingCycleTagTypes.testConfig]));
     try {
       await reloadTestingHistory(dispatch);
     } catch (cause) {
