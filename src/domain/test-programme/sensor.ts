@@ -11,11 +11,11 @@ export const minimumHoursAfterSensorApplied = 6;
 export const getSensorReadyTime = (sensorApplied: ParticipantEvent): Date =>
   addHours(sensorApplied.measured_at, minimumHoursAfterSensorApplied);
 
-/** When the sensor that was put on for the test day will be ready; nothing once it is. */
+/** When a sensor that holds up the test day will be ready; nothing once it is. One put on the day before has the night. */
 export function findCalibrationEnd(programme: ProgrammeDates, now = new Date()): Date | undefined {
   const sensorApplied = findEvent(programme.events, ParticipantEventKey.TaskApplyBloodSugarSensor);
-  if (!sensorApplied || findBlockAndDay(programme, now).contentBlock !== ContentBlock.TestDay)
-    return undefined;
+  const { contentBlock, dayInBlock } = findBlockAndDay(programme, now);
+  if (!sensorApplied || contentBlock !== ContentBlock.TestDay || dayInBlock !== 1) return undefined;
   const readyTime = getSensorReadyTime(sensorApplied);
   return isAfter(readyTime, now) ? readyTime : undefined;
 }

@@ -4,6 +4,8 @@ import { DSButton } from 'design-system';
 import { useCallback } from 'react';
 
 import { logSetMeal5 } from '~/shared/test-programme/set-meals/task-images';
+import { getSetMealItemString } from '~/shared/test-programme/set-meals/set-meal-texts';
+import { selectIsCookiesSetMeal } from '~/store/slices/auth-selectors';
 import { calibrationWarningAsDate, setCalibrationWarningModalTime } from '~/store/slices/journal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/test-journal';
@@ -16,6 +18,7 @@ import { WarningModal } from './WarningModal';
 export function BloodSensorWarningModal() {
   const dispatch = useAppDispatch();
   const readyTime = useAppSelector(calibrationWarningAsDate);
+  const item = getSetMealItemString(useAppSelector(selectIsCookiesSetMeal)).toLowerCase();
   const close = useCallback(() => void dispatch(setCalibrationWarningModalTime(null)), [dispatch]);
 
   useFocusEffect(
@@ -30,7 +33,7 @@ export function BloodSensorWarningModal() {
       image={logSetMeal5}
       miniTitle={t('blood-sensor-calibration.mini-title')}
       title={t('blood-sensor-calibration.title')}
-      body={t('blood-sensor-calibration.body', { time: PrettyDisplayTime(readyTime) })}
+      body={t('blood-sensor-calibration.body', { time: PrettyDisplayTime(readyTime), item })}
       bottomView={
         <DSButton variant="primary" size="xl" text={t('blood-sensor-calibration.cta')} onPress={close} />
       }

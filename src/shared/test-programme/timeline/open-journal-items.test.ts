@@ -2,6 +2,7 @@ import { startOfToday, subDays, subHours } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import type { PlainMeal } from '~/domain/meal/meal';
 import type { MemberProfile } from '~/domain/test-programme/member';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
@@ -107,7 +108,16 @@ it('finds the set meal that a link names by its type, and waits for a new sensor
   await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR', measured_at }));
   await store.dispatch(openSetMeal('Breakfast', today));
   expect(opened).toEqual(['SetMealStart']);
-  expect(store.getState().journal.calibrationWarningModalTime).toBeTruthy();
+  const { calibrationWarningModalTime } = store.getState().journal;
+  expect(calibrationWarningModalTime).toBeTruthy();
+
+  // What is eaten can be corrected, and on the day before the sensor has the night.
+  const openTomorrows = () => store.dispatch(openSetMeal('Breakfast', today, { setMealConfig: breakfast }));
+  await store.dispatch(openSetMeal('Breakfast', today, { setMealToEdit: { id: 'eaten' } as PlainMeal }));
+  const studies = [{ ...member.studies[0]!, start_at: date }];
+  store.dispatch(setUser({ ...member, studies }));
+  await openTomorrows();
+  expect(opened).toEqual(['SetMealStart', 'SetMealStart', 'SetMealStart']);
 });
 
 it('opens from a reminder the blood test that fell due last, without what was gathered for another', async () => {

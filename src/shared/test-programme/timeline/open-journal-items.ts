@@ -205,7 +205,8 @@ export const openSetMeal =
     { setMealToEdit, setMealConfig }: KnownSetMeal = {},
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const calibrationEnd = findCalibrationEnd(selectMemberProgramme(getState()));
+    // Who has eaten it waits for nothing.
+    const calibrationEnd = setMealToEdit ? undefined : findCalibrationEnd(selectMemberProgramme(getState()));
     if (calibrationEnd) {
       dispatch(setCalibrationWarningModalTime(calibrationEnd.toISOString()));
       return;

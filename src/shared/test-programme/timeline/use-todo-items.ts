@@ -72,6 +72,7 @@ export function useTodoItems(
   const toTask = (todo: TodoData, isOverdue?: boolean) =>
     mapTodoDataIntoTodoItems({
       todo,
+      date,
       events,
       currentBlock,
       isOverdue,

@@ -1,4 +1,4 @@
-import { formatDistance, isAfter } from 'date-fns';
+import { formatDistance, isAfter, max, startOfDay } from 'date-fns';
 
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { getSensorReadyTime } from '~/domain/test-programme/sensor';
@@ -18,10 +18,13 @@ export function describeDueTime(
   return t('task-descriptors.time-overdue', { time: CapitalizeString(time) });
 }
 
-/** What still waits for the blood-sugar sensor; nothing once it is ready. */
-export function describeSensorWait(sensorApplied: ParticipantEvent | undefined): string | undefined {
+/** What waits on that day for the blood-sugar sensor; nothing once it is ready. */
+export function describeSensorWait(
+  sensorApplied: ParticipantEvent | undefined,
+  day = new Date(),
+): string | undefined {
   if (!sensorApplied) return t('task-descriptors.6-after-sensor');
   const readyTime = getSensorReadyTime(sensorApplied);
-  if (!isAfter(readyTime, new Date())) return undefined;
+  if (!isAfter(readyTime, max([startOfDay(day), new Date()]))) return undefined;
   return t('task-descriptors.due-after', { time: PrettyDisplayTime(readyTime) });
 }

@@ -27,6 +27,8 @@ export const calculateTaskDueTime = (
 
 interface TaskItemOptions {
   todo: TodoData;
+  /** The day whose list it stands on; today, if none is given. */
+  date?: Date;
   events: readonly ParticipantEvent[];
   /** Of today, whatever day is viewed. */
   currentBlock?: ContentBlock;
@@ -35,14 +37,14 @@ interface TaskItemOptions {
 }
 
 export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData {
-  const { todo, events, currentBlock, isOverdue, onPress } = options;
+  const { todo, date, events, currentBlock, isOverdue, onPress } = options;
   const [category, ...details] = todo.typeDescriptor?.split(DescriptorSeparator) ?? [];
   const due = describeDueTime(calculateTaskDueTime(todo, events), isOverdue);
   const waitsForSensor = currentBlock === ContentBlock.TestDay && todo.eventType === TaskTestBloodSugarSensor;
   const descriptor = [
     category,
     ...(due ? [due] : details),
-    waitsForSensor ? describeSensorWait(findEvent(events, TaskApplyBloodSugarSensor)) : undefined,
+    waitsForSensor ? describeSensorWait(findEvent(events, TaskApplyBloodSugarSensor), date) : undefined,
   ];
   return {
     id: todo.id,

@@ -47,8 +47,8 @@ describe('a task', () => {
     };
     return mapTimelineContentToTodoData([item])[0]!;
   };
-  const describeTask = (key: string, events: ParticipantEvent[], isOverdue?: boolean) =>
-    mapTodoDataIntoTodoItems({ todo: task(key), events, isOverdue, currentBlock: 'test_day', onPress })
+  const describeTask = (key: string, events: ParticipantEvent[], isOverdue?: boolean, date?: Date) =>
+    mapTodoDataIntoTodoItems({ todo: task(key), date, events, isOverdue, currentBlock: 'test_day', onPress })
       .descriptor;
 
   it('tells what it takes, when it is due, or how late it is', () => {
@@ -71,6 +71,9 @@ describe('a task', () => {
       `Due after ${clock(13)}`,
     ]);
     expect(describeTask('CGM_SCAN_INITIAL', [sensorApplied(at(4))])).toEqual(details);
+    // From the day before, where the sensor has the night.
+    const date = new Date(2025, 2, 5);
+    expect(describeTask('CGM_SCAN_INITIAL', [sensorApplied(at(7))], false, date)).toEqual(details);
   });
 
   it('is titled by what came of it', () => {
