@@ -1,4 +1,4 @@
-import { addMinutes, isSameDay, set, subMinutes } from 'date-fns';
+import { addMinutes, isBefore, isSameDay, set, subMinutes } from 'date-fns';
 
 import {
   bloodDependentMealType,
@@ -23,21 +23,27 @@ const returnSample = {
   event_key: ParticipantEventKey.TaskReturnBloodSample,
 } as const;
 
-/** Around each blood test that isn't recorded yet. Most count from a set meal, and wait until it is logged. */
+/**
+ * Around each blood test that isn't recorded yet, and to send off what was collected. Most count from a set meal, and
+ * wait until it is logged.
+ */
 export function calculateBloodTestReminderInputs(
   todaysMeals: readonly LoggedMeal[],
   bloodTests: readonly StudyBloodTest[],
   cards: readonly RecordedTest[],
-  hasTassoDevice: boolean,
+  hasSampleToSend: boolean,
 ) {
   return remindOfEach(bloodTests, ({ date, time_after_breakfast: time, blood_test_type }) => {
     const day = newDateWithArgs(date);
     const isDone = cards.some(
       (card) => card.blood_spot_card_type === time && isSameDay(newDateWithArgs(card.measured_at), day),
     );
-    if (isDone) return [];
-
     const mealType = bloodDependentMealType(time);
+    const atFour = set(day, { hours: 16, minutes: 0 });
+    const sendOff = hasSampleToSend
+      ? [remindAt(atFour, getReminderContent('blood-test-return-sample-reminder'), returnSample)]
+      : [];
+    if (isDone) return mealType ? sendOff : [];
     if (!mealType) {
       if (blood_test_type !== BloodTestType.NIGHTINGALE) return [];
       const due = set(day, { hours: 9, minutes: 15 });
@@ -48,17 +54,13 @@ export function calculateBloodTestReminderInputs(
     const due = calculateSetMealRelativeDueDate(day, minutes, mealType, todaysMeals);
     if (!due) return [];
     const dueTime = PrettyDisplayTime(due);
-    const reminders = [
+    return [
       remindAt(subMinutes(due, 20), getReminderContent('blood-test-reminder-before', { dueTime }), diary),
       remindAt(addMinutes(due, 15), getReminderContent('blood-test-reminder-after', { dueTime }), {
         path: 'open-do-blood-test',
       }),
-    ];
-    if (!hasTassoDevice) return reminders;
-    const atFour = set(due, { hours: 16, minutes: 0 });
-    return [
-      ...reminders,
-      remindAt(atFour, getReminderContent('blood-test-return-sample-reminder'), returnSample),
+      // Whoever is late has nothing to send yet.
+      ...(isBefore(due, atFour) ? sendOff : []),
     ];
   });
 }

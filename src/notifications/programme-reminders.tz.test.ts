@@ -38,24 +38,28 @@ const event = (event_type: string, time: Date) =>
 beforeEach(() => jest.useFakeTimers({ now: at(4, 8, 5) }));
 afterEach(() => jest.useRealTimers());
 
-it('reminds of a blood test once its meal is logged, and until it is recorded', () => {
+it('reminds of a blood test once its meal is logged, and to send it off once it is taken', () => {
   const test = (date: string, time: number, type = 'TASSO') =>
     ({ date, time_after_breakfast: time, blood_test_type: type }) as StudyBloodTest;
   const tests = [test('2025-03-04', 60), test('unreadable', 60), test('2025-03-07', 0, 'NIGHTINGALE')];
   const breakfast = setMeal('Breakfast', at(4, 8));
   const fasted = '7 9:15 open-screen?screen_name=JournalScreen';
+  const sendOff = '4 16:00 open-timeline-task?event_key=RETURN_BLOOD_SAMPLES';
   const done = { measured_at: at(4, 9).toISOString(), blood_spot_card_type: 60 } as const;
 
   const requests = calculateBloodTestReminderInputs([breakfast], tests, [], true);
   expect(told(requests)).toEqual([
     '4 8:40 open-screen?screen_name=JournalScreen',
     '4 9:15 open-do-blood-test',
-    '4 16:00 open-timeline-task?event_key=RETURN_BLOOD_SAMPLES',
+    sendOff,
     fasted,
   ]);
   expect(requests[0]?.content.body).toMatch(/9:00/);
   expect(told(calculateBloodTestReminderInputs([], tests, [], true))).toEqual([fasted]);
-  expect(told(calculateBloodTestReminderInputs([breakfast], tests, [done], true))).toEqual([fasted]);
+  expect(told(calculateBloodTestReminderInputs([breakfast], tests, [done], true))).toEqual([sendOff, fasted]);
+  expect(told(calculateBloodTestReminderInputs([breakfast], tests, [done], false))).toEqual([fasted]);
+  const lateBreakfast = setMeal('Breakfast', at(4, 15, 30));
+  expect(told(calculateBloodTestReminderInputs([lateBreakfast], tests, [], true))).not.toContain(sendOff);
 });
 
 it('says what each of the first days asks for', () => {
@@ -85,13 +89,14 @@ it('reminds of set meals that are to come, the later ones once the first is eate
     config('2025-03-04', 'x', 'BREAKFAST_0'),
     config('2025-03-10', 'b', 'BREAKFAST_0'),
   ];
-  const remind = (eaten: ReturnType<typeof setMeal>[]) =>
-    calculateSetMealReminderInputs(studyStart, meals, eaten, true);
+  const remind = (eaten: ReturnType<typeof setMeal>[], sensorReadyAt?: Date) =>
+    calculateSetMealReminderInputs(studyStart, meals, eaten, true, sensorReadyAt);
   expect(told(remind([]))).toEqual([
     '4 10:45 open-timeline-set-meal?set_meal_type=b',
     '10 10:45 open-timeline-set-meal?set_meal_type=b',
   ]);
   expect(remind([])[0]?.content.body).toContain('Start your day');
+  expect(told(remind([], at(4, 13)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
   now(4, 9);
   const afterBreakfast = remind([setMeal('Breakfast', at(4, 8, 30))]);
   expect(told(afterBreakfast).slice(0, 2)).toEqual([

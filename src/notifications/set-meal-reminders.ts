@@ -1,4 +1,4 @@
-import { addMinutes, differenceInDays, isSameDay, set, subMinutes } from 'date-fns';
+import { addMinutes, differenceInDays, isSameDay, max, set, subMinutes } from 'date-fns';
 
 import { mealContainsKivFoodOfMealType, type LoggedMeal } from '~/domain/set-meals/logged-set-meals';
 import {
@@ -20,8 +20,16 @@ import { getReminderContent } from './reminder-content';
 const LAST_DAY_AHEAD = 5;
 const FIRST_MEAL = 'BREAKFAST_0';
 
-function getDueDate(day: Date, context: string, todaysMeals: readonly LoggedMeal[]): Date | undefined {
-  if (context === FIRST_MEAL) return set(day, { hours: 10, minutes: 30 });
+function getDueDate(
+  day: Date,
+  context: string,
+  todaysMeals: readonly LoggedMeal[],
+  sensorReadyAt: Date | undefined,
+): Date | undefined {
+  if (context === FIRST_MEAL) {
+    const morning = set(day, { hours: 10, minutes: 30 });
+    return sensorReadyAt && isSameDay(sensorReadyAt, day) ? max([morning, sensorReadyAt]) : morning;
+  }
   const mealType = setMealDependentMealType(context);
   const minutes = setMealMinutesFromDependentMealType(context);
   if (!mealType || minutes === undefined) return undefined;
@@ -34,6 +42,8 @@ export function calculateSetMealReminderInputs(
   setMeals: readonly SetMealConfig[],
   todaysMeals: readonly LoggedMeal[],
   isCookiesSetMeal: boolean,
+  /** The first meal waits for a new blood-sugar sensor. */
+  sensorReadyAt?: Date,
 ) {
   if (!studyStart) return [];
   const item = t(isCookiesSetMeal ? 'set-meals.item-cookies' : 'set-meals.item-muffins');
@@ -45,7 +55,7 @@ export function calculateSetMealReminderInputs(
       (meal) =>
         mealContainsKivFoodOfMealType(meal, mealType) && isSameDay(newDateWithArgs(meal.start_at), day),
     );
-    const due = getDueDate(day, context, todaysMeals);
+    const due = getDueDate(day, context, todaysMeals, sensorReadyAt);
     if (daysAhead < 0 || daysAhead > LAST_DAY_AHEAD || isEaten || !due) return [];
 
     const values = {

@@ -87,6 +87,8 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       return openScreen(link.screen_name);
     case 'open-check-blood-sugar-sensor': {
       const { initialMode, holdingEnabled } = link;
+      // It is about today, also where the diary shows another day.
+      dispatch(updateViewingDate(startOfToday()));
       return performDeepLinkNavigation([
         { name: 'CheckBloodSugarSensor', params: { initialMode, holdingEnabled } },
       ]);

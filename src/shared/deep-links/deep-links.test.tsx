@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { subMinutes } from 'date-fns';
+import { addDays, subMinutes } from 'date-fns';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
@@ -10,6 +10,7 @@ import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import * as identity from '~/shared/identity/FirebaseAuthProvider';
 import { setUser } from '~/store/slices/auth';
 import { setTimelineContent } from '~/store/slices/content';
+import { selectIsJournalViewingDateToday, updateViewingDate } from '~/store/slices/journal';
 import { store } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
@@ -80,6 +81,12 @@ it('asks how the day of the reminder was, unless it is long past', () => {
     openLink('kiv://open-reflect-biology', subMinutes(new Date(), minutesAgo));
   expect(openReminder(1651)).toEqual([]);
   expect(openReminder(1650)).toEqual([[home, tab('JournalScreen')], 'ReflectOnBiology']);
+});
+
+it('opens the check of the sensor for today, whatever day the diary shows', () => {
+  store.dispatch(updateViewingDate(addDays(new Date(), 1)));
+  openLink('kiv://open-check-blood-sugar-sensor');
+  expect(selectIsJournalViewingDateToday(store.getState())).toBe(true);
 });
 
 it('reports what is no address', () => {

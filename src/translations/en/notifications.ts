@@ -15,8 +15,8 @@ const notifications = {
       body: 'It was due at {{dueTime}}. Tap to record it.',
     },
     'blood-test-return-sample-reminder': {
-      title: 'Send off your blood samples',
-      body: 'Send them today, so that they reach the lab fresh.',
+      title: 'Send off your blood sample',
+      body: 'Once it is taken, send it today if you can, so that it reaches the lab fresh.',
     },
     'log-typical-diet': {
       title: 'Day {{day}}: eat as you usually do',
@@ -58,7 +58,7 @@ const notifications = {
     },
     'test-sensor': {
       title: 'Check that your sensor works',
-      body: 'Tap to scan it for the first time.',
+      body: 'Tap to see how. It only takes a moment.',
     },
     'select-study-start-date': {
       title: 'When would you like to start?',

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 
 import { NotificationIdentifier as Kind } from '~/notifications/notification-identifier';
 import { cancelOldReflectBiologyReminders } from '~/notifications/reflect-biology';
+import { cancelAllReminders } from '~/notifications/reschedule-reminders';
 import { Scheduler } from '~/notifications/Scheduler';
+import { selectAppAccessStatus } from '~/store/slices/auth-selectors';
+import { useAppSelector } from '~/store/store';
 
 import {
   useBloodSugarReminderInputs,
@@ -16,8 +19,17 @@ import {
   useTaskRelativeReminderInputs,
 } from './use-reminder-inputs';
 
-/** Keeps the phone's reminders of the test programme in step with the Classic member. */
+/** Whoever has lost their access is reminded of nothing: every reminder would lead to a closed door. */
 export function NotificationsScheduler() {
+  const hasAccess = useAppSelector(selectAppAccessStatus) !== 'Deny';
+  useEffect(() => {
+    if (!hasAccess) cancelAllReminders().catch(() => undefined);
+  }, [hasAccess]);
+  return hasAccess ? <Schedulers /> : null;
+}
+
+/** Keep the phone's reminders of the test programme in step with the Classic member. */
+function Schedulers() {
   useEffect(() => {
     cancelOldReflectBiologyReminders().catch(() => undefined);
   }, []);

@@ -5,6 +5,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startBackend } from 'test/backend';
 
+import { rescheduleReminders } from '~/notifications/reschedule-reminders';
+import { getScheduledNotifications } from '~/platform/notifications';
 import { insightsEndpoints } from '~/services/insights/endpoints';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
@@ -30,6 +32,20 @@ test('meals that can’t be loaded are not asked for without end', async () => {
   await waitFor(() => expect(asked()).not.toEqual([]));
   await act(() => wait(1000));
   expect(asked().length).toBeLessThan(9);
+});
+
+test('whoever has lost their access keeps no reminder', async () => {
+  const { store } = await startBackend('lars');
+  await store.dispatch(reloadProfile());
+  await rescheduleReminders('recap-reminder', [
+    { content: { title: 'How was your week?' }, trigger: { date: addHours(new Date(), 1) } },
+  ]);
+  render(
+    <Provider store={store}>
+      <NotificationsScheduler />
+    </Provider>,
+  );
+  await waitFor(async () => expect(await getScheduledNotifications()).toEqual([]));
 });
 
 test.each([

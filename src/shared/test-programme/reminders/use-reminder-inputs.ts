@@ -4,6 +4,7 @@ import type { ServerMeal } from '~/services/journal/types';
 import { findBlockAndDay } from '~/domain/test-programme/block-days';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { findEvent } from '~/domain/test-programme/participant-events';
+import { getSensorReadyTime } from '~/domain/test-programme/sensor';
 import { CgmSensorType } from '~/domain/test-programme/study';
 import { getTaskKeysOnDate } from '~/domain/test-programme/tasks-of-day';
 import { calculateBloodSugarReminderInputs } from '~/notifications/blood-sugar-reminders';
@@ -47,11 +48,13 @@ const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType
 export function useBloodTestReminderInputs() {
   const { data: cards } = useGetBloodSpotCardsQuery();
   const bloodTests = usePrimaryStudy()?.blood_tests ?? [];
-  const hasTassoDevice = useAppSelector(selectHasTassoDevice);
+  const { completedEvents } = useParticipantEvents();
+  const isSampleSent = findEvent(completedEvents, ParticipantEventKey.TaskReturnBloodSample) !== undefined;
+  const hasSampleToSend = useAppSelector(selectHasTassoDevice) && !isSampleSent;
   const meals = useTodaysMeals();
   // Nobody is reminded of a test that they may have done.
   if (!meals || (!cards && bloodTests.length > 0)) return undefined;
-  return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasTassoDevice);
+  return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
 }
 
 export const useDailyReminderInputs = () =>
@@ -68,8 +71,11 @@ export function useSetMealReminderInputs() {
   const setMeals = usePrimaryStudy()?.set_meals ?? [];
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   const studyStart = useStudyStartDate();
+  const { completedEvents } = useParticipantEvents();
+  const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
+  const readyAt = sensorApplied && getSensorReadyTime(sensorApplied);
   const meals = useTodaysMeals();
-  return meals && calculateSetMealReminderInputs(studyStart, setMeals, meals, isCookiesSetMeal);
+  return meals && calculateSetMealReminderInputs(studyStart, setMeals, meals, isCookiesSetMeal, readyAt);
 }
 
 export function useTaskAbsoluteReminderInputs() {
@@ -89,8 +95,11 @@ export const useTaskRelativeReminderInputs = () =>
 
 export function useCheckLibre3SensorReminderInputs() {
   const { completedEvents } = useParticipantEvents();
-  const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
-  return calculateCheckLibre3SensorReminderInputs(useHasLibre3(), sensorApplied);
+  const { TaskApplyBloodSugarSensor, TaskCheckBloodSugarSensor } = ParticipantEventKey;
+  const sensorTasks: readonly string[] = [TaskApplyBloodSugarSensor, TaskCheckBloodSugarSensor];
+  const last = completedEvents.find(({ event_type }) => sensorTasks.includes(event_type));
+  const isToCheck = last?.event_type === TaskApplyBloodSugarSensor;
+  return calculateCheckLibre3SensorReminderInputs(useHasLibre3(), isToCheck ? last : undefined);
 }
 
 export function useCheckinReminderInputs() {
