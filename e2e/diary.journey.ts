@@ -32,7 +32,9 @@ test('on the test day one thing follows the other, and a fast is defended', asyn
   await reloaded;
   await button(page, /Eat & log your breakfast muffins/).waitFor();
   await leaveAndReturn(page, () => otherPhone.eatSetMeal('Breakfast', '2027-03-10T08:00:00.000Z'));
-  await button(page, /Breakfast muffins/).and(page.getByRole('button', { name: /Complete/ })).waitFor();
+  await button(page, /Breakfast muffins/)
+    .and(page.getByRole('button', { name: /Complete/ }))
+    .waitFor();
   await goTo('08:30');
   await button(page, /Fast until 12:00/).waitFor();
   await button(page, /Breakfast muffins/).waitFor();

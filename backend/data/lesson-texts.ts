@@ -85,7 +85,7 @@ What is the gut microbiome? | Trillions of bacteria live in your gut. They help 
 Get to know your gut | From a bite to the end takes one to three days. On the way, your bacteria take what you can’t use, and make something useful of it.
 Think beyond food | A night of bad sleep can change how you deal with breakfast. Look after your rest as you do after your plate.
 Flatten your blood sugar | Try one of these today: vegetables before the bread, a handful of nuts with your fruit, or ten minutes’ walk after lunch.
-Living without your sensor | The sensor is off, and what it taught you stays. You know which breakfast kept you steady. Trust it.
+Living without your sensor | Soon your sensor comes off, and what it taught you stays. You know which breakfast kept you steady. Trust it.
 Your last day of testing | One more day, and you’re done. Log your last meals, check that your samples are on their way, and be proud of yourself.
 Your graduation | Your tests are done, and the lab has the next move. Until your results are here, log a meal a day, so that you have something to compare them with.
 Food combinations and blood sugar | Protein, fat and fibre slow down the sugar that you eat with them. That’s why toast with egg is gentler than toast with jam.

@@ -67,6 +67,8 @@ export const studyStartDate = {
       'title-3': "The next day, you'll do 3 simple at-home tests",
       'body-3':
         "Pick a day when you've got spare time.\n\nYou'll need to eat your breakfast cookies, fast for 4 hours, eat your lunch cookies, fast for 2 hours and then do your blood test.\n\nCookie and blood test tasks will take ~20 mins each.",
+      'body-3-muffins':
+        "Pick a day when you've got spare time.\n\nYou'll need to eat your breakfast muffins, fast for 4 hours, eat your lunch muffins, fast for 2 hours and then do your blood test.\n\nMuffin and blood test tasks will take ~20 mins each.",
       'mini-title-4': 'Log meals',
       'title-4': "After that, you'll log meals for the next 3 days",
       'body-4':

@@ -1,3 +1,4 @@
+import { max } from 'date-fns';
 import { useCallback } from 'react';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -33,8 +34,9 @@ export function AddMealFAB({ fastingSetMealDetails, extraMarginBottom }: Props) 
         analyticsService.track({ type: 'first_time_logging_onboarding', option: 'opened' });
         return navigation.navigate('FirstTimeLoggingOnboarding', { daysRemaining });
       }
-      const [fast] = getCurrentFastingSetMealDetails(fastingSetMealDetails, time);
-      if (fast) dispatch(setFastingWarningModalTime(getFastEnd(fast).toISOString()));
+      // Whoever eats the test lunch early still has the fast after breakfast, too.
+      const fastEnds = getCurrentFastingSetMealDetails(fastingSetMealDetails, time).map(getFastEnd);
+      if (fastEnds.length > 0) dispatch(setFastingWarningModalTime(max(fastEnds).toISOString()));
       else dispatch(startMealOnViewedDay());
     },
     [daysRemaining, dispatch, fastingSetMealDetails, hasSeenStory, navigation],

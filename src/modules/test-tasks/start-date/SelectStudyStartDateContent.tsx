@@ -15,7 +15,12 @@ import { useAppSelector } from '~/store/store';
 import '~/translations/en/study-start-date';
 import { t } from '~/translations/i18n';
 
-import { describePhase, useStartDateStory, type StartDateStoryProps } from './use-start-date-story';
+import {
+  describePhase,
+  useStartDateStory,
+  useTestDayPhase,
+  type StartDateStoryProps,
+} from './use-start-date-story';
 
 const FILM_PAGE = 'choose-your-start-date-1';
 
@@ -39,6 +44,7 @@ export function SelectStudyStartDateContent(props: StartDateStoryProps) {
     },
   };
   const sensorPhase = describePhase(2, picture2);
+  const testDayPhase = useTestDayPhase(picture3);
   return (
     <TaskStory
       {...frame}
@@ -50,7 +56,7 @@ export function SelectStudyStartDateContent(props: StartDateStoryProps) {
         calibratesLong
           ? { ...sensorPhase, body: t('select-study-start-date.clear-testing-b-flow.body-2-14-day') }
           : sensorPhase,
-        describePhase(3, picture3),
+        testDayPhase,
         describePhase(4, picture4),
         describePhase(5, picture5),
         {

@@ -7,11 +7,17 @@ import { TaskStory } from '~/shared/task-screens/TaskStory';
 import '~/translations/en/study-start-date';
 import { t } from '~/translations/i18n';
 
-import { describePhase, useStartDateStory, type StartDateStoryProps } from './use-start-date-story';
+import {
+  describePhase,
+  useStartDateStory,
+  useTestDayPhase,
+  type StartDateStoryProps,
+} from './use-start-date-story';
 
 /** For members without a blood-sugar sensor, whose test has two phases. */
 export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
   const { frame, sayNotReady, nextButton } = useStartDateStory(props);
+  const testDayPhase = useTestDayPhase(picture3);
   const title = t('select-study-start-date.clear-testing-b-flow.title-1-ns');
   const choose = {
     text: t('select-study-start-date.clear-testing.button-ready'),
@@ -24,7 +30,7 @@ export function SelectStudyStartDateContentNS(props: StartDateStoryProps) {
       pages={[
         { ...describePhase(1, picture1), title, foot: nextButton },
         safetyPage('test'),
-        describePhase(3, picture3),
+        testDayPhase,
         { ...describePhase(4, picture4), finish: { confirm: choose, above: wait } },
       ]}
     />

@@ -3,6 +3,7 @@ import { startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
+import type { SetMealConfig } from '~/domain/set-meals/set-meal-config';
 import type { MemberProfile } from '~/domain/test-programme/member';
 import type { TimelineContentItem } from '~/domain/test-programme/timeline-content';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
@@ -17,7 +18,12 @@ import { openDueBloodTest, openSetMeal, openTaskOrLesson } from './open-journal-
 
 const today = startOfToday();
 const date = getLocalDateFromDate(today);
-const breakfast = { date, set_meal_type: 'b', set_meal_context_type: 'BREAKFAST_0', fasting_period: 240 };
+const breakfast: SetMealConfig = {
+  date,
+  set_meal_type: 'b',
+  set_meal_context_type: 'BREAKFAST_0',
+  fasting_period: 240,
+};
 const member = {
   username: 'paula',
   studies: [{ study: 'PRODUCT1', start_at: getLocalDateFromDate(subDays(today, 1)), set_meals: [breakfast] }],
