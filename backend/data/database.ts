@@ -36,6 +36,7 @@ export function transaction<T>(database: Database, work: () => T): T {
 }
 
 function rollBack(database: Database) {
-  database.exec('ROLLBACK');
+  // A full disk has ended it already.
+  if (database.isTransaction) database.exec('ROLLBACK');
   forgetTables(database);
 }
