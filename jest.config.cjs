@@ -16,5 +16,5 @@ module.exports = {
   // A busy machine is no fault: a test that hangs is told from a slow one later.
   testTimeout: 20_000,
   setupFiles: ['./test/setup.ts'],
-  setupFilesAfterEnv: ['./test/second-go.ts'],
+  setupFilesAfterEnv: ['./test/second-go.ts', './test/updates-by-themselves.ts'],
 };
