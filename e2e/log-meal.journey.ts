@@ -83,7 +83,7 @@ test('a meal is stored once, whenever the services or the connection fail', asyn
 });
 
 test('a meal that takes long to log can be left, and the next one begun', async (t) => {
-  const { page, diary, row, logButton } = await photographMeal(t, 'stir-fry');
+  const { page, diary, row, logButton, saveButton } = await photographMeal(t, 'stir-fry');
   const leave = () => page.getByRole('button', { name: 'Go back' }).click();
   const letGo = await holdAnswers(page, /\/v3\/meals\/$/);
   await logButton.click();
@@ -107,6 +107,11 @@ test('a meal that takes long to log can be left, and the next one begun', async 
   await page.getByTestId('photo-roll').waitFor();
   tellLeft();
   await page.getByText(NOT_SAVED).waitFor();
+  // The offer makes way for the amounts of the next meal, and comes back.
+  await choosePhoto(page, 'stir-fry');
+  await row('Tofu').click();
+  await page.getByText(NOT_SAVED).waitFor({ state: 'detached' });
+  await saveButton.click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await isTold(page, 'Meal logged');
   assert.deepEqual((await diary.meals()).map(({ name }) => name).sort(), [

@@ -3,10 +3,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isCurrentScreenATab } from '~/analytics/screens/routes';
 import { useKeyboardState } from '~/platform/keyboard/use-keyboard-state';
+import { useAppModal } from '~/shared/app-modal/AppModalProvider';
 import {
   onHideNotification,
   selectNotifications,
   selectNotificationSerial,
+  selectUnsavedWork,
+  workSettled,
 } from '~/store/slices/notifications';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
@@ -20,10 +23,21 @@ const ROOM_BELOW_TOAST_OF_TAB = 79;
 /** Brings a toast at the top below the bar there, which it may speak of. */
 const TOP_BAR_CONTROLS = 48;
 
+/** The message of the moment. What wasn't saved waits while another one shows, or a modal that it would lie over. */
+function useMessageToShow() {
+  const passing = useAppSelector(selectNotifications);
+  const serial = useAppSelector(selectNotificationSerial);
+  const unsaved = useAppSelector(selectUnsavedWork);
+  const isModalOpen = useAppModal().state.isVisible;
+  if (passing) return { message: passing, key: serial, end: onHideNotification() };
+  if (!unsaved || isModalOpen) return undefined;
+  const { subject, message } = unsaved;
+  return { message, key: subject, end: workSettled(subject) };
+}
+
 /** Draws the message of the moment over the screens; touches pass through everywhere but on its toast. */
 export function MessagingContainer() {
-  const message = useAppSelector(selectNotifications);
-  const serial = useAppSelector(selectNotificationSerial);
+  const { message, key, end } = useMessageToShow() ?? {};
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
   const isCurrentScreenTab = Boolean(message) && isCurrentScreenATab(navigationRef.getRootState());
@@ -41,7 +55,7 @@ export function MessagingContainer() {
     <View style={[styles.layer, { top, width, height: message ? height - foot - top : 0 }]}>
       {message ? (
         <DSToast
-          key={serial}
+          key={key}
           message={message.message.body}
           icon={message.icon}
           CTA1={first && { label: first.label, onPress: first.action }}
@@ -50,7 +64,7 @@ export function MessagingContainer() {
           position={position}
           isCurrentScreenTab={isCurrentScreenTab}
           onDismiss={() => {
-            dispatch(onHideNotification());
+            if (end) dispatch(end);
             message.onFinish?.();
           }}
         />

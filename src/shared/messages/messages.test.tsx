@@ -3,20 +3,25 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
+import { AppModalProvider } from '~/shared/app-modal/AppModalProvider';
 import { store } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { MessagingContainer } from './MessagingContainer';
 import { useMessage } from './use-message';
+import { useTellUnsaved } from './use-tell-unsaved';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 function renderMessages() {
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store.present}>{children}</Provider>
+    <Provider store={store.present}>
+      <AppModalProvider>{children}</AppModalProvider>
+    </Provider>
   );
   render(<MessagingContainer />, { wrapper });
-  return renderHook(useMessage, { wrapper }).result.current;
+  const useMessages = () => ({ ...useMessage(), tellUnsaved: useTellUnsaved() });
+  return renderHook(useMessages, { wrapper }).result.current;
 }
 
 beforeEach(() => {
@@ -63,4 +68,28 @@ it('takes a message away without its end, and reports what it calls an error', (
   act(() => showGenericErrorMessage({ title: 'Planning Error' }));
   screen.getByText('Sorry, something went wrong');
   expect(getCrashReports()).toMatchObject([{ title: 'Planning Error' }]);
+});
+
+it('offers another try of each meal that wasn’t saved until it is answered, whatever else is told meanwhile', async () => {
+  const { showToast, removeMessage, tellUnsaved } = renderMessages();
+  const tried: string[] = [];
+  const fail = (subject: string) =>
+    act(() =>
+      tellUnsaved(`${subject} wasn’t saved`, { anotherTry: { subject, start: () => tried.push(subject) } }),
+    );
+  fail('Lunch');
+  act(() => showToast('Added to your favourites', { dismissAfter: 1000 }));
+  expect(screen.queryByText('Lunch wasn’t saved')).toBeNull();
+  await pass(1500);
+  screen.getByText('Lunch wasn’t saved');
+  act(removeMessage);
+  fail('Dinner');
+
+  for (const meal of ['Dinner', 'Lunch']) {
+    screen.getByText(`${meal} wasn’t saved`);
+    fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+    await pass(500);
+  }
+  expect(tried).toEqual(['Dinner', 'Lunch']);
+  expect(screen.queryByRole('button')).toBeNull();
 });

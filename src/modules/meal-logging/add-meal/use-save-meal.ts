@@ -10,6 +10,7 @@ import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-me
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { setAddMealToFavouritesHintState, updateViewingDate } from '~/store/slices/journal';
+import { workSettled } from '~/store/slices/notifications';
 import '~/translations/en/add-meal';
 import '~/translations/en/app-messages';
 import { t } from '~/translations/i18n';
@@ -78,6 +79,7 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     let { meal } = submission;
     let saved: ServerMeal | undefined;
     setOnItsWay(meal);
+    dispatch(workSettled(meal.id));
     try {
       saved = await dispatch(findSavedMeal(meal.id));
       if (!hasExistingMealBeenEdited(saved, meal)) return tell(t('add-meal-screen.not-edited-message'));
@@ -89,7 +91,9 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     } catch (cause) {
       tellUnsaved(t(saved ? 'add-meal-screen.update-error-message' : 'add-meal-screen.save-error-message'), {
         messageType: 'TOAST-TOP',
-        tryAgain: navigation.isFocused() ? undefined : () => void store(submission),
+        anotherTry: navigation.isFocused()
+          ? undefined
+          : { subject: meal.id, start: () => void store(submission) },
       });
       reportSaveFailure(cause);
     } finally {

@@ -12,6 +12,7 @@ import { perDishCalorieThreshold } from '~/shared/quantity-sheet/calorie-limits'
 import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
 import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/recipes/use-save-recipe';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
+import { workSettled } from '~/store/slices/notifications';
 import { forgetUnsavedRecipe, type RecipeEditState } from '~/store/slices/recipe-edit';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
@@ -82,7 +83,9 @@ export function useSaveRecipeInEdit(options: Options) {
   const [isForCopy, setIsForCopy] = useState(false);
 
   const write = async (way: Way, state: RecipeEditState) => {
+    const subject = state.recipe.id ?? '';
     setOnItsWay(state.recipe);
+    dispatch(workSettled(subject));
     try {
       const goOn = await ways[way](state);
       if (hasMore(state)) setIsForCopy(way === 'save-as-new');
@@ -95,8 +98,8 @@ export function useSaveRecipeInEdit(options: Options) {
       });
     } catch (cause) {
       showGenericErrorMessage({ title: 'Recipe Error', cause });
-      const tryAgain = () => void write(way, state);
-      if (!navigation.isFocused()) tellUnsaved(t('create-recipes.not-saved'), { tryAgain });
+      const anotherTry = { subject, start: () => void write(way, state) };
+      if (!navigation.isFocused()) tellUnsaved(t('create-recipes.not-saved'), { anotherTry });
     } finally {
       setOnItsWay(undefined);
     }

@@ -12,6 +12,7 @@ import { useIsStreakRepairable } from '~/shared/rewards/streak-calendar/is-strea
 import { selectRewardedMealId, setReward } from '~/store/slices/core-loop';
 import type { MealInConfirmation } from '~/store/slices/core-loop-meal-logging';
 import { selectIsFirstLog } from '~/store/slices/freemium-onboarding';
+import { workSettled } from '~/store/slices/notifications';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/add-meal';
 import '~/translations/en/meal-confirmation';
@@ -62,6 +63,8 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     const isAwaited = () => navigation.isFocused() && navigationRef.getCurrentRoute()?.key === place;
     // Members who come back from the rewards change the same meal, which was rewarded already.
     const isRewarded = meal?.id !== undefined && meal.id === selectRewardedMealId(getState());
+    const subject = meal?.id ?? '';
+    dispatch(workSettled(subject));
     try {
       if (!isExample) await dispatch(submitMeal(submission)).unwrap();
       if (!isRewarded) trackSubmission(tapLocation);
@@ -71,8 +74,8 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       if (onStored) onStored();
       else if (!isAwaited()) say('meal-confirmation-screen.logged');
     } catch (cause) {
-      const tryAgain = isAwaited() ? undefined : () => void logMeal(submission, tapLocation);
-      tellUnsaved(t('add-meal-screen.save-error-message'), { tryAgain });
+      const anotherTry = { subject, start: () => void logMeal(submission, tapLocation) };
+      tellUnsaved(t('add-meal-screen.save-error-message'), isAwaited() ? {} : { anotherTry });
       sentryService.captureException({ ...photoLoggingReport, message: 'Error submitting meal', cause });
       return;
     }
