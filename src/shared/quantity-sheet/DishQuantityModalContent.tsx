@@ -10,17 +10,22 @@ import {
 import type { IconName } from 'design-system/blocks/icon/DSIcon';
 import { StyleSheet, View } from 'react-native';
 
+import { photoUrls } from '~/domain/meal/meal-pictures';
+import type { MeasurementOption } from '~/domain/meal/measurement';
 import { keepingFocus } from '~/platform/keyboard/keeping-focus';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { foodScoreApi } from '~/services/monolith/food-scores';
-import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
+import { Loaded } from '~/shared/lists/Loaded';
 import {
   getConfirmableFoodDetails,
   getConfirmableRecipeDetails,
   type ConfirmableDetails,
 } from '~/shared/meal-logging/confirmable-details';
 import { SearchSuggestionBar } from '~/shared/search-stack/SearchSuggestionBar';
-import { onEditableMeasurementParamUpdate } from '~/store/slices/confirmable-quantity-modal';
+import {
+  onEditableMeasurementParamUpdate,
+  type Confirmable,
+} from '~/store/slices/confirmable-quantity-modal';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/meal-logging';
 import '~/translations/en/recipe-details';
@@ -56,44 +61,68 @@ function useConfirmableDetails(foodId: string | undefined) {
 const useKnownFoodScore = (food_id = '') =>
   useAppSelector(foodScoreApi.endpoints.scoreFoodById.select({ food_id })).data?.score;
 
+/** What the member has picked, and can take out again, however late its details are. */
+function describePicked({ serving, dish }: Confirmable) {
+  const picked = serving?.food ?? dish;
+  return {
+    id: picked?.id ?? '',
+    name: picked?.name,
+    imageUrl: picked && photoUrls(picked),
+    score: serving?.food.score,
+  };
+}
+
 export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
-  const dispatch = useAppDispatch();
-  const confirmable = useItemInSheet((item) => item.confirmable);
-  const foodId = confirmable?.serving?.food.id;
-  const { currentData: data, isFetching, refetch } = useConfirmableDetails(foodId);
+  const confirmable = useItemInSheet((item) => item.confirmable) ?? {};
+  const foodId = confirmable.serving?.food.id;
+  const query = useConfirmableDetails(foodId);
   const knownScore = useKnownFoodScore(foodId);
-  const hasBegun = useItemInSheet((item) => item.measurementParams !== undefined);
-  const refusal = useItemInSheet((item) => item.measurementParams && refuseAmount(item.measurementParams));
-
-  if (isFetching) {
-    return (
-      <View style={styles.message}>
-        <KivActivityIndicator />
-        <DSText typography="p3Light" textAlign="center">
-          {t('journal-meal-item-quantity-modal.fetching')}
-        </DSText>
-      </View>
-    );
-  }
-  if (!data) {
-    return (
-      <View style={styles.message}>
-        <LoadFailureLine title={t('journal-meal-item-quantity-modal.error')} onTryAgain={refetch} />
-      </View>
-    );
-  }
-
-  const details = { ...data, score: data.score ?? knownScore ?? undefined };
-  const { servingToReplace: replaced, dish } = confirmable ?? {};
-  const suggested = getMeasurementParamForTextServing(replaced, data.measurementOptions, dish);
-  const suggestion = getSuggestionText(suggested, replaced, dish);
+  const item = query.currentData ?? describePicked(confirmable);
+  const details = { ...item, score: item.score ?? knownScore ?? undefined };
   return (
     <View style={styles.content}>
       <DishQuantityOverview details={details} />
       <ActionRow {...actions} />
+      <Loaded
+        query={query}
+        isPart
+        placeholder={<FetchingDetails />}
+        failure={{ title: t('journal-meal-item-quantity-modal.error') }}
+      >
+        {({ measurementOptions }) => (
+          <Amount measurementOptions={measurementOptions} onConfirm={() => onConfirm(details.score)} />
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const FetchingDetails = () => (
+  <View style={styles.message}>
+    <KivActivityIndicator />
+    <DSText typography="p3Light" textAlign="center">
+      {t('journal-meal-item-quantity-modal.fetching')}
+    </DSText>
+  </View>
+);
+
+interface AmountProps {
+  measurementOptions: readonly MeasurementOption[];
+  onConfirm: () => unknown;
+}
+
+function Amount({ measurementOptions, onConfirm }: AmountProps) {
+  const dispatch = useAppDispatch();
+  const hasBegun = useItemInSheet((item) => item.measurementParams !== undefined);
+  const refusal = useItemInSheet((item) => item.measurementParams && refuseAmount(item.measurementParams));
+  const { servingToReplace: replaced, dish } = useItemInSheet((item) => item.confirmable) ?? {};
+  const suggested = getMeasurementParamForTextServing(replaced, measurementOptions, dish);
+  const suggestion = getSuggestionText(suggested, replaced, dish);
+  return (
+    <>
       <DSText typography="p2Regular">{t('journal-meal-item-quantity-modal.select-label')}</DSText>
       <RefusableAmount refusal={refusal}>
-        <DishQuantityFields measurementOptions={data.measurementOptions} />
+        <DishQuantityFields measurementOptions={measurementOptions} />
       </RefusableAmount>
       <View {...keepingFocus}>
         <DSButton
@@ -101,7 +130,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
           size="xl"
           text={t('journal-meal-item-quantity-modal.cta')}
           isDisabled={!hasBegun || refusal !== undefined}
-          onPress={() => onConfirm(details.score)}
+          onPress={onConfirm}
         />
       </View>
       {suggestion ? (
@@ -111,7 +140,7 @@ export function DishQuantityModalContent({ onConfirm, ...actions }: Props) {
           onPress={() => suggested && dispatch(onEditableMeasurementParamUpdate(suggested))}
         />
       ) : null}
-    </View>
+    </>
   );
 }
 

@@ -15,7 +15,11 @@ import { EstimateMealScore } from './EstimateMealScore';
 import { LabelScore } from './LabelScore';
 
 /** Which food or dish the sheet is about, and what it does to the meal. */
-export function DishQuantityOverview({ details }: { details: ConfirmableDetails }) {
+export function DishQuantityOverview({
+  details,
+}: {
+  details: Omit<ConfirmableDetails, 'measurementOptions'>;
+}) {
   const { name, imageUrl, photoLoggingPhotoId, score, serves } = details;
   const photo = usePhotoSource({ photo_logging_photo_id: photoLoggingPhotoId, scraped_photo_url: imageUrl });
   const hasScore = useAppSelector(selectShouldShowFoodScores) && score !== undefined;

@@ -96,7 +96,7 @@ export function FoodInEditQuantityModal({
     onClose();
   };
 
-  if (isFetching) return <QuantityModalLoadingSkeleton onClose={onClose} />;
+  if (isFetching) return <QuantityModalLoadingSkeleton onClose={onClose} onTryAgain={refetch} />;
   return (
     <View style={styles.content}>
       <QuantitySheetHeader

@@ -1,6 +1,8 @@
 import { DSBorderRadius, DSGrid, DSRectLoader, DSRow } from 'design-system';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
+import { LateNotice } from '~/shared/lists/LateNotice';
+
 import { QuantitySheetHeader } from './QuantitySheetHeader';
 
 interface BoxProps {
@@ -15,8 +17,14 @@ const Box = ({ borderRadius = DSBorderRadius[8], ...size }: BoxProps) => (
   </View>
 );
 
+interface Props {
+  onClose: () => void;
+  /** Offered when they take long. */
+  onTryAgain: () => unknown;
+}
+
 /** The quantity sheet while the food's measures are on their way. */
-export const QuantityModalLoadingSkeleton = ({ onClose }: { onClose: () => void }) => (
+export const QuantityModalLoadingSkeleton = ({ onClose, onTryAgain }: Props) => (
   <View style={styles.content}>
     <QuantitySheetHeader
       picture={<Box width={DSGrid[56]} height={DSGrid[56]} borderRadius={DSBorderRadius.full} />}
@@ -37,6 +45,7 @@ export const QuantityModalLoadingSkeleton = ({ onClose }: { onClose: () => void 
       ))}
     </DSRow>
     <Box width="100%" height={DSGrid[56]} />
+    <LateNotice onTryAgain={onTryAgain} />
   </View>
 );
 
