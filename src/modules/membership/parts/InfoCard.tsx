@@ -1,4 +1,5 @@
 import { DSBorderRadius, DSGrid, DSImage, DSRow, DSText } from 'design-system';
+import { useMeasureScale } from 'design-system/blocks/text/use-measure-scale';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Card } from './Card';
@@ -11,18 +12,27 @@ interface Props {
   amount?: string;
 }
 
+/** Enough for the longest word that stands there. */
+const TEXT_WIDTH = 80;
+
+/** With large letters the amount goes below the texts. */
 export function InfoCard({ imageUrl, title, info, description, amount }: Props) {
+  const flexBasis = TEXT_WIDTH * useMeasureScale();
   return (
     <Card>
       <DSRow style={styles.row}>
         <DSImage source={imageUrl} style={styles.picture} />
-        <View style={styles.texts}>
+        <View style={[styles.texts, { flexBasis }]}>
           <DSText typography="p2Regular">{title}</DSText>
           <DSText typography="p3Light" color="textSecondary">
             {info}
           </DSText>
         </View>
-        {amount ? <DSText typography="p2Regular">{amount}</DSText> : null}
+        {amount ? (
+          <DSText typography="p2Regular" style={styles.amount}>
+            {amount}
+          </DSText>
+        ) : null}
       </DSRow>
       {description ? (
         <DSText typography="p3Light" color="textSecondary">
@@ -34,7 +44,8 @@ export function InfoCard({ imageUrl, title, info, description, amount }: Props) 
 }
 
 const styles = StyleSheet.create({
+  amount: { marginLeft: 'auto' },
   picture: { borderRadius: DSBorderRadius[8], height: 56, width: 56 },
-  row: { alignItems: 'center', gap: DSGrid[12] },
-  texts: { flex: 1 },
+  row: { alignItems: 'center', columnGap: DSGrid[12], flexWrap: 'wrap' },
+  texts: { flexGrow: 1, flexShrink: 1 },
 });

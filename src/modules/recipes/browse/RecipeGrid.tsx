@@ -1,4 +1,5 @@
 import { DSGrid, VerticalFlatList } from 'design-system';
+import { useFontScale } from 'design-system/base/font-scale';
 import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,11 +26,15 @@ interface Props {
   onOpened: (recipe: ServerRecipe, index: number) => void;
 }
 
+/** With larger letters, the longest words don't fit into half a phone. */
+const LARGEST_IN_COLUMNS = 1.5;
+
 /** Recipes in two columns, which open their pages. */
 export function RecipeGrid({ recipes, pages, rail, source, onOpened }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const { bottom } = useSafeAreaInsets();
+  const numColumns = useFontScale() > LARGEST_IN_COLUMNS ? 1 : 2;
   const placeOf = (recipeRank: number) => rail && { ...rail, recipeRank };
 
   const open = (recipe: ServerRecipe, index: number) => {
@@ -43,8 +48,9 @@ export function RecipeGrid({ recipes, pages, rail, source, onOpened }: Props) {
   };
   return (
     <VerticalFlatList
+      key={numColumns}
       data={recipes}
-      numColumns={2}
+      numColumns={numColumns}
       keyExtractor={({ id }) => id}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
