@@ -2,12 +2,12 @@ import { z } from 'zod';
 
 import { mealsEaten } from '../data/diary.ts';
 import { meals, scorableDish } from '../data/meals.ts';
+import { todayOf } from '../data/member-days.ts';
 import { ownEntry } from '../own-entry.ts';
 import { createService, readBody } from '../request.ts';
-import { addDays, dayOf } from '../rules/days.ts';
+import { addDays } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { adviseForToday, explainMeal } from '../rules/explanation.ts';
-import { timeZoneOf } from '../rules/meal-days.ts';
 
 /** Explains scores in words. */
 export const explanationService = createService();
@@ -24,14 +24,8 @@ explanationService.get('/public/meal-explanation/:mealId', (c) => {
 });
 
 explanationService.get('/public/improve-my-day', (c) => {
-  const { database, clock, member } = c.var;
-  // The request names no time zone: the member is where they last ate.
-  const [latest] = meals(database).all(
-    { username: member.id },
-    { by: 'time', isNewestFirst: true, limit: 1 },
-  );
-  if (!latest) return c.json({ content: null });
-  const yesterday = addDays(dayOf(clock.now(), timeZoneOf(latest)), -1);
+  const { database, member } = c.var;
+  const yesterday = addDays(todayOf(c.var), -1);
   const eaten = mealsEaten(database, member.id, yesterday, yesterday).flatMap(({ dishes }) =>
     eatenFoodsOf(dishes),
   );

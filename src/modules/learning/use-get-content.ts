@@ -3,15 +3,12 @@ import { useEffect } from 'react';
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useGetUserContentQuery } from '~/services/learning-journey/endpoints';
-import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import type { AppRoutes } from '~/utils/navigation';
 
 import { learningReport } from './learning-report';
 
 /** A content, which only the list of its siblings holds, and its parts. */
 export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes['LearningContent']>) {
-  const { isFreemiumMember } = useFirebaseAuthContext();
-
   useEffect(() => {
     if (!parentId || parentId !== grandparentId) return;
     sentryService.captureException({
@@ -21,12 +18,9 @@ export function useGetContent({ parentId, grandparentId }: NonNullable<AppRoutes
     });
   }, [parentId, grandparentId]);
 
-  const siblings = useGetUserContentQuery(
-    { parentId: grandparentId },
-    { skip: !isFreemiumMember || !parentId },
-  );
-  const children = useGetUserContentQuery({ parentId }, { skip: !isFreemiumMember });
+  const siblings = useGetUserContentQuery({ parentId: grandparentId }, { skip: !parentId });
+  const children = useGetUserContentQuery({ parentId });
   // Chapters open with time, and the tab that lists them stays mounted.
-  useAppStateEffect({ onForeground: () => void (isFreemiumMember && children.refetch()) });
+  useAppStateEffect({ onForeground: () => void children.refetch() });
   return { siblings, content: siblings.currentData?.find(({ id }) => id === parentId), children };
 }

@@ -62,8 +62,11 @@ it('shows every change of a meal in all lists that hold it', async () => {
   const days = { startDate: getLocalDateFromDate(today), endDate: getLocalDateFromDate(tomorrow) };
   const lists = [today, tomorrow].map((date) => dispatch(endpoints.getMealsForDate.initiate(date)));
   const recent = dispatch(endpoints.getRecentMeals.initiate({ limit: 1 }));
-  const scores = dispatch(scoringEndpoints.endpoints.dayScoreSeries.initiate(days));
-  await Promise.all([...lists, recent, scores]);
+  const { dayScoreSeries, readinessScore } = scoringEndpoints.endpoints;
+  const scores = dispatch(dayScoreSeries.initiate(days));
+  const dayOfToday = { startDate: today.toISOString(), endDate: tomorrow.toISOString() };
+  const readiness = dispatch(readinessScore.initiate(dayOfToday));
+  await Promise.all([...lists, recent, scores, readiness]);
 
   const shown = () => {
     const state = store.getState();
@@ -72,19 +75,25 @@ it('shows every change of a meal in all lists that hold it', async () => {
         .select(date)(state)
         .data?.map(({ id }) => id);
     const { data: page } = endpoints.getRecentMeals.select({ limit: 1 })(state);
-    const { data: series } = scoringEndpoints.endpoints.dayScoreSeries.select(days)(state);
+    const { data: series } = dayScoreSeries.select(days)(state);
     const scored = series?.map(({ day_score }) => day_score !== null);
-    return { today: idsOn(today), tomorrow: idsOn(tomorrow), recent: page?.results[0]?.id, scored };
+    return {
+      today: idsOn(today),
+      tomorrow: idsOn(tomorrow),
+      recent: page?.results[0]?.id,
+      scored,
+      explained: readinessScore.select(dayOfToday)(state).data?.meals.length,
+    };
   };
   const before = shown();
 
   await submit(submission('meal-1', 'kale'));
   await submit(submission('meal-1', 'kale'));
-  const logged = { today: ['meal-1'], tomorrow: [], recent: 'meal-1', scored: [true, false] };
+  const logged = { today: ['meal-1'], tomorrow: [], recent: 'meal-1', scored: [true, false], explained: 1 };
   await waitFor(() => expect(shown()).toEqual(logged));
 
   await dispatchMutation(dispatch, endpoints.updateMeal.initiate(submission('meal-1', 'kale', tomorrow)));
-  const moved = { today: [], tomorrow: ['meal-1'], recent: 'meal-1', scored: [false, true] };
+  const moved = { today: [], tomorrow: ['meal-1'], recent: 'meal-1', scored: [false, true], explained: 0 };
   await waitFor(() => expect(shown()).toEqual(moved));
 
   await dispatchMutation(dispatch, endpoints.deleteMeal.initiate({ id: 'meal-1', start_at: noon(tomorrow) }));

@@ -84,6 +84,7 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
     readinessScore: build.query<ReturnType<typeof transformReadinessScoreResponse>, Span>({
       query: (span) => ({ url: '/public/readiness-score/', params: spanParams(span) }),
       transformResponse: transformReadinessScoreResponse,
+      providesTags: ['day-score'],
     }),
 
     // Offered by the service, and called by no screen.
