@@ -379,7 +379,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'Your membership and payments',
     picture: 'food/green-tea',
     paragraphs: [
-      'Under Settings, “Membership” shows what you have, what you’ve paid and when the next payment is due. You can end it there, too. What you’ve paid for stays open until its end.',
+      'Under Settings, “Membership” shows what you have and when it renews, and “Payments” what you’ve paid and what is due. You can end your membership there, too. What you’ve paid for stays open until its end.',
     ],
   },
   3000005: {

@@ -1,4 +1,8 @@
+import type { MembersOnly } from '../request.ts';
+import { standingOf, type MembershipStanding } from '../rules/membership.ts';
 import { collection } from './collection.ts';
+import { todayOf } from './member-days.ts';
+import { ownFirstResults } from './testing-cycles.ts';
 
 export type Plan = 'MONTHLY' | 'FOUR_MONTHS' | 'TWELVE_MONTHS';
 
@@ -15,3 +19,14 @@ export interface PlanMembership {
 }
 
 export const memberships = collection<PlanMembership>('membership');
+
+type Own = MembersOnly['Variables'];
+
+/** How the member's plan stands today. Free members have none. */
+export function ownStanding(own: Own): MembershipStanding | undefined {
+  const membership = memberships(own.database).get(own.member.id);
+  return membership && standingOf(membership, ownFirstResults(own), todayOf(own));
+}
+
+/** Whether the Classic edition is open to the member: whoever has ended their plan keeps it for as long as they have paid. */
+export const mayEnter = (own: Own): boolean => own.member.hasAccess && ownStanding(own)?.status !== 'ended';

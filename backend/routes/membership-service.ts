@@ -1,10 +1,9 @@
 import type { Context } from 'hono';
 
 import { todayOf } from '../data/member-days.ts';
-import { memberships, type PlanMembership } from '../data/memberships.ts';
-import { ownFirstResults } from '../data/testing-cycles.ts';
+import { memberships, ownStanding, type PlanMembership } from '../data/memberships.ts';
 import { createService, found, type MembersOnly } from '../request.ts';
-import { kitInstalments, PLANS, standingOf } from '../rules/membership.ts';
+import { kitInstalments, PLANS } from '../rules/membership.ts';
 import { cancellationAddress } from './membership-portal.ts';
 
 /** What members pay for the programme. */
@@ -15,8 +14,7 @@ const INSTALMENT_PRICE = 4999;
 function readOwn(c: Context<MembersOnly>) {
   const { database, member } = c.var;
   const membership = found(memberships(database).get(member.id), 'membership');
-  const today = todayOf(c.var);
-  return { membership, today, standing: standingOf(membership, ownFirstResults(c.var), today) };
+  return { membership, today: todayOf(c.var), standing: found(ownStanding(c.var), 'membership') };
 }
 
 const phaseRecord = (c: Context<MembersOnly>, { plan }: PlanMembership) => {

@@ -4,6 +4,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 
 import { transaction } from '../data/database.ts';
 import { members, type Member, type Study } from '../data/members.ts';
+import { mayEnter } from '../data/memberships.ts';
 import { recordChoice } from '../data/participant-events.ts';
 import { ownKitDelivery, ownResultsDay } from '../data/testing-cycles.ts';
 import { proofForSupportChat } from '../identity/tokens.ts';
@@ -18,8 +19,11 @@ export const usersService = createService();
 
 usersService.get('/me', (c) => {
   const { database, member } = c.var;
-  const profile = profileOf(member, ownResultsDay(c.var));
-  return c.json({ ...profile, intercom_user_hash_android: proofForSupportChat(database, member.id) });
+  return c.json({
+    ...profileOf(member, ownResultsDay(c.var)),
+    app_access_status: mayEnter(c.var) ? 'Allow' : 'Deny',
+    intercom_user_hash_android: proofForSupportChat(database, member.id),
+  });
 });
 
 usersService.get('/libre', (c) => c.json(c.var.member.study?.sensorAccount ?? null));
@@ -52,7 +56,6 @@ function profileOf(member: Member, resultsDay: string | undefined) {
     user_type: USER_TYPES[member.role],
     sex: member.sex && SEX_CODES[member.sex],
     date_of_birth: member.dateOfBirth,
-    app_access_status: member.hasAccess ? 'Allow' : 'Deny',
     results_shipped_at: resultsDay,
     plans: resultsDay ? [{ start_date: resultsDay }] : [],
     studies: member.study ? [studyRecordOf(member.id, member.study)] : [],

@@ -15,6 +15,10 @@ export const membershipSwitch = createSwitch({
       const change = { payment: payment === 'regular' ? undefined : payment };
       memberships(database).update(findMember().id, change);
     }
-    if (access) members(database).update(findMember().id, { hasAccess: access === 'true' });
+    if (!access) return;
+    const { id } = findMember();
+    members(database).update(id, { hasAccess: access === 'true' });
+    // Whoever has ended their plan comes back by renewing it.
+    if (access === 'true') memberships(database).update(id, { cancelledOn: undefined });
   },
 });

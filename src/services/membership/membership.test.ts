@@ -1,5 +1,7 @@
 import { startBackend } from 'test/backend';
 
+import { usersApi } from '~/services/monolith/users';
+
 import { membershipEndpoints } from './endpoints';
 import {
   formatForCurrency,
@@ -9,11 +11,13 @@ import {
 } from './formatters';
 import type { ServerMembership, ServerPayment } from './types';
 
+const DAY_MS = 24 * 3600 * 1000;
+
 const plan = (nickname: string) => ({ nickname, currency: 'gbp', stripe_price_id: 'price' });
 
-test('a cancelled membership ends with its last paid period', async () => {
+test('a cancelled membership ends with its last paid period, and the access with it', async () => {
   const { getMembership, getPayments, getIsMembershipTier } = membershipEndpoints.endpoints;
-  const { store, log } = await startBackend('rosa');
+  const { store, control, log } = await startBackend('rosa');
   const read = () => store.dispatch(getMembership.initiate(undefined, { forceRefetch: true })).unwrap();
 
   const running = await read();
@@ -36,6 +40,13 @@ test('a cancelled membership ends with its last paid period', async () => {
     cancellation_url: null,
   });
   expect(await store.dispatch(getIsMembershipTier.initiate()).unwrap()).toEqual({ is_membership_tier: true });
+
+  const readAccess = async () =>
+    (await store.dispatch(usersApi.endpoints.getProfile.initiate(undefined, { forceRefetch: true })).unwrap())
+      .app_access_status;
+  expect(await readAccess()).toBe('Allow');
+  await control({ time: new Date(Date.parse((await read()).cancellation_date!) + DAY_MS).toISOString() });
+  expect(await readAccess()).toBe('Deny');
   expect(log).toEqual([]);
 });
 
