@@ -31,6 +31,18 @@ export function findCompletedEvent(
   );
 }
 
+/** Every record of the same deed: whoever told of it on two phones has two. */
+export const findSameDeeds = (
+  { event_type, test_configuration_id, measured_at }: ParticipantEvent,
+  events: readonly ParticipantEvent[],
+): ParticipantEvent[] =>
+  events.filter(
+    (event) =>
+      event.event_type === event_type &&
+      event.test_configuration_id === test_configuration_id &&
+      (!RecurringEventKeys.includes(event_type) || isSameDay(event.measured_at, measured_at)),
+  );
+
 export const isTaskDone = (...task: Parameters<typeof findCompletedEvent>): boolean =>
   findCompletedEvent(...task) !== undefined;
 

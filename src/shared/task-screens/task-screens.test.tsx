@@ -68,19 +68,23 @@ async function openTask({ daysAhead = 0, isDone = false, resultsDate = '', faili
     leadsTo: ['JournalScreen'],
   });
   const readEvents = () => ParticipantEventSelectors.selectAll(store.getState());
-  return { control, readEvents, events: () => readEvents().length };
+  return { store, control, readEvents, events: () => readEvents().length };
 }
 
 const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }));
 
 it('is done on its day, once, and undone from its menu', async () => {
-  const { control, events } = await openTask();
+  const { store, control, events } = await openTask();
   await control({ fault: 'offline', times: 1 });
   await press('Do it');
   await screen.findByText('Network error');
   await press('Do it');
   await screen.findByText(/^Task complete · Today at \d\d:\d\d$/);
   expect(events()).toBe(1);
+
+  // As on another phone, which didn't know yet.
+  await act(async () => void (await store.dispatch(submitParticipantEvent({ event_type: KEY }))));
+  expect(events()).toBe(2);
 
   // Without an answer it asks again, and finds that the record is gone.
   await control({ fault: 'lost-answer', times: 1 });

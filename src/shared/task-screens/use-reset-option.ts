@@ -1,7 +1,10 @@
 import { useRef } from 'react';
 
+import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
+import { findSameDeeds } from '~/domain/test-programme/task-completion';
 import { deleteParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { DefaultUIMessageDismissTime, useMessage } from '~/shared/messages/use-message';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/task-screens';
 import { t } from '~/translations/i18n';
@@ -15,18 +18,21 @@ export function useResetOption(leave?: () => void): EditOption {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showToast } = useMessage();
+  const { completedEvents } = useParticipantEvents();
   const isResetting = useRef(false);
-  const reset = async (eventId: string) => {
+  const reset = async (event: ParticipantEvent) => {
     if (isResetting.current) return;
     isResetting.current = true;
-    const result = await dispatch(deleteParticipantEvent(eventId));
+    const records = findSameDeeds(event, completedEvents);
+    const results = await Promise.all(records.map(({ id }) => dispatch(deleteParticipantEvent(id))));
     isResetting.current = false;
-    if (deleteParticipantEvent.fulfilled.match(result)) return (leave ?? navigation.popToTop)();
-    const body = result.payload ?? t('holding-page-content.not-reset');
+    const failure = results.find(deleteParticipantEvent.rejected.match);
+    if (!failure) return (leave ?? navigation.popToTop)();
+    const body = failure.payload ?? t('holding-page-content.not-reset');
     showToast(body, { dismissAfter: DefaultUIMessageDismissTime });
   };
   return {
     label: t('holding-page-content.action-sheet-option-delete'),
-    onPress: ({ id }) => showDeleteAlert(() => void reset(id)),
+    onPress: (event) => showDeleteAlert(() => void reset(event)),
   };
 }
