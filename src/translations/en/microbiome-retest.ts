@@ -58,6 +58,8 @@ export const microbiomeRetest = {
       'holding-no-date-found': ': No start date found',
       'holding-edit-body':
         'Your retest lasts four days. Send your samples on the last one. Your results come about five weeks later.',
+      'holding-edit-body-only-research-blood':
+        'Your retest lasts four days. Send your sample on the last one. It helps our research, and has no results of its own.',
       'edit-task-option': 'Update start date',
       'start-on': 'Start on {{date}}',
       calendar: {

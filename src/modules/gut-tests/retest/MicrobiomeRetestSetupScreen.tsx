@@ -3,6 +3,7 @@ import testDay from 'assets/images/tasks/retest/microbiome/test-day.png';
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import type { TestConfiguration } from '~/domain/test-programme/retests';
 import { canChangeMicrobiomeRetestStartDate } from '~/domain/test-programme/task-edit-rules';
+import { RETEST_TYPES_WITH_STOOL_SAMPLE } from '~/services/testing-cycle/retest-types';
 import { GenericTaskScreen } from '~/shared/task-screens/GenericTaskScreen';
 import { TaskScreenMode } from '~/shared/task-screens/task-screen-mode';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
@@ -24,6 +25,8 @@ export function MicrobiomeRetestSetupScreen() {
   const navigation = useAppNavigation();
   const retest = useRetestToSetUp();
   const startDate = retest?.test_start_date ?? null;
+  const kits: readonly string[] = RETEST_TYPES_WITH_STOOL_SAMPLE;
+  const hasResults = !retest || kits.includes(retest.test_configuration_type);
   const chooseDate = () =>
     navigation.push('MicrobiomeRetestSelectDate', { testConfigId: retest?.test_config_id, startDate });
   const date = startDate
@@ -35,7 +38,11 @@ export function MicrobiomeRetestSetupScreen() {
       testConfigId={retest?.test_config_id}
       image={testDay}
       completedTitle={t('microbiome-retest.setup-task.you-start', { date })}
-      completedBody={t('microbiome-retest.setup-task.holding-edit-body')}
+      completedBody={t(
+        hasResults
+          ? 'microbiome-retest.setup-task.holding-edit-body'
+          : 'microbiome-retest.setup-task.holding-edit-body-only-research-blood',
+      )}
       editOptions={[{ label: t('microbiome-retest.setup-task.edit-task-option'), onPress: chooseDate }]}
     >
       {({ mode, tagLineLabel }) => (
