@@ -2,7 +2,7 @@ import type { RailFilters } from '~/services/recipe-service/endpoints';
 import { lazyScreen } from '~/shared/navigation/lazy-screen';
 import type { SearchScreensGroup } from '~/shared/navigation/root-stack';
 import { ModalFromBottomAnimation } from '~/shared/navigation/transitions';
-import type { ImportInfo } from '~/store/slices/recipe-edit';
+import type { ImportInfo, StoredRecipe } from '~/store/slices/recipe-edit';
 import type { FoodsTabContextValue } from '~/shared/search-stack/FoodsTabContext';
 
 declare module '~/utils/navigation' {
@@ -27,6 +27,8 @@ declare module '~/utils/navigation' {
     };
     UpdatedCustomRecipeEdit: {
       isNewRecipe?: boolean;
+      /** A stored one as the member begins to change it: it may be changed on another phone, too. */
+      original?: StoredRecipe;
       importInfo?: ImportInfo;
       origin?: string;
     };

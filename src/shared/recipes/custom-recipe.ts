@@ -60,20 +60,28 @@ interface Comparison {
   compareTo: RecipeDraft;
 }
 
-/** What of the ingredients the member can change. A score comes by itself. */
-const servingsOf = ({ servings }: RecipeDraft = {}) =>
-  servings?.map(
-    ({ id, food, eaten, quantity, unit, quantity_method, serving_size, custom_display_text }) => ({
-      id,
-      food: { ...food, score: undefined },
-      eaten,
-      quantity,
-      unit: unit ?? null,
-      quantity_method,
-      serving_size,
-      custom_display_text,
-    }),
-  );
+/** What of an ingredient the member can change. A score comes by itself. */
+export const contentOfServing = ({
+  id,
+  food,
+  eaten,
+  quantity,
+  unit,
+  quantity_method,
+  serving_size,
+  custom_display_text,
+}: PlainServing) => ({
+  id,
+  food: { ...food, score: undefined },
+  eaten,
+  quantity,
+  unit: unit ?? null,
+  quantity_method,
+  serving_size,
+  custom_display_text,
+});
+
+const servingsOf = ({ servings }: RecipeDraft = {}) => servings?.map(contentOfServing);
 
 const contentOf = (recipe: RecipeDraft = {}) => ({
   name: recipe.name,

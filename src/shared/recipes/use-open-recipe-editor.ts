@@ -1,8 +1,12 @@
 import { useCallback } from 'react';
 
-import type { Recipe } from '~/domain/meal/recipe';
 import { showAlert } from '~/platform/dialogs';
-import { createDraftRecipe, forgetUnsavedRecipe, prepareRecipeToView } from '~/store/slices/recipe-edit';
+import {
+  createDraftRecipe,
+  forgetUnsavedRecipe,
+  prepareRecipeToView,
+  type StoredRecipe,
+} from '~/store/slices/recipe-edit';
 import { useAppDispatch, type AppThunk } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
@@ -12,12 +16,15 @@ import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
 export function useOpenRecipeEditor() {
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
-  return useCallback((saved?: Recipe) => dispatch(openEditor(navigation, saved)), [dispatch, navigation]);
+  return useCallback(
+    (saved?: StoredRecipe) => dispatch(openEditor(navigation, saved)),
+    [dispatch, navigation],
+  );
 }
 
 /** When the app was closed in the middle of a recipe, the member may go on with that. */
 const openEditor =
-  (navigation: SearchNavigation, saved: Recipe | undefined): AppThunk =>
+  (navigation: SearchNavigation, saved: StoredRecipe | undefined): AppThunk =>
   (dispatch, getState) => {
     const unsaved = Object.values(getState().recipeEdit.unsavedRecipes).find(({ recipe, isNewRecipe }) =>
       saved ? recipe.id === saved.id : isNewRecipe,
@@ -25,7 +32,7 @@ const openEditor =
     const begin = () => {
       if (unsaved) dispatch(forgetUnsavedRecipe(unsaved.recipe.id));
       dispatch(saved ? prepareRecipeToView(saved) : createDraftRecipe());
-      navigation.push('UpdatedCustomRecipeEdit', { isNewRecipe: !saved });
+      navigation.push('UpdatedCustomRecipeEdit', { isNewRecipe: !saved, original: saved });
     };
     if (!unsaved) return begin();
     const { recipe, ...params } = unsaved;

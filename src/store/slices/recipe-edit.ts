@@ -11,7 +11,13 @@ import { uuid } from '~/utils/uuid';
 export interface UnsavedRecipe {
   recipe: Recipe;
   isNewRecipe: boolean;
+  /** A stored one as it was when the member began to change it. */
+  original?: StoredRecipe;
   importInfo?: ImportInfo;
+}
+
+export interface StoredRecipe extends Recipe {
+  score?: number | MealScore | null;
 }
 
 /** How the recipe in the editor was brought in. */

@@ -16,12 +16,14 @@ import {
   prepareRecipeToView,
   removeServingFromRecipe,
 } from '~/store/slices/recipe-edit';
+import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { ImportRecipeFromUrlScreen } from '../import/ImportRecipeFromUrlScreen';
 import { UpdatedCustomRecipeEditScreen } from './UpdatedCustomRecipeEditScreen';
 
-const { addFavouriteRecipe, getCustomRecipesById, listAllCustomRecipes } = customRecipesApi.endpoints;
+const { addFavouriteRecipe, getCustomRecipesById, listAllCustomRecipes, patchCustomRecipe } =
+  customRecipesApi.endpoints;
 
 const stew = { id: 'stew', name: 'Stew', number_of_servings: 2, servings: [] };
 const kale: PlainServing = { id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' };
@@ -56,8 +58,8 @@ test('a recipe that was looked at meanwhile takes nothing from the one being wri
 async function editGreens(cameFrom: 'MyRecipes' | 'UpdatedCustomRecipe' = 'MyRecipes') {
   const { store } = await startBackend('rosa');
   const greens = { id: 'greens', number_of_servings: 2, servings: [kale] };
-  await store.dispatch(addFavouriteRecipe.initiate(greens)).unwrap();
-  store.dispatch(prepareRecipeToView(greens));
+  const original = await store.dispatch(addFavouriteRecipe.initiate(greens)).unwrap();
+  store.dispatch(prepareRecipeToView(original));
   await openScreen({
     store,
     name: 'UpdatedCustomRecipeEdit',
@@ -67,7 +69,7 @@ async function editGreens(cameFrom: 'MyRecipes' | 'UpdatedCustomRecipe' = 'MyRec
         <DialogHost />
       </>
     ),
-    params: { isNewRecipe: false },
+    params: { isNewRecipe: false, original },
     leadsTo: [cameFrom],
     cameFrom,
   });
@@ -85,7 +87,7 @@ test('a recipe that is called after its foods is stored so, and costs none that 
   const { recipe, unsavedRecipes } = store.getState().recipeEdit;
   expect(Object.keys(unsavedRecipes)).toEqual(['stew']);
   // The next edit begins with nothing to lose.
-  const { data: originalRecipe } = getCustomRecipesById.select({ id: 'greens' })(store.getState());
+  const originalRecipe = await store.dispatch(getCustomRecipesById.initiate({ id: 'greens' })).unwrap();
   expect(hasRecipeBeenEdited({ originalRecipe, compareTo: recipe })).toBe(false);
 });
 
@@ -138,11 +140,27 @@ test('what comes into a recipe while it is being saved stays in the editor, and 
   expect(store.getState().recipeEdit.unsavedRecipes).toEqual({});
 });
 
+test('what was changed on another phone since the edit began stays changed', async () => {
+  const store = await editGreens();
+  const elsewhere = { id: 'greens', number_of_servings: 4, servings: [{ ...kale, quantity: '300' }] };
+  await createStore().dispatch(patchCustomRecipe.initiate(elsewhere)).unwrap();
+  act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
+  await userEvent.click(screen.getByText('Save recipe'));
+  await userEvent.click(await screen.findByText('Update existing recipe'));
+  await screen.findByText('MyRecipes');
+  const { number_of_servings, servings } = await store
+    .dispatch(getCustomRecipesById.initiate({ id: 'greens' }))
+    .unwrap();
+  expect(number_of_servings).toBe(4);
+  expect(servings?.map(({ id, quantity }) => [id, quantity])).toEqual([
+    ['a', '300'],
+    ['b', '200'],
+  ]);
+});
+
 test('a recipe is kept for an app that is closed while it has changes, not once they are taken back', async () => {
   const store = await editGreens();
   const unsaved = () => Object.keys(store.getState().recipeEdit.unsavedRecipes);
-  const stored = await store.dispatch(getCustomRecipesById.initiate({ id: 'greens' })).unwrap();
-  act(() => void store.dispatch(prepareRecipeToView(stored)));
   act(() => void store.dispatch(insertServingToRecipe({ serving: crisps })));
   await waitFor(() => expect(unsaved()).toEqual(['greens']));
   act(() => void store.dispatch(removeServingFromRecipe(1)));

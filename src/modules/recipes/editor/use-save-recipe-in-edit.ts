@@ -4,16 +4,19 @@ import { useRef, useState } from 'react';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Recipe } from '~/domain/meal/recipe';
 import { showActionSheet, showAlert } from '~/platform/dialogs';
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { useRecipeInEdit } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
 import { perDishCalorieThreshold } from '~/shared/quantity-sheet/calorie-limits';
 import { hasRecipeBeenEdited } from '~/shared/recipes/custom-recipe';
+import { mergeEdit } from '~/shared/recipes/merge-edit';
 import { useSaveOrUpdateCustomRecipeHandler, useUpdateRecipe } from '~/shared/recipes/use-save-recipe';
 import { useNavigateToAddMealAndAddRecipe } from '~/shared/search-stack/use-navigate-to-add-meal-and-add-recipe';
 import { workSettled } from '~/store/slices/notifications';
-import { forgetUnsavedRecipe, type RecipeEditState } from '~/store/slices/recipe-edit';
+import { forgetUnsavedRecipe, type RecipeEditState, type StoredRecipe } from '~/store/slices/recipe-edit';
+import type { AppThunk } from '~/store/store';
 import '~/translations/en/create-recipes';
 import { t } from '~/translations/i18n';
 
@@ -26,8 +29,9 @@ interface Options {
   /** Where the recipe came from, for analytics. */
   source: string;
   origin?: string;
-  /** The recipe as it is stored, once that is known. */
-  saved?: CustomRecipe;
+  /** The recipe as it was stored when the edit began, or when it was last saved from here. */
+  original?: StoredRecipe;
+  setOriginal: (stored: StoredRecipe) => void;
   /** The name that the member sees belongs to the recipe. */
   takeInName: () => void;
   showNumberOfServingsModal: () => void;
@@ -37,7 +41,8 @@ type Way = 'save' | 'update' | 'save-as-new';
 
 /** What the buttons of the editor do. Only one of them works at a time, and what it writes arrives also without the editor. */
 export function useSaveRecipeInEdit(options: Options) {
-  const { isNewRecipe, source, origin, saved, takeInName, showNumberOfServingsModal } = options;
+  const { isNewRecipe, source, origin, original, setOriginal, takeInName, showNumberOfServingsModal } =
+    options;
   const { dispatch, getState, navigation } = useRecipeInEdit();
   const { showToast, showGenericErrorMessage } = useMessage();
   const tellUnsaved = useTellUnsaved();
@@ -57,7 +62,11 @@ export function useSaveRecipeInEdit(options: Options) {
       return () => navigation.replace('UpdatedCustomRecipe', { recipeId, isNewlyImported: true, source });
     },
     async update({ recipe, score }) {
-      const stored = await update(recipe, saved, score);
+      const latest = recipe.id ? await dispatch(readStored(recipe.id)) : undefined;
+      const wanted =
+        original && latest ? mergeEdit({ before: original, after: recipe, stored: latest }) : recipe;
+      const stored = await update(wanted, latest ?? original, score);
+      if (stored) setOriginal(stored);
       return () => {
         // Else the next edit would take what the service adds to its foods for changes.
         if (stored) dispatch(showStoredRecipe(stored));
@@ -128,6 +137,16 @@ export function useSaveRecipeInEdit(options: Options) {
     }),
   };
 }
+
+const { getCustomRecipesById } = customRecipesApi.endpoints;
+
+/** The recipe as it is now, which another phone may have changed since the edit began; none when it doesn’t come. */
+const readStored =
+  (id: string): AppThunk<Promise<CustomRecipe | undefined>> =>
+  async (dispatch) => {
+    const reading = dispatch(getCustomRecipesById.initiate({ id }, { subscribe: false, forceRefetch: true }));
+    return (await reading).data;
+  };
 
 function isComplete({ recipe: { name, servings } }: RecipeEditState): boolean {
   const missing = !servings?.length ? 'empty-alert' : !name?.trim() ? 'empty-name-alert' : undefined;
