@@ -59,6 +59,9 @@ test('members find their own recipes, nobody else’s, and no copy of one that i
   await call('frank', 'POST', OWN_RECIPES, { ...recipe, id: 'other', name: 'Zaunkönig stew' });
   expect(await search('zaunkonig')).toEqual(['Zaunkönig pie']);
 
-  await call('rosa', 'POST', '/gateway/recipe-service/public/recipes/apple-and-ginger-porridge/favourite');
+  const keep = '/gateway/recipe-service/public/recipes/apple-and-ginger-porridge/favourite';
+  const { body: copy } = await call('rosa', 'POST', keep);
   expect(await search('apple ginger porridge')).toEqual(['Apple and ginger porridge']);
+  await call('rosa', 'PATCH', `${OWN_RECIPES}${copy.id}/`, { name: 'Zaunkönig porridge' });
+  expect(await search('zaunkonig porridge')).toEqual(['Zaunkönig porridge']);
 });

@@ -7,12 +7,19 @@ import { photoUrls } from '~/domain/meal/meal-pictures';
 
 import { findFood, type Food } from '../data/foods.ts';
 import type { CustomRecipe } from '../data/custom-recipes.ts';
-import { recipes, type CatalogueRecipe } from '../data/recipes.ts';
+import { findRecipe, recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { foodPhotosOf } from '../records/food.ts';
 import { customRecipeRecord, recipeCard } from '../records/recipe.ts';
 import { createService, readBody, readQuery, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
-import { FOOD_FILTERS, FOOD_LISTS, isFoodList, relativesOf, searchFoods } from '../rules/food-search.ts';
+import {
+  FOOD_FILTERS,
+  FOOD_LISTS,
+  isFoodList,
+  relativesOf,
+  searchFoods,
+  spellingsOf,
+} from '../rules/food-search.ts';
 import { rankRecipes, readTerm } from '../rules/recipe-search.ts';
 import type { Typed } from '../rules/words.ts';
 import { ownRecipes } from './custom-recipes.ts';
@@ -97,13 +104,15 @@ function findFoods(typed: Typed, { all_filters, food_filters, recipe_filters }: 
   );
 }
 
-/** The member's own, but for copies of the catalogue's that they never changed. */
+/** The member's own, but for copies of the catalogue's that are found by its name. */
 const ownFindableRecipes = (c: Context<MembersOnly>) =>
   ownRecipes(c)
-    .filter(
-      ({ is_favourite, is_edited, cloned_from_reference_recipe_id }) =>
-        is_favourite !== false && (is_edited || !cloned_from_reference_recipe_id),
-    )
+    .filter(({ is_favourite, is_edited, name, cloned_from_reference_recipe_id }) => {
+      const original = findRecipe(cloned_from_reference_recipe_id ?? '');
+      return (
+        is_favourite !== false && (is_edited || !original || !spellingsOf(original.name).includes(name ?? ''))
+      );
+    })
     .map((record) => ({
       record,
       name: record.name ?? '',

@@ -36,14 +36,14 @@ export function SearchResultList({ search, scrollHandler, rightActionButton }: P
 
   const open = useCallback(
     (result: SearchResult, index: number) => {
-      const { id, type, isFavourited } = result;
-      const recipe = { recipeId: id, source: 'search_edibles' };
+      const { id, type, ownRecipeId } = result;
       if (type === 'food') {
         const params = { foodId: id, sourceOrigin: 'search_edibles' };
         navigation.push('SearchStack', { screen: 'FoodDetails', params });
       } else {
-        const screen = isFavourited ? 'UpdatedCustomRecipe' : 'RecipeDetails';
-        navigation.push('SearchStack', { screen, params: recipe });
+        const screen = ownRecipeId ? 'UpdatedCustomRecipe' : 'RecipeDetails';
+        const params = { recipeId: ownRecipeId ?? id, source: 'search_edibles' };
+        navigation.push('SearchStack', { screen, params });
       }
       trackSearchItemSelection(result, index);
     },

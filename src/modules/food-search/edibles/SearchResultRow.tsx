@@ -16,6 +16,8 @@ import { formatDuration } from '~/utils/format-dates';
 
 export interface SearchResult extends Edible {
   isFavourited: boolean;
+  /** Of the member's own copy, which they may have changed. */
+  ownRecipeId?: string;
 }
 
 interface Props {
@@ -30,8 +32,9 @@ interface Props {
 
 export function SearchResultRow({ edible, isKindShown, action, onPress, onToggleFavourite }: Props) {
   const areScoresShown = useAppSelector(selectShouldShowFoodScores);
-  const isFavourited = useIsFavourited(edible);
-  const result = { ...edible, isFavourited };
+  const favourite = useFavourite(edible);
+  const { isFavourited } = favourite;
+  const result = { ...edible, ...favourite };
   const { title, photoUrl, confidence } = edible;
   const score = areScoresShown ? (edible.score ?? undefined) : undefined;
   const scoreLabel = labelOf(edible, isKindShown);
@@ -74,14 +77,13 @@ export function SearchResultRow({ edible, isKindShown, action, onPress, onToggle
 }
 
 /** Asked by each row for itself: another row's heart doesn't draw it again. */
-function useIsFavourited({ id, type }: Edible): boolean {
+function useFavourite({ id, type }: Edible): Pick<SearchResult, 'isFavourited' | 'ownRecipeId'> {
   const isFavouriteFood = useAppSelector((state) => FavFoodsSelectors.selectById(state, id) !== undefined);
-  const { isFavouriteRecipe } = useListAllCustomRecipesQuery(undefined, {
-    selectFromResult: ({ data = [] }) => ({
-      isFavouriteRecipe: data.some(isFavouriteCopyOf(id)),
-    }),
+  const { ownRecipeId } = useListAllCustomRecipesQuery(undefined, {
+    selectFromResult: ({ data = [] }) => ({ ownRecipeId: data.find(isFavouriteCopyOf(id))?.id }),
   });
-  return type === 'food' ? isFavouriteFood : isFavouriteRecipe;
+  if (type === 'food') return { isFavourited: isFavouriteFood };
+  return { isFavourited: ownRecipeId !== undefined, ownRecipeId };
 }
 
 function labelOf({ type, cookTime }: Edible, isKindShown: boolean): string | undefined {

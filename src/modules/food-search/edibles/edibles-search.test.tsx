@@ -4,6 +4,7 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { recipeControllerEndpoints } from '~/services/recipe-controller/endpoints';
 import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { selectEdiblesSearchFilters, updateSearchFilters } from '~/store/slices/edibles-search';
 import { navigationRef } from '~/utils/navigation';
@@ -41,6 +42,20 @@ test('finds foods and recipes by one letter or more, keeps a food, and opens it'
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     screen: 'FoodDetails',
     params: { foodId: 'green-lentils', sourceOrigin: 'search_edibles' },
+  });
+});
+
+test('a recipe that the member has kept opens as their own one, which can be changed', async () => {
+  const { store, field } = await openSearch();
+  const { favouriteRecipe } = recipeControllerEndpoints.endpoints;
+  const copy = await store.dispatch(favouriteRecipe.initiate({ id: 'three-bean-chilli' })).unwrap();
+  await userEvent.type(field, 'three-bean');
+  await screen.findByLabelText('Remove from favorites, Three-bean chilli');
+  await userEvent.click(screen.getByLabelText(/^Three-bean chilli/));
+  await screen.findByText('SearchStack');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    screen: 'UpdatedCustomRecipe',
+    params: { recipeId: copy.id },
   });
 });
 
