@@ -97,6 +97,9 @@ weeklyPlans.post('/', (c) => {
   return c.json(planRecord(c, plan), 201);
 });
 
+const findHolding = (c: Context<MembersOnly>, id: string) =>
+  ownPlans(c).find(({ planned }) => planned.some((one) => one.id === id));
+
 const ownPlan = (c: Context<MembersOnly>, id: string) =>
   found(
     ownPlans(c).find((plan) => plan.id === id),
@@ -109,8 +112,7 @@ function editPlanned(
   id: string,
   edit: (planned: PlannedRecipe) => PlannedRecipe | undefined,
 ) {
-  const holding = ownPlans(c).find(({ planned }) => planned.some((one) => one.id === id));
-  const plan = found(holding, 'planned recipe');
+  const plan = found(findHolding(c, id), 'planned recipe');
   const planned = plan.planned.flatMap((one) => (one.id === id ? (edit(one) ?? []) : one));
   plans(c.var.database).update(plan.id, { planned });
 }
@@ -139,8 +141,10 @@ weeklyPlans.patch('/recipes/quantity/:id', (c) => {
   return c.json({});
 });
 
+/** What was taken out on another phone, or by a request whose answer was lost, is out. */
 weeklyPlans.delete('/recipes/:id', (c) => {
-  editPlanned(c, c.req.param('id'), () => undefined);
+  const id = c.req.param('id');
+  if (findHolding(c, id)) editPlanned(c, id, () => undefined);
   return c.json({});
 });
 

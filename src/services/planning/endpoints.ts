@@ -175,7 +175,12 @@ export const planningEndpoints = planningApi.injectEndpoints({
       }),
       invalidatesTags: [planScore],
       async onQueryStarted({ planId }, { dispatch, queryFulfilled }) {
-        const readAgain = planningApi.util.invalidateTags([planTag, { type: planTag, id: planId }]);
+        // The recipe may have been taken out on another phone.
+        const readAgain = planningApi.util.invalidateTags([
+          planTag,
+          { type: planTag, id: planId },
+          planByDate,
+        ]);
         await queryFulfilled.catch(() => dispatch(readAgain));
       },
     }),
