@@ -68,7 +68,8 @@ export function PlanningNextPlanCard({ today }: { today: Date }) {
       }}
       style={[styles.card, styles.nextPlan]}
     >
-      <DSSemiCircularScore size="S" score={score && getRoundedScore(score.score)} />
+      {/* A plan without recipes has none. */}
+      <DSSemiCircularScore size="S" score={score?.score == null ? null : getRoundedScore(score.score)} />
       <View style={styles.texts}>
         <DSText typography="p2Regular">{t('foods.next-plan.title')}</DSText>
         {number === undefined ? null : (
