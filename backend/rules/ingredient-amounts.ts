@@ -54,10 +54,16 @@ const unitsByName = new Map(
 
 const NUMBER = String.raw`\d+\s+\d+/\d+|\d+/\d+|\d+(?:[.,]\d+)?`;
 const LEADING = new RegExp(`^(${NUMBER}|[a-z]+)(?:\\s*(?:-|–|to)\\s*(${NUMBER}))?(?![\\d/%])\\s*`, 'i');
-const UNIT = /^([a-z]+)\b\.?\s*(?:of\b)?\s*/i;
+const UNIT = /^-?([a-z]+)\b\.?\s*(?:of\b)?\s*/i;
 /** "butter, 50 g" or "Milk: 250 ml". */
 const TRAILING = new RegExp(
   `^(\\D+?)[\\s:,–-]+((?:${NUMBER})\\s*(?:${[...unitsByName.keys()].join('|')}))$`,
+  'i',
+);
+
+/** The same amount once more, as in "500g/1lb 2oz". */
+const SAID_AGAIN = new RegExp(
+  `^/\\s*(?:${NUMBER})\\s*(?:fl\\s*)?(?:${[...unitsByName.keys()].join('|')})\\b(?:\\s*\\d+\\s*oz\\b)?\\s*`,
   'i',
 );
 
@@ -97,5 +103,9 @@ export function readAmount(line: string): Amount | undefined {
   const [named = '', name = ''] = UNIT.exec(rest) ?? [];
   const measure = unitsByName.get(name.toLowerCase());
   if (!measure) return { quantity: amount, rest };
-  return { quantity: amount * measure.size, unit: measure.unit, rest: rest.slice(named.length) };
+  return {
+    quantity: amount * measure.size,
+    unit: measure.unit,
+    rest: rest.slice(named.length).replace(SAID_AGAIN, ''),
+  };
 }
