@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 
-import { createStore } from '~/store/store';
-
 import { planningEndpoints } from './endpoints';
 
 const {
@@ -90,20 +88,6 @@ test('two weeks changed within seconds are both read again', async () => {
   expect(planned()).toMatchObject([{ name: 'Red lentil soup with lemon' }]);
   const { data } = getPlanByStartDate.select(nextWeek)(store.getState());
   expect(data?.planned_recipes).toMatchObject([{ name: 'Three-bean chilli' }]);
-});
-
-test('what was taken out on another phone is out here too, whatever was pressed', async () => {
-  const { dispatch, planned, plan } = await startWithPlan();
-  for (const recipeId of [SOUP, CHILLI])
-    await dispatch(addRecipeToPlan.initiate({ ...plan, recipeId, category: 'DINNER' })).unwrap();
-  const [soup, chilli] = planned()!.map((one) => ({ ...plan, plannedRecipeId: one.planned_recipe_id! }));
-  const elsewhere = createStore();
-  for (const one of [soup!, chilli!]) await elsewhere.dispatch(removeRecipeFromPlan.initiate(one)).unwrap();
-
-  await dispatch(removeRecipeFromPlan.initiate(soup!)).unwrap();
-  const more = { planId: plan.planId, recipeId: chilli!.plannedRecipeId, newQuantity: 2 };
-  await dispatch(updateRecipePlannedQuantity.initiate(more));
-  await waitFor(() => expect(planned()).toEqual([]));
 });
 
 test('what the service refuses is taken back', async () => {

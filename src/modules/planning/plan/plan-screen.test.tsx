@@ -6,12 +6,14 @@ import { openScreen } from 'test/open-screen';
 import { closeDialog, useOpenDialog } from '~/platform/dialogs';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import { selectNotifications } from '~/store/slices/notifications';
+import { createStore } from '~/store/store';
 import { getPlanStartDate } from '~/utils/weeks';
 
 import { PlanningPlanScreen } from './PlanningPlanScreen';
 
 const week = { startDate: getPlanStartDate() };
-const { addRecipeToPlan, generateNewPlan, getPlanByStartDate } = planningEndpoints.endpoints;
+const { addRecipeToPlan, generateNewPlan, getPlanByStartDate, removeRecipeFromPlan } =
+  planningEndpoints.endpoints;
 
 /** Presses a choice of the sheet that the app's root would show. */
 function Sheet() {
@@ -102,6 +104,24 @@ test('a recipe leaves the plan only once that is confirmed, by the member and by
   await userEvent.click(await screen.findByText('Remove'));
   await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
   expect(await planned()).toEqual([]);
+  await screen.findByText('Your plan is empty');
+});
+
+test('what was taken out on another phone is out here too, whatever is pressed', async () => {
+  const { open, planned, toast } = await start(['three-bean-chilli', 'red-cabbage-slaw']);
+  const [chilli, slaw] = (await planned()).map((one) => one.planned_recipe_id!);
+  await open();
+  await screen.findByText('2 recipes');
+  const plan = { planId: 'any', ...week };
+  for (const plannedRecipeId of [chilli!, slaw!])
+    await createStore()
+      .dispatch(removeRecipeFromPlan.initiate({ ...plan, plannedRecipeId }))
+      .unwrap();
+
+  await userEvent.click(screen.getByLabelText('Remove recipe: Three-bean chilli'));
+  await userEvent.click(await screen.findByText('Remove'));
+  await waitFor(() => expect(toast()).toBe('Recipe removed from your plan'));
+  await userEvent.click(screen.getByLabelText('Increase: Red cabbage slaw'));
   await screen.findByText('Your plan is empty');
 });
 
