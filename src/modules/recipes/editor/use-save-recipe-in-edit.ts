@@ -29,9 +29,9 @@ interface Options {
   /** Where the recipe came from, for analytics. */
   source: string;
   origin?: string;
-  /** The recipe as it was stored when the edit began, or when it was last saved from here. */
+  /** The recipe as the edit began with it, or last saved it. */
   original?: StoredRecipe;
-  setOriginal: (stored: StoredRecipe) => void;
+  setOriginal: (saved: StoredRecipe) => void;
   /** The name that the member sees belongs to the recipe. */
   takeInName: () => void;
   showNumberOfServingsModal: () => void;
@@ -66,7 +66,8 @@ export function useSaveRecipeInEdit(options: Options) {
       const wanted =
         original && latest ? mergeEdit({ before: original, after: recipe, stored: latest }) : recipe;
       const stored = await update(wanted, latest ?? original, score);
-      if (stored) setOriginal(stored);
+      // Not as it was stored: what came from another phone isn’t in the editor, and would seem to be taken out there.
+      if (recipe.id) setOriginal({ ...recipe, id: recipe.id });
       return () => {
         // Else the next edit would take what the service adds to its foods for changes.
         if (stored) dispatch(showStoredRecipe(stored));
