@@ -11,6 +11,7 @@ import { rewardsServiceApi } from '~/services/rewards/client';
 import { scoringApi } from '~/services/scoring/client';
 import { getLocalDateFromDate, newDateWithArgs } from '~/utils/dates';
 
+import { atItsOwnTime } from './at-its-own-time';
 import { keyOfDayPrediction, toDayPredictionRequest, type DayPredictionArgument } from './day-prediction';
 import type { ServerMeal } from './types';
 
@@ -42,11 +43,13 @@ export const journalApi = baseApi.injectEndpoints({
       query: mealAt,
       // A meal that is being composed has an id, but isn't stored yet.
       extraOptions: { expectedStatus: 404 },
+      transformResponse: atItsOwnTime,
       providesTags: (_meal, _error, id) => [tagOfMeal(id)],
     }),
     /** Of the local day. */
     getMealsForDate: build.query<ServerMeal[], Date>({
       query: (date) => ({ url: '/kiv_app/v3/meals/', params: spanOf(date) }),
+      transformResponse: (meals: ServerMeal[]) => meals.map(atItsOwnTime),
       serializeQueryArgs: ({ queryArgs }) => `getMealsForDate(${spanOf(queryArgs).from})`,
       providesTags: (_meals, _error, date) => [tagOfDay(date)],
     }),
