@@ -51,7 +51,8 @@ it('keeps the primary study, and its cohort only in the study programme', () => 
 
 it('keeps the numbers of days where the phone flies to', () => {
   // The tests' own `process` is a copy, whose time zone moves no clock.
-  const flyTo = (zone = '') => runInThisContext(`process.env.TZ = ${JSON.stringify(zone)}`);
+  const flyTo = (zone?: string) =>
+    runInThisContext(zone ? `process.env.TZ = ${JSON.stringify(zone)}` : 'delete process.env.TZ');
   const readToday = () => {
     const state = openStore({ plans: [{ start_date: '2025-03-02' }] }).getState();
     const today = new Date(2025, 2, 2);
