@@ -15,6 +15,9 @@ async function write(page: Page, text: string) {
   await buttonInView(page, 'Send').click();
 }
 
+/** Of the home's row alone: the chat, which may still be leaving, has the same name. */
+const CHAT_ROW = '6-week peer & coach support to get started';
+
 const GUIDE = `https://plants.kiv.test/${'thirtyaweek'.repeat(8)}`;
 const LESSON = `# Week 1\n**Eat** a new plant a day:\n- beans\n- kale\n\nMore at ${GUIDE}`;
 
@@ -116,7 +119,7 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await unread.waitFor({ state: 'detached' });
 
   // What comes below while she reads further up is still new once she has left.
-  await says(rosa, 'Community Group').click();
+  await says(rosa, CHAT_ROW).click();
   await says(rosa, 'Beans on toast!').waitFor();
   await rosa.getByTestId('chat-messages').evaluate((talk) => {
     talk.scrollTop = 0;
@@ -125,6 +128,17 @@ test('a member and a coach talk: nothing is lost, doubled, stuck, or read before
   await rosa.getByText('See you on Friday.').waitFor({ state: 'attached' });
   await buttonInView(rosa, 'Back').click();
   await unread.getByText('1').waitFor();
+
+  // What she writes there herself comes into view.
+  await says(rosa, CHAT_ROW).click();
+  await says(rosa, 'See you on Friday.').waitFor();
+  const talk = (await rosa.getByTestId('chat-messages').elementHandle())!;
+  await talk.evaluate((list: HTMLElement) => list.scrollTo(0, 0));
+  await write(rosa, 'I’ll be there.');
+  await rosa.waitForFunction(
+    (list) => (list as HTMLElement).lastElementChild!.getBoundingClientRect().bottom <= innerHeight,
+    talk,
+  );
 });
 
 test('who waits for a group is told so, and gets back to where they were', async (t) => {

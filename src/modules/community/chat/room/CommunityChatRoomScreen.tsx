@@ -7,6 +7,8 @@ import type { ChatChannel, ChatMessage } from '~/shared/community-chat/chat-reco
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { useCommunityChatAccessState } from '~/shared/community-chat/use-community-chat-access-state';
 import { Loaded, type Query } from '~/shared/lists/Loaded';
+import { selectUnsentMessages } from '~/store/slices/community-chat';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/community-chat';
 import { t } from '~/translations/i18n';
 
@@ -68,6 +70,7 @@ function OpenRoom({ room, query, show, loadEarlier }: OpenRoomProps) {
   const { markUnread, firstUnreadId } = useReading(room, isEndInView);
   const { act, react } = useMessageActions(room.messages, show, setContext, markUnread);
   const channelId = room.channel.id;
+  const lastWrittenAt = useAppSelector(selectUnsentMessages(channelId)).at(-1)?.writtenAt;
 
   return (
     <DSScreen
@@ -105,6 +108,7 @@ function OpenRoom({ room, query, show, loadEarlier }: OpenRoomProps) {
           <MessageList
             messages={messages}
             firstUnreadId={firstUnreadId}
+            lastWrittenAt={lastWrittenAt}
             userId={userId}
             isCoach={isCoach}
             hasEarlier={hasEarlier}

@@ -23,6 +23,8 @@ interface Props {
   messages: readonly ChatMessage[];
   /** Where the unread ones began when the room was opened. */
   firstUnreadId?: string;
+  /** When the newest was written of those that nobody has got yet. */
+  lastWrittenAt?: string;
   userId?: string;
   isCoach: boolean;
   hasEarlier: boolean;
@@ -37,6 +39,7 @@ interface Props {
 export function MessageList({
   messages,
   firstUnreadId,
+  lastWrittenAt,
   userId,
   isCoach,
   hasEarlier,
@@ -46,7 +49,12 @@ export function MessageList({
   children,
 }: Props) {
   const attempt = useAttempt();
-  const place = useReadingPlace(messages[0]?.id, firstUnreadId === undefined, onEndInView);
+  const place = useReadingPlace({
+    firstId: messages[0]?.id,
+    lastWrittenAt,
+    opensAtEnd: firstUnreadId === undefined,
+    onEndInView,
+  });
   const shownUnreadId = useRef<string>(undefined);
   const showFirstUnread = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A phone also tells when earlier messages push it down, above which the member reads.

@@ -4,19 +4,23 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 /** So near to the end, the member follows the talk. */
 const FOLLOWING = 24;
 
+interface Talk {
+  firstId?: string;
+  /** By the member, and not sent yet. */
+  lastWrittenAt?: string;
+  opensAtEnd: boolean;
+  onEndInView: (isInView: boolean) => void;
+}
+
 /**
  * Keeps what the member reads in view: what is new stands below it and moves nothing, unless they follow the talk. Then
- * they stay at its end.
+ * they stay at its end, to which they also come when they write.
  */
-export function useReadingPlace(
-  firstId: string | undefined,
-  opensAtEnd: boolean,
-  onEndInView: (isInView: boolean) => void,
-) {
+export function useReadingPlace({ firstId, lastWrittenAt = '', opensAtEnd, onEndInView }: Talk) {
   const list = useRef<ScrollView>(null);
   const fromEnd = useRef(0);
   /** As it was last laid out. */
-  const former = useRef({ view: 0, talk: 0, firstId });
+  const former = useRef({ view: 0, talk: 0, firstId, lastWrittenAt });
   const keepFromEnd = () => {
     const { talk, view } = former.current;
     list.current?.scrollTo({ y: talk - view - fromEnd.current, animated: false });
@@ -42,10 +46,11 @@ export function useReadingPlace(
       tellOfEnd();
     },
     onContentSizeChange: (_width, talk) => {
-      const { talk: formerTalk, firstId: formerFirstId } = former.current;
+      const { talk: formerTalk, firstId: formerFirstId, lastWrittenAt: formerWrittenAt } = former.current;
       if (talk === formerTalk) return;
-      Object.assign(former.current, { talk, firstId });
-      const isFollowing = formerTalk === 0 ? opensAtEnd : fromEnd.current < FOLLOWING;
+      Object.assign(former.current, { talk, firstId, lastWrittenAt });
+      const isFollowing =
+        formerTalk === 0 ? opensAtEnd : fromEnd.current < FOLLOWING || lastWrittenAt > formerWrittenAt;
       if (isFollowing) list.current?.scrollToEnd({ animated: false });
       // Earlier messages have come in above.
       else if (firstId !== formerFirstId) keepFromEnd();
