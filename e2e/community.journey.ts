@@ -2,7 +2,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { openApp } from './support/app.ts';
+import { leaveAndReturn, openApp } from './support/app.ts';
 import { comeToRest } from './support/come-to-rest.ts';
 import { buttonInView } from './support/in-view.ts';
 import { signIn } from './support/sign-in.ts';
@@ -67,12 +67,15 @@ test('a newcomer asks a question, is answered, and a coach keeps the clubs in or
   await rosa.getByTestId('community-submit-post').click();
   await says(rosa, ANSWER).waitFor();
 
-  await wanda.reload();
-  await wanda.getByTestId('Community-tab-bar-button').click();
-  await buttonInView(wanda, 'Notifications').click();
-  await says(wanda, 'Rosa answered you').waitFor();
+  // Her phone has lain aside with the app open.
+  await leaveAndReturn(wanda);
+  await buttonInView(wanda, 'Back').click();
+  await buttonInView(wanda, 'Add post').waitFor();
+  await buttonInView(wanda, 'Back').click();
   const news = wanda.getByTestId('notification-badge').filter({ visible: true });
   await news.first().waitFor();
+  await buttonInView(wanda, 'Notifications').click();
+  await says(wanda, 'Rosa answered you').waitFor();
   await news.first().waitFor({ state: 'detached' });
   await says(wanda, 'Rosa answered you').click();
   await says(wanda, ANSWER).waitFor();

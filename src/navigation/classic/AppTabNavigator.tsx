@@ -7,6 +7,7 @@ import { CompanionScreen } from '~/modules/companion/screens';
 import { FoodsHomeScreen } from '~/modules/food-browse/screens';
 import { ImproveScreen } from '~/modules/improve/screens';
 import { JournalScreen } from '~/modules/journal/screens';
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { whenIdle } from '~/platform/idle/when-idle';
 import { foodBrowseApi } from '~/services/monolith/food-browse';
 import {
@@ -42,7 +43,9 @@ function useFetchedCategories(hasFoodTab: boolean) {
 export function AppTabNavigator() {
   const isCompanionEnabled = useEnableCompanionHomepage();
   const hasFoodScores = useAppSelector(selectShouldShowFoodScores);
-  const { data: notifications } = useGetNotificationsQuery();
+  const { data: notifications, refetch } = useGetNotificationsQuery();
+  // Others answer while the app lies in a pocket.
+  useAppStateEffect({ onForeground: () => void refetch() });
   // The community asks for it at once.
   useGetUserConsentQuery();
   useFetchedCategories(hasFoodScores);

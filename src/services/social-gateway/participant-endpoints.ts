@@ -9,12 +9,26 @@ export const participantEndpoints = socialGatewayServiceApi.injectEndpoints({
       build.mutation<unknown, { body: string[] }>({
         query: ({ body }) => ({ url: `/public/notifications/${mark}`, method: 'POST', body }),
         async onQueryStarted({ body }, { dispatch, queryFulfilled }) {
-          const marked = dispatch(
-            participantEndpoints.util.updateQueryData('getNotifications', undefined, (list) => {
-              for (const one of list) if (body.includes(one.id)) one[`is_${mark}`] = true;
-            }),
+          /** Returns those that were otherwise before. */
+          const show = (ids: readonly string[], isMarked: boolean) => {
+            const changed: string[] = [];
+            dispatch(
+              participantEndpoints.util.updateQueryData('getNotifications', undefined, (list) => {
+                for (const one of list) {
+                  if (!ids.includes(one.id) || one[`is_${mark}`] === isMarked) continue;
+                  one[`is_${mark}`] = isMarked;
+                  changed.push(one.id);
+                }
+              }),
+            );
+            return changed;
+          };
+          const marked = show(body, true);
+          // The list may have been read anew since, and before the service knew.
+          await queryFulfilled.then(
+            () => show(body, true),
+            () => show(marked, false),
           );
-          await queryFulfilled.catch(marked.undo);
         },
       });
 

@@ -38,7 +38,7 @@ import { useSeenMarking } from './use-seen-marking';
 export function CommunityNotificationsScreen() {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
-  const notifications = useGetNotificationsQuery();
+  const notifications = useGetNotificationsQuery(undefined, { refetchOnMountOrArgChange: true });
   const seenMarking = useSeenMarking();
   const { params } = useAppRoute<'Community.Notifications'>();
   const { data: status } = useGetNotificationsStatusQuery();
