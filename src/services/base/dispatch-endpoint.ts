@@ -1,6 +1,7 @@
 import { RTKQFetchError } from './fetch-error';
 
 interface EndpointResult<Data> {
+  status?: string;
   data?: Data;
   error?: unknown;
 }
@@ -17,16 +18,23 @@ function getData<Data>({ data, error }: EndpointResult<Data>): NonNullable<Data>
   return data;
 }
 
+/** `askAgain` has ended the request that was waited for, and another one may be on its way by now. */
+const wasReplaced = ({ status, error }: EndpointResult<unknown>) =>
+  status === 'pending' || (error as Partial<Error> | undefined)?.name === 'AbortError';
+
 /** Runs a query outside a screen and gives its data, or raises `RTKQFetchError`. */
 export async function dispatchQuery<Data>(
   dispatch: DispatchThunk,
   action: (...args: never[]) => StartedQuery<Data>,
 ): Promise<NonNullable<Data>> {
-  const query = dispatch(action as never) as StartedQuery<Data>;
-  try {
-    return getData(await query);
-  } finally {
-    query.unsubscribe();
+  for (;;) {
+    const query = dispatch(action as never) as StartedQuery<Data>;
+    try {
+      const result = await query;
+      if (!wasReplaced(result)) return getData(result);
+    } finally {
+      query.unsubscribe();
+    }
   }
 }
 

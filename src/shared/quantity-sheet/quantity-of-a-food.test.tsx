@@ -1,9 +1,13 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { onSecondChance } from 'design-system/base/second-chance';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { startBackend } from 'test/backend';
+import { hearNothing, startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
 
 import { Unit } from '~/domain/meal/unit';
+import { askAgain } from '~/services/base/ask-again';
 import { getConfirmableFoodDetails } from '~/shared/meal-logging/confirmable-details';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import {
@@ -12,6 +16,7 @@ import {
 } from '~/store/slices/confirmable-quantity-modal';
 
 import { getDefaultMeasurementParams } from './default-measurement';
+import { DishQuantityModalContent } from './DishQuantityModalContent';
 import { useHighCalorieItemCheck } from './use-high-calorie-item-check';
 
 /** Opens the sheet for two cups of rice, as an American recipe has them. */
@@ -43,4 +48,26 @@ test('an amount is taken though nobody answers whether it is much', async () => 
   await act(() => jest.advanceTimersByTimeAsync(6000));
   jest.useRealTimers();
   expect(confirm).toHaveBeenCalledWith(measurement, 'under-calorie-threshold', undefined);
+});
+
+test('a food whose details are late has its name, can be taken out again, and is asked for anew', async () => {
+  const { store } = await startBackend('rosa');
+  const food = { id: 'white-rice', name: 'White rice' };
+  store.dispatch(onConfirmableSelected({ serving: { id: 'rice', food, quantity: '2' } }));
+  const hearAgain = hearNothing();
+  const stop = onSecondChance(() => store.dispatch(askAgain()));
+  const remove = jest.fn();
+  const LATE_MS = 21_000;
+  jest.useFakeTimers({ now: Date.now() - LATE_MS });
+  const Sheet = () => <DishQuantityModalContent onConfirm={jest.fn()} onDelete={remove} />;
+  await openScreen({ store, name: 'AddMeal', screen: Sheet });
+  screen.getByText('White rice');
+  await act(() => jest.advanceTimersByTimeAsync(LATE_MS));
+  hearAgain();
+  jest.useRealTimers();
+  await userEvent.click(screen.getByRole('button', { name: 'Remove' }));
+  expect(remove).toHaveBeenCalled();
+  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByRole('button', { name: 'Save quantity' });
+  stop();
 });
