@@ -72,3 +72,17 @@ test('of ten modals asked for at once the last one shows, and each way out close
   await start.click();
   await page.getByText('Any second now..').waitFor();
 });
+
+test('a sheet that is too high for a phone that was turned goes up to its top', async (t) => {
+  const { page } = await openApp(t);
+  await page.getByTestId('button-start-for-free').waitFor();
+  await page.evaluate((subtitle) => {
+    journeyHandle.openAppModal({ type: 'GENERIC_MODAL', modalContent: { title: 'Read on', subtitle } });
+  }, 'and on '.repeat(180));
+  await page.getByRole('dialog').getByText('Read on', { exact: true }).waitFor();
+  await page.waitForTimeout(800);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.waitForTimeout(800);
+  const title = await page.getByRole('dialog').getByText('Read on', { exact: true }).boundingBox();
+  assert.ok(title && title.y < 100, `Its title stands at ${title?.y}`);
+});
