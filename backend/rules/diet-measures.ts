@@ -6,7 +6,7 @@ import type { Meal } from '../data/meals.ts';
 import { daysBetween } from './days.ts';
 import { eatenFoodsOf, nutrientsOf, totalOf, type EatenFood } from './eaten-foods.ts';
 import { hourOfMeal } from './meal-days.ts';
-import { plantsIn } from './meal-score.ts';
+import { plantOf, plantsIn } from './meal-score.ts';
 
 export type BandType = 'BAD' | 'POOR' | 'GOOD' | 'EXCELLENT';
 export type Band = readonly [start: number, end: number, type: BandType];
@@ -107,8 +107,16 @@ const MEASURES: Record<MeasureType, Measure> = {
   },
 };
 
-/** A day brings about a quarter of a week's plants, since many come again. */
-const PLANT_DAYS = 4;
+/** The different plants up to each day: many come again, so a day alone says little. */
+function countPlantsUpTo(byDay: ReadonlyMap<string, readonly Meal[]>): Map<string, number> {
+  const found = new Set<string>();
+  return new Map(
+    [...byDay.keys()].sort().map((day) => {
+      for (const plant of plantsIn(eatenIn(byDay.get(day)!))) found.add(plantOf(plant));
+      return [day, found.size];
+    }),
+  );
+}
 
 function bandTypeOf({ unit, bands }: Measure, value: number): BandType | undefined {
   const found = findBand(
@@ -139,6 +147,7 @@ export interface MeasuredDiet {
 export function measureDiet(meals: readonly Meal[], from: string, to: string): MeasuredDiet[] {
   if (meals.length === 0) return [];
   const byDay = Map.groupBy(meals, ({ day }) => day);
+  const plantsUpTo = countPlantsUpTo(byDay);
   const eaten = eatenIn(meals);
   return measureTypes.flatMap((type) => {
     const measure = MEASURES[type];
@@ -150,7 +159,7 @@ export function measureDiet(meals: readonly Meal[], from: string, to: string): M
       const mealsOfDay = byDay.get(day) ?? [];
       const ofDay = mealsOfDay.length > 0 ? measure.ofDay(mealsOfDay) : undefined;
       if (ofDay === undefined) return { day, value: 0 };
-      const band = bandTypeOf(measure, type === 'PLANT' ? ofDay * PLANT_DAYS : ofDay);
+      const band = bandTypeOf(measure, type === 'PLANT' ? plantsUpTo.get(day)! : ofDay);
       if (type !== 'EATING_WINDOW') return { day, value: ofDay, band };
       const hours = mealsOfDay.map(hourOfMeal);
       return { day, value: ofDay, band, firstHour: Math.min(...hours), lastHour: Math.max(...hours) };

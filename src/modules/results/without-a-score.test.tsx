@@ -2,15 +2,17 @@ import { screen } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { userTestResultsEndpoints } from '~/services/user-test-results/endpoints';
+
 import { FactorInfoScreen } from './factors/FactorInfoScreen';
 import { ResultsPlaybackVideoScreen } from './films/ResultsPlaybackVideoScreen';
 import { BloodSugarPlaybackCarouselScreen } from './stories/story-screens';
 
 const RESULTS = 'usertestresults-service';
 
-async function openBloodSugarStory(member: string, fault?: string) {
+async function openBloodSugarStory(member: string, fault?: string, path = RESULTS) {
   const { store, control } = await startBackend(member);
-  if (fault) await control({ fault, path: RESULTS });
+  if (fault) await control({ fault, path });
   await openScreen({ store, name: 'BloodSugarPlaybackCarousel', screen: BloodSugarPlaybackCarouselScreen });
 }
 
@@ -26,6 +28,27 @@ test.each([
 test('the story tells a score that is there', async () => {
   await openBloodSugarStory('rosa');
   await screen.findByText('What does this mean?');
+});
+
+test('the story doesn’t call a diet score missing that could not be had', async () => {
+  await openBloodSugarStory('rosa', '500', 'ffq-diet-score');
+  await screen.findByLabelText(/^Sleep: /);
+  expect(screen.queryByLabelText(/^Diet quality/)).toBeNull();
+});
+
+test('after a second test the gut counts as it is now', async () => {
+  const { store } = await startBackend('hanna');
+  const { getTestingHistory } = userTestResultsEndpoints.endpoints;
+  const history = await store.dispatch(getTestingHistory.initiate({ dummyData: false })).unwrap();
+  const [first, latest] = history.test_results.map(({ results }) => results.microbiome?.score?.score);
+  expect(latest).not.toBe(first);
+  await openScreen({
+    store,
+    name: 'FactorInfo',
+    screen: FactorInfoScreen,
+    params: { factor: 'gut-microbiome-health', playbackModule: 'bloodSugar' },
+  });
+  await screen.findByText(new RegExp(`^Your KIV microbiome health score is ${latest}`));
 });
 
 test('answers that could not be had are not called missing', async () => {

@@ -1,6 +1,7 @@
 import { addDays, startOfWeek } from 'date-fns';
 import { startBackend } from 'test/backend';
 
+import { findBand } from '~/domain/scores/bands';
 import { journalApi } from '~/services/journal/endpoints';
 import { getLocalDateFromDate } from '~/utils/dates';
 
@@ -56,6 +57,11 @@ test('the advice of a week comes from its meals', async () => {
   const whole = percents.reduce((sum, percent) => sum + percent, 0);
   expect(whole).toBeCloseTo(100 * processed!.insight_breakdown.actual_value);
   expect(processed!.daily_breakdown).toHaveLength(7);
+  // The ring of the week’s plants takes its colour from the last day.
+  const plants = advice.find(({ type }) => type === 'PLANT')!;
+  const { actual_value, bands } = plants.insight_breakdown;
+  const lastBand = plants.daily_breakdown.findLast(({ type }) => type)?.type;
+  expect(lastBand).toBe(findBand(actual_value, bands)?.type);
   const windowIn = (week: Advice[]) => week.find(({ type }) => type === 'EATING_WINDOW')?.insight_breakdown;
   expect(windowIn(advice)?.actual_value).toBeCloseTo(10.75);
 

@@ -87,7 +87,7 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
         <ImproveAverageScoreChart
           score={questionnaireScore ?? score}
           isScoreLoading={isLoading}
-          scoreTitle={hasFailed ? undefined : getScoreTitle(score)}
+          scoreTitle={isLoading || hasFailed ? undefined : getScoreTitle(score, questionnaireScore)}
           target={target}
         />
         <ImproveDailyScores week={week} />
@@ -103,8 +103,9 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
   );
 });
 
-const getScoreTitle = (score?: number) =>
-  score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(score);
+/** Names the score that is drawn. */
+const getScoreTitle = (score?: number, questionnaireScore?: number) =>
+  score === undefined ? t('improve.graph.no-meals-logged') : getScoreName(questionnaireScore ?? score);
 
 function useQuestionnaireScore(isFirstWeek: boolean): number | undefined {
   const username = useAppSelector(selectUsername);

@@ -1,3 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
 import {
   scoringEndpoints,
   useDayScoreSeriesQuery,
@@ -25,7 +28,10 @@ export const getSpan = ({ from, to }: ReportWeek): Span => ({
 /** Whether a member's week is told by their diet score instead of the average of its days. */
 export const useDietScore = () => useKameleoonFlag('scoring_diet_score', 'control') === 'treatment';
 
-/** The numbers that stand for weeks in a row; none for one without meals. */
+/**
+ * The numbers that stand for weeks in a row; none for one without meals. Asked for again with the advice whenever the
+ * member comes back: they may have logged a meal on another phone.
+ */
 export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const isDietScore = useDietScore();
   const spans = weeks.map(getSpan);
@@ -34,6 +40,7 @@ export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const days = useDayScoreSeriesQuery(whole, { skip: isDietScore });
   const diets = useScoreDietRangeQuery({ endDates }, { skip: !isDietScore });
   const { currentData, isFetching, isError, refetch } = isDietScore ? diets : days;
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
   return {
     scores: spans.map((span) => readScore(span, { days: days.currentData, diets: diets.currentData })),
     isLoading: !currentData && isFetching,

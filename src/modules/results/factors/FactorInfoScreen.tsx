@@ -14,7 +14,10 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
-import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
+import {
+  useMicrobiomeScoreFromTestingCycle,
+  useNumberOfTestingCycles,
+} from '~/shared/results/use-testing-history';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
@@ -112,7 +115,7 @@ function useFactorPage(factor: string, playbackModule: PlaybackModule): FactorPa
     assessment: useUserHealthAssessment(),
     age: useAppSelector(selectUserAge),
     sex: useAppSelector(selectUserSexAtBirth),
-    microbiomeScore: useMicrobiomeScoreFromTestingCycle(1),
+    microbiomeScore: useMicrobiomeScoreFromTestingCycle(useNumberOfTestingCycles()),
     dietScore: useDietAssessmentScore(),
   });
 }

@@ -4,7 +4,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
-import { useMicrobiomeScoreFromTestingCycle } from '~/shared/results/use-testing-history';
+import { useGetFFQDietScoreQuery } from '~/services/monolith/diet-assessment';
+import {
+  useMicrobiomeScoreFromTestingCycle,
+  useNumberOfTestingCycles,
+} from '~/shared/results/use-testing-history';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -101,7 +105,8 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
 
   const answers = useUserHealthAssessment();
   const dietScore = useDietAssessmentScore();
-  const gutScore = useMicrobiomeScoreFromTestingCycle(1);
+  const isDietKnown = useGetFFQDietScoreQuery().data !== undefined;
+  const gutScore = useMicrobiomeScoreFromTestingCycle(useNumberOfTestingCycles());
   const { goodSleep, avgSleepLabel } = useYouToldUsSleep();
   const factors = getFactorsInsideControl(playbackModule, {
     answers,
@@ -109,7 +114,7 @@ export const FactorsInsideControlPage = memo(function FactorsInsideControlPage({
     gutScore,
     goodSleep,
     avgSleepLabel,
-  });
+  }).filter(({ factor }) => isDietKnown || factor !== 'diet-quality');
   const { insideControl, otherAreas } = storyTexts[playbackModule];
 
   return (
