@@ -31,9 +31,6 @@ export interface DSBottomActionsProps {
   isOnDark?: boolean;
 }
 
-/** What the arrows leave a button has room for the longest words in this size. */
-const MAX_BUTTON_GROWTH = 1.5;
-
 /** The bar at the foot of a story page or of a flow. */
 export function DSBottomActions({
   shouldShowLeftArrow = false,
@@ -63,14 +60,7 @@ export function DSBottomActions({
       </View>
       <View style={styles.content}>
         {buttons.length > 0 ? (
-          <ButtonRow
-            key={pageId}
-            buttons={buttons.slice(0, 2).map((button) => ({
-              maxFontSizeMultiplier: arrowPlace ? MAX_BUTTON_GROWTH : undefined,
-              ...button,
-            }))}
-            gap={DSGrid[12]}
-          />
+          <ButtonRow key={pageId} buttons={buttons.slice(0, 2)} gap={DSGrid[12]} />
         ) : null}
         {buttons.length === 0 && text ? (
           <OptionalTouchable

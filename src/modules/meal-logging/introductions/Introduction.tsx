@@ -1,5 +1,7 @@
-import { DSButton, DSGrid, DSRow, DSScreen, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { DSGrid, DSScreen, DSStoryCarousel, DSStoryInformationPage } from 'design-system';
+import { ButtonRow } from 'design-system/blocks/buttons/ButtonRow';
+import type { DSButtonProps } from 'design-system/blocks/buttons/DSButton';
+import type { ImageSourcePropType } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useSearchNavigation, type SearchNavigation } from '~/utils/navigation';
@@ -35,19 +37,13 @@ export function Introduction({ onboardingType, pages, main, example }: Props) {
     open(navigation);
     track({ type: 'logging_onboarding_cta_click', cta_type });
   };
-  const mainButton = (
-    <DSButton variant="primary" size="xl" text={main.text} onPress={() => go(main, 'main')} />
-  );
-  const buttons = example ? (
-    <DSRow style={styles.buttons}>
-      <View style={styles.button}>
-        <DSButton variant="tertiary" size="xl" text={example.text} onPress={() => go(example, 'example')} />
-      </View>
-      <View style={styles.button}>{mainButton}</View>
-    </DSRow>
-  ) : (
-    mainButton
-  );
+  const buttons: DSButtonProps[] = [
+    { variant: 'primary', size: 'xl', text: main.text, onPress: () => go(main, 'main') },
+  ];
+  if (example) {
+    const { text } = example;
+    buttons.unshift({ variant: 'tertiary', size: 'xl', text, onPress: () => go(example, 'example') });
+  }
 
   return (
     <DSScreen scrollDisabled horizontalPadding={false} disableInsets>
@@ -58,7 +54,12 @@ export function Introduction({ onboardingType, pages, main, example }: Props) {
             pageId: `page-${index + 1}`,
             colorMode: 'Light',
             showArrows: !isLast,
-            page: <DSStoryInformationPage {...page} bottomView={isLast ? buttons : undefined} />,
+            page: (
+              <DSStoryInformationPage
+                {...page}
+                bottomView={isLast ? <ButtonRow buttons={buttons} gap={DSGrid[8]} /> : undefined}
+              />
+            ),
           };
         })}
         onPageChanged={({ pageId }) => track({ type: 'logging_onboarding_page_view', page_id: pageId })}
@@ -70,5 +71,3 @@ export function Introduction({ onboardingType, pages, main, example }: Props) {
     </DSScreen>
   );
 }
-
-const styles = StyleSheet.create({ button: { flex: 1 }, buttons: { gap: DSGrid[8] } });
