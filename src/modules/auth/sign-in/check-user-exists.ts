@@ -5,33 +5,38 @@ import { t } from '~/translations/i18n';
 
 import { trackSsoError } from './sign-in-errors';
 
+/** `unknown`: nobody could tell, as without a network. */
+type Answer = 'exists' | 'missing' | 'too-many-requests' | 'unknown';
+
 /** Whether an account has this address. Signing in never makes an account, so Google is asked only after this. */
 export async function checkUserExists(
   email: string | undefined,
   provider: 'google' | 'firebase',
   isFreemium: boolean,
-): Promise<boolean> {
+): Promise<Answer> {
   if (!email) {
     trackSsoError('invalid_credentials', t('login.error-codes.invalid-credentials'), provider, isFreemium);
-    return false;
+    return 'missing';
   }
   try {
     const query = new URLSearchParams({ email });
     const response = await fetch(`${firebaseAuthServiceBaseUrl}public/user/check?${query}`);
-    if (response.ok) return true;
+    if (response.ok) return 'exists';
     if (response.status === 404) {
       trackSsoError('user_not_found', t('login.error-codes.user-not-found'), 'firebase', isFreemium);
-    } else if (response.status === 429) {
-      trackSsoError('too_many_requests', t('login.error-codes.too-many-requests'), 'firebase', isFreemium);
-    } else {
-      throw new Error('Unexpected status code', { cause: response.status });
+      return 'missing';
     }
+    if (response.status === 429) {
+      trackSsoError('too_many_requests', t('login.error-codes.too-many-requests'), 'firebase', isFreemium);
+      return 'too-many-requests';
+    }
+    throw new Error('Unexpected status code', { cause: response.status });
   } catch (cause) {
     sentryService.captureException({
       title: 'Unable to check user existence',
       message: 'Unable to check user existence while logging in',
       cause,
     });
+    return 'unknown';
   }
-  return false;
 }

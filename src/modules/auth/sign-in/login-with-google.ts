@@ -5,6 +5,13 @@ import '~/translations/en/auth';
 import { checkUserExists } from './check-user-exists';
 import { deliverError, handleGoogleLoginError, type SignInAttempt } from './sign-in-errors';
 
+/** Only who has no account is told so. */
+const refusals = {
+  missing: ['user_not_found', 'login.error-codes.user-not-found'],
+  'too-many-requests': ['too_many_requests', 'login.error-codes.too-many-requests'],
+  unknown: ['unknown', 'login.error-codes.login-failed'],
+} as const;
+
 /** Signs a member in who has an account already. Never raises: each failure goes to `onError`, once. */
 export async function loginWithGoogle(onError: SignInAttempt['onError'], isFreemium: boolean): Promise<void> {
   const attempt = { onError, isFreemium };
@@ -14,10 +21,14 @@ export async function loginWithGoogle(onError: SignInAttempt['onError'], isFreem
       deliverError(attempt, 'user_cancelled', 'login.error-codes.cancelled', 'google');
     } else if (!result.idToken) {
       deliverError(attempt, 'no_identity_token', 'login.error-codes.authentication-failed', 'google');
-    } else if (await checkUserExists(result.email, 'google', isFreemium)) {
-      await (await loadIdentityKit()).signInWithGoogle(result.idToken);
     } else {
-      deliverError(attempt, 'user_not_found', 'login.error-codes.user-not-found', 'google');
+      const account = await checkUserExists(result.email, 'google', isFreemium);
+      if (account === 'exists') {
+        await (await loadIdentityKit()).signInWithGoogle(result.idToken);
+        return;
+      }
+      const [code, text] = refusals[account];
+      deliverError(attempt, code, text, 'google');
     }
   } catch (cause) {
     handleGoogleLoginError(cause, attempt);
