@@ -10,7 +10,7 @@ import { photos } from '../data/photos.ts';
 import { checkIdIsFree, ownEntry } from '../own-entry.ts';
 import { mealRecord, sharedMealRecord } from '../records/meal.ts';
 import { createService, found, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
-import { daysOfPhone } from '../rules/days.ts';
+import { dayOf, daysOfPhone } from '../rules/days.ts';
 import { eatenFoodsOf } from '../rules/eaten-foods.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { photoAddress } from './photo-store.ts';
@@ -83,15 +83,25 @@ function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal>) {
   const { database, member, clock } = c.var;
   const updated_at = clock.now().toISOString();
   const kept = transaction(database, () => {
-    const { logged_at, logged_tz } = meals(database).get(meal.id) ?? {
-      logged_at: updated_at,
-      logged_tz: hearTimeZone(c.var, meal.start_at_tz),
-    };
+    const { logged_at, logged_tz } = meals(database).get(meal.id) ?? logNow(c, meal);
     const saved = keepMeal(database, { ...meal, username: member.id, logged_at, logged_tz, updated_at });
     countForChallenges(c.var, { action: 'LOG', of: 'MEAL' }, meal.id);
     return saved;
   });
   return mealRecord(c, kept);
+}
+
+/** Who checks until after midnight what they photographed before it. */
+const LONGEST_CHECK_MS = 3600 * 1000;
+
+/** When and where a new meal counts as logged: on the day on which the member began to. */
+function logNow(c: Context<MembersOnly>, { start_at, start_at_tz }: z.infer<typeof loggedMeal>) {
+  const now = c.var.clock.now();
+  const logged_tz = hearTimeZone(c.var, start_at_tz);
+  const isOfYesterday =
+    dayOf(start_at, logged_tz) < dayOf(now, logged_tz) &&
+    now.getTime() - Date.parse(start_at) < LONGEST_CHECK_MS;
+  return { logged_at: (isOfYesterday ? new Date(start_at) : now).toISOString(), logged_tz };
 }
 
 mealsService.patch('/:id', async (c) => {

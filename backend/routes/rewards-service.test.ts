@@ -160,6 +160,34 @@ test('a meal saves the streak, too, when nobody has asked for its reward', async
   expect(await summary()).toMatchObject({ streak: { total_length: 3 } });
 });
 
+test('a meal that was photographed before midnight and logged after it counts for its day', async () => {
+  const { call, setTime, post, meal, log, summary } = await startWithFiona();
+  await log('first');
+  // In summer, London is an hour ahead.
+  await setTime('2027-05-13T23:02:00Z');
+  const late = { ...meal('late'), start_at: '2027-05-13T22:57:00Z' };
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', late);
+  const { body: reward } = await post('rewards/meal?with_streak_repair=true', { meal: { id: 'late' } });
+  expect(reward).toMatchObject({ is_streak_trigger: true, streak: { current_streak_length: 2 } });
+  expect(await summary()).toMatchObject({
+    streak: { total_length: 2 },
+    aggregated_logging_details: { total_meals_today: 0 },
+  });
+});
+
+test('after a flight the day is that of the new place, also for an app that first asks as before', async () => {
+  const { get, setTime, log } = await startWithFiona();
+  await log('before');
+  await setTime('2027-05-12T22:30:00Z');
+  await get('rewards?time_zone=Europe/London');
+  await get('rewards?time_zone=Asia/Tokyo');
+  await log('breakfast', '', 'Asia/Tokyo');
+  expect(await get('rewards?time_zone=Asia/Tokyo')).toMatchObject({
+    streak: { total_length: 2 },
+    aggregated_logging_details: { total_meals_today: 1 },
+  });
+});
+
 test('a double tap buys one level; nobody buys what they can’t pay', async () => {
   const { call, post } = await startWithFiona();
   const buy = (level: number) =>

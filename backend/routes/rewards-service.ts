@@ -18,7 +18,7 @@ import { learnerOf } from '../data/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
 import { dishesOf, meals, scorableDish, type Meal } from '../data/meals.ts';
-import { hearTimeZone } from '../data/member-days.ts';
+import { hearTimeZone, timeZoneOfMember } from '../data/member-days.ts';
 import { settings } from '../data/settings.ts';
 import { latestDay, longestRun } from '../data/streak-runs.ts';
 import { ownEntry } from '../own-entry.ts';
@@ -72,7 +72,9 @@ function calendarZoneOf(c: Context, time_zone: string): string {
 rewardsService.get('/public/v1/rewards', (c) => {
   const query = readQuery(c, z.object({ time_zone: timeZone, include_greeting: z.string().optional() }));
   const { database, clock, member } = c.var;
-  if (c.req.query('time_zone')) hearTimeZone(c.var, query.time_zone);
+  // An app that was open on a flight first asks as from where it began: nobody was there a moment ago.
+  const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
+  if (c.req.query('time_zone') && isElsewhere) hearTimeZone(c.var, query.time_zone);
   const calendarZone = calendarZoneOf(c, query.time_zone);
   giveForgottenReward(database, member.id, clock.now(), calendarZone);
   const today = dayOf(clock.now(), query.time_zone);
