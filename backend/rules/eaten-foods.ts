@@ -1,5 +1,5 @@
 import { readPortions } from '~/domain/meal/portions';
-import { GRAMS_IN, Unit } from '~/domain/meal/unit';
+import { GRAMS_IN, isWeight, type Unit } from '~/domain/meal/unit';
 
 import { findFood, type Food, type Nutrients } from '../data/foods.ts';
 import type { Dish, Serving } from '../data/meals.ts';
@@ -28,8 +28,6 @@ function gramsOf({ quantity, unit, serving_size }: Serving, food: Food): number 
   if (portion > 0) return count * portion * gramsIn(serving_size?.unit ?? 'g', food);
   return count * (unit ? gramsIn(unit, food) : (food.portions[0]?.amount ?? 0));
 }
-
-const isWeight = (unit: Unit) => unit === Unit.grams || unit === Unit.ounces;
 
 const gramsIn = (unit: Unit, food: Food): number => GRAMS_IN[unit] * (isWeight(unit) ? 1 : densityOf(food));
 

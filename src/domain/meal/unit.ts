@@ -26,3 +26,6 @@ export const GRAMS_IN: Readonly<Record<Unit, number>> = {
   'us tsp': 4.93,
   'us tbsp': 14.79,
 };
+
+/** Otherwise it is a volume, of which only some foods weigh as much as water. */
+export const isWeight = (unit: Unit): boolean => unit === Unit.grams || unit === Unit.ounces;

@@ -94,11 +94,15 @@ function slice() {
 it('offers as much of another food as the member says that there was', () => {
   const quickSwap = serving('quick', { quantity: '1', unit: undefined, serving_size: slice() });
   const held = photographed(serving('a', { quickSwaps: [quickSwap] }));
-  const amountAfter = (change: Omit<Parameters<typeof updateServingQuantity>[0], 'servingId'>) =>
-    dishOf(...held, updateServingQuantity({ servingId: 'a', ...change }))?.servings[0]?.quickSwaps?.[0]
-      ?.quantity;
-  expect(amountAfter({ quantity: 50, unit: Unit.grams })).toBe('0.5');
-  expect(amountAfter({ quantity: 5, servingSize: slice() })).toBe('1.5');
+  const offerAfter = (...changes: Omit<Parameters<typeof updateServingQuantity>[0], 'servingId'>[]) =>
+    dishOf(...held, ...changes.map((change) => updateServingQuantity({ servingId: 'a', ...change })))
+      ?.servings[0]?.quickSwaps?.[0];
+  expect(offerAfter({ quantity: 50, unit: Unit.grams })?.quantity).toBe('0.5');
+  expect(offerAfter({ quantity: 5, servingSize: slice() })?.quantity).toBe('1.5');
+  // A cup of flakes weighs less than one of oats.
+  const cup = { quantity: 1, unit: Unit.usCups };
+  expect(offerAfter(cup)).toMatchObject({ quantity: '1', unit: 'us cup', serving_size: undefined });
+  expect(offerAfter(cup, { quantity: 30, unit: Unit.grams })).toMatchObject({ quantity: '30', unit: 'g' });
 });
 
 it('names the dish after the only food that a swap leaves', () => {

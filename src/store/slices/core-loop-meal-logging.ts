@@ -5,7 +5,7 @@ import type { Photo, ServingSize } from '~/domain/meal/food';
 import type { PlainMeal } from '~/domain/meal/meal';
 import type { MealType } from '~/domain/meal/meal-type';
 import type { PlainServing } from '~/domain/meal/serving';
-import { GRAMS_IN, Unit } from '~/domain/meal/unit';
+import { GRAMS_IN, isWeight, Unit } from '~/domain/meal/unit';
 import { readNumber } from '~/utils/quantities';
 import { getTimeZone } from '~/utils/time-zone';
 import { uuid } from '~/utils/uuid';
@@ -94,6 +94,8 @@ function weigh({ quantity, unit, serving_size: size }: IngredientServing): numbe
   const grams = size ? readNumber(size.amount) * GRAMS_IN[size.unit] : GRAMS_IN[unit ?? Unit.grams];
   return readNumber(quantity) * grams;
 }
+
+const isInVolume = ({ unit, serving_size: size }: IngredientServing) => !size && !!unit && !isWeight(unit);
 
 const dishOf = ({ meal }: CoreLoopMealLoggingState) => meal?.dishes?.[0];
 
@@ -186,9 +188,16 @@ export const coreLoopMealLoggingSlice = createSlice({
       const serving = dishOf(state)?.servings.find(({ id }) => id === payload.servingId);
       if (!serving) return;
       const before = weigh(serving);
+      const wasInVolume = isInVolume(serving);
       if (payload.quantity !== undefined) serving.quantity = String(payload.quantity);
       serving.serving_size = payload.servingSize;
       serving.unit = payload.servingSize ? undefined : (payload.unit ?? serving.unit);
+      // Nobody here knows what a cup of it weighs: then the other food is measured in the same way.
+      if (wasInVolume || isInVolume(serving)) {
+        const { quantity, serving_size, unit } = serving;
+        for (const swap of serving.quickSwaps ?? []) Object.assign(swap, { quantity, serving_size, unit });
+        return;
+      }
       // Whoever had less of it than was recognised had less of what it really was, too.
       const share = weigh(serving) / before;
       if (!(share > 0 && share < Infinity)) return;

@@ -125,3 +125,18 @@ test('what a meal earned is not celebrated once another one has begun, least of 
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ hasReward: false });
   expect(store.getState().coreLoop.reward).toBeUndefined();
 });
+
+test('a meal that is logged right after a change is celebrated with the score that it has now', async () => {
+  const { store } = await startBackend('fiona');
+  store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
+  store.dispatch(addServings({ servings: [porridge] }));
+  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen, leadsTo: ['RewardsBreakdown'] });
+  await screen.findAllByLabelText(/score of \d/);
+
+  holdRequests('/score-meals');
+  const chocolate = { ...porridge, id: 'sweet', food: { id: 'milk-chocolate', name: 'Milk chocolate' } };
+  await act(async () => store.dispatch(addServings({ servings: [chocolate] })));
+  await userEvent.click(await screen.findByText('Log meal'));
+  await screen.findByText('RewardsBreakdown');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ mealScore: 28 });
+});

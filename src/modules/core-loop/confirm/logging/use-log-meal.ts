@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
@@ -48,6 +48,12 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
   const [stage, setStage] = useState<'storing' | 'rewarding'>();
   const [storedMeal, setStoredMeal] = useState<MealInConfirmation>();
 
+  /** The score may come, or change, while the meal is on its way. */
+  const newest = useRef(mealState);
+  useEffect(() => {
+    newest.current = mealState;
+  }, [mealState]);
+
   const say = (text: TranslationKey) => showToast(t(text), { dismissAfter: TOAST_MS });
 
   const trackSubmission = (tapLocation: TapLocation) => {
@@ -88,10 +94,11 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
     if (reward) dispatch(setReward({ ...reward, mealId: meal?.id }));
     if (!isAwaited()) return;
     removeMessage();
+    const { isMealScoreCurrent, mealScoreValue } = newest.current;
     navigation.navigate('RewardsBreakdown', {
       // A meal that was logged before it was scored has its score from the reward.
       mealScore:
-        mealState.mealScoreValue ??
+        (isMealScoreCurrent ? mealScoreValue : undefined) ??
         reward?.rewardBreakdown.find(({ category }) => category === 'MEAL_SCORE')?.categoryAmount,
       mealImageSource: mealState.photo?.uri,
       hasReward: reward !== undefined,
