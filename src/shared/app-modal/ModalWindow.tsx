@@ -1,7 +1,7 @@
 import { DSBackdrop, Touchable } from 'design-system';
 import { FootContext } from 'design-system/blocks/screen/ScreenFoot';
 import { useGlide } from 'design-system/motion/use-glide';
-import { Suspense, useDeferredValue } from 'react';
+import { Suspense } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { DialogName } from '~/platform/layers/DialogName';
@@ -19,9 +19,7 @@ interface Props {
 }
 
 /** A sheet over the dimmed app, or a celebration over the whole screen. */
-export function ModalWindow({ modal: newest, contents }: Props) {
-  // The present modal stays while the next one loads: a sheet that is hidden meanwhile may come back below the window.
-  const modal = useDeferredValue(newest);
+export function ModalWindow({ modal, contents }: Props) {
   const { hasAnimatedBackground, isFullScreen } = getAppModalConfiguration(modal);
   const from = hasAnimatedBackground ? 1 : 0;
   const presence = useGlide(modal.isLeaving ? 0 : 1, { from, duration: LEAVING_TIME });
@@ -31,7 +29,7 @@ export function ModalWindow({ modal: newest, contents }: Props) {
     <>
       {isFullScreen ? null : (
         <Animated.View style={[styles.backdrop, { opacity: presence }]}>
-          <Touchable style={styles.fill} onPress={newest.close} accessible={false} />
+          <Touchable style={styles.fill} onPress={modal.close} accessible={false} />
         </Animated.View>
       )}
       <FootContext value={footOfModal.set}>
