@@ -27,8 +27,8 @@ export function useMemberRefresh() {
       dispatch(updateViewingDate(new Date()));
     void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
-    // On another phone they may have eaten a test meal, taken a test or moved a retest since.
-    dispatch(baseApi.util.invalidateTags([apiTagTypes.mealsForDate, apiTagTypes.bloodSpotCard]));
+    // On another phone they may have taken a test or moved a retest since.
+    dispatch(baseApi.util.invalidateTags([apiTagTypes.bloodSpotCard]));
     dispatch(testingCycleServiceApi.util.invalidateTags([TestingCycleTagTypes.testConfig]));
     try {
       await reloadTestingHistory(dispatch);
