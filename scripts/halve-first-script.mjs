@@ -1,10 +1,9 @@
-import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { minify } from 'terser';
 
-const SCRIPTS = '_expo/static/js/web';
+import { hashOf, isEntry, SCRIPTS } from './share-code.mjs';
 
 /** Asks the browser to compile the script beside the page while it loads, not each function as it is first called. */
 const COMPILED_WHOLE = '//# allFunctionsCalledOnLoad\n';
@@ -15,11 +14,11 @@ const COMPILED_WHOLE = '//# allFunctionsCalledOnLoad\n';
  */
 export async function halveFirstScript(folder) {
   const scripts = join(folder, SCRIPTS);
-  const whole = readdirSync(scripts).find((name) => /^index-.*\.js$/.test(name));
+  const whole = readdirSync(scripts).find(isEntry);
   const tags = [];
   for (const half of halvesOf(readFileSync(join(scripts, whole), 'utf8'))) {
     const { code } = await minify(half, { compress: { sequences: false } });
-    const name = `first-${createHash('md5').update(code).digest('hex')}.js`;
+    const name = `first-${hashOf(code)}.js`;
     writeFileSync(join(scripts, name), COMPILED_WHOLE + code);
     tags.push(`<script src="/${SCRIPTS}/${name}" defer></script>`);
   }

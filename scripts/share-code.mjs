@@ -6,13 +6,14 @@ import vm from 'node:vm';
 // The bundler puts every module that two lazy screens share into one file, and the page loads that file at its start:
 // the whole app, in the end. Here the file is cut into pieces, each of which comes with the first screen that needs it.
 
-const SCRIPTS = '_expo/static/js/web';
+/** Where the bundler puts them. */
+export const SCRIPTS = '_expo/static/js/web';
 
 /** What a request costs, told in letters of code that could come in its place. */
 const COST_OF_REQUEST = 20_000;
 
 const isCommon = (name) => name.startsWith('__common');
-const isEntry = (name) => name.startsWith('index-');
+export const isEntry = (name) => name.startsWith('index-');
 const isLoadedFirst = (name) => name.startsWith('__');
 
 /** The modules of a script by their ids. */
@@ -45,7 +46,7 @@ function neededOf(modules, common) {
   return needed;
 }
 
-const hashOf = (code) => createHash('md5').update(code).digest('hex');
+export const hashOf = (code) => createHash('md5').update(code).digest('hex');
 
 const write = ({ factory, id, links }) => `__d(${factory},${id},${JSON.stringify(links)});`;
 
