@@ -1,5 +1,6 @@
 import type { CustomRecipe } from '~/services/recipe-controller/types';
 import { isDeepEqual } from '~/utils/is-deep-equal';
+import { mergeLists } from '~/utils/merge-lists';
 
 import { contentOfServing, type RecipeDraft } from './custom-recipe';
 
@@ -19,26 +20,13 @@ export function mergeEdit({ before, after, stored }: Edit): CustomRecipe {
   return {
     ...stored,
     ...Object.fromEntries(fields.map((field) => [field, after[field]])),
-    servings: mergeLists(before.servings, after.servings, stored.servings, contentOfServing),
-    text_servings: mergeLists(before.text_servings, after.text_servings, stored.text_servings),
+    servings: mergeLists(
+      { before: before.servings, after: after.servings, stored: stored.servings },
+      { isSame: (one, other) => isDeepEqual(contentOfServing(one), contentOfServing(other)) },
+    ),
+    text_servings: mergeLists(
+      { before: before.text_servings, after: after.text_servings, stored: stored.text_servings },
+      { isSame: isDeepEqual },
+    ),
   };
-}
-
-function mergeLists<Item extends { id: string }>(
-  before: Item[] = [],
-  after: Item[] = [],
-  stored: Item[] | undefined,
-  contentOf: (item: Item) => unknown = (item) => item,
-): Item[] | undefined {
-  const isSame = (one: Item, other: Item | undefined) =>
-    other !== undefined && isDeepEqual(contentOf(one), contentOf(other));
-  const findIn = (items: Item[], { id }: Item) => items.find((item) => item.id === id);
-  const isUntouched =
-    before.length === after.length && before.every((item, place) => isSame(item, after[place]));
-  if (isUntouched || !stored) return stored;
-  const kept = after.flatMap((item) =>
-    isSame(item, findIn(before, item)) ? (findIn(stored, item) ?? []) : item,
-  );
-  const added = stored.filter((item) => !findIn(before, item) && !findIn(after, item));
-  return [...kept, ...added];
 }

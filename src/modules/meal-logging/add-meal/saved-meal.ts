@@ -1,12 +1,12 @@
-import type { DishData } from '~/domain/meal/dish';
-import { Meal, type PlainMeal } from '~/domain/meal/meal';
+import type { PlainMeal } from '~/domain/meal/meal';
 import { isNotFound, RTKQFetchError } from '~/services/base/fetch-error';
 import { journalApi } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
-import { hasExistingMealBeenEdited } from '~/shared/meal-logging/has-existing-meal-been-edited';
 import { setViewMeal } from '~/store/slices/meal-logging';
 import type { AppThunk } from '~/store/store';
 import { within } from '~/utils/within';
+
+import { mergeMealEdit } from './merge-meal-edit';
 
 const { getMeal } = journalApi.endpoints;
 
@@ -45,23 +45,9 @@ export const bringUpToDate =
   async (dispatch, getState) => {
     const saved = await dispatch(lookAgain(known));
     if (!saved || saved.updated_at === known.updated_at) return { meal: edited, saved };
-    const meal = layEditOver(saved, known, edited);
+    const merge = (after: PlainMeal) => mergeMealEdit({ before: known, after, stored: saved });
     // Another try, or another change, begins with it.
-    if (getState().mealLogging.meal === edited) dispatch(setViewMeal(meal));
-    return { meal, saved };
+    const { meal: inEdit } = getState().mealLogging;
+    if (inEdit?.id === edited.id) dispatch(setViewMeal(merge(inEdit)));
+    return { meal: merge(edited), saved };
   };
-
-/** The newest meal, with what the member has changed since it was as before. */
-function layEditOver(newest: ServerMeal, before: ServerMeal, edited: PlainMeal): PlainMeal {
-  const isChanged = (part: Partial<PlainMeal>) => hasExistingMealBeenEdited(before, { ...before, ...part });
-  const { name, meal_type, start_at, start_at_tz, photo, dishes } = edited;
-  const parts = [{ name }, { meal_type }, { start_at, start_at_tz }, { photo }].filter(isChanged);
-  // What was eaten is one thing: half of each list would be a meal that nobody had.
-  const isEatenChanged = isChanged({ dishes: nameAs(before.dishes, dishes) });
-  const isRenamed = isChanged({ dishes });
-  const eaten = isEatenChanged ? dishes : isRenamed ? nameAs(dishes, newest.dishes) : newest.dishes;
-  return new Meal(Object.assign({}, newest, ...parts, { dishes: eaten })).serialize();
-}
-
-const nameAs = <Dish extends DishData>(named: readonly DishData[], dishes: readonly Dish[]): Dish[] =>
-  dishes.map((dish) => ({ ...dish, name: named.find(({ id }) => id === dish.id)?.name ?? dish.name }));
