@@ -62,6 +62,8 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
             select {
               background: #fff;
               margin-top: 8px;
+              /* The question stays in sight above what is still to be answered. */
+              scroll-margin-top: 88px;
             }
             input,
             select,
@@ -72,6 +74,16 @@ export function page(c: Context, title: string, content: ReturnType<typeof html>
               font: inherit;
               padding: 16px;
               width: 100%;
+            }
+            small {
+              color: #b3261e;
+              display: none;
+            }
+            :user-invalid {
+              border-color: #b3261e;
+            }
+            :user-invalid + small {
+              display: block;
             }
             button {
               background: #ffd100;

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { kitOf } from '../backend/rules/testing-cycles.ts';
+import { answerSurvey } from './support/answer-survey.ts';
 import { openApp } from './support/app.ts';
 import { buttonInView } from './support/in-view.ts';
 import { isTold } from './support/messages.ts';
@@ -66,13 +67,12 @@ test('what a retest asks for is recorded for it, and can be corrected', async (t
     await page.getByLabel('Barcode', { exact: true }).fill(barcode);
     await press('Submit barcode');
   };
-  const form = page.frameLocator('iframe');
   await signIn(page, 'erika@kiv.test');
   await page.getByRole('tab', { name: 'Diary' }).click();
 
   await page.getByRole('button', { name: /Update your health assessment/ }).press('Enter');
   await press('Complete assessment');
-  await form.getByRole('button', { name: 'Send' }).click();
+  await answerSurvey(page.frameLocator('iframe'));
 
   await page.getByRole('button', { name: /Do your blood test/ }).press('Enter');
   await turnPagesTo(page, 'Scan the tube');

@@ -1,5 +1,6 @@
 import { test } from 'node:test';
 
+import { answerSurvey } from './support/answer-survey.ts';
 import { openApp } from './support/app.ts';
 import { goTo } from './support/go-to.ts';
 import { signIn } from './support/sign-in.ts';
@@ -20,8 +21,10 @@ test('a survey counts once it is answered to its end, and can be answered anew',
   await form.getByRole('button', { name: 'Send' }).waitFor({ state: 'detached' });
 
   await press('Get started');
-  await control({ fault: 'lost-answer', path: 'participant', times: 1 });
   await form.getByRole('button', { name: 'Send' }).click();
+  await form.getByText('Please answer this one, too.').first().waitFor();
+  await control({ fault: 'lost-answer', path: 'participant', times: 1 });
+  await answerSurvey(form);
   await page.getByText('Lessons error').waitFor();
   await press('Try again');
   await page.getByText('Get started').waitFor({ state: 'detached' });
@@ -32,7 +35,7 @@ test('a survey counts once it is answered to its end, and can be answered anew',
   await openTask('SurveyTask', { participantEventKey: 'COMPLETE_HEALTH_ASSESSMENT' });
   await press('Edit this task');
   await press('Retake this survey');
-  await form.getByRole('button', { name: 'Send' }).click();
+  await answerSurvey(form);
   await page.getByText(/^Task complete · Today/).waitFor();
 });
 

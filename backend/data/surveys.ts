@@ -2,6 +2,8 @@ interface Question {
   text: string;
   /** Without them, members write what they like. */
   choices?: string[];
+  /** All others have to be answered: results and safety rest on them. */
+  isOptional?: true;
 }
 
 export interface Survey {
@@ -17,8 +19,10 @@ const health: Survey = {
     { text: 'Do you have diabetes?', choices: ['No', 'Type 1', 'Type 2', 'Another kind', 'I don’t know'] },
     { text: 'Are you pregnant or breastfeeding?', choices: YES_NO },
     { text: 'Do you have, or have you had, an eating disorder?', choices: YES_NO },
-    { text: 'Which foods can’t you eat, because of an allergy or an illness?' },
-    { text: 'Which medicines do you take?' },
+    {
+      text: 'Which foods can’t you eat, because of an allergy or an illness? If there are none, write “none”.',
+    },
+    { text: 'Which medicines do you take? If you take none, write “none”.' },
     { text: 'Have you taken antibiotics in the past three months?', choices: YES_NO },
     { text: 'Has a doctor told you that your blood pressure or cholesterol is high?', choices: YES_NO },
     { text: 'Does anybody in your close family have diabetes or heart disease?', choices: YES_NO },
@@ -29,7 +33,7 @@ const health: Survey = {
       text: 'How is your digestion on most days?',
       choices: ['Fine', 'Bloated', 'Slow', 'Loose', 'It changes'],
     },
-    { text: 'What else should we know?' },
+    { text: 'What else should we know?', isOptional: true },
   ],
 };
 
@@ -41,7 +45,7 @@ const moreHealth: Survey = {
     { text: 'How many hours a day do you sit?' },
     { text: 'Where do you live?', choices: ['In a city', 'In a small town', 'In the countryside'] },
     { text: 'Do you live with a cat or a dog?', choices: ['No', 'Not any more', 'Yes'] },
-    { text: 'What would you like to change about your health?' },
+    { text: 'What would you like to change about your health?', isOptional: true },
   ],
 };
 

@@ -75,7 +75,7 @@ function showLesson(c: Context<Everyone>, title: string, texts: LessonText) {
 /** Asked where no survey stands behind a form. */
 const opinion: Survey = {
   title: 'How are we doing?',
-  questions: [{ text: 'What do you like?' }, { text: 'What should be better?' }],
+  questions: [{ text: 'What do you like, and what should be better?' }],
 };
 
 /** Any form of the online form services. Its last page is the only one whose address says that it was answered. */
@@ -87,17 +87,17 @@ const showForm = (c: Context<Everyone>) => {
   const survey = spellFor(c, entryOf(surveys, id) ?? { ...opinion, title: title ?? opinion.title });
   const form = html`<form action="/website/form-answered">
     ${survey.questions.map(
-      ({ text, choices }, place) =>
+      ({ text, choices, isOptional }, place) =>
         html`<label
-          >${text}
+          >${text} ${isOptional && '(optional)'}
           ${
             choices
-              ? html`<select name="${place}">
+              ? html`<select name="${place}" ${!isOptional && 'required'}>
                   <option></option>
                   ${choices.map((choice) => html`<option>${choice}</option>`)}
                 </select>`
-              : html`<input name="${place}" />`
-          }</label
+              : html`<input name="${place}" ${!isOptional && 'required'} />`
+          }<small>Please answer this one, too.</small></label
         >`,
     )}
     <button>Send</button>
