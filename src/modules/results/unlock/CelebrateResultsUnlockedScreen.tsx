@@ -17,8 +17,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { setCelebrationScreen, type ModularResultsType } from '~/store/slices/results-playback';
-import { useAppDispatch } from '~/store/store';
+import { useAppDispatch, useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -36,10 +37,12 @@ function Celebration({ resultsType }: { resultsType: ModularResultsType }) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
+  const hasScores = useAppSelector(selectShouldShowFoodScores);
   const [isButtonThere, setIsButtonThere] = useState(false);
   useAfter(BUTTON_DELAY_MS, () => setIsButtonThere(true));
 
   const kind = resultsType === 'microbiome' ? 'microbiome' : 'generic';
+  const news = features[resultsType].filter((feature) => hasScores || feature !== 'more-precise-scores');
   const goHome = () => {
     dispatch(setCelebrationScreen(undefined));
     navigation.navigate('HomeTabs', { screen: 'HomeScreen' });
@@ -74,7 +77,7 @@ function Celebration({ resultsType }: { resultsType: ModularResultsType }) {
             <DSText typography="lotaH6Regular" textAlign="center">
               {t(`results-playback.celebration.${kind}-title`)}
             </DSText>
-            {features[resultsType].map((feature) => (
+            {news.map((feature) => (
               <View key={feature} style={styles.feature}>
                 <DSIcon name="CheckmarkBadge" size="l" color="textInverse" />
                 <DSText typography="p1Light" style={styles.featureText}>

@@ -14,7 +14,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { whenIdle } from '~/platform/idle/when-idle';
 import { modularResultsImages } from '~/shared/results/modular-results-images';
+import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import type { ModularResultsType } from '~/store/slices/results-playback';
+import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
@@ -27,11 +29,13 @@ export function ModularResultsPlaybackOnboardingScreen() {
   // There it would lie where the text goes on: it scrolls along.
   const isLow = useIsLowWindow();
   const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
+  const hasScores = useAppSelector(selectShouldShowFoodScores);
   // The reveal that follows must not pause.
   useEffect(() => whenIdle(preloadPlayer), []);
   if (!resultsType) return <LeadToProfile />;
 
-  const pages = pagesOf[resultsType].map((page, index, { length }) => {
+  const told = pagesOf[resultsType].filter((page) => hasScores || page !== scoresMorePrecise);
+  const pages = told.map((page, index, { length }) => {
     const isLast = index === length - 1;
     return {
       pageId: page.title,
@@ -108,6 +112,13 @@ const clubs: OnboardingPage = {
   body: 'results-playback.metabolic-onboarding.body-3',
 };
 
+/** For those who have had scores since their blood results: after a late blood test the gut comes first. */
+const scoresMorePrecise: OnboardingPage = {
+  image: 'scoresMorePrecise',
+  title: 'results-playback.microbiome-onboarding.title-2',
+  body: 'results-playback.microbiome-onboarding.body-2',
+};
+
 const pagesOf: Record<ModularResultsType, OnboardingPage[]> = {
   metabolic: [
     unlocked,
@@ -124,11 +135,7 @@ const pagesOf: Record<ModularResultsType, OnboardingPage[]> = {
       title: 'results-playback.microbiome-onboarding.title-1',
       body: 'results-playback.microbiome-onboarding.body-1',
     },
-    {
-      image: 'scoresMorePrecise',
-      title: 'results-playback.microbiome-onboarding.title-2',
-      body: 'results-playback.microbiome-onboarding.body-2',
-    },
+    scoresMorePrecise,
     {
       image: 'improveGutHealth',
       title: 'results-playback.microbiome-onboarding.title-3',

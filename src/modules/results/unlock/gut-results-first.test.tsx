@@ -1,0 +1,42 @@
+import { screen } from '@testing-library/react';
+import { startBackend } from 'test/backend';
+import { openScreen } from 'test/open-screen';
+
+import { setInitialTestResultsDates } from '~/store/slices/auth';
+
+import { CelebrateResultsUnlockedScreen } from './CelebrateResultsUnlockedScreen';
+import { ModularResultsPlaybackOnboardingScreen } from './ModularResultsPlaybackOnboardingScreen';
+
+const GUT = '2027-03-10T09:00:00Z';
+const BLOOD = '2027-02-24T09:00:00Z';
+
+it.each([
+  [
+    'have become more precise after the blood results',
+    { bloodFatShippedAt: BLOOD, bloodSugarShippedAt: BLOOD },
+    1,
+  ],
+  ['aren’t there without them', {}, 0],
+])('with gut results, scores %s', async (_case, bloodResults, times) => {
+  const { store } = await startBackend('wanda');
+  store.dispatch(setInitialTestResultsDates({ microbiomeShippedAt: GUT, ...bloodResults }));
+  const params = { resultsType: 'microbiome' };
+
+  await openScreen({
+    store,
+    name: 'ModularResultsPlaybackOnboarding',
+    screen: ModularResultsPlaybackOnboardingScreen,
+    params,
+  });
+  await screen.findByText('Your gut microbiome results are here!');
+  expect(screen.queryAllByText('Your scores are more precise now')).toHaveLength(times);
+
+  await openScreen({
+    store,
+    name: 'CelebrateResultsUnlocked',
+    screen: CelebrateResultsUnlockedScreen,
+    params,
+  });
+  await screen.findByText('Your gut microbiome score');
+  expect(screen.queryAllByText('More precise food scores')).toHaveLength(times);
+});
