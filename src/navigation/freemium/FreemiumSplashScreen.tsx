@@ -6,6 +6,7 @@ import { CaptureScreen } from '~/modules/core-loop/screens';
 import { FreemiumOnboardingScreen } from '~/modules/freemium-onboarding/screens';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { afterInteractions } from '~/platform/deferred-work';
+import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { LumoInputs, RiveModelNames } from '~/shared/animation/names';
 import { RiveAnimation, type RiveAnimationHandle } from '~/shared/animation/RiveAnimation';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
@@ -17,6 +18,7 @@ import { useAppSelector } from '~/store/store';
 import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 import { AppNavigators, FreemiumOnboardingScreens, useAppNavigation } from '~/utils/navigation';
+import { getTimeZone } from '~/utils/time-zone';
 
 import { leaveSplash } from './leave-splash';
 
@@ -54,6 +56,14 @@ function useNewcomersScreens() {
   }, [isFreemiumAnonymous]);
 }
 
+/** The home tab opens with today's numbers, instead of asking for them once it is drawn. */
+function useProgressAhead(isNext: boolean) {
+  const askFor = rewardsEndpoints.usePrefetch('getRewardsSummary');
+  useEffect(() => {
+    if (isNext) askFor({ timeZone: getTimeZone() }, { force: true });
+  }, [isNext, askFor]);
+}
+
 /** Entertains the member while the app settles, then makes way for the first screen that suits them. */
 export function FreemiumSplashScreen() {
   const navigation = useAppNavigation();
@@ -62,6 +72,7 @@ export function FreemiumSplashScreen() {
   const [isFootTapping, setIsFootTapping] = useState(false);
   const [isDone, setIsDone] = useState(false);
   useNewcomersScreens();
+  useProgressAhead(destination === AppNavigators.FreemiumTabNavigator);
   useOnboardingTrace(destination === FreemiumOnboardingScreens.FreemiumOnboarding);
 
   useEffect(() => {

@@ -11,6 +11,9 @@ import { useToday } from '~/utils/use-today';
 
 import { getCurrentWeek } from '../plants/weeks';
 
+/** Long enough for an answer that the splash has asked for. */
+const FRESH_FOR_S = 10;
+
 const noItems: UnlockedItem[] = [];
 
 /** What an answer still says on a later day: what was reached stays, what belonged to the day is over. */
@@ -31,7 +34,7 @@ function withoutPastDay(summary: RewardsSummary, answeredAt: Date): RewardsSumma
 export function useRewardsSummary() {
   const { data, error, fulfilledTimeStamp, refetch } = useGetRewardsSummaryQuery(
     { timeZone: getTimeZone() },
-    { refetchOnMountOrArgChange: true },
+    { refetchOnMountOrArgChange: FRESH_FOR_S },
   );
   useAppStateEffect({ onForeground: refetch });
   const today = useToday();
