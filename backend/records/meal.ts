@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import type { ServerMeal } from '~/services/journal/types';
 
 import type { Meal } from '../data/meals.ts';
-import { ownPictureAddress } from './picture.ts';
+import { ownPictureAddress, photoRecord } from './picture.ts';
 import { withFoods } from './scores.ts';
 
 /** A logged meal as its member sees it. */
@@ -16,10 +16,11 @@ export const mealRecord = (
     photos: [],
     ...meal,
     name: meal.name || undefined,
-    photo: meal.photo?.url ? { id: meal.photo.id ?? undefined, url: meal.photo.url } : null,
+    photo: (meal.photo && photoRecord(c, meal.photo)[0]) ?? null,
     created_at: meal.logged_at,
     dishes: withFoods(c, meal.dishes).map((dish) => ({
       ...dish,
+      photos: dish.photos?.flatMap((photo) => photoRecord(c, photo)),
       scraped_photo_url: ownPictureAddress(c, dish.scraped_photo_url),
       start_at: meal.start_at,
       start_at_tz: meal.start_at_tz,

@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 
+import type { Photo } from '../data/custom-recipes.ts';
+
 /** Where a file in assets/images is to be had, as whoever asks can reach it. */
 export const pictureAddress = (c: Context, file: string): string =>
   new URL(`/cms/pictures/${file}`, c.req.url).href;
@@ -15,3 +17,9 @@ export function ownPictureAddress(c: Context, address: string | null | undefined
   const { pathname } = new URL(address, c.req.url);
   return OWN_PICTURES.test(pathname) ? new URL(pathname, c.req.url).href : undefined;
 }
+
+/** A photo of a member’s record, if there is one at its address. */
+export const photoRecord = (c: Context, photo: Photo) => {
+  const url = ownPictureAddress(c, photo.url);
+  return url === undefined ? [] : [{ id: photo.id ?? undefined, url }];
+};

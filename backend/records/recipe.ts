@@ -2,12 +2,12 @@ import type { Context } from 'hono';
 
 import type { ServerRecipe } from '~/services/recipe-controller/types';
 
-import type { CustomRecipe, Photo } from '../data/custom-recipes.ts';
+import type { CustomRecipe } from '../data/custom-recipes.ts';
 import type { Dish } from '../data/meals.ts';
 import type { CatalogueRecipe } from '../data/recipes.ts';
 import { scoreTogether } from '../rules/meal-score.ts';
 import { minutesOf, portionOf, tagsOf } from '../rules/recipe-search.ts';
-import { ownPictureAddress, pictureAddress } from './picture.ts';
+import { ownPictureAddress, photoRecord, pictureAddress } from './picture.ts';
 import { dishScoreRecord, withFoods } from './scores.ts';
 
 /** The score of one portion, with all that it comes from. */
@@ -41,11 +41,6 @@ export const catalogueRecipeRecord = (c: Context, recipe: CatalogueRecipe) =>
     chefs_note: recipe.note ?? null,
     recipe_creator: { name: recipe.cook, photo: null },
   }) satisfies Omit<ServerRecipe, 'servings'> & { servings: unknown };
-
-const photoRecord = (c: Context, photo: Photo) => {
-  const url = ownPictureAddress(c, photo.url);
-  return url === undefined ? [] : [{ id: photo.id ?? undefined, url }];
-};
 
 export const customRecipeRecord = (c: Context, { username: _, ...recipe }: CustomRecipe) =>
   ({

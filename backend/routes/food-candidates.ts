@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 
 import { foodCandidates } from '../data/food-candidates.ts';
+import { ownPictureAddress } from '../records/picture.ts';
 import { createService, found, readBody } from '../request.ts';
 
 /** Foods that members found missing. */
@@ -28,5 +29,6 @@ foodCandidatesService.post('/crowd_sourced_product', async (c) => {
 
 foodCandidatesService.get('/crowd_sourced_product/:id', (c) => {
   const where = { id: c.req.param('id'), username: c.var.member.id };
-  return c.json(found(foodCandidates(c.var.database).first(where), 'food candidate'));
+  const sent = found(foodCandidates(c.var.database).first(where), 'food candidate');
+  return c.json({ ...sent, photo_front_of_pack: ownPictureAddress(c, sent.photo_front_of_pack) });
 });

@@ -6,17 +6,21 @@ const MEALS = '/monolith/api/kiv_app/v3/meals';
 const RECIPES = '/monolith/api/kiv_app/v3/custom-recipes';
 const DAY = `${MEALS}?from=2025-03-04T00:00:00Z&to=2025-03-04T23:59:59Z`;
 
+/** As it was told where the backend was then reached. */
+const photo = { id: 'photo-1', url: 'http://former-host:4001/photo-store/secret' };
+
 const mealOf = (foodId: string, quantity: unknown = '80') => ({
   id: 'meal-1',
   name: '',
   meal_type: 'Lunch',
   start_at: '2025-03-04T12:00:00Z',
   start_at_tz: 'Europe/London',
+  photo,
   dishes: [
     {
       id: 'dish-1',
       photo_logging_photo_id: 'photo-1',
-      photos: [{ id: 'photo-1', url: 'http://localhost/photo-store/secret' }],
+      photos: [photo],
       servings: [{ id: 'serving-1', food: { id: foodId }, quantity, unit: 'g' }],
     },
   ],
@@ -51,8 +55,9 @@ test('a diary that would keep everybody waiting is told in parts', async () => {
 test('a meal belongs to its member; with its link others may look at it, but not at the photos', async () => {
   const { call } = await startTestBackend();
   expect((await call('rosa', 'POST', MEALS, mealOf('kale'))).status).toBe(201);
+  const shown = { id: 'photo-1', url: 'http://localhost/photo-store/secret' };
   expect((await call('rosa', 'GET', DAY)).body).toMatchObject([
-    { dishes: [{ photos: [{ id: 'photo-1' }] }] },
+    { photo: shown, dishes: [{ photos: [shown] }] },
   ]);
 
   expect((await call('frank', 'GET', DAY)).body).toEqual([]);

@@ -38,6 +38,17 @@ test('every address that the app opens leads to something to read', async () => 
   }
 });
 
+test('a browser shows in words why there is no page', async () => {
+  const { backend } = await startTestBackend();
+  const answer = await backend.request('/membership-portal/too-old', {
+    headers: { accept: 'text/html,*/*' },
+  });
+  expect(answer.status).toBe(403);
+  expect(await answer.text()).toContain(
+    '<h1>This page is not valid any more. Open it again from the app.</h1>',
+  );
+});
+
 test('the articles that the code names by number exist', () => {
   const files = ['src', 'backend/routes'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
