@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -184,6 +184,8 @@ test('what is still on its way while its member deletes the account is not kept'
   await call('frank', 'POST', '/gateway/firebaseauth-service/public/user/me/gdpr/delete', farewell);
   expect([await finishMeal(), await finishPhoto()]).toEqual([401, 403]);
   expect(entriesOf(openDatabase(path), 'frank')).toEqual([]);
+  const files = [path, `${path}-wal`].map((file) => readFileSync(file, 'latin1'));
+  expect(files.join()).not.toContain(sampleEmail('frank'));
 });
 
 test('no route for members answers without a login that holds', async () => {

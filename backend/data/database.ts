@@ -4,10 +4,18 @@ import { forgetTables } from './collection.ts';
 
 export type Database = DatabaseSync;
 
-/** A write has reached the disk when it returns, so that nothing which was answered is ever lost. */
+/**
+ * A write has reached the disk when it returns, so that nothing which was answered is ever lost. What is deleted is
+ * written over.
+ */
 export function openDatabase(path: string): Database {
   const database = new DatabaseSync(path);
-  database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA busy_timeout = 2000');
+  database.exec(`
+    PRAGMA journal_mode = WAL;
+    PRAGMA synchronous = FULL;
+    PRAGMA busy_timeout = 2000;
+    PRAGMA secure_delete = ON;
+  `);
   return database;
 }
 

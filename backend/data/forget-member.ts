@@ -12,4 +12,6 @@ export function forgetMember(database: Database, username: string): void {
     }
     members(database).remove({ id: username });
   });
+  // Until then the latest writes, the member's among them, stand in a file of their own.
+  database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
 }

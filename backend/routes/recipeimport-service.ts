@@ -57,7 +57,10 @@ recipeImportService.post('/public/import-recipe-from-web', async (c) => {
   });
 });
 
+/** Whoever pastes a whole recipe has its method among the ingredients. */
+const pastedLine = z.string().transform((line) => line.slice(0, 500));
+
 recipeImportService.post('/public/import-recipe-from-schema', async (c) => {
-  const { ingredients } = await readBody(c, z.object({ ingredients: z.array(z.string().max(500)).max(100) }));
+  const { ingredients } = await readBody(c, z.object({ ingredients: z.array(pastedLine).max(100) }));
   return c.json({ recipe: ingredients.length === 0 ? null : importedRecipe(c, ingredients) });
 });

@@ -14,9 +14,10 @@ test('recipes are read from addresses and from lists; what is no food stays a te
   });
   expect(await fromWeb('https://example.org/holidays')).toBeNull();
 
+  const method = 'Stir well. '.repeat(100);
   const schema = {
     title: '',
-    ingredients: ['200 g chickpeas', '2 eggs', 'xanthan gum'],
+    ingredients: ['200 g chickpeas', '2 eggs', 'xanthan gum', method],
     instructions_list: [],
   };
   const { recipe } = await store
@@ -26,5 +27,8 @@ test('recipes are read from addresses and from lists; what is no food stays a te
     { food: { id: 'chickpeas', name: 'Chickpeas' }, quantity: '200', unit: 'g' },
     { food: { id: 'eggs' }, quantity: '2', serving_size: { name: 'egg' } },
   ]);
-  expect(recipe?.text_servings).toMatchObject([{ original_text: 'xanthan gum' }]);
+  expect(recipe?.text_servings).toMatchObject([
+    { original_text: 'xanthan gum' },
+    { original_text: expect.stringMatching(/^Stir well/) },
+  ]);
 });
