@@ -2,6 +2,7 @@ import { kivPlentaFoodIds } from '~/domain/meal/plenta';
 import { sampleFoodIds } from '~/domain/meal/sample-foods';
 
 import { FOOD_ROWS } from './food-table.ts';
+import { uncook } from './uncooked-foods.ts';
 
 export type FoodKind =
   | 'alcohol'
@@ -83,6 +84,8 @@ export interface Food {
   portions: { name: string; amount: number; unit: 'g' | 'ml' }[];
   /** In 100 g or 100 ml; missing when nobody knows. */
   nutrients?: Nutrients;
+  /** What becomes of it in the pot, for what nobody eats as it is. */
+  cooked?: { food: Food; growsBy: number };
 }
 
 /** What comes in a pack, and what is known by its id. The set meals of the test programme are known by their brand. */
@@ -154,12 +157,19 @@ function readNutrients(text: string): Nutrients {
   return { calories, carbohydrate, sugar, fibre, protein, fat, saturatedFat, sodium: sodium / 1000 };
 }
 
+/** What members eat. */
 export const foods: readonly Food[] = FOOD_ROWS.map(readRow);
 
-const byId = new Map(foods.map((food) => [food.id, food]));
+/** What they cook it from: found by its name, and never advised. */
+export const uncookedFoods: readonly Food[] = foods.flatMap((food) => uncook(food) ?? []);
+
+const byId = new Map([...foods, ...uncookedFoods].map((food) => [food.id, food]));
 
 /** Part of the test programme: members eat it because their instructions say so. */
 export const isTestMeal = ({ parent }: Food): boolean => parent === 'Test meals';
+
+export const uncookedOf = (food: Food): Food | undefined =>
+  uncookedFoods.find(({ cooked }) => cooked?.food === food);
 
 export const findFood = (id: string): Food | undefined => byId.get(id);
 

@@ -1,4 +1,4 @@
-import { readIngredient } from '../rules/ingredient-texts.ts';
+import { readRecipeLine } from '../rules/ingredient-texts.ts';
 import { slugOf } from './foods.ts';
 import type { Serving } from './meals.ts';
 import { bowlsAndWraps } from './recipes/bowls-and-wraps.ts';
@@ -30,7 +30,7 @@ const linesOf = (text: string) =>
 
 /** A food as a recipe lists it: in the unit that was written, else in the portions that it is counted in. */
 export function readServing(line: string, id: string): Serving | undefined {
-  const { food, quantity = 1, unit, portion } = readIngredient(line);
+  const { food, quantity = 1, unit, portion } = readRecipeLine(line);
   if (!food) return undefined;
   return {
     id,

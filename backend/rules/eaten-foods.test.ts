@@ -14,6 +14,7 @@ test.each<[string, number, Unit, least: number, most: number]>([
   ['fresh-herbs', 4, Unit.usTablespoon, 3, 6],
   ['peanut-butter', 1, Unit.usTablespoon, 85, 100],
   ['sugar', 1, Unit.usTeaspoon, 14, 18],
+  ['plain-flour', 1, Unit.usCups, 430, 470],
   ['semi-skimmed-milk', 1, Unit.usCups, 100, 125],
   ['olive-oil', 1, Unit.usTablespoon, 110, 135],
   ['cornflakes', 1, Unit.ounces, 105, 109],

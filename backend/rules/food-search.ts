@@ -1,4 +1,4 @@
-import { foods, type Food } from '../data/foods.ts';
+import { foods, uncookedFoods, type Food } from '../data/foods.ts';
 import { OTHER_FOOD_NAMES } from '../data/other-food-names.ts';
 import { toAmerican } from '../spelling.ts';
 import { answersOf, scoreOf } from './food-score.ts';
@@ -7,18 +7,31 @@ import { distanceOf, wordsOf, type Typed } from './words.ts';
 /** As Britons write it, then as Americans do, where they differ. */
 export const spellingsOf = (name: string) => [...new Set([name, toAmerican(name)])];
 
-/** Every name that a food goes by, its own first. */
-export const foodNames = foods.flatMap((food) =>
-  [
-    ...spellingsOf(`${food.name} ${food.brand ?? ''}`),
-    ...(OTHER_FOOD_NAMES[food.name]?.split('; ') ?? []),
-  ].map((name) => ({ food, words: wordsOf(name) })),
-);
+const namesOf = ({ name, brand = '' }: Food) => [
+  ...spellingsOf(`${name} ${brand}`),
+  ...(OTHER_FOOD_NAMES[name]?.split('; ') ?? []),
+];
 
-/** The foods that a member may mean, and how far the nearest of their names is from what was typed. */
+const SAY_UNCOOKED = ['uncooked', 'dried', 'dry'];
+
+/** Every name that a food goes by, its own first. */
+export const foodNames = [
+  ...foods.flatMap((food) => namesOf(food).map((name) => ({ food, words: wordsOf(name) }))),
+  ...uncookedFoods.flatMap((food) =>
+    namesOf(food.cooked?.food ?? food).flatMap((name) =>
+      SAY_UNCOOKED.map((word) => ({ food, words: wordsOf(`${word} ${name}`) })),
+    ),
+  ),
+];
+
+/**
+ * The foods that a member may mean, and how far the nearest of their names is from what was typed. Whoever typed nothing
+ * looks for something to eat.
+ */
 export function searchFoods(typed: Typed): Map<Food, number> {
   const found = new Map<Food, number>();
   for (const { food, words } of foodNames) {
+    if (food.cooked && typed.length === 0) continue;
     const distance = distanceOf(typed, words);
     if (distance !== undefined) found.set(food, Math.min(distance, found.get(food) ?? Infinity));
   }
@@ -31,7 +44,9 @@ const RELATED = 100;
 /** The foods that can stand in for the one that was named in full, the best first: whoever swaps it looks for these. */
 export function relativesOf(found: ReadonlyMap<Food, number>): Map<Food, number> {
   const parents = new Set([...found].flatMap(([{ parent }, distance]) => (distance === 0 ? parent : [])));
-  const relatives = foods.filter((food) => parents.has(food.parent) && !found.has(food));
+  const relatives = [...foods, ...uncookedFoods].filter(
+    (food) => parents.has(food.parent) && !found.has(food),
+  );
   return new Map(relatives.map((food) => [food, RELATED + 100 - (scoreOf(food) ?? 0)]));
 }
 

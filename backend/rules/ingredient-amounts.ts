@@ -14,6 +14,10 @@ const FRACTIONS: Record<string, string> = {
   '⅓': '1/3',
   '⅔': '2/3',
   '⅛': '1/8',
+  '⅜': '3/8',
+  '⅝': '5/8',
+  '⅞': '7/8',
+  '⅕': '1/5',
 };
 
 const WORDS = new Map(
@@ -26,7 +30,9 @@ const WORDS = new Map(
     four: 4,
     five: 5,
     six: 6,
+    seven: 7,
     eight: 8,
+    nine: 9,
     ten: 10,
     twelve: 12,
   }),
@@ -40,12 +46,13 @@ const UNITS: readonly (readonly [names: string, unit: Unit, size: number])[] = [
   ['cl', Unit.millilitres, 10],
   ['dl', Unit.millilitres, 100],
   ['l litre litres liter liters', Unit.millilitres, 1000],
+  ['floz', Unit.fluidOunces, 1],
   ['oz ounce ounces', Unit.ounces, 1],
   ['lb lbs pound pounds', Unit.ounces, 16],
   ['pint pints', Unit.pints, 1],
   ['cup cups', Unit.usCups, 1],
-  ['tsp teaspoon teaspoons', Unit.usTeaspoon, 1],
-  ['tbsp tbs tablespoon tablespoons', Unit.usTablespoon, 1],
+  ['tsp tsps teaspoon teaspoons', Unit.usTeaspoon, 1],
+  ['tbsp tbsps tbs tblsp tablespoon tablespoons', Unit.usTablespoon, 1],
 ];
 
 const unitsByName = new Map(
@@ -55,9 +62,9 @@ const unitsByName = new Map(
 const NUMBER = String.raw`\d+\s+\d+/\d+|\d+/\d+|\d+(?:[.,]\d+)?`;
 const LEADING = new RegExp(`^(${NUMBER}|[a-z]+)(?:\\s*(?:-|–|to)\\s*(${NUMBER}))?(?![\\d/%])\\s*`, 'i');
 const UNIT = /^-?([a-z]+)\b\.?\s*(?:of\b)?\s*/i;
-/** "butter, 50 g" or "Milk: 250 ml". */
+/** "butter, 50 g", "Milk: 250 ml" or "rice (200 g)". */
 const TRAILING = new RegExp(
-  `^(\\D+?)[\\s:,–-]+((?:${NUMBER})\\s*(?:${[...unitsByName.keys()].join('|')}))$`,
+  `^(\\D+?)[\\s:,–(-]+((?:${NUMBER})\\s*(?:${[...unitsByName.keys()].join('|')}))\\)?$`,
   'i',
 );
 
@@ -76,13 +83,27 @@ const readNumber = (text: string): number =>
     })
     .reduce((sum, part) => sum + part, 0);
 
+/** Ways of writing an amount, each with the one that is read. */
+const REWRITTEN: readonly (readonly [RegExp, string])[] = [
+  [/^(?:~|(?:about|approx(?:imately)?|around|roughly|ca?|up to)\b\.?)\s*(?=\d)/i, ''],
+  [/^a couple of\b/i, '2'],
+  [/^(?:a |1 )?dozen\b/i, '12'],
+  [/\bfl(?:uid|\.)?\s*(?:oz|ounces?)\b/gi, 'floz'],
+  [/\b(?:heaped|heaping|level|rounded|scant|generous) (?=tsp|tbsp|teasp|tablesp)/i, ''],
+  // "x2 eggs", "2 x eggs" and "eggs x 2" are two.
+  [/^[x×]\s*(?=\d)/i, ''],
+  [/^(\d+)\s*[x×]\s+(?=\D)/i, '$1 '],
+  [/^(\D+?)\s+[x×]\s*(\d+)$/i, '$2 $1'],
+  // "1,000 g" is a kilo, "0,125 l" an eighth of a litre, and "1-1/2 cups" one and a half.
+  [/(?<![\d.,])([1-9]\d{0,2}),(\d{3})(?![\d.,])/g, '$1$2'],
+  [/⁄/g, '/'],
+  [/(?<![\d/])(\d+)-(\d+\/\d)/g, '$1 $2'],
+];
+
 /** How much a line of a recipe asks for: "1½ kg", "2-3", "half a" or "2 x 400 g". Nothing for "olive oil". */
 export function readAmount(line: string): Amount | undefined {
-  const plain = line
-    // "1,000 g" is a kilo, "0,125 l" an eighth of a litre, and "1-1/2 cups" one and a half.
-    .replace(/(?<![\d.,])([1-9]\d{0,2}),(\d{3})(?![\d.,])/g, '$1$2')
-    .replace(/(?<![\d/])(\d+)-(\d+\/\d)/g, '$1 $2')
-    .replace(/\s*([½¼¾⅓⅔⅛])/g, (_, sign: string) => ` ${FRACTIONS[sign]}`)
+  const plain = REWRITTEN.reduce((text, [written, read]) => text.replace(written, read), line)
+    .replace(/\s*([½¼¾⅓⅔⅛⅜⅝⅞⅕])/g, (_, sign: string) => ` ${FRACTIONS[sign]}`)
     .trim()
     .replace(TRAILING, '$2 $1');
   const half = /^half\s+(?:an?\s+)?(.+)$/i.exec(plain);

@@ -9,7 +9,8 @@ const ASIDES = new Set(
     leftover lean boneless skinless frozen tinned canned drained rinsed washed peeled chopped diced sliced minced
     grated crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
     quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob drizzle
-    splash dash sprig stick tin can jar pack packet leaf fillet breast piece bit little few`,
+    splash dash sprig stick tin can jar pack packet bag pouch tub block leaf fillet breast piece bit little few dry
+    pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky firm microwave`,
   ),
 );
 
@@ -19,7 +20,9 @@ export function findIngredient(text: string): Food | undefined {
     .replace(/\([^)]*\)?/g, ' ')
     .replace(/^(juice|zest)\b.*\bof\s+(?:an?|\d+)?/i, '')
     .split(/,|\bor\b|\bplus\b|\bfor\b|\bto\b|\bfrom\b|\bat\b/i)[0];
-  const given = wordsOf(core ?? '');
+  const words = wordsOf(core ?? '');
+  // Tins of tomatoes hold tinned ones.
+  const given = words.some((word) => word === 'tin' || word === 'can') ? [...words, 'tinned'] : words;
   const [best] = foodNames
     .filter(({ food, words }) => {
       if (!words.every((word) => given.includes(word))) return false;

@@ -1,12 +1,21 @@
+import { readServing } from '../data/recipes.ts';
+import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
 import { readDescription, readIngredient } from './ingredient-texts.ts';
 
 test.each([
   ['250 ml milk', 'Semi-skimmed milk', 250, 'ml'],
   ['1½ kg potatoes, peeled', 'Potatoes', 1500, 'g'],
-  ['2 x 400 g tins of chickpeas', 'Chickpeas', 800, 'g'],
+  ['2 x 400 g tins of chickpeas', 'Chickpeas', 480, 'g'],
+  ['2 tins of tomatoes', 'Tinned tomatoes', 4, 'half tin'],
+  ['1 can coconut milk', 'Coconut milk', 400, 'g'],
+  ['1 jar olives', undefined, 1, undefined],
+  ['twelve almonds', 'Almonds', 14.4, 'g'],
+  ['about 200 g butter', 'Butter', 200, 'g'],
+  ['Eggs x 2', 'Eggs', 2, 'egg'],
+  ['1 heaped tbsp flour', 'Plain flour', 1, 'us tbsp'],
   ['butter, 50g', 'Butter', 50, 'g'],
   ['500g/1lb 2oz beef mince', 'Beef mince', 500, 'g'],
-  ['1 (15-ounce) can black beans, drained', 'Black beans', 15, 'oz'],
+  ['1 (15-ounce) can black beans, drained', 'Black beans', 9, 'oz'],
   ['2-3 tbsp olive oil', 'Olive oil', 2.5, 'us tbsp'],
   ['1-1/2 cups milk', 'Semi-skimmed milk', 1.5, 'us cup'],
   ['½-1½ cups milk', 'Semi-skimmed milk', 1, 'us cup'],
@@ -26,6 +35,21 @@ test.each([
     quantity,
     measure,
   ]);
+});
+
+test.each([
+  ['200 g spaghetti', 700, 750],
+  ['200 g cooked pasta', 300, 320],
+  ['1 cup basmati rice', 620, 700],
+  ['250g pouch of cooked rice', 300, 350],
+  ['100 g quinoa, cooked according to the packet', 350, 380],
+  ['200 g red lentils', 680, 730],
+  ['1 x 400g tin green lentils, drained', 260, 300],
+  ['200 g dried chickpeas', 720, 780],
+  ['200 g chickpeas', 320, 340],
+])('a recipe with %s has %d to %d kcal of it', (line, least, most) => {
+  const { calories } = totalOf(eatenFoodsOf([{ servings: [readServing(line, 'id')!] }]));
+  expect([calories, calories >= least && calories <= most]).toEqual([calories, true]);
 });
 
 test.each([

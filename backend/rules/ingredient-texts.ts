@@ -1,6 +1,8 @@
 import type { Unit } from '~/domain/meal/unit';
+import { roundToDecimalPlaces } from '~/utils/quantities';
 
-import type { Food } from '../data/foods.ts';
+import { uncookedOf, type Food } from '../data/foods.ts';
+import { countOut } from './ingredient-counts.ts';
 import { wordsOf } from './words.ts';
 import { readAmount } from './ingredient-amounts.ts';
 import { findDish, findIngredient, findWhatIsIn } from './ingredient-foods.ts';
@@ -14,37 +16,34 @@ export interface Ingredient {
   portion?: Food['portions'][number];
 }
 
-/** What one of it weighs, in grams, where its portion is only a part or a helping. */
-const WHOLE: Record<string, number> = {
-  lemon: 60,
-  lime: 45,
-  mango: 300,
-  pineapple: 900,
-  melon: 1000,
-  cucumber: 300,
-  lettuce: 300,
-  beetroot: 80,
-  broccoli: 350,
-  cauliflower: 600,
-  aubergine: 250,
-  'red-cabbage': 900,
-  baguette: 250,
-};
+/** What is left of a tin once its water or oil is poured away, which the weight on it includes. */
+const DRAINED: Partial<Record<Food['kind'], number>> = { fish: 0.75, fruit: 0.6, pulse: 0.6 };
 
 /** How cooks write what they need: "250 ml milk", "2 garlic cloves", "1½ kg potatoes, peeled" or "olive oil". */
 export function readIngredient(line: string): Ingredient {
   const text = line.replace(/^[\s•*▢☐-]+/, '').trim();
-  const { quantity, unit, rest } = readAmount(text) ?? { rest: text };
+  const plain = text.replace(/\bdash\b/i, 'splash');
+  const { quantity, unit, rest } = readAmount(plain) ?? { rest: plain };
   const food = findIngredient(rest);
-  if (!food || unit) return { text, food, quantity, unit };
+  if (!food) return { text, quantity, unit };
+  if (!unit || quantity === undefined) return { text, ...countOut(food, quantity, wordsOf(rest)) };
 
-  const words = wordsOf(rest);
-  const [usual] = food.portions;
-  const portion = food.portions.find(({ name }) => wordsOf(name).every((word) => words.includes(word)));
-  if (quantity === undefined || portion) return { text, food, quantity, portion: portion ?? usual };
-  const weight = WHOLE[food.id];
-  if (weight) return { text, food, quantity: quantity * weight, unit: 'g' };
-  return { text, food, quantity: usual?.name.startsWith('half') ? 2 * quantity : quantity, portion: usual };
+  const isEatenWhole = !/\b(?:tin|can)s?\b/i.test(rest) || food.processing > 2;
+  const share = isEatenWhole ? 1 : (DRAINED[food.kind] ?? 1);
+  return { text, food, quantity: roundToDecimalPlaces(quantity * share, 2), unit };
+}
+
+const SAYS_COOKED =
+  /\b(?:cooked(?! (?:according|as|following|until))|boiled|leftover|fresh|ready|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
+
+/** The same for what is yet to be cooked: rice, pasta and lentils are weighed dry, but for what comes in tins. */
+export function readRecipeLine(line: string): Ingredient {
+  const ingredient = readIngredient(line);
+  const { food, unit } = ingredient;
+  // Nobody eats the litre of oil that something swims in.
+  if (/\bdeep[\s-]fry/i.test(line)) return { ...ingredient, food: undefined };
+  if (!food || !unit || SAYS_COOKED.test(line) || food.portions[0]?.name === 'half tin') return ingredient;
+  return { ...ingredient, food: uncookedOf(food) ?? food };
 }
 
 /** What a member tells of a meal: its name, and what is in it. */

@@ -1,4 +1,4 @@
-import { foods, type AvoidedContent, type Food } from '../data/foods.ts';
+import { foods, uncookedFoods, type AvoidedContent, type Food } from '../data/foods.ts';
 import { scoreOf } from './food-score.ts';
 
 const WORTH_ADVISING = 50;
@@ -20,7 +20,7 @@ export function betterSwapsFor(food: Food): Food[] {
   const canBring = new Set(food.holds.filter((content) => !NEVER_ADVISED.includes(content)));
   // Only vegans do without honey.
   if (FROM_ANIMALS.some((content) => food.holds.includes(content))) canBring.add('honey');
-  return foods
+  return (food.cooked ? uncookedFoods : foods)
     .filter(({ parent }) => parent === food.parent)
     .filter((swap) => swap.holds.concat(swap.mayHold).every((content) => canBring.has(content)))
     .filter(({ holds, kind }) => !holds.includes('meat') || kind === 'poultry')

@@ -32,12 +32,16 @@ const CUPS: Record<string, number | undefined> = {
   Chocolate: 170,
   'Crisps and popcorn': 25,
   'Dried fruit': 150,
+  Flour: 125,
   "Goat's cheese": 130,
   'Leafy greens': 30,
   Mushrooms: 75,
   'Pasta and noodles': 140,
   Potatoes: 155,
   'Tofu and falafel': 240,
+  'Uncooked pasta and noodles': 100,
+  'Uncooked pulses': 190,
+  'Uncooked rice and grains': 185,
   'Wheat cereals': 40,
 
   // Kinds
