@@ -7,6 +7,7 @@ import { readServing, recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { withFoods } from '../records/scores.ts';
 import { createService, readBody } from '../request.ts';
+import { readPastedRecipe } from '../rules/pasted-recipe.ts';
 import { wordsOf } from '../rules/words.ts';
 
 /** Makes recipes of web pages and of lists of ingredients. */
@@ -61,6 +62,14 @@ recipeImportService.post('/public/import-recipe-from-web', async (c) => {
 const pastedLine = z.string().transform((line) => line.slice(0, 500));
 
 recipeImportService.post('/public/import-recipe-from-schema', async (c) => {
-  const { ingredients } = await readBody(c, z.object({ ingredients: z.array(pastedLine).max(100) }));
-  return c.json({ recipe: ingredients.length === 0 ? null : importedRecipe(c, ingredients) });
+  const { ingredients: lines } = await readBody(c, z.object({ ingredients: z.array(pastedLine).max(100) }));
+  const { ingredients, steps, serves } = readPastedRecipe(lines);
+  if (ingredients.length === 0) return c.json({ recipe: null });
+  return c.json({
+    recipe: {
+      ...importedRecipe(c, ingredients),
+      number_of_servings: serves,
+      instructions_steps: steps.map((instruction) => ({ instruction })),
+    },
+  });
 });
