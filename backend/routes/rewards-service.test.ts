@@ -175,6 +175,20 @@ test('a meal that was photographed before midnight and logged after it counts fo
   });
 });
 
+test('a meal that was photographed on the day on which it could save the streak does so after midnight', async () => {
+  const { call, setTime, post, meal, log } = await startWithFiona();
+  await log('first');
+  await setTime('2027-05-14T23:02:00Z');
+  const late = { ...meal('late'), start_at: '2027-05-14T22:57:00Z' };
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', late);
+  // The phone was told at midnight that there is nothing to repair any more.
+  const { body: reward } = await post('rewards/meal?with_streak_repair=false', { meal: { id: 'late' } });
+  expect(reward.streak).toMatchObject({
+    current_streak_length: 3,
+    streak_status: { '2027-05-13': 'REPAIRED', '2027-05-14': 'HIT' },
+  });
+});
+
 test('after a flight the day is that of the new place, also for an app that first asks as before', async () => {
   const { get, setTime, log } = await startWithFiona();
   await log('before');

@@ -18,7 +18,7 @@ import { learnerOf } from '../data/finished-lessons.ts';
 import { giveForgottenReward, giveReward } from '../data/given-rewards.ts';
 import { balanceOf, book, bookedLine, levelOf, type Currency } from '../data/ledger.ts';
 import { dishesOf, meals, scorableDish, type Meal } from '../data/meals.ts';
-import { hearTimeZone, timeZoneOfMember } from '../data/member-days.ts';
+import { hearTimeZone, timeZoneOfMember, todayOf } from '../data/member-days.ts';
 import { settings } from '../data/settings.ts';
 import { latestDay, longestRun } from '../data/streak-runs.ts';
 import { ownEntry } from '../own-entry.ts';
@@ -33,7 +33,7 @@ import { createService, readBody, readQuery, refuse, type MembersOnly } from '..
 import { addDays, dayOf, daysBetween, hourOf, isTimeZone, weekStart } from '../rules/days.ts';
 import { hasLessonsToDo } from '../rules/learning.ts';
 import { priceOfLevel, rewardCategories, unlockedAt, UNLOCKS_AT_LEVEL } from '../rules/levels.ts';
-import { timeZoneOf } from '../rules/meal-days.ts';
+import { dayLogged, timeZoneOf } from '../rules/meal-days.ts';
 import { plantsOn } from '../rules/meal-reward.ts';
 import { statusOf, type Streak } from '../rules/streak.ts';
 import { day } from '../times.ts';
@@ -139,7 +139,8 @@ rewardsService.post('/public/v1/rewards/meal', async (c) => {
   const query = readQuery(c, z.object({ with_streak_repair: yesOrNo, is_ephemeral_meal: yesOrNo }));
   const reward = (meal: Meal) =>
     giveReward(c.var.database, meal, {
-      mayRepair: query.with_streak_repair,
+      // The phone knows of today alone. A meal of yesterday was begun while the streak could still be saved.
+      mayRepair: query.with_streak_repair || dayLogged(meal) < todayOf(c.var),
       calendarZone: calendarZoneOf(c, meal.start_at_tz),
     });
   if (!query.is_ephemeral_meal) {
