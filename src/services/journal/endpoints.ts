@@ -91,7 +91,8 @@ export const journalApi = baseApi.injectEndpoints({
         void dispatch(journalApi.util.upsertQueryData('getMeal', id, meal));
         void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
-        dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity']));
+        // What it earns is asked for by itself, and may never be answered.
+        dispatch(rewardsServiceApi.util.invalidateTags(['plant-diversity', 'rewards-summary']));
       },
     }),
     updateMeal: build.mutation<ServerMeal, MealSubmission>({

@@ -129,6 +129,7 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
     getRewardsStreaks: build.query<RewardsStreaks, Span>({
       query: (span) => ({ url: '/public/v1/rewards/streaks', params: spanParams(span) }),
       transformResponse: transformRewardsStreaks,
+      providesTags: [rewardsSummary],
       keepUnusedDataFor: 0,
     }),
     getPlantDiversity: build.query<PlantDiversity, Span>({

@@ -64,6 +64,7 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
     scoreMealsWithInfo: build.query<ReturnType<typeof transformScoreMealsWithInfoResponse>, Span>({
       query: (span) => ({ url: '/public/score-meals-with-info', params: spanParams(span) }),
       transformResponse: transformScoreMealsWithInfoResponse,
+      providesTags: ['day-score'],
     }),
     scoreFoodWithInfo: build.query<FoodInfoAndScore, { foodId: string }>({
       query: ({ foodId }) => `/public/score-food-with-info/${encodeURIComponent(foodId)}`,

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { triggerSuccessHaptic } from '~/platform/haptics';
-import { rewardsServiceApi, rewardsServiceTagTypes } from '~/services/rewards/client';
 import { useMealInConfirmation } from '~/shared/in-edit/in-edit';
 import { useMessage } from '~/shared/messages/use-message';
 import { useTellUnsaved } from '~/shared/messages/use-tell-unsaved';
@@ -86,8 +85,6 @@ export function useLogMeal(mealState: MealState, onStored?: () => void) {
       return;
     }
 
-    // Without a new reward, nothing else would tell the home screen of other plants.
-    if (isRewarded) dispatch(rewardsServiceApi.util.invalidateTags([rewardsServiceTagTypes.rewardsSummary]));
     const reward = isRewarded
       ? undefined
       : await dispatch(askForReward(meal, { withStreakRepair, isExample }));
