@@ -5,6 +5,8 @@ import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { SAMPLE_PASSWORD } from './data/sample-members.ts';
+
 const folder = mkdtempSync(join(tmpdir(), 'backend-'));
 let server: ChildProcess;
 
@@ -21,6 +23,8 @@ const findPort = () =>
     });
   });
 
+let announced: string;
+
 async function start(): Promise<string> {
   const port = await findPort();
   const flags = ['--import', './backend/alias.mjs'];
@@ -28,25 +32,33 @@ async function start(): Promise<string> {
     env: { ...process.env, PORT: String(port), BACKEND_DATA: folder, NODE_OPTIONS: '' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  await new Promise((resolve) => server.stdout?.once('data', resolve));
+  announced = await new Promise((resolve) => server.stdout?.once('data', (text) => resolve(String(text))));
   return `http://127.0.0.1:${port}`;
 }
 
 test('what was answered is still there after the server was killed, the sign-in too', async () => {
   let origin = await start();
-  const signUp = await fetch(`${origin}/identitytoolkit.googleapis.com/v1/accounts:signUp`, {
-    method: 'POST',
-    body: '{}',
-  });
-  const { idToken } = await signUp.json();
-  const headers = { authorization: `Bearer ${idToken}` };
-  await fetch(`${origin}/gateway/firebaseauth-service/public/member/anon`, { method: 'POST', headers });
-  const body = JSON.stringify({ first_name: 'Anna', updated_by: 'test' });
+  const post = async (path: string, body: object, idToken?: string) => {
+    const headers = { authorization: `Bearer ${idToken}` };
+    return (await fetch(origin + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+  };
+  const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
+  const { idToken } = await post(`${accounts}:signUp`, {});
+  await post('/gateway/firebaseauth-service/public/member/anon', {}, idToken);
   const path = '/gateway/member-directory/public/members/me';
-  await fetch(`${origin}${path}/first_name`, { method: 'POST', headers, body });
+  await post(`${path}/first_name`, { first_name: 'Anna', updated_by: 'test' }, idToken);
+
+  const email = 'frank@kiv.test';
+  expect(announced).toContain(email);
+  const frank = await post(`${accounts}:signInWithPassword`, { email, password: SAMPLE_PASSWORD });
+  const farewell = { email, country_code: 'GB', is_test: false };
+  await post('/gateway/firebaseauth-service/public/user/me/gdpr/delete', farewell, frank.idToken);
   server.kill('SIGKILL');
 
   origin = await start();
+  const headers = { authorization: `Bearer ${idToken}` };
   const { details } = await (await fetch(`${origin}${path}`, { headers })).json();
   expect(details.name.first_name).toBe('Anna');
+  // Nobody is told to log in with an account that is gone.
+  expect(announced).not.toContain(email);
 });

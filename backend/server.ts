@@ -21,6 +21,13 @@ const backend = await createBackend({ database, webApp }).catch((error: NodeJS.E
   );
 });
 
+/** Who can log in: accounts may have been deleted, and older data lacks members that came later. */
+const present: typeof sampleMembers = [];
+for (const member of sampleMembers) {
+  const check = `/gateway/firebaseauth-service/public/user/check?email=${sampleEmail(member.username)}`;
+  if ((await backend.request(check)).ok) present.push(member);
+}
+
 // Only this computer reaches it, unless HOST says otherwise.
 const hostname = process.env.HOST ?? '127.0.0.1';
 const server = serve(
@@ -35,10 +42,10 @@ ${webApp ? 'Kiv is ready' : 'The local backend answers'} at ${address}
 Start for free as somebody new: ${address}/mobile-app/kiv-freemium
 
 Or log in. The password is ${SAMPLE_PASSWORD}, and these show most:
-${listOf(sampleMembers.filter(({ username }) => TO_TRY_FIRST.includes(username)))}
+${listOf(present.filter(({ username }) => TO_TRY_FIRST.includes(username)))}
 
 Each of the others stands at a moment of its own:
-${listOf(sampleMembers.filter(({ username }) => !TO_TRY_FIRST.includes(username)))}
+${listOf(present.filter(({ username }) => !TO_TRY_FIRST.includes(username)))}
 
 Faults, time and more for trying things out: ${address}/dev
 Press Ctrl+C to stop.
