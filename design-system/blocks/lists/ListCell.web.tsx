@@ -1,6 +1,8 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { ignoreLateSize } from './ignore-late-size';
+
 const REST_MS = 150;
 const FRAME_MS = 16;
 
@@ -10,7 +12,7 @@ interface Props extends ViewProps {
 }
 
 /** Lists use their rows again, and leave them in the order in which they were made: for the keyboard and readers it is mended. */
-export function ListCell({ ref, index, ...props }: Props) {
+export function ListCell({ ref, index, onLayout, ...props }: Props) {
   const cell = useRef<View>(null);
   useImperativeHandle(ref, () => cell.current!);
   useLayoutEffect(() => {
@@ -18,7 +20,7 @@ export function ListCell({ ref, index, ...props }: Props) {
     indexes.set(element, index);
     sortSoon(element.parentElement!);
   }, [index]);
-  return <View {...props} ref={cell} />;
+  return <View {...props} ref={cell} onLayout={ignoreLateSize(onLayout)} />;
 }
 
 const indexes = new WeakMap<Element, number>();

@@ -1,7 +1,23 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 
 import { DSText } from '../text/DSText';
 import { VerticalFlatList } from './VerticalFlatList';
+
+test('takes no harm from the size of a row that it has lost', async () => {
+  const list = (items: string[]) => (
+    <VerticalFlatList data={items} renderItem={({ item }) => <DSText typography="p2Light">{item}</DSText>} />
+  );
+  const { container, rerender } = render(list(['Kale', 'Beans', 'Oats']));
+  await screen.findByText('Oats');
+  // Where react-native-web keeps what hears of an element's size.
+  const tellSizes = [...container.querySelectorAll('*')].flatMap(
+    (element) => (element as { __reactLayoutHandler?: (event: object) => void }).__reactLayoutHandler ?? [],
+  );
+  rerender(list(['Kale']));
+  const event = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 80 } } };
+  act(() => tellSizes.forEach((tellSize) => tellSize(event)));
+  screen.getByText('Kale');
+});
 
 test('draws the first of many items, and nothing far away', async () => {
   render(
