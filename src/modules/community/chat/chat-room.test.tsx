@@ -27,6 +27,20 @@ test('a message that is refused says so, and arrives once when it is sent again'
   expect(stored.filter(({ text }) => text === 'Soup is ready')).toHaveLength(1);
 });
 
+test('a message that was deleted is gone from the answers to it, too', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  await screen.findByTestId('chat-input');
+  const { client } = communityChatClient;
+  const { id: quotedId } = await client.sendMessage('spring-starters', { id: 'my-secret', text: 'A secret' });
+  await client.sendMessage('spring-starters', { id: 'an-answer', text: 'Oh!', quotedId });
+  await waitFor(() => expect(screen.getAllByText('A secret')).toHaveLength(2));
+  await client.deleteMessage(quotedId);
+  await waitFor(() => expect(screen.getAllByText('This message was deleted')).toHaveLength(2));
+  expect(screen.queryByText('A secret')).toBeNull();
+});
+
 test('a coach reads a group that has ended, and writes nothing there that nobody would get', async () => {
   const { store, control } = await startBackend('stella');
   await store.dispatch(reloadProfile());

@@ -62,7 +62,12 @@ export const MessageBubble = memo(function MessageBubble({
             ) : null}
           </View>
         }
-        quote={quoted && { title: nameOfSender(quoted), text: withoutFormatting(quoted.text) }}
+        quote={
+          quoted && {
+            title: nameOfSender(quoted),
+            text: withoutFormatting(quoted.text) || t('community-chat.message.deleted'),
+          }
+        }
         footer={
           notes.length > 0 || isFromCoach ? (
             <DSRow style={styles.notes}>

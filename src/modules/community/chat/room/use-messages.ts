@@ -9,7 +9,12 @@ const PAGE = 50;
 /** Each message once, in the newest form that came, and the newest message last. */
 function join(messages: readonly ChatMessage[]): ChatMessage[] {
   const byId = new Map(messages.map((message) => [message.id, message]));
-  return [...byId.values()].sort((one, other) => one.sent_at.localeCompare(other.sent_at));
+  /** What was deleted or changed since is gone from the answers that quote it, too. */
+  const renewQuote = (message: ChatMessage): ChatMessage => {
+    const quoted = message.quoted && byId.get(message.quoted.id);
+    return quoted && quoted.text !== message.quoted?.text ? { ...message, quoted } : message;
+  };
+  return [...byId.values()].map(renewQuote).sort((one, other) => one.sent_at.localeCompare(other.sent_at));
 }
 
 /** What is said in a channel. `room` is for `Loaded`. */
