@@ -9,7 +9,7 @@ import { KeptStore } from '~/shared/navigation/KeptStore';
 import type { LazyScreen } from '~/shared/navigation/lazy-screen';
 import { ScreenFrame } from '~/shared/navigation/ScreenFrame';
 
-import { useAppModal, type OpenAppModal } from './AppModalProvider';
+import { leaveModal, useAppModal, type OpenAppModal } from './AppModalProvider';
 import { BrokenModal } from './BrokenModal';
 
 interface Props {
@@ -42,10 +42,8 @@ export function AppModal({ window: Window }: Props) {
     loadWindow = Window.preload;
   }, [Window]);
   if (!state.isVisible) return null;
-  // An update that is forced can't be put off.
-  const leave = () => state.type !== 'FORCE_UPDATE' && state.close();
   return (
-    <UpperLayer onLeave={leave} isLeaving={state.isLeaving}>
+    <UpperLayer onLeave={() => leaveModal(state)} isLeaving={state.isLeaving}>
       <ErrorBoundary key={state.sheetId} fallback={BrokenModal}>
         <KeptStore>
           <ScreenFrame failureStyle={styles.failure}>

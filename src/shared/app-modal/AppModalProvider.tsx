@@ -78,11 +78,22 @@ function createOperations(setState: (change: (state: AppModalState) => AppModalS
   return { openModal, closeModal: () => setState(toClosed) };
 }
 
+/** As a press on the back button does. An update that is forced can't be put off. */
+export function leaveModal(state: AppModalState) {
+  if (state.isVisible && state.type !== 'FORCE_UPDATE') state.close();
+}
+
 let openInApp: AppModalContextValue['openModal'] = () => undefined;
+let leaveInApp: () => void = () => undefined;
 
 /** Shows the modal from code outside the screens. Does nothing before the app is drawn. */
 export function openAppModal(request: AppModalRequest) {
   openInApp(request);
+}
+
+/** For what leads to another screen from outside of them: the modal would lie over that one. */
+export function leaveAppModal() {
+  leaveInApp();
 }
 
 /** Holds the one modal. It outlives the screens: an open modal is still there after a restart of the app's content. */
@@ -93,6 +104,9 @@ export function AppModalProvider({ children }: { children: ReactNode }) {
   useInsertionEffect(() => {
     openInApp = operations.openModal;
   }, [operations]);
+  useInsertionEffect(() => {
+    leaveInApp = () => leaveModal(state);
+  }, [state]);
   const value = useMemo(() => ({ state, ...operations }), [state, operations]);
   return <AppModalContext value={value}>{children}</AppModalContext>;
 }

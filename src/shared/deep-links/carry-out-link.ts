@@ -23,7 +23,7 @@ import type { AppDispatch } from '~/store/store';
 import { assertAllCasesHandled } from '~/utils/app-exception';
 import type { DeepLink } from '~/utils/deep-links';
 
-import { openInSearch, openScreen, performDeepLinkNavigation } from './open-screens';
+import { openInSearch, openOverTab, openScreen, performDeepLinkNavigation } from './open-screens';
 
 async function handleMeetJivPath(path: string, dispatch: AppDispatch) {
   dispatch(setUserExperience('FREE'));
@@ -33,17 +33,15 @@ async function handleMeetJivPath(path: string, dispatch: AppDispatch) {
   freemiumAnalyticsService.track(createDeepLinkOpenedEvent('MeetJiv', path));
 }
 
-const communityTab = { name: 'HomeTabs', params: { screen: 'Community' } };
+/** Made anew for each link: the tabs mark the record that they have followed, and would not do so again. */
+const communityTab = () => ({ name: 'HomeTabs', params: { screen: 'Community' } });
 const { getPost, getPostForComment } = socialGatewayEndpoints.endpoints;
 
-/** Where the post can't be had, the member still gets to the community. */
+/** The community is there at once, and stays where the post can't be had. */
 async function openPost(request: Promise<CommunityPost>) {
-  const post = await request.catch((error: unknown) => {
-    performDeepLinkNavigation([communityTab]);
-    throw error;
-  });
-  performDeepLinkNavigation([
-    communityTab,
+  performDeepLinkNavigation([communityTab()]);
+  const post = await request;
+  openOverTab('Community', [
     { name: 'Community.Group', params: { groupId: post.group_id } },
     { name: 'Community.ViewPost', params: { postId: post.id, post } },
   ]);
@@ -132,7 +130,7 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
     case 'community-chat':
       return performDeepLinkNavigation([{ name: 'CommunityChat' }]);
     case 'community':
-      performDeepLinkNavigation([communityTab]);
+      performDeepLinkNavigation([communityTab()]);
       return analyticsService.track({
         type: 'community_homepage_deeplink_opened',
         source: link.utm_source,
@@ -141,7 +139,7 @@ export async function carryOutLink(link: DeepLink, firedAt: Date, dispatch: AppD
       });
     case 'community-group':
       return performDeepLinkNavigation([
-        communityTab,
+        communityTab(),
         { name: 'Community.Group', params: { groupId: link.id } },
       ]);
     case 'community-post':

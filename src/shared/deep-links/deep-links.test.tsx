@@ -107,7 +107,7 @@ it('parks the links that come, but not the token of a sign-in', () => {
   expect(result.current).toBe('kiv://open-meal/7');
 });
 
-it('opens a post in its club, and the community where the post is gone', async () => {
+it('opens the community at once, and the post in its club unless it is gone or the member has gone on', async () => {
   await startBackend('rosa');
   const { getPosts } = socialGatewayEndpoints.endpoints;
   const { pages } = await store
@@ -115,15 +115,23 @@ it('opens a post in its club, and the community where the post is gone', async (
     .unwrap();
   const { id: postId, group_id: groupId } = pages[0]![0]!;
 
-  openLink(`kiv://community-post/${postId}`);
+  const community = tab('Community');
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [community] } as never);
+  const inView = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(community as never);
+  expect(openLink(`kiv://community-post/${postId}`)).toEqual([[community]]);
   await waitFor(() => expect(dispatched).toHaveLength(1));
   expect(dispatched.pop()?.payload.routes).toMatchObject([
-    tab('Community'),
+    community,
     { name: 'Community.Group', params: { groupId } },
     { name: 'Community.ViewPost', params: { postId, post: { id: postId } } },
   ]);
 
-  openLink('kiv://community-comment/no-such-comment');
-  await waitFor(() => expect(dispatched.pop()?.payload.routes).toEqual([tab('Community')]));
+  inView.mockReturnValue({ name: 'Community.PostEditor' } as never);
+  openLink(`kiv://community-post/${postId}`);
+  await waitFor(() => expect(inView).toHaveBeenCalledTimes(2));
+  expect(dispatched).toEqual([]);
+
+  expect(openLink('kiv://community-comment/no-such-comment')).toEqual([[community]]);
   await waitFor(() => expect(getCrashReports().at(-1)?.title).toBe('Deeplink Error'));
+  expect(dispatched).toEqual([]);
 });
