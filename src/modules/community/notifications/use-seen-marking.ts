@@ -10,25 +10,37 @@ const GATHER_MS = 500;
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 100, minimumViewTime: READING_MS };
 
-/** Marks notifications that stood in full view for a while, unless the member leaves right after. */
+/** Marks notifications that stood in full view for a while. Who leaves right after finds them new when they are back. */
 export function useSeenMarking() {
   const [markAsSeen] = useMarkNotificationsAsSeenMutation();
   const [sent] = useState(() => new Set<string>());
+  const inView = useRef<string[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useFocusEffect(useCallback(() => () => clearTimeout(timer.current), []));
+  const markSoon = useCallback(() => {
+    const ids = inView.current.filter((id) => !sent.has(id));
+    if (ids.length === 0) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      for (const id of ids) sent.add(id);
+      void markAsSeen({ body: ids });
+    }, GATHER_MS);
+  }, [markAsSeen, sent]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The list doesn't tell again of what was in view before another screen covered it.
+      markSoon();
+      return () => clearTimeout(timer.current);
+    }, [markSoon]),
+  );
 
   const onViewableItemsChanged = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken<CommunityNotification>[] }) => {
-      const ids = viewableItems.map(({ item }) => item.id).filter((id) => !sent.has(id));
-      if (ids.length === 0) return;
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => {
-        for (const id of ids) sent.add(id);
-        void markAsSeen({ body: ids });
-      }, GATHER_MS);
+      inView.current = viewableItems.map(({ item }) => item.id);
+      markSoon();
     },
-    [markAsSeen, sent],
+    [markSoon],
   );
   return { viewabilityConfig, onViewableItemsChanged };
 }
