@@ -2,6 +2,7 @@ import { DSColors, DSColumn, DSGrid, DSIcon, DSScreenColumn, DSTextBlock } from 
 import { useEffect, useMemo, useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { joinPages, useGetPostsInfiniteQuery } from '~/services/social-gateway/endpoints';
 import { useGetUserRolesQuery } from '~/services/social-gateway/participant-endpoints';
 import type { PostSort } from '~/services/social-gateway/types';
@@ -39,6 +40,8 @@ export function ClubPosts({ groupId, sort, ...listProps }: Props) {
       }),
     },
   );
+  // Others write while the app lies in a pocket.
+  useAppStateEffect({ onForeground: () => void refetch() });
   const count = useShownPages(pages?.length);
   const posts = useMemo(() => joinPages(pages?.slice(0, count)), [pages, count]);
 
