@@ -129,7 +129,6 @@ test('a coach passes on the link to a post, which opens it, and removes the post
   await says(page, 'Delete post').click();
   await buttonInView(page, 'Delete').click();
   await says(page, 'The post has been deleted').waitFor();
-  await page.goBack();
   await buttonInView(page, 'Add post').waitFor();
   await says(page, 'Thirty-two plants this week').waitFor({ state: 'detached' });
   await page.goBack();

@@ -1,5 +1,7 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 
+import { isNotFound } from '~/services/base/fetch-error';
+
 import { socialGatewayServiceApi, SocialGatewayApiTagTypes } from './client';
 import { sendForm } from './form';
 import { renewPostIn } from './renew-post';
@@ -16,7 +18,7 @@ import { changeUpvoteIn } from './upvotes';
 
 const POSTS_ON_A_PAGE = 25;
 
-const { posts, comments, groupsJoined } = SocialGatewayApiTagTypes;
+const { posts, comments, groupsJoined, notifications } = SocialGatewayApiTagTypes;
 
 const allPosts = { type: posts, id: 'LIST' };
 
@@ -164,7 +166,13 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       }),
       deletePost: build.mutation<unknown, { postId: string }>({
         query: ({ postId }) => ({ url: postAt(postId), method: 'DELETE' }),
-        invalidatesTags: (_answer, _error, { postId: id }) => [allPosts, groupsJoined, { type: posts, id }],
+        // With a post go the answers to it, of which notifications tell.
+        invalidatesTags: (_answer, _error, { postId: id }) => [
+          allPosts,
+          groupsJoined,
+          notifications,
+          { type: posts, id },
+        ],
       }),
       movePost: build.mutation<unknown, { postId: string; movePostRequest: { group_id: string } }>({
         query: ({ postId, movePostRequest: body }) => ({
@@ -226,7 +234,7 @@ export const socialGatewayEndpoints = socialGatewayServiceApi.injectEndpoints({
       }),
       deleteComment: build.mutation<unknown, { commentId: string }>({
         query: ({ commentId }) => ({ url: commentAt(commentId), method: 'DELETE' }),
-        invalidatesTags: (_answer, _error, { commentId: id }) => [{ type: comments, id }],
+        invalidatesTags: (_answer, _error, { commentId: id }) => [notifications, { type: comments, id }],
       }),
       upvoteComment: upvoting<{ commentId: string; createUpvoteRequest: { upvote_type: string } }>(
         ({ commentId }) => commentId,
@@ -251,9 +259,13 @@ interface PostRequest {
   queryFulfilled: Promise<{ data: CommunityPost }>;
 }
 
-/** Lists show the post as it was just read or changed, and needn't be read again themselves. */
+/** Lists show the post as it was just read or changed, and are read again themselves only when it is gone. */
 async function renewInLists(_argument: unknown, { dispatch, getState, queryFulfilled }: PostRequest) {
-  const post = await queryFulfilled.then(({ data }) => data).catch(() => undefined);
+  const post = await queryFulfilled
+    .then(({ data }) => data)
+    .catch(({ error }: { error?: unknown }) => {
+      if (isNotFound(error)) dispatch(socialGatewayServiceApi.util.invalidateTags([allPosts, groupsJoined]));
+    });
   if (!post) return;
   const { selectCachedArgsForQuery, updateQueryData } = socialGatewayEndpoints.util;
   for (const list of selectCachedArgsForQuery(getState(), 'getPosts'))

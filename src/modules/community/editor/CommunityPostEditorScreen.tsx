@@ -21,6 +21,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { transformCountryCodeToAPI } from '~/services/base/country';
+import { isNotFound } from '~/services/base/fetch-error';
 import { useMessage } from '~/shared/messages/use-message';
 import { useStudyCountry } from '~/store/slices/auth-selectors';
 import '~/translations/en/community';
@@ -89,7 +90,10 @@ export function CommunityPostEditorScreen() {
       announce(t('community.post-editor-screen.sent'));
       return navigation.goBack();
     }
-    showToast(t('community.group.generic-error-message'));
+    const isGone = isNotFound(cause) && (post ?? parentId) !== undefined;
+    showToast(
+      t(isGone ? 'community.post.menu-option.delete-success' : 'community.group.generic-error-message'),
+    );
     sentryService.captureException({
       ...communityReport,
       message: `Failed to ${post ? 'edit' : 'create'} post`,

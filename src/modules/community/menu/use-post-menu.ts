@@ -34,6 +34,7 @@ export function useCommunityPostActionSheet(
   post: CommunityPost | undefined,
   replyType: ReplyType,
   userRoles: readonly string[],
+  onDeleted?: () => void,
 ) {
   const ref = useRef<ActionSheetHandle>(null);
   const actions = usePostActions();
@@ -56,7 +57,7 @@ export function useCommunityPostActionSheet(
     ...option(isSeenByCoach, 'copy', () => void actions.copyContent(post)),
     ...option(isOwn, 'edit', () => actions.edit(post, replyType)),
     ...option(!isOwn, 'report', () => actions.report(post), !isSeenByCoach),
-    ...option(isOwn || isSeenByCoach, 'delete', () => actions.remove(post), true),
+    ...option(isOwn || isSeenByCoach, 'delete', () => actions.remove(post, onDeleted), true),
     ...option(isSeenByCoach && isPost, 'move-post', () => actions.move(post)),
     cancel(),
   ];
@@ -74,11 +75,16 @@ function usePostActions() {
     await copyText(text);
     say(success);
   };
-  const ask = (kind: 'report' | 'delete', carryOut: () => PromiseLike<{ error?: unknown }>) => {
+  const ask = (
+    kind: 'report' | 'delete',
+    carryOut: () => PromiseLike<{ error?: unknown }>,
+    onDone?: () => void,
+  ) => {
     const action = kind === 'report' ? 'report-alert-report-action' : 'delete-alert-delete-action';
     const confirm = async () => {
       const { error } = await carryOut();
       if (error) return say(t('community.group.generic-error-message'));
+      onDone?.();
       const body = t(`community.post.menu-option.${kind}-success`);
       afterInteractions(() => showToast(body, { messageType: 'TOAST-TOP' }));
     };
@@ -116,13 +122,15 @@ function usePostActions() {
           ? dispatch(flagComment.initiate({ commentId: id }))
           : dispatch(flagPost.initiate({ postId: id })),
       ),
-    remove: ({ id, parent_id, user_is_author }: CommunityPost) =>
-      ask('delete', () => {
+    remove({ id, parent_id, user_is_author }: CommunityPost, onDeleted?: () => void) {
+      const carryOut = () => {
         analyticsService.track({ type: 'community_post_deleted', isAuthor: user_is_author });
         return parent_id
           ? dispatch(deleteComment.initiate({ commentId: id }))
           : dispatch(deletePost.initiate({ postId: id }));
-      }),
+      };
+      ask('delete', carryOut, onDeleted);
+    },
     move: (post: CommunityPost) => openModal({ type: 'COMMUNITY_CLUBS_MOVE_POST', modalContent: { post } }),
   };
 }

@@ -85,6 +85,8 @@ function CoachMarks({ post: { author }, userRoles }: Pick<Props, 'post' | 'userR
 
 interface MenuProps extends Props {
   variant?: 'quaternary' | 'quinary';
+  /** The post has been deleted here. */
+  onDeleted?: () => void;
 }
 
 export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) {
@@ -109,8 +111,8 @@ export function PostMenuButton({ variant = 'quaternary', ...props }: MenuProps) 
 }
 
 /** Shows the menu as soon as it is drawn: hardly any post of a long list is ever asked for its own. */
-function PostMenu({ post, replyType, userRoles }: Props) {
-  const { show, ...menu } = useCommunityPostActionSheet(post, replyType, userRoles);
+function PostMenu({ post, replyType, userRoles, onDeleted }: MenuProps) {
+  const { show, ...menu } = useCommunityPostActionSheet(post, replyType, userRoles, onDeleted);
   const showMenu = useEffectEvent(show);
   useEffect(() => showMenu(), []);
   return <CommunityActionSheet {...menu} />;

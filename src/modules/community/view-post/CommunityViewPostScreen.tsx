@@ -87,7 +87,13 @@ export function CommunityViewPostScreen() {
         {getCommunityPostRecency(post.published_at)}
       </DSText>
       {post.status === 'ACTIVE' ? (
-        <PostMenuButton post={post} replyType="comment" userRoles={userRoles} variant="quinary" />
+        <PostMenuButton
+          post={post}
+          replyType="comment"
+          userRoles={userRoles}
+          variant="quinary"
+          onDeleted={navigation.goBack}
+        />
       ) : null}
     </DSRow>
   );
