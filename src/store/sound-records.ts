@@ -12,7 +12,8 @@ function keepSound(value: unknown, model: object = {}): unknown {
   if (Array.isArray(value)) return value.includes(null) ? value.filter((one) => one !== null) : value;
   if (!isRecords(value)) return value;
   const { ids, entities } = value;
-  const sound = ids.filter((id): id is string => typeof id === 'string' && isOfKind(model, entities[id]));
+  const whole = { id: '', ...model };
+  const sound = ids.filter((id): id is string => typeof id === 'string' && isOfKind(whole, entities[id]));
   if (sound.length === ids.length) return value;
   return { ...value, ids: sound, entities: Object.fromEntries(sound.map((id) => [id, entities[id]])) };
 }

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
+import { selectHasTassoDevice } from '~/store/slices/auth-selectors';
 import { selectMindfulEatingStreak } from '~/store/slices/core-loop';
 import { createStore, useAppSelector } from '~/store/store';
 import { stateRestored } from '~/utils/state-restored';
@@ -11,22 +12,26 @@ import { stateRestored } from '~/utils/state-restored';
 import { AppErrorBoundary } from './AppErrorBoundary';
 
 const Streak = () => `Streak of ${useAppSelector(selectMindfulEatingStreak) ?? 0}`;
+const Device = () => (useAppSelector(selectHasTassoDevice) ? 'A device' : 'No device');
 
-test('a restart gets past saved state that no screen can draw', async () => {
+test.each([
+  [{ coreLoop: { reward: {} } }, Streak, 'Streak of 0'],
+  [{ auth: { user: { studies: [{ blood_tests: [null] }] } } }, Device, 'No device'],
+])('a restart gets past saved state that no screen can draw: %j', async (saved, Content, drawn) => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const store = createStore();
-  store.dispatch(stateRestored({ coreLoop: { reward: {} } }));
+  store.dispatch(stateRestored(saved));
   render(
     <Provider store={store}>
       <FirebaseAuthProvider>
         <SafeAreaProvider>
           <AppErrorBoundary>
-            <Streak />
+            <Content />
           </AppErrorBoundary>
         </SafeAreaProvider>
       </FirebaseAuthProvider>
     </Provider>,
   );
   await userEvent.click(await screen.findByRole('button', { name: /restart/i }));
-  await screen.findByText('Streak of 0');
+  await screen.findByText(drawn);
 });
