@@ -37,6 +37,21 @@ test('a free member signs in, comes back, stays without a network, and leaves no
   );
 });
 
+test('a member gets in where the browser keeps nothing, and is told so', async (t) => {
+  const { page } = await openApp(t);
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+    Storage.prototype.setItem = refuse;
+    IDBObjectStore.prototype.put = refuse;
+  });
+  await page.reload();
+  await signIn(page, 'fiona@kiv.test');
+  await homeTab(page).waitFor();
+  await page.getByText('Your phone is full or in private mode').waitFor();
+});
+
 test('whoever logs out before the code for it has come stays out', async (t) => {
   const { page } = await openApp(t);
   await signIn(page, 'fiona@kiv.test');

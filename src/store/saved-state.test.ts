@@ -3,7 +3,7 @@ import { storage } from '~/platform/storage';
 
 import { persistedEntries } from './persistence';
 import type { RootState } from './root-reducer';
-import { readOwner, readSavedState, restoreState, startSaving } from './saved-state';
+import { isStorageRefused, readOwner, readSavedState, restoreState, startSaving } from './saved-state';
 import { missingBarcodeRead, setAddNewItemInAFewStepsScreenSeen } from './slices/add-food-to-database';
 import { appSlice, manualPurgeWithExceptions, setUserExperience, userJustLoggedIn } from './slices/app';
 import { selectHasPlanStarted, selectHasTassoDevice } from './slices/auth-selectors';
@@ -347,6 +347,22 @@ describe('two tabs of a browser', () => {
       'berts',
     ]);
   });
+});
+
+it('knows of a phone without room, and saves what it refused once there is some', async () => {
+  const { store, writer } = await startApp();
+  const full = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+  store.dispatch(setProgram({ programId: 'had again' }));
+  await writer.flush();
+  expect(isStorageRefused.get()).toBe(false);
+  store.dispatch(draftChanged({ channelId: 'spring', text: 'Hello' }));
+  await writer.flush();
+  expect(isStorageRefused.get()).toBe(true);
+
+  full.mockRestore();
+  await writer.flush();
+  expect(isStorageRefused.get()).toBe(false);
+  expect((await startApp()).store.getState().communityChat.drafts).toEqual({ spring: 'Hello' });
 });
 
 it('never hands a member’s entries on, however often they can’t be removed', async () => {

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { storage } from '~/platform/storage';
+import { createWatchedValue } from '~/platform/watched-value/watched-value';
 import { stateRestored } from '~/utils/state-restored';
 
 import { layChangesOver } from './lay-changes-over';
@@ -17,6 +18,9 @@ const OWNER = `${PREFIX}owner`;
 
 /** Changes within this time are written together. */
 const GATHER_MS = 100;
+
+/** The phone refuses to keep what nobody else has: it is full, or its browser keeps nothing. */
+export const isStorageRefused = createWatchedValue(false);
 
 interface SavedEntry {
   version: number;
@@ -171,12 +175,14 @@ export function startSaving(
     return layChangesOver(saved, written.get(entry), state) as KeptValues;
   }
 
-  async function write(entry: PersistedEntry, values: KeptValues) {
+  /** Says whether the phone has kept it. */
+  async function write(entry: PersistedEntry, values: KeptValues): Promise<boolean> {
     const state = await joinSaved(entry, values);
     const saved: SavedEntry = { version: entry.version, state: entry.settle ? entry.settle(state) : state };
     try {
       await storage.setItem(PREFIX + entry.key, JSON.stringify(saved));
       written.set(entry, values);
+      return true;
     } catch (cause) {
       changed.add(entry); // the next write takes it along
       sentryService.captureException({
@@ -185,6 +191,7 @@ export function startSaving(
         cause,
         tags: { entry: entry.key },
       });
+      return false;
     }
   }
 
@@ -197,13 +204,16 @@ export function startSaving(
     changed.clear();
     const ownerOfDue = owner;
     return enqueue(async () => {
-      await takeOverSaved().catch(() => undefined);
+      let isRefused = false;
+      await takeOverSaved().catch(() => (isRefused = true));
       const isOurs = (await readOwner()) === ownerOfDue;
       await Promise.all(
-        due.map(({ entry, state }) =>
-          isOurs || isOfApp(entry) ? write(entry, state) : void changed.add(entry),
-        ),
+        due.map(async ({ entry, state }) => {
+          if (!isOurs && !isOfApp(entry)) changed.add(entry);
+          else if (!(await write(entry, state)) && !entry.isSpare) isRefused = true;
+        }),
       );
+      isStorageRefused.set(isRefused);
     });
   }
 

@@ -6,10 +6,16 @@ import { setupNotificationBehaviour } from '~/notifications/setup-notification-b
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { kameleeonClient } from '~/platform/feature-flags';
+import { laterComponent } from '~/shared/navigation/later-component';
+import { isStorageRefused } from '~/store/saved-state';
 import { setAnalyticsReady, setKameleoonInitialised } from '~/store/slices/app';
 import { persistor, store } from '~/store/store';
 
 import { useSecondChances } from './use-second-chances';
+
+const StorageRefusedNotice = laterComponent(
+  async () => (await import('./StorageRefusedNotice')).StorageRefusedNotice,
+);
 
 /** Starts once, for all members, what every one needs, each on its own; nobody waits for a service that is down. */
 export function AppAsyncInitialiser() {
@@ -38,5 +44,5 @@ export function AppAsyncInitialiser() {
       .then(() => store.dispatch(setAnalyticsReady(true)));
   }, []);
 
-  return null;
+  return isStorageRefused.useValue() ? <StorageRefusedNotice /> : null;
 }

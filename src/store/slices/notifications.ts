@@ -21,7 +21,7 @@ export interface AppMessage {
 
 /** What wasn’t saved, and nothing but this offer of another try has kept. */
 export interface UnsavedWork {
-  /** The id of the meal or recipe: a new try of the same takes the place of the offer. */
+  /** The id of the meal or recipe, or what else it is about: a new try of the same takes the place of the offer. */
   subject: string;
   message: AppMessage;
 }

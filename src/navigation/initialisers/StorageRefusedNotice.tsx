@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+
+import { workSettled, workUnsaved } from '~/store/slices/notifications';
+import { useAppDispatch } from '~/store/store';
+import '~/translations/en/shared';
+import '~/translations/en/storage-refused';
+import { t } from '~/translations/i18n';
+
+const subject = 'storage';
+
+/** Says that the phone keeps nothing, until it is answered or there is room again. */
+export function StorageRefusedNotice() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const message = { body: t('storage-refused.message') };
+    const actions = [{ label: t('toast.dismiss') }];
+    dispatch(workUnsaved({ subject, message: { message, actions, dismissAfter: null } }));
+    return () => void dispatch(workSettled(subject));
+  }, [dispatch]);
+  return null;
+}
