@@ -2,7 +2,7 @@ import { kivPlentaFoodIds } from '~/domain/meal/plenta';
 import { sampleFoodIds } from '~/domain/meal/sample-foods';
 
 import { FOOD_ROWS } from './food-table.ts';
-import { uncook } from './uncooked-foods.ts';
+import { uncook, type Cooked } from './uncooked-foods.ts';
 
 export type FoodKind =
   | 'alcohol'
@@ -84,8 +84,8 @@ export interface Food {
   portions: { name: string; amount: number; unit: 'g' | 'ml' }[];
   /** In 100 g or 100 ml; missing when nobody knows. */
   nutrients?: Nutrients;
-  /** What becomes of it in the pot, for what nobody eats as it is. */
-  cooked?: { food: Food; growsBy: number };
+  /** For what nobody eats as it is. */
+  cooked?: Cooked;
 }
 
 /** What comes in a pack, and what is known by its id. The set meals of the test programme are known by their brand. */

@@ -2,8 +2,8 @@ import { roundToDecimalPlaces, roundToStep } from '~/utils/quantities';
 
 import type { Food, Nutrients } from './foods.ts';
 
-/** How many times its dry weight each food has once it is cooked, the water that it took up included. */
-const GROWS_BY: Record<string, number> = {
+/** How often its own weight each food has once it is cooked: what is dry takes up water. */
+const DRY: Record<string, number> = {
   'white-rice': 2.75,
   'basmati-rice': 2.75,
   'brown-rice': 2.9,
@@ -33,11 +33,40 @@ const GROWS_BY: Record<string, number> = {
   'mixed-beans': 2.9,
 };
 
-/** What the cupboard holds of a food that is eaten boiled. Recipes and shops weigh it so. */
+/** The same of what loses water in the pan. */
+const RAW: Record<string, number> = {
+  'chicken-breast': 0.7,
+  'chicken-thigh': 0.7,
+  'turkey-mince': 0.8,
+  'beef-steak': 0.75,
+  'beef-mince': 0.75,
+  'pork-chop': 0.75,
+  'lamb-chop': 0.8,
+  'lamb-mince': 0.8,
+  'white-fish': 0.8,
+  'tuna-steak': 0.8,
+};
+
+/** What becomes of a food in the pot. */
+export interface Cooked {
+  food: Food;
+  growsBy: number;
+  /** What cooks say before its name, to mean it uncooked. */
+  saidBefore: readonly string[];
+}
+
+function cookedFrom(food: Food): Cooked | undefined {
+  const [dry, raw] = [DRY[food.id], RAW[food.id]];
+  if (dry) return { food, growsBy: dry, saidBefore: ['Uncooked', 'dried', 'dry'] };
+  return raw ? { food, growsBy: raw, saidBefore: ['Raw', 'uncooked'] } : undefined;
+}
+
+/** The food as recipes and shops weigh it, where that isn't how it is eaten. */
 export function uncook(food: Food): Food | undefined {
-  const growsBy = GROWS_BY[food.id];
+  const cooked = cookedFrom(food);
   const [portion] = food.portions;
-  if (!growsBy || !food.nutrients || !portion) return undefined;
+  if (!cooked || !food.nutrients || !portion) return undefined;
+  const { growsBy, saidBefore } = cooked;
   const nutrients = Object.entries(food.nutrients).map(([name, per100]) => [
     name,
     name === 'sodium' ? per100 * growsBy : roundToDecimalPlaces(per100 * growsBy, 1),
@@ -45,10 +74,16 @@ export function uncook(food: Food): Food | undefined {
   return {
     ...food,
     id: `uncooked-${food.id}`,
-    name: `Uncooked ${food.name.toLowerCase()}`,
+    name: `${saidBefore[0]} ${food.name.toLowerCase()}`,
     parent: `Uncooked ${food.parent.toLowerCase()}`,
-    portions: [{ name: 'portion', amount: roundToStep(portion.amount / growsBy, 5), unit: 'g' }],
+    portions: [
+      {
+        name: portion.name === 'half tin' ? 'portion' : portion.name,
+        amount: roundToStep(portion.amount / growsBy, 5),
+        unit: 'g',
+      },
+    ],
     nutrients: Object.fromEntries(nutrients) as Nutrients,
-    cooked: { food, growsBy },
+    cooked,
   };
 }

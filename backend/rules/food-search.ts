@@ -12,14 +12,12 @@ const namesOf = ({ name, brand = '' }: Food) => [
   ...(OTHER_FOOD_NAMES[name]?.split('; ') ?? []),
 ];
 
-const SAY_UNCOOKED = ['uncooked', 'dried', 'dry'];
-
 /** Every name that a food goes by, its own first. */
 export const foodNames = [
   ...foods.flatMap((food) => namesOf(food).map((name) => ({ food, words: wordsOf(name) }))),
   ...uncookedFoods.flatMap((food) =>
-    namesOf(food.cooked?.food ?? food).flatMap((name) =>
-      SAY_UNCOOKED.map((word) => ({ food, words: wordsOf(`${word} ${name}`) })),
+    (food.cooked?.saidBefore ?? []).flatMap((word) =>
+      namesOf(food.cooked?.food ?? food).map((name) => ({ food, words: wordsOf(`${word} ${name}`) })),
     ),
   ),
 ];

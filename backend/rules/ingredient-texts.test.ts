@@ -45,6 +45,8 @@ test.each([
   ['100 g quinoa, cooked according to the packet', 350, 380],
   ['200 g red lentils', 680, 730],
   ['1 x 400g tin green lentils, drained', 260, 300],
+  ['500 g chicken breast', 530, 620],
+  ['500 g cooked chicken breast', 800, 850],
   ['200 g dried chickpeas', 720, 780],
   ['200 g chickpeas', 320, 340],
 ])('a recipe with %s has %d to %d kcal of it', (line, least, most) => {

@@ -34,9 +34,9 @@ export function readIngredient(line: string): Ingredient {
 }
 
 const SAYS_COOKED =
-  /\b(?:cooked(?! (?:according|as|following|until))|boiled|leftover|fresh|ready|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
+  /\b(?:cooked(?! (?:according|as|following|until))|boiled|roast(?:ed)?|grilled|leftover|ready|fresh (?:\w+ )?(?:pasta|noodles)|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
 
-/** The same for what is yet to be cooked: rice, pasta and lentils are weighed dry, but for what comes in tins. */
+/** The same for what is yet to be cooked: pasta and lentils are weighed dry, and meat raw, but not what comes in tins. */
 export function readRecipeLine(line: string): Ingredient {
   const ingredient = readIngredient(line);
   const { food, unit } = ingredient;
