@@ -4,6 +4,7 @@ import { settings } from '~/platform/settings';
 
 import { kivFetchBaseQuery } from './fetch-base-query';
 import { basePrepareHeaders } from './headers';
+import { keepUpToDate } from './keep-up-to-date';
 import { readSavedCache } from './saved-cache';
 import { joinStore } from './service-registry';
 
@@ -33,7 +34,7 @@ export function createServiceClient<ReducerPath extends string, TagType extends 
 }: ServiceClientOptions<ReducerPath, TagType>) {
   const client = createApi({
     ...options,
-    baseQuery: baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders }),
+    ...keepUpToDate(baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders })),
     extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),
   });

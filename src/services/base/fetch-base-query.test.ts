@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { setTimeout as wait } from 'node:timers/promises';
 import { startBackend } from 'test/backend';
 
 import type { MealSubmission } from '~/domain/meal/meal-submission';
@@ -6,6 +6,7 @@ import { getCrashReports } from '~/platform/crash-reports/reports';
 import { journalApi } from '~/services/journal/endpoints';
 import { memberDirectoryEndpoints } from '~/services/member-directory/endpoints';
 import { membershipEndpoints } from '~/services/membership/endpoints';
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
 import { planningEndpoints } from '~/services/planning/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { setEmulateUser } from '~/store/slices/auth';
@@ -60,7 +61,7 @@ test('nothing in place of a record is a failure, unless it says that there is no
   expect(await store.dispatch(getLatestNonEmptyPlan.initiate()).unwrap()).toBeNull();
 });
 
-test('a request that is never answered fails in the end, and lets what has changed be asked for anew', async () => {
+test('a request that is never answered fails in the end, and holds up nothing that has changed meanwhile', async () => {
   const { store } = await startBackend('frank');
   const { fetch } = globalThis;
   const neverAnswer = ({ signal }: Request) =>
@@ -75,10 +76,40 @@ test('a request that is never answered fails in the end, and lets what has chang
   const level = () => getRewardsSummary.select(here)(store.getState()).data?.levelDetails.currentLevel;
   await store.dispatch(getRewardsSummary.initiate(here));
   await store.dispatch(purchaseLevel.initiate({ ...here, productId: 'level-2' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(level()).toBe(2);
   await jest.advanceTimersByTimeAsync(200_000);
   jest.useRealTimers();
-  await waitFor(() => expect(level()).toBe(2));
   expect(await unanswered).toMatchObject({ error: { status: 'TIMEOUT_ERROR' } });
+});
+
+test('a recipe that is still being saved stays in the list while that is read anew for another one', async () => {
+  const { store } = await startBackend('rosa');
+  const { listAllCustomRecipes, addFavouriteRecipe } = customRecipesApi.endpoints;
+  await store.dispatch(listAllCustomRecipes.initiate());
+  const { fetch } = globalThis;
+  const { promise: isStewSaved, resolve: saveStew } = Promise.withResolvers<void>();
+  globalThis.fetch = async (input, init) => {
+    if ((await (input as Request).clone().text()).includes('stew')) await isStewSaved;
+    return fetch(input, init);
+  };
+  const save = (name: string) =>
+    store.dispatch(addFavouriteRecipe.initiate({ id: name, name, number_of_servings: 1, servings: [] }));
+  const listed = () =>
+    listAllCustomRecipes
+      .select()(store.getState())
+      .data?.map(({ id }) => id)
+      .sort();
+  const saving = save('stew');
+  const shown: unknown[] = [];
+  store.subscribe(() => shown.push(listed()?.includes('stew')));
+  await save('soup');
+  await wait(200);
+  saveStew();
+  await saving;
+  await wait(200);
+  expect(shown).not.toContain(false);
+  expect(listed()).toEqual(['soup', 'stew']);
 });
 
 test('no report tells what opens a door', async () => {

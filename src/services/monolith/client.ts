@@ -3,6 +3,7 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { settings } from '~/platform/settings';
 import { kivFetchBaseQuery } from '~/services/base/fetch-base-query';
 import { basePrepareHeaders } from '~/services/base/headers';
+import { keepUpToDate } from '~/services/base/keep-up-to-date';
 import { ManifestRevisionId } from '~/utils/build-info';
 import { joinStore } from '~/services/base/service-registry';
 
@@ -25,14 +26,16 @@ export const apiTagTypes = {
 export const baseApi = createApi({
   reducerPath: 'baseApi',
   tagTypes: Object.values(apiTagTypes),
-  baseQuery: kivFetchBaseQuery({
-    baseUrl: AppConfig.apiBase,
-    prepareHeaders: async (headers, request) => {
-      await basePrepareHeaders(headers, request);
-      headers.set('User-Agent', `kiv_app/${ManifestRevisionId} android`);
-      return headers;
-    },
-  }),
+  ...keepUpToDate(
+    kivFetchBaseQuery({
+      baseUrl: AppConfig.apiBase,
+      prepareHeaders: async (headers, request) => {
+        await basePrepareHeaders(headers, request);
+        headers.set('User-Agent', `kiv_app/${ManifestRevisionId} android`);
+        return headers;
+      },
+    }),
+  ),
   endpoints: () => ({}),
 });
 joinStore(baseApi);
