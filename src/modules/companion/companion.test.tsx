@@ -5,11 +5,15 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { Meal } from '~/domain/meal/meal';
 import { kameleeonClient } from '~/platform/feature-flags';
 import { askAgain } from '~/services/base/ask-again';
+import { journalApi } from '~/services/journal/endpoints';
 import { mockedComponents } from '~/shared/companion/mocked-components';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { selectDayScoreByDate } from '~/store/slices/journal';
+import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { CompanionComponentProvider, createVisibleComponents } from './list/component-context';
@@ -46,6 +50,28 @@ test('a service that fails leaves the day, also while it is asked again', async 
     await wait(200);
   });
   expect(greeting.isConnected).toBe(true);
+});
+
+test('the day counts what was logged on another phone, once the member comes back to the tab', async () => {
+  const { store } = await openTab('hanna');
+  await screen.findByText('Log meals to see your day score');
+  const breakfast = new Meal({
+    meal_type: 'Breakfast',
+    start_at: new Date().toISOString(),
+    start_at_tz: 'UTC',
+  });
+  breakfast.insertDish({
+    id: 'bowl',
+    servings: [{ id: 'kale', food: { id: 'kale', name: 'Kale' }, quantity: 200 }],
+  });
+  const logging = journalApi.endpoints.submitMeal.initiate(breakfast.prepareToSubmit());
+  await createStore().dispatch(logging).unwrap();
+
+  act(() => navigationRef.navigate('Profile'));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  act(() => navigationRef.goBack());
+  await screen.findByText('1 meal logged');
+  await waitFor(() => expect(selectDayScoreByDate(store.getState(), new Date())).toBeGreaterThan(50));
 });
 
 test('a card that fails leaves the others', async () => {

@@ -18,6 +18,7 @@ import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import type { ServerMeal } from '~/services/journal/types';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { FABMarginBottom, FABSize } from '~/shared/diary/FAB';
+import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
 import { Loaded } from '~/shared/lists/Loaded';
 import { together } from '~/shared/lists/together';
 import { LoggingOnboardingTasksCard } from '~/shared/meal-logging/onboarding-tasks/LoggingOnboardingTasksCard';
@@ -70,6 +71,7 @@ const DiaryDay = memo(function DiaryDay({ date }: { date: Date }) {
   const day = getLocalDateFromDate(date);
   // Another day begins at its top.
   useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [day]);
+  useFreshDiary(date);
   const place = findBlockAndDay(useMemberProgramme(), date);
   const mealsOfDay = useGetMealsForDateQuery(date);
   const meals = mealsOfDay.currentData ?? noMeals;

@@ -16,6 +16,7 @@ import { StyleSheet, View } from 'react-native';
 import { useGetMealsForDateQuery } from '~/services/journal/endpoints';
 import { addDayToDayScores } from '~/services/journal/journal-thunks';
 import { useDayScoreSeriesQuery } from '~/services/scoring/endpoints';
+import { useFreshDiary } from '~/shared/diary/use-fresh-diary';
 import { selectFirstName } from '~/store/slices/auth-selectors';
 import { selectDayScoreByDate } from '~/store/slices/journal';
 import { selectProgramStatus } from '~/store/slices/program';
@@ -36,6 +37,7 @@ export function CompanionDayScore() {
   const { handleCompanionComponentTapped } = useCompanionComponent();
   const logMeal = useNavigateToLogging('companion');
   const today = useToday();
+  useFreshDiary(today);
   const mealCount = useGetMealsForDateQuery(today).currentData?.length;
   const score = useTodaysScore(today);
   const firstName = useAppSelector(selectFirstName) ?? '';
