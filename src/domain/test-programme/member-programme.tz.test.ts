@@ -171,6 +171,11 @@ describe('the tasks of a day', () => {
       read({ schedule }, one).incomplete.includes('REMOVE_GLUCOSE_MONITOR'),
     );
     expect(days).toEqual([day]);
+
+    jest.setSystemTime(onDay(day, 9));
+    const asksFor = (events: Facts['events']) => read({ schedule, events }, day).incomplete;
+    expect(asksFor([scanned])).not.toContain('REMOVE_GLUCOSE_MONITOR');
+    expect(asksFor([done('SETUP_GLUCOSE_MONITOR'), scanned])).toContain('REMOVE_GLUCOSE_MONITOR');
   });
 
   it('ask in the plan how today and yesterday went, each once', () => {
@@ -231,7 +236,19 @@ describe('overdue tasks', () => {
       expect.arrayContaining(['RETURN_STOOL_SAMPLE', 'DESCRIBE_YOUR_DIET_FFQ']),
     );
     expect(readAt(onDay(3), { events })).not.toContain('SETUP_STOOL_SAMPLE');
+    expect(readAt(onDay(3), { events })).not.toContain('HYDRATE_BEFORE_TEST_DAY');
     expect(readAt(onDay(6))).toEqual(['DESCRIBE_YOUR_DIET_FFQ', 'COMPLETE_ADVANCED_HEALTH_ASSESSMENT']);
+  });
+
+  it('ask to take off a sensor that is still on, also once the results are there', () => {
+    const events = [done('SETUP_GLUCOSE_MONITOR', onDay(-1)), scanned];
+    const withResults = { events, resultsDay: onDay(16), planStart: onDay(16) };
+    expect(readAt(onDay(15, 9), { events })).toEqual(['REMOVE_GLUCOSE_MONITOR']);
+    expect(readAt(onDay(17, 9), withResults)).toEqual(['REMOVE_GLUCOSE_MONITOR']);
+    expect(readAt(onDay(25, 9), withResults)).toEqual([]);
+    expect(readAt(onDay(15, 9), { events: [done('REMOVE_GLUCOSE_MONITOR', onDay(14)), ...events] })).toEqual(
+      [],
+    );
   });
 
   it('stand on today’s list alone, but for the last day of a block', () => {
@@ -247,6 +264,14 @@ describe('overdue tasks', () => {
       'RETEST_CURRENT_DIET_SURVEY',
       'RETEST_HEALTH_ASSESSMENT_SURVEY',
     ]);
+  });
+
+  it('ask nobody to fast for a blood test that is done', () => {
+    const facts = { schedule: undefined, retests: [retest('2025-07-28', 'EFFICACY_GUT_RETEST_KIT')] };
+    const bloodTest = done('DO_BLOOD_TEST_RESEARCH', new Date(2025, 6, 31, 8), 'retest');
+    const now = new Date(2025, 6, 31, 9);
+    expect(readAt(now, facts)).toContain('FAST_BEFORE_BLOOD_TEST_RESEARCH');
+    expect(readAt(now, { ...facts, events: [bloodTest] })).not.toContain('FAST_BEFORE_BLOOD_TEST_RESEARCH');
   });
 });
 

@@ -7,13 +7,21 @@ import { ContentBlock } from './content-blocks';
 import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
 import { RetestTasksMap } from './retests';
-import { anyOverdueRuleAndIncomplete } from './task-completion';
-import type { MemberProgramme } from './tasks-of-day';
+import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
+import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
 import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
 
 type DayMap = Record<string, readonly string[]>;
 
-const { SurveyCompleteAdvancedHealthAssessment, TaskDescribeYourDiet } = ParticipantEventKey;
+const {
+  SurveyCompleteAdvancedHealthAssessment,
+  TaskApplyBloodSugarSensor,
+  TaskDescribeYourDiet,
+  TaskDoBloodTestResearch,
+  TaskFastBeforeBloodTestResearch,
+  TaskHydrateBeforeTestDay,
+  TaskRemoveBloodSugarSensor,
+} = ParticipantEventKey;
 
 /** The days whose tasks can be late in a block, counted in that block: it takes over what the one before left undone. */
 function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): DayMap {
@@ -24,7 +32,8 @@ function getDaysToCheck({ byBlockDay }: TimelineSchedule, block: ContentBlock): 
   if (block !== ContentBlock.OneOOne) return own;
   const daysBefore = Object.entries(byBlockDay.test_day).map(([day, keys]) => [
     day === 'setup' || day === 'everyDay' ? day : Number(day) - 1,
-    keys,
+    // After the test day it would ask to get ready for it.
+    keys.filter((key) => key !== TaskHydrateBeforeTestDay),
   ]);
   return { ...Object.fromEntries(daysBefore), ...own };
 }
@@ -62,9 +71,29 @@ function getLateTasksOfBlock(late: Late): string[] {
 }
 
 function getLateTasksOfRetest(late: Late): string[] {
-  const { activeTestConfig, dayInTest } = late.programme.findTests(late.date);
-  if (!activeTestConfig || dayInTest === null || !isToday(late.date)) return [];
-  return checkKeysAgainstDay(RetestTasksMap[activeTestConfig.test_configuration_type] ?? {}, dayInTest, late);
+  const { date, programme } = late;
+  const { activeTestConfig, dayInTest } = programme.findTests(date);
+  if (!activeTestConfig || dayInTest === null || !isToday(date)) return [];
+  const { test_config_id, test_configuration_type } = activeTestConfig;
+  const keys = checkKeysAgainstDay(RetestTasksMap[test_configuration_type] ?? {}, dayInTest, late);
+  // Nobody should fast once more for a test that is done.
+  return isTaskDone(TaskDoBloodTestResearch, programme.events, date, test_config_id)
+    ? keys.filter((key) => key !== TaskFastBeforeBloodTestResearch)
+    : keys;
+}
+
+/** A sensor that is still on after its last day is asked about for some days, whatever block they are in. */
+function getLateSensorRemoval({ programme, date }: Late): string[] {
+  const { events, schedule } = programme;
+  const isOn =
+    isTaskDone(TaskApplyBloodSugarSensor, events, date) &&
+    !isTaskDone(TaskRemoveBloodSugarSensor, events, date);
+  if (!isOn || !isToday(date)) return [];
+  const daysBefore = Array.from({ length: MAX_OVERDUE_DAY }, (_, index) => subDays(date, index + 1));
+  const wasDue = daysBefore.some((day) =>
+    getScheduledTaskKeys(schedule, findBlockAndDay(programme, day)).includes(TaskRemoveBloodSugarSensor),
+  );
+  return wasDue ? [TaskRemoveBloodSugarSensor] : [];
 }
 
 /** The tasks that a day's list shows as overdue. */
@@ -74,5 +103,5 @@ export function getOverdueTaskKeys(
   todaysMeals: readonly LoggedMeal[],
 ): string[] {
   const late = { programme, date, todaysMeals };
-  return [...getLateTasksOfBlock(late), ...getLateTasksOfRetest(late)];
+  return [...getLateTasksOfBlock(late), ...getLateSensorRemoval(late), ...getLateTasksOfRetest(late)];
 }

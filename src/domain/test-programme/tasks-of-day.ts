@@ -4,7 +4,7 @@ import { findBlockAndDay, type BlockAndDay, type ProgrammeDates } from './block-
 import { ContentBlock, contentBlockMinSizeInDays } from './content-blocks';
 import { getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
-import { getEventsOfDay } from './participant-events';
+import { findEvent, getEventsOfDay } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
 import { isTaskDone } from './task-completion';
 import { filterHowToTestMealsTask, type TimelineSchedule } from './timeline';
@@ -16,7 +16,13 @@ export interface MemberProgramme extends ProgrammeDates {
   findTests: (day?: Date) => TestsOfDay;
 }
 
-const { LogGutTransitTime, TaskReflectBiology, TaskSelectStartDate } = ParticipantEventKey;
+const {
+  LogGutTransitTime,
+  TaskApplyBloodSugarSensor,
+  TaskReflectBiology,
+  TaskRemoveBloodSugarSensor,
+  TaskSelectStartDate,
+} = ParticipantEventKey;
 
 const isBeforeStart = (dayInBlock: number | null): boolean => dayInBlock === null || dayInBlock < 0;
 
@@ -44,7 +50,8 @@ const getTasksPastLastDay = (schedule: TimelineSchedule, { contentBlock, dayInBl
     ? schedule.byBlockDay['102'][contentBlockMinSizeInDays(ContentBlock.OneOTwo) + dayInBlock]
     : undefined;
 
-function getScheduledTaskKeys(schedule: TimelineSchedule | undefined, place: BlockAndDay): string[] {
+/** What the programme has for a day, whether it is done or not. */
+export function getScheduledTaskKeys(schedule: TimelineSchedule | undefined, place: BlockAndDay): string[] {
   if (!schedule) return [];
   const { contentBlock, dayInBlock } = place;
   const days = schedule.byBlockDay[contentBlock];
@@ -72,6 +79,9 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date, today 
     // What is overdue stands on today's list.
     if (isPast && getTaskOverdueRule(key)) return false;
     if (key === TaskSelectStartDate) return studyStart === null;
+    // By its day, whoever put none on has none to take off.
+    if (key === TaskRemoveBloodSugarSensor && date <= today && !findEvent(events, TaskApplyBloodSugarSensor))
+      return false;
     return !isTaskDone(key, events, date, tests.activeTestConfig?.test_config_id);
   }
 
