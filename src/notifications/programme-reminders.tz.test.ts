@@ -89,7 +89,7 @@ it('reminds of set meals that are to come, the later ones once the first is eate
     config('2025-03-04', 'x', 'BREAKFAST_0'),
     config('2025-03-10', 'b', 'BREAKFAST_0'),
   ];
-  const remind = (eaten: ReturnType<typeof setMeal>[], sensorReadyAt?: Date) =>
+  const remind = (eaten: ReturnType<typeof setMeal>[], sensorReadyAt?: Date | null) =>
     calculateSetMealReminderInputs(studyStart, meals, eaten, true, sensorReadyAt);
   expect(told(remind([]))).toEqual([
     '4 10:45 open-timeline-set-meal?set_meal_type=b',
@@ -97,6 +97,7 @@ it('reminds of set meals that are to come, the later ones once the first is eate
   ]);
   expect(remind([])[0]?.content.body).toContain('Start your day');
   expect(told(remind([], at(4, 13)))[0]).toBe('4 13:15 open-timeline-set-meal?set_meal_type=b');
+  expect(remind([], null)).toEqual([]);
   now(4, 9);
   const afterBreakfast = remind([setMeal('Breakfast', at(4, 8, 30))]);
   expect(told(afterBreakfast).slice(0, 2)).toEqual([
@@ -120,8 +121,12 @@ it('reminds of tasks on their days, and of the start date while none is chosen',
     `4 20:00 ${sensor}`,
     `5 12:00 ${sensor}`,
     `5 20:00 ${sensor}`,
-    '5 9:00 open-timeline-task?event_key=CGM_SCAN_INITIAL',
+    `5 9:00 ${sensor}`,
   ]);
+  const testAt = (sensorReadyAt: Date) =>
+    told(calculateTaskAbsoluteReminderInputs([[at(5), ['CGM_SCAN_INITIAL']]], sensorReadyAt));
+  expect(testAt(at(4, 20))).toEqual(['5 9:00 open-timeline-task?event_key=CGM_SCAN_INITIAL']);
+  expect(testAt(at(5, 13))).toEqual(['5 13:00 open-timeline-task?event_key=CGM_SCAN_INITIAL']);
 
   const scanned = event('BOX_SCANNED', at(1, 10));
   const chooseDate = 'open-timeline-task?event_key=SELECT_START_DATE';

@@ -24,9 +24,10 @@ function getDueDate(
   day: Date,
   context: string,
   todaysMeals: readonly LoggedMeal[],
-  sensorReadyAt: Date | undefined,
+  sensorReadyAt: Date | null | undefined,
 ): Date | undefined {
   if (context === FIRST_MEAL) {
+    if (sensorReadyAt === null) return undefined;
     const morning = set(day, { hours: 10, minutes: 30 });
     return sensorReadyAt && isSameDay(sensorReadyAt, day) ? max([morning, sensorReadyAt]) : morning;
   }
@@ -42,8 +43,8 @@ export function calculateSetMealReminderInputs(
   setMeals: readonly SetMealConfig[],
   todaysMeals: readonly LoggedMeal[],
   isCookiesSetMeal: boolean,
-  /** The first meal waits for a new blood-sugar sensor. */
-  sensorReadyAt?: Date,
+  /** The first meal waits for a new blood-sugar sensor: null while it isn’t on, nothing for kits without one. */
+  sensorReadyAt?: Date | null,
 ) {
   if (!studyStart) return [];
   const item = t(isCookiesSetMeal ? 'set-meals.item-cookies' : 'set-meals.item-muffins');

@@ -1,4 +1,4 @@
-import { set } from 'date-fns';
+import { isSameDay, max, set } from 'date-fns';
 
 import { ParticipantEventKey } from '~/domain/test-programme/participant-event-keys';
 
@@ -16,14 +16,21 @@ const kinds: Readonly<Record<string, { content: ReminderKey; hours: readonly num
 /** At fixed times of the days on which certain tasks are to be done. */
 export const calculateTaskAbsoluteReminderInputs = (
   days: readonly (readonly [startOfDay: Date, incompleteKeys: readonly string[]])[],
+  /** Missing while no blood-sugar sensor is on. */
+  sensorReadyAt?: Date,
 ) =>
   remindOfEach(days, ([day, keys]) =>
-    keys.flatMap((event_key) => {
-      const { content, hours = [] } = kinds[event_key] ?? {};
+    keys.flatMap((key) => {
+      // A sensor can only be tested once it is on.
+      const event_key = key === TaskTestBloodSugarSensor && !sensorReadyAt ? TaskApplyBloodSugarSensor : key;
+      const content = kinds[event_key]?.content;
       if (!content) return [];
       const place = { path: 'open-timeline-task', event_key } as const;
-      return hours.map((hour) =>
-        remindAt(set(day, { hours: hour, minutes: 0 }), getReminderContent(content), place),
-      );
+      return (kinds[key]?.hours ?? []).map((hour) => {
+        const time = set(day, { hours: hour, minutes: 0 });
+        const waits =
+          event_key === TaskTestBloodSugarSensor && sensorReadyAt && isSameDay(sensorReadyAt, day);
+        return remindAt(waits ? max([time, sensorReadyAt]) : time, getReminderContent(content), place);
+      });
     }),
   );

@@ -33,6 +33,7 @@ import { getLocalDateFromDate } from '~/utils/dates';
 import { useSameDate } from '~/utils/use-same-date';
 
 import { useMemberProgramme } from '../member-programme';
+import { useHasCgmSensor } from '../use-has-cgm-sensor';
 import { useParticipantEvents } from '../use-participant-events';
 
 // The reminders of each kind as they follow from what the member has and did.
@@ -42,6 +43,13 @@ const DAYS_AHEAD = 6;
 /** Without a network it isn't known what was eaten. */
 const useTodaysMeals = (): ServerMeal[] | undefined =>
   useGetMealsForDateQuery(useSameDate(startOfToday())).data;
+
+/** When the blood-sugar sensor that the member has put on will be ready, or was. */
+function useSensorReadyTime(): Date | undefined {
+  const { completedEvents } = useParticipantEvents();
+  const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
+  return sensorApplied && getSensorReadyTime(sensorApplied);
+}
 
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
@@ -71,9 +79,8 @@ export function useSetMealReminderInputs() {
   const setMeals = usePrimaryStudy()?.set_meals ?? [];
   const isCookiesSetMeal = useAppSelector(selectIsCookiesSetMeal);
   const studyStart = useStudyStartDate();
-  const { completedEvents } = useParticipantEvents();
-  const sensorApplied = findEvent(completedEvents, ParticipantEventKey.TaskApplyBloodSugarSensor);
-  const readyAt = sensorApplied && getSensorReadyTime(sensorApplied);
+  const sensorReadyAt = useSensorReadyTime();
+  const readyAt = useHasCgmSensor() ? (sensorReadyAt ?? null) : undefined;
   const meals = useTodaysMeals();
   return meals && calculateSetMealReminderInputs(studyStart, setMeals, meals, isCookiesSetMeal, readyAt);
 }
@@ -84,9 +91,11 @@ export function useTaskAbsoluteReminderInputs() {
   const areTestsKnown = useGetLatestTestConfigQuery().data !== undefined;
   const today = startOfToday();
   const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(today, index));
+  const sensorReadyAt = useSensorReadyTime();
   if (!areTestsKnown) return undefined;
   return calculateTaskAbsoluteReminderInputs(
     days.map((day) => [day, getTaskKeysOnDate(programme, day, day).incomplete]),
+    sensorReadyAt,
   );
 }
 

@@ -1,3 +1,5 @@
+import { isFuture } from 'date-fns';
+
 import { BLOOD_SUGAR_EXPERIMENT_FASTING_TIME } from '~/domain/test-programme/timeline';
 import { ContentBlock } from '~/domain/test-programme/content-blocks';
 import { getDueTimeAfterEvent } from '~/domain/test-programme/overdue-rules';
@@ -37,9 +39,12 @@ interface TaskItemOptions {
 }
 
 export function mapTodoDataIntoTodoItems(options: TaskItemOptions): TodoItemData {
-  const { todo, date, events, currentBlock, isOverdue, onPress } = options;
+  const { todo, date, events, currentBlock, onPress } = options;
+  const dueTime = calculateTaskDueTime(todo, events);
+  // What yesterday asked for may count from something that was only done just now.
+  const isOverdue = options.isOverdue && !(dueTime && isFuture(dueTime));
   const [category, ...details] = todo.typeDescriptor?.split(DescriptorSeparator) ?? [];
-  const due = describeDueTime(calculateTaskDueTime(todo, events), isOverdue);
+  const due = describeDueTime(dueTime, isOverdue);
   const waitsForSensor = currentBlock === ContentBlock.TestDay && todo.eventType === TaskTestBloodSugarSensor;
   const descriptor = [
     category,

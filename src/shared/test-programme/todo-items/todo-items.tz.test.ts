@@ -56,7 +56,10 @@ describe('a task', () => {
     const events = [sensorApplied(at(9, 10))];
     expect(describeTask('RETURN_STOOL_SAMPLE', events)).toEqual(['Task', '2 min', 'At home']);
     expect(describeTask('RETURN_STOOL_SAMPLE', events, true)).toEqual(['Task', 'Overdue']);
-    expect(describeTask('CONFIRM_GLUCOSE_MONITOR', events)).toEqual(['Task', `Due at ${clock(10, 10)}`]);
+    for (const wasYesterdays of [false, true]) {
+      const descriptor = describeTask('CONFIRM_GLUCOSE_MONITOR', events, wasYesterdays);
+      expect(descriptor).toEqual(['Task', `Due at ${clock(10, 10)}`]);
+    }
     expect(describeTask('CONFIRM_GLUCOSE_MONITOR', [])).toEqual(['Task', '2 min', 'At home']);
     openAt(12, 10);
     expect(describeTask('CONFIRM_GLUCOSE_MONITOR', events, true)).toEqual(['Task', 'About 2 hours overdue']);
