@@ -14,7 +14,7 @@ export interface HelpArticle {
 
 const sensorExtra = 'Your sensor goes on first, the day before: it needs some hours until it reads well.';
 const usualDiet = [
-  'Once your last test is done, eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
+  'Once your last fast is over, eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
   'A photo is the quickest way. Check the amounts before you save, and log a meal when you eat it rather than in the evening.',
 ];
 const testDay = [
@@ -316,7 +316,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     picture: 'assets/tasks/check-sensor',
     paragraphs: [
       'In its first hours a sensor often reads nothing. Later, hold the top of your phone to it for a few seconds, without a thick case.',
-      'One that fell off can’t be put on again. Keep it, and log it as removed: what it has measured until then still counts.',
+      'One that fell off can’t be put on again. Keep it, and tell us in the support chat: what it has measured until then still counts.',
     ],
   },
   3000007: {

@@ -3,10 +3,10 @@ const FILM_TABLE = `
 kiv_test_kit_welcome | Welcome! We’re glad that you’re here. | Your test kit holds everything you need for the next two weeks. | Let’s look at what happens when.
 onboarding_1 | Every body answers to food in its own way. | In the next weeks you’ll find out how yours does. | Once your kit is there, scan its code.
 setup_day | Today is for getting ready. | Find a quiet hour, and keep your kit close by. | The app leads you through one step at a time.
-start_of_test_day | Today is your test day. | Have only the set meals until the last test is done, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
+start_of_test_day | Today is your test day. | Have only the set meals until the last fast is over, and take your medicine as your doctor told you. | If you feel faint, eat something sweet, and stop the test.
 after_breakfast | Breakfast is behind you. | Note the time, and eat nothing until your test lunch. | A gentle walk is welcome. Save hard exercise for tomorrow.
 after_lunch | That was your second set meal. | Now rest your fork for a little while longer. | Your diary tells you when to take your blood test.
-end_of_test_day | That was the last test of the day. | Have the dinner you feel like. | From tomorrow, eat as usual, and log it.
+end_of_test_day | Your blood test for today is done. | Have the dinner you feel like. | From tomorrow, eat as usual, and log it.
 choose_your_start_date_1 | Choose a day on which you can stay at home. | You’ll fast overnight, and between two test meals. | If you’re pregnant, have diabetes or take medicine, ask your doctor first.
 choose_your_start_date_2 | Keep the day before free of alcohol and hard exercise. | Your results will be the clearer for it. | Then pick your date in the calendar.
 choose_your_start_date_3 | Is your date coming up too soon? | Move it in the app at any time before you begin. | Your kit can wait.

@@ -10,7 +10,7 @@ PREPARE_FOR_BLOOD_TEST_TASSO                          | Prepare for your blood t
 COMPLETE_ADVANCED_HEALTH_ASSESSMENT                   | Tell us more about your health      | Advanced health assessment       | 1   | avocado                    |
 SETUP_DEFROST_MEAL_1                                  | Defrost your first muffins          | Task                             |     | muffin                     | First muffins defrosted
 HYDRATE_BEFORE_TEST_DAY                               | Drink plenty of water               | Task · Before noon               |     | water                      | Well hydrated
-TIME_YOUR_GUT_TRANSIT                                 | Time your gut transit               | Task                             |     | muffin                     | Time your gut transit
+TIME_YOUR_GUT_TRANSIT                                 | Time your gut transit               | Task                             |     | biscuit                    | Time your gut transit
 LOG_GUT_TRANSIT_TIME                                  | Log your gut transit time           | Task                             |     | tasks/log-gut-transit      | Gut transit time logged
 RETEST_CURRENT_DIET_SURVEY                            | Describe your current diet          | Diet assessment · 20 min         |     | carrot                     |
 RETEST_HEALTH_ASSESSMENT_SURVEY                       | Update your health assessment       | Health assessment · 15 min       |     | peas                       |

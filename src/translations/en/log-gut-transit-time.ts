@@ -11,7 +11,7 @@ export const gutTransitTime = {
     'step-2': 'Over the next 14 days',
     'title-2': 'When you first see blue stool, log it in the app',
     'body-2':
-      'Look at your poop each time you go: at some point it may be blue, green or bluish brown.\n\nNote the time, and press <bold>Log</bold> on your home or diary screen.',
+      'Look at your poop each time you go: at some point it may be blue, green or bluish brown.\n\nNote the time, and press <bold>Log</bold> in your diary.',
     'step-3': 'No blue stool?',
     'title-3': "If you don't see blue stool by day 14, tell us in the app",
     'body-3':

@@ -28,7 +28,7 @@ const notifications = {
     },
     'testing-overview-typical-diet': {
       title: 'Day {{day}} is nearly over',
-      body: 'Once your tests are done, eat as you usually do. Tap to see what’s ahead.',
+      body: 'Once your last fast is over, eat as you usually do. Tap to see what’s ahead.',
     },
     'testing-overview-blood-sugar-experiments': {
       title: 'Day {{day}} is nearly over',
