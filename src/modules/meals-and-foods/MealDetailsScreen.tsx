@@ -89,7 +89,7 @@ export function MealDetailsScreen() {
         </Loaded>
       ) : null}
       <View style={styles.nutrition}>
-        <MealNutritionalInfo macros={nutritionMacros} />
+        <MealNutritionalInfo score={score} macros={nutritionMacros} />
       </View>
     </PhotoScreen>
   );

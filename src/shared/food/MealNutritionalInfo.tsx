@@ -8,18 +8,21 @@ import { NutritionalInfoRow, type Macros } from './NutritionalInfoRow';
 import { useHasLargeText } from './use-has-large-text';
 
 interface Props {
+  /** The score of the meal. One without holds nothing but foods of which nobody knows what is in them. */
+  score?: number;
   /** Absent until the meal is scored. */
   macros?: Macros & { calories?: number };
 }
 
-export function MealNutritionalInfo({ macros }: Props) {
+export function MealNutritionalInfo({ score, macros: asked }: Props) {
+  const macros = asked && score === undefined ? {} : asked;
   const marginHorizontal = useHasLargeText() ? DSGrid[16] : DSGrid[64];
   return (
     <View style={styles.container}>
       <DSText typography="p4Light" textAlign="center">
         <TaggedText
           text="meal-confirmation-screen.calories"
-          values={{ calories: macros ? Math.floor(macros.calories ?? 0) : '–' }}
+          values={{ calories: macros?.calories === undefined ? '–' : Math.floor(macros.calories) }}
           elements={{ bold: <DSText typography="p4Regular" /> }}
         />
       </DSText>

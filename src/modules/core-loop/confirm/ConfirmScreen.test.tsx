@@ -140,3 +140,13 @@ test('a meal that is logged right after a change is celebrated with the score th
   await screen.findByText('RewardsBreakdown');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ mealScore: 28 });
 });
+
+test('a drink of which nobody knows what is in it isn’t said to be free of calories', async () => {
+  const { store } = await startBackend('fiona');
+  store.dispatch(initMealFromPartialDish({ photoId: 'photo', photoUrl: 'photo.jpg', mealType: 'Snack' }));
+  const cordial = { id: 'elderflower-cordial', name: 'Elderflower cordial' };
+  store.dispatch(addServings({ servings: [{ ...porridge, food: cordial }] }));
+  await openScreen({ store, name: 'Confirm', screen: MembersConfirmScreen });
+  expect(await screen.findAllByText('-')).toHaveLength(4);
+  screen.getByText('–');
+});

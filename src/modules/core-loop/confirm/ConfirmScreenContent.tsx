@@ -84,7 +84,7 @@ export function ConfirmScreenContent({
             shouldPushConfirmScreenOnNavigation={shouldPushConfirmScreenOnNavigation}
           />
           <View style={styles.nutrition}>
-            <MealNutritionalInfo macros={mealScore?.nutritionMacros} />
+            <MealNutritionalInfo score={mealScore?.score} macros={mealScore?.nutritionMacros} />
           </View>
         </>
       ) : null}
