@@ -18,19 +18,25 @@ export function ratio(name: string, own: number, least: number, goal: number): F
   return { name, value: own / least, goal, parts: [own, least] };
 }
 
-export const isMissed = ({ value, goal = Infinity }: Figure) => !(value <= goal);
+/** Goals in milliseconds grow with the machine's slowness; ratios have it in them already. */
+const goalFor = ({ goal = Infinity, unit }: Figure, slowness: number) =>
+  unit === 'ms' ? goal * slowness : goal;
+
+export const isMissed = (figure: Figure, slowness: number) => !(figure.value <= goalFor(figure, slowness));
 
 const show = (value: number) => (Number.isInteger(value) ? String(value) : value.toFixed(value < 20 ? 2 : 0));
 
-export function printFigures(title: string, figures: Figure[]) {
-  console.log(`\n${title}`);
+export function printFigures(title: string, figures: Figure[], slowness: number) {
+  console.log(
+    `\n${title}${slowness > 1 ? ` (the machine is ${slowness.toFixed(1)} times slower than a quiet one)` : ''}`,
+  );
   for (const figure of figures) {
     const { name, value, goal, unit, parts } = figure;
     const measured = unit === 'ms' ? `${value.toFixed(0)} ms` : show(value);
     const notes = [
       goal === undefined ? '' : `at most ${goal}`,
       parts ? `(${parts.map(show).join(' to ')})` : '',
-      isMissed(figure) ? 'TOO HIGH' : '',
+      isMissed(figure, slowness) ? 'TOO HIGH' : '',
     ];
     console.log(`  ${name.padEnd(36)}${measured.padStart(8)}   ${notes.filter(Boolean).join('  ')}`);
   }

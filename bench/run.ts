@@ -7,6 +7,7 @@ import { measureCommunity } from './community.ts';
 import { isMissed, printFigures, type Figure } from './figures.ts';
 import { measureFoods } from './foods.ts';
 import { measureLists } from './lists.ts';
+import { measureSlowness } from './pace.ts';
 import { measurePhoto } from './photo.ts';
 import { measurePresses } from './presses.ts';
 import { measureQuiz } from './quiz.ts';
@@ -42,16 +43,22 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   'Backend, for 20,000 meals as a ratio to 200': measureBackend,
 };
 
+/** Measures and prints, and returns the names of what missed its goal. */
+async function judge(title: string, measure: () => Promise<Figure[]>): Promise<string[]> {
+  const slownessBefore = await measureSlowness(emptyApp);
+  const figures = await measure();
+  const slowness = (slownessBefore + (await measureSlowness(emptyApp))) / 2;
+  printFigures(title, figures, slowness);
+  return figures.filter((figure) => isMissed(figure, slowness)).map(({ name }) => name);
+}
+
 console.log('Medians; the CPU is slowed 4 times.');
 let isWell = true;
 for (const [title, measure] of Object.entries(measurements)) {
-  const figures = await measure();
-  printFigures(title, figures);
-  const missed = figures.filter(isMissed).map(({ name }) => name);
+  const missed = await judge(title, measure);
   if (missed.length === 0) continue;
   // Other work on the machine can only make the app slower. A real fault shows again.
-  const secondFigures = await measure();
-  printFigures(`${title}, measured again`, secondFigures);
-  if (secondFigures.some((figure) => isMissed(figure) && missed.includes(figure.name))) isWell = false;
+  const missedAgain = await judge(`${title}, measured again`, measure);
+  if (missedAgain.some((name) => missed.includes(name))) isWell = false;
 }
 process.exit(!isWell && process.argv.includes('--check') ? 1 : 0);

@@ -15,7 +15,7 @@ interface StartUp {
 }
 
 /** Opens the app afresh and waits for the element with that test id to be drawn. */
-async function openAfresh(browser: Browser, address: string, testId: string): Promise<StartUp> {
+export async function openAfresh(browser: Browser, address: string, testId: string): Promise<StartUp> {
   const page = await openPhone(browser);
   await page.addInitScript((id) => {
     const isThere = () => document.querySelector(`[data-testid="${id}"]`) !== null;
