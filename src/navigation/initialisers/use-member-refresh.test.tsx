@@ -7,9 +7,11 @@ import { startBackend } from 'test/backend';
 import { Meal } from '~/domain/meal/meal';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
 import { journalApi } from '~/services/journal/endpoints';
+import { programsEndpoints } from '~/services/programs/endpoints';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
 import { selectIsJournalViewingDateToday, updateViewingDate } from '~/store/slices/journal';
+import { selectActiveTask } from '~/store/slices/program';
 import { createStore } from '~/store/store';
 
 import { useMemberRefresh } from './use-member-refresh';
@@ -55,6 +57,10 @@ test('whoever comes back finds what they have logged on another phone', async ()
   // The home tab shows today's meals for as long as the app runs.
   const today = new Date();
   await store.dispatch(getMealsForDate.initiate(today));
+  const { fastForwardUserProgramUntil, getUserProgram } = programsEndpoints.endpoints;
+  const toLoggingMeals = { id: 'rosa-program', level: 1, task: 2 };
+  await store.dispatch(fastForwardUserProgramUntil.initiate(toLoggingMeals));
+  await store.dispatch(getUserProgram.initiate({ id: 'rosa-program' }));
   const leaveFor = openApp(store);
 
   const start = { start_at: today.toISOString(), start_at_tz: 'UTC' };
@@ -66,4 +72,5 @@ test('whoever comes back finds what they have logged on another phone', async ()
       .select(today)(store.getState())
       .data?.map(({ id }) => id);
   await waitFor(() => expect(ids()).toContain('elsewhere'));
+  await waitFor(() => expect(selectActiveTask(store.getState())).toMatchObject({ progress: { current: 1 } }));
 });

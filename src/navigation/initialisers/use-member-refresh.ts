@@ -6,6 +6,7 @@ import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { refreshDiary } from '~/services/journal/journal-thunks';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
+import { programsApi, ProgramsServiceApiTagTypes } from '~/services/programs/client';
 import { TestingCycleTagTypes, testingCycleServiceApi } from '~/services/testing-cycle/client';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
@@ -30,6 +31,8 @@ export function useMemberRefresh() {
     // On another phone they may have taken a test or moved a retest since.
     dispatch(baseApi.util.invalidateTags([apiTagTypes.bloodSpotCard]));
     dispatch(testingCycleServiceApi.util.invalidateTags([TestingCycleTagTypes.testConfig]));
+    // What they logged there may have counted for their challenge.
+    dispatch(programsApi.util.invalidateTags([ProgramsServiceApiTagTypes.userPrograms]));
     try {
       await reloadTestingHistory(dispatch);
     } catch (cause) {
