@@ -37,12 +37,16 @@ reflectionsService.get('/public/v1/playback/programs/level', (c) => {
     playback_data: [
       measure('DIET_SCORE', 'INCREASE', dietScoreAt(from_datetime), dietScoreAt(to_datetime)),
       ...FEELINGS.map(({ type, question, better }) => {
+        const last = during.findLast(hasAnswer(question));
         // Who reflects for the first time has only this level's own answers to compare.
-        const first = answerOf(
-          before.findLast(hasAnswer(question)) ?? during.find(hasAnswer(question)),
-          question,
+        const first = before.findLast(hasAnswer(question)) ?? during.find(hasAnswer(question));
+        // One answer alone tells of no change, nor that there was none.
+        return measure(
+          type,
+          better,
+          first === last ? null : answerOf(first, question),
+          answerOf(last, question),
         );
-        return measure(type, better, first, answerOf(during.findLast(hasAnswer(question)), question));
       }),
     ],
   });

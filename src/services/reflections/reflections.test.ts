@@ -21,17 +21,23 @@ test('a level is played back with what the member ate over it', async () => {
 
 test('a look back counts for the level that it ends, also from a phone whose clock is ahead', async () => {
   const { store } = await startBackend('rosa');
-  const inAMinute = new Date(Date.now() + 60_000).toISOString();
-  const formResponse = {
-    id: 'J0k6ECRJRc6vn-VJ7ML32Q',
-    locale: 'en',
-    startedAt: inAMinute,
-    completedAt: inAMinute,
-    userQuestionResponses: [{ id: 'energy', answerNumeric: 8 }],
+  const lookBack = async (answerNumeric: number) => {
+    const fromDatetime = new Date().toISOString();
+    const inAMinute = new Date(Date.now() + 60_000).toISOString();
+    const formResponse = {
+      id: 'J0k6ECRJRc6vn-VJ7ML32Q',
+      locale: 'en',
+      startedAt: inAMinute,
+      completedAt: inAMinute,
+      userQuestionResponses: [{ id: 'energy', answerNumeric }],
+    };
+    await store.dispatch(formsEndpoints.endpoints.saveResponse.initiate({ formResponse })).unwrap();
+    const toDatetime = new Date().toISOString();
+    const request = getProgramsLevelPlayback.initiate({ fromDatetime, toDatetime });
+    const { playback_data } = await store.dispatch(request).unwrap();
+    return playback_data.find(({ type }) => type === 'ENERGY');
   };
-  await store.dispatch(formsEndpoints.endpoints.saveResponse.initiate({ formResponse })).unwrap();
-  const now = new Date().toISOString();
-  const request = getProgramsLevelPlayback.initiate({ fromDatetime: now, toDatetime: now });
-  const { playback_data } = await store.dispatch(request).unwrap();
-  expect(playback_data).toContainEqual(expect.objectContaining({ type: 'ENERGY', end_value: 8 }));
+  // The first one has nothing to be compared with.
+  expect(await lookBack(8)).toMatchObject({ end_value: 8, delta: null });
+  expect(await lookBack(5)).toMatchObject({ start_value: 8, end_value: 5, delta: -3 });
 });
