@@ -4,13 +4,17 @@ import type { TestingHistory } from '~/services/user-test-results/types';
 import { setInitialTestResultsDates, type InitialTestResultsDates } from '~/store/slices/auth';
 import type { AppDispatch } from '~/store/store';
 
-/** When the results of the member's first test were shipped; those still to come are absent. */
+/**
+ * When the member's first results were shipped; those still to come are absent. Blood is tested once, while the gut of
+ * whoever sent no sample at first is known by a retest.
+ */
 export function getInitialTestResultsDates(history?: TestingHistory): InitialTestResultsDates {
   const results = history?.test_results.find(({ testing_cycle }) => testing_cycle === 1)?.results;
+  const ofGut = history?.test_results.find(({ results: { microbiome } }) => microbiome)?.results;
   return {
     bloodSugarShippedAt: results?.glucose?.results_shipped_at,
     bloodFatShippedAt: results?.tag?.results_shipped_at,
-    microbiomeShippedAt: results?.microbiome?.score?.results_shipped_at,
+    microbiomeShippedAt: ofGut?.microbiome?.score?.results_shipped_at,
   };
 }
 

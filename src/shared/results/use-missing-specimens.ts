@@ -1,16 +1,24 @@
 import { findSpecimens, getNeededSpecimens, type Specimen } from '~/domain/test-programme/specimens';
 import { useGetBloodSpotCardsQuery } from '~/services/monolith/blood-spot-cards';
 import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
-import { selectIsGreaterThanXDaysPastStudyDate, selectPrimaryStudy } from '~/store/slices/auth-selectors';
+import {
+  selectIsGreaterThanXDaysPastStudyDate,
+  selectMicrobiomeResultsShippedAt,
+  selectPrimaryStudy,
+} from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 
 /** What the results wait for, once the test day is over: the member hasn’t told of it yet. */
 export function useMissingSpecimens(): Specimen[] {
   const cohort = useAppSelector((state) => selectPrimaryStudy(state)?.cohort);
   const isAfterTest = useAppSelector((state) => selectIsGreaterThanXDaysPastStudyDate(state, 1));
+  const hasGutResults = Boolean(useAppSelector(selectMicrobiomeResultsShippedAt));
   const { completedEvents } = useParticipantEvents();
   const { data: cards } = useGetBloodSpotCardsQuery();
   if (!isAfterTest || !cards) return [];
   const told = findSpecimens(completedEvents, cards);
-  return getNeededSpecimens(cohort).filter((specimen) => !told[specimen]);
+  return getNeededSpecimens(cohort).filter(
+    // A retest may have made up for the gut sample.
+    (specimen) => !told[specimen] && !(specimen === 'gut' && hasGutResults),
+  );
 }

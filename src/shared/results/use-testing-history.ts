@@ -12,12 +12,12 @@ export function useTestingHistory() {
 
 const useTestResults = () => useTestingHistory().data.test_results;
 
+/** Those that found out something about the gut: whoever sent no sample at first begins with a retest. */
+export const useGutTests = (): TestResult[] => useTestResults().filter(({ results }) => results.microbiome);
+
 const getMicrobiomeScore = (result: TestResult | undefined) => result?.results.microbiome?.score?.score;
 
 export const useNumberOfTestingCycles = (): number => useTestResults().length;
-
-export const useGetTestResultsFromTestingCycle = (testingCycle: number): TestResult | undefined =>
-  useTestResults().find((result) => result.testing_cycle === testingCycle);
 
 /** What the latest test has found; of what it didn't look for, nothing. */
 export function useGetLatestScores() {
@@ -31,20 +31,8 @@ export function useGetLatestScores() {
   };
 }
 
-export const useMicrobiomeScoreFromTestingCycle = (testingCycle: number): number | undefined =>
-  getMicrobiomeScore(useGetTestResultsFromTestingCycle(testingCycle));
-
 /** Also when the score has stayed the same. */
 export function useScoreDecreasedInLatestTestingCycle(): boolean {
-  const [before, latest] = useTestResults().slice(-2);
+  const [before, latest] = useGutTests().slice(-2);
   return latest !== undefined && (getMicrobiomeScore(latest) ?? 0) <= (getMicrobiomeScore(before) ?? 0);
 }
-
-/** The foods that help and harm the member's gut, by testing cycle. */
-export const useGetGutBoostersSuppressorsFromEveryTestingCycle = () =>
-  new Map(
-    useTestResults().map(({ testing_cycle, results: { microbiome } }) => [
-      testing_cycle,
-      { boosters: microbiome?.boosters ?? [], suppressors: microbiome?.suppressors ?? [] },
-    ]),
-  );

@@ -14,10 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { useGetAssessmentsQuery } from '~/services/user-health-assessment/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
-import {
-  useMicrobiomeScoreFromTestingCycle,
-  useNumberOfTestingCycles,
-} from '~/shared/results/use-testing-history';
+import { useGetLatestScores } from '~/shared/results/use-testing-history';
 import { selectUserAge, selectUserSexAtBirth } from '~/store/slices/auth-selectors';
 import { useAppSelector } from '~/store/store';
 import '~/translations/en/results-playback';
@@ -115,7 +112,7 @@ function useFactorPage(factor: string, playbackModule: PlaybackModule): FactorPa
     assessment: useUserHealthAssessment(),
     age: useAppSelector(selectUserAge),
     sex: useAppSelector(selectUserSexAtBirth),
-    microbiomeScore: useMicrobiomeScoreFromTestingCycle(useNumberOfTestingCycles()),
+    microbiomeScore: useGetLatestScores().microbiome,
     dietScore: useDietAssessmentScore(),
   });
 }

@@ -8,10 +8,7 @@ import type { Food } from '~/domain/meal/food';
 import { useGetFoodBrowseGutBoostersSuppressorsQuery } from '~/services/user-test-results/endpoints';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { Loaded } from '~/shared/lists/Loaded';
-import {
-  useGetGutBoostersSuppressorsFromEveryTestingCycle,
-  useNumberOfTestingCycles,
-} from '~/shared/results/use-testing-history';
+import { useGutTests } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { useAppNavigation } from '~/utils/navigation';
@@ -25,22 +22,20 @@ const SHOWN = 2 * ROW;
 
 /** Foods that feed the good bacteria of which the member has few. Only the latest test says which these are. */
 export function GutBoosters({ testingCycle }: { testingCycle: number }) {
-  const latestCycle = useNumberOfTestingCycles();
-  const foodsByCycle = useGetGutBoostersSuppressorsFromEveryTestingCycle();
-  if (!foodsByCycle.get(latestCycle)?.boosters.length) return null;
+  const latest = useGutTests().at(-1);
+  if (!latest?.results.microbiome?.boosters.length) return null;
   // Drawn once, they are back at once with the tab of the latest test.
   return (
-    <Activity mode={testingCycle === latestCycle ? 'visible' : 'hidden'}>
+    <Activity mode={testingCycle === latest.testing_cycle ? 'visible' : 'hidden'}>
       <GutBoostersCard />
     </Activity>
   );
 }
 
 const GutBoostersCard = memo(function GutBoostersCard() {
-  const latestCycle = useNumberOfTestingCycles();
-  const earlierIds = [...useGetGutBoostersSuppressorsFromEveryTestingCycle()]
-    .filter(([cycle]) => cycle < latestCycle)
-    .flatMap(([, { boosters }]) => boosters.map(({ food_id }) => food_id));
+  const earlierIds = useGutTests()
+    .slice(0, -1)
+    .flatMap(({ results }) => results.microbiome?.boosters.map(({ food_id }) => food_id) ?? []);
   const navigation = useAppNavigation();
   const scale = useMeasureScale();
   const boosters = useGetFoodBrowseGutBoostersSuppressorsQuery();

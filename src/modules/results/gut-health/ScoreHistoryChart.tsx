@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { calculateFeedbackType } from '~/domain/scores/feedback-type';
-import { useTestingHistory } from '~/shared/results/use-testing-history';
+import { useGutTests } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -22,21 +22,19 @@ const ROOM_AFTER_LAST = 0.3;
 
 /** The gut score of every test on one line, and what it is at the one whose results are open. */
 export function ScoreHistoryChart({ testingCycle }: { testingCycle: number }) {
-  const { test_results } = useTestingHistory().data;
-  const selectedIndex = testingCycle - 1;
+  const tests = useGutTests();
+  const selectedIndex = tests.findIndex(({ testing_cycle }) => testing_cycle === testingCycle);
   const [width, setWidth] = useState(0);
 
-  const step = (width - MARGIN.left - MARGIN.right) / (test_results.length - 1 + ROOM_AFTER_LAST);
+  const step = (width - MARGIN.left - MARGIN.right) / (tests.length - 1 + ROOM_AFTER_LAST);
   const xOf = (index: number) => MARGIN.left + index * step;
   const yOf = (score: number) => MARGIN.top + (1 - score / 100) * (HEIGHT - MARGIN.top - MARGIN.bottom);
 
   // Those of many tests would run together.
   const monthsApart = Math.max(1, Math.ceil(MONTH_WIDTH / step));
-  const months = test_results.map(({ tested_at }) =>
-    formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
-  );
-  // A test without gut results keeps its month, but has no point.
-  const points = test_results.flatMap(({ results }, index) => {
+  const months = tests.map(({ tested_at }) => formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'));
+  // A test without a score keeps its month, but has no point.
+  const points = tests.flatMap(({ results }, index) => {
     const score = results.microbiome?.score?.score;
     return score === undefined ? [] : [{ index, score, x: xOf(index), y: yOf(score) }];
   });

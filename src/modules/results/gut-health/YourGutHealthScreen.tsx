@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import { Loaded } from '~/shared/lists/Loaded';
-import { useTestingHistory } from '~/shared/results/use-testing-history';
+import { useGutTests, useTestingHistory } from '~/shared/results/use-testing-history';
 import '~/translations/en/results-playback';
 import { t } from '~/translations/i18n';
 import { newDateWithArgs } from '~/utils/dates';
@@ -19,11 +19,11 @@ import { YourGutHealthTab } from './YourGutHealthTab';
 export function YourGutHealthScreen() {
   const navigation = useAppNavigation();
   const history = useTestingHistory();
-  const { test_results } = history.data;
-  const numberOfCycles = test_results.length;
+  const tests = useGutTests();
+  const [first] = tests;
 
   const trackTab = (index: number) => {
-    const result = test_results[index];
+    const result = tests[index];
     if (!result) return;
     const { testing_cycle, tested_at } = result;
     analyticsService.track({
@@ -48,20 +48,20 @@ export function YourGutHealthScreen() {
     >
       <Loaded query={history}>
         {() =>
-          numberOfCycles > 1 ? (
+          tests.length > 1 ? (
             <ResultsTabs
               // The latest one; another that arrives meanwhile leaves the member where they are.
-              initialIndex={numberOfCycles - 1}
+              initialIndex={tests.length - 1}
               onTabChange={trackTab}
-              tabs={test_results.map(({ testing_cycle, tested_at }) => ({
+              tabs={tests.map(({ testing_cycle, tested_at }) => ({
                 title: formatDateLocale(newDateWithArgs(tested_at), 'MMM yyyy'),
                 content: <YourGutHealthTab testingCycle={testing_cycle} />,
               }))}
             />
-          ) : numberOfCycles === 1 ? (
+          ) : first ? (
             <>
               <ScrollView>
-                <YourGutHealthTab testingCycle={1} />
+                <YourGutHealthTab testingCycle={first.testing_cycle} />
               </ScrollView>
               <MoreBelow />
             </>

@@ -8,11 +8,7 @@ import { ParticipantEventKey } from '~/domain/test-programme/participant-event-k
 import { settings } from '~/platform/settings';
 import { submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { useUserHasSeenBacteriaIntro } from '~/shared/results/use-seen-results';
-import {
-  useGetTestResultsFromTestingCycle,
-  useNumberOfTestingCycles,
-  useScoreDecreasedInLatestTestingCycle,
-} from '~/shared/results/use-testing-history';
+import { useGutTests, useScoreDecreasedInLatestTestingCycle } from '~/shared/results/use-testing-history';
 import { useAppDispatch } from '~/store/store';
 import '~/translations/en/design-system';
 import '~/translations/en/results-playback';
@@ -30,11 +26,12 @@ import { VideoPreviewCard } from './VideoPreviewCard';
 /** What one test has found in the member's gut. Without gut results it is empty. */
 export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
   const navigation = useAppNavigation();
-  const numberOfCycles = useNumberOfTestingCycles();
+  const tests = useGutTests();
+  const place = tests.findIndex(({ testing_cycle }) => testing_cycle === testingCycle);
   const hasScoreDecreased = useScoreDecreasedInLatestTestingCycle();
-  const current = useGetTestResultsFromTestingCycle(testingCycle)?.results.microbiome;
-  const previous = useGetTestResultsFromTestingCycle(testingCycle - 1)?.results.microbiome;
-  const hasMultipleResults = numberOfCycles > 1;
+  const current = tests[place]?.results.microbiome;
+  const previous = tests[place - 1]?.results.microbiome;
+  const hasMultipleResults = tests.length > 1;
   const introduceBacteria = useIntroduceBacteria();
   const { bottom } = useSafeAreaInsets();
   if (!current) return null;
@@ -71,7 +68,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
           <StaticFactorsCard />
         </View>
       )}
-      {hasScoreDecreased && testingCycle === numberOfCycles ? (
+      {hasScoreDecreased && place === tests.length - 1 ? (
         <VideoPreviewCard
           duration={162}
           previewImage={scoreDecreasersVideoPreview}
@@ -84,7 +81,7 @@ export function YourGutHealthTab({ testingCycle }: { testingCycle: number }) {
       {bacteriaCard('good')}
       {bacteriaCard('bad')}
       <GutBoosters testingCycle={testingCycle} />
-      {testingCycle === 1 ? (
+      {place === 0 ? (
         <DSVideoThumbnailCard
           width="100%"
           source={{ uri: EXPLANATION_PICTURE }}
@@ -111,7 +108,7 @@ function useIntroduceBacteria() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isIntroduced = useUserHasSeenBacteriaIntro();
-  const isFirstTest = useNumberOfTestingCycles() === 1;
+  const isFirstTest = useGutTests().length === 1;
   if (isIntroduced || !isFirstTest) return undefined;
   return (entryPoint: BacteriaType) => {
     navigation.push('YourBacteriaIntro', { entryPoint });

@@ -12,8 +12,10 @@ import { preloadPlayer } from 'design-system/blocks/media/LottieAnimation';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { findSpecimens } from '~/domain/test-programme/specimens';
 import { whenIdle } from '~/platform/idle/when-idle';
 import { modularResultsImages } from '~/shared/results/modular-results-images';
+import { useParticipantEvents } from '~/shared/test-programme/use-participant-events';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import type { ModularResultsType } from '~/store/slices/results-playback';
 import { useAppSelector } from '~/store/store';
@@ -30,11 +32,15 @@ export function ModularResultsPlaybackOnboardingScreen() {
   const isLow = useIsLowWindow();
   const resultsType = useAppRoute<'ModularResultsPlaybackOnboarding'>().params?.resultsType;
   const hasScores = useAppSelector(selectShouldShowFoodScores);
+  const { completedEvents } = useParticipantEvents();
+  const hasGutSample = findSpecimens(completedEvents, []).gut !== undefined;
   // The reveal that follows must not pause.
   useEffect(() => whenIdle(preloadPlayer), []);
   if (!resultsType) return <LeadToProfile />;
 
-  const told = pagesOf[resultsType].filter((page) => hasScores || page !== scoresMorePrecise);
+  const told = pagesOf[resultsType].filter(
+    (page) => (hasScores || page !== scoresMorePrecise) && (hasGutSample || page !== gutResultsSoon),
+  );
   const pages = told.map((page, index, { length }) => {
     const isLast = index === length - 1;
     return {
@@ -112,6 +118,13 @@ const clubs: OnboardingPage = {
   body: 'results-playback.metabolic-onboarding.body-3',
 };
 
+/** Nobody needs to wait for them whose sample never came. */
+const gutResultsSoon: OnboardingPage = {
+  image: 'microbiomeResultsSoon',
+  title: 'results-playback.metabolic-onboarding.title-2',
+  body: 'results-playback.metabolic-onboarding.body-2',
+};
+
 /** For those who have had scores since their blood results: after a late blood test the gut comes first. */
 const scoresMorePrecise: OnboardingPage = {
   image: 'scoresMorePrecise',
@@ -120,15 +133,7 @@ const scoresMorePrecise: OnboardingPage = {
 };
 
 const pagesOf: Record<ModularResultsType, OnboardingPage[]> = {
-  metabolic: [
-    unlocked,
-    {
-      image: 'microbiomeResultsSoon',
-      title: 'results-playback.metabolic-onboarding.title-2',
-      body: 'results-playback.metabolic-onboarding.body-2',
-    },
-    clubs,
-  ],
+  metabolic: [unlocked, gutResultsSoon, clubs],
   microbiome: [
     {
       image: 'microbiomeResultsHere',
