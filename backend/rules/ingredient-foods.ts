@@ -18,6 +18,7 @@ const ASIDES = new Set(
 export function findIngredient(text: string): Food | undefined {
   const core = text
     .replace(/\([^)]*\)?/g, ' ')
+    .replace(/^(?:an?\s|\d+\s)?(?:large\s|small\s)?(?:bowl|plate|portion|helping|serving)s?\sof\s/i, '')
     .replace(/^(juice|zest)\b.*\bof\s+(?:an?|\d+)?/i, '')
     .split(/,|\bor\b|\bplus\b|\bfor\b|\bto\b|\bfrom\b|\bat\b/i)[0];
   const words = wordsOf(core ?? '');

@@ -1,6 +1,6 @@
 import { readServing } from '../data/recipes.ts';
 import { eatenFoodsOf, totalOf } from './eaten-foods.ts';
-import { readDescription, readIngredient } from './ingredient-texts.ts';
+import { readIngredient } from './ingredient-texts.ts';
 
 test.each([
   ['250 ml milk', 'Semi-skimmed milk', 250, 'ml'],
@@ -52,22 +52,4 @@ test.each([
 ])('a recipe with %s has %d to %d kcal of it', (line, least, most) => {
   const { calories } = totalOf(eatenFoodsOf([{ servings: [readServing(line, 'id')!] }]));
   expect([calories, calories >= least && calories <= most]).toEqual([calories, true]);
-});
-
-test.each([
-  ['ramen from the corner shop', 'Ramen', ['Ramen']],
-  ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
-  ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
-  [
-    'Mango and black bean quinoa salad',
-    'Mango and black bean quinoa salad',
-    ['Mango', 'Black beans', 'Quinoa'],
-  ],
-  ['Salmon bowl with salmon, rice and cucumber', 'Salmon bowl', ['Salmon', 'White rice', 'Cucumber']],
-  ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
-  ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
-])('%s', (text, name, foods) => {
-  const read = readDescription(text);
-  expect(read.name).toBe(name);
-  expect(read.ingredients.map(({ food, text: line }) => food?.name ?? line)).toEqual(foods);
 });

@@ -5,7 +5,7 @@ import { uncookedOf, type Food } from '../data/foods.ts';
 import { countOut } from './ingredient-counts.ts';
 import { wordsOf } from './words.ts';
 import { readAmount } from './ingredient-amounts.ts';
-import { findDish, findIngredient, findWhatIsIn } from './ingredient-foods.ts';
+import { findIngredient } from './ingredient-foods.ts';
 
 export interface Ingredient {
   text: string;
@@ -45,42 +45,3 @@ export function readRecipeLine(line: string): Ingredient {
   if (!food || !unit || SAYS_COOKED.test(line) || food.portions[0]?.name === 'half tin') return ingredient;
   return { ...ingredient, food: uncookedOf(food) ?? food };
 }
-
-/** What a member tells of a meal: its name, and what is in it. */
-export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
-  const plain = text
-    .replace(/\([^)]*\)/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim();
-  const [title = '', ...details] = plain.split(/:|\bwith\b|\bfrom\b|\bat\b/i).map((part) => part.trim());
-  const ingredients = plain
-    .split(/[;:]|[,.](?!\d)|\band\b|\bwith\b|\bon\b|&|\+/i)
-    .map((part) => part.trim())
-    .filter((part) => /[a-z]/i.test(part))
-    .slice(0, 100)
-    .flatMap((part) => {
-      const ingredient = readIngredient(part);
-      if (ingredient.food) return ingredient;
-      const food = findDish(part);
-      if (food) return { ...ingredient, food, portion: food.portions[0] };
-      return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
-    })
-    // "Salmon bowl with salmon and rice" tells of one salmon.
-    .filter(
-      ({ food, quantity }, place, all) =>
-        !food || quantity !== undefined || !all.slice(place + 1).some((later) => later.food === food),
-    );
-
-  const [first, ...others] = ingredients;
-  // "Buddha bowl with rice and tofu" names the dish first, and then what is in it.
-  const isFirstTheTitle = details.length > 0 && !first?.food && others.some(({ food }) => food);
-  const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
-  return {
-    name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
-    ingredients: isFirstTheTitle ? others : ingredients,
-  };
-}
-
-const LONGEST_NAME = 100;
-
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,0 +1,30 @@
+import { readDescription } from './meal-descriptions.ts';
+
+test.each([
+  ['ramen from the corner shop', 'Ramen', ['Ramen']],
+  ['Ramen with tofu and an egg (Made in a restaurant)', 'Ramen', ['Ramen', 'Tofu', 'Eggs']],
+  ['Buddha bowl with rice and tofu', 'Buddha bowl', ['White rice', 'Tofu']],
+  [
+    'Mango and black bean quinoa salad',
+    'Mango and black bean quinoa salad',
+    ['Mango', 'Black beans', 'Quinoa'],
+  ],
+  ['Salmon bowl with salmon, rice and cucumber', 'Salmon bowl', ['Salmon', 'White rice', 'Cucumber']],
+  [
+    'Beans on toast and a coffee with oat milk',
+    'Beans on toast and a coffee',
+    ['Beans on toast', 'Coffee', 'Oat milk'],
+  ],
+  ['quattro formaggi pizza', 'Quattro formaggi pizza', ['Pizza']],
+  ['200 g chickpeas and some stardust', 'Chickpeas', ['Chickpeas', 'some stardust']],
+])('%s', (text, name, foods) => {
+  const read = readDescription(text);
+  expect(read.name).toBe(name);
+  expect(read.ingredients.map(({ food, text: line }) => food?.name ?? line)).toEqual(foods);
+});
+
+test('milk beside a hot drink is a splash of it', () => {
+  const portionsOf = (text: string) => readDescription(text).ingredients.map(({ portion }) => portion?.name);
+  expect(portionsOf('tea with oat milk')).toEqual(['cup', 'splash']);
+  expect(portionsOf('muesli with oat milk')).toEqual(['bowl', 'glass']);
+});

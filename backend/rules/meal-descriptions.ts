@@ -1,0 +1,65 @@
+import { findDish, findIngredient, findWhatIsIn } from './ingredient-foods.ts';
+import { readIngredient, type Ingredient } from './ingredient-texts.ts';
+
+const LONGEST_NAME = 100;
+const MOST_PARTS = 100;
+/** "Bagel with salmon and cream cheese" is one food. */
+const MOST_PARTS_OF_A_NAME = 3;
+
+/** What a member tells of a meal: its name, and what is in it. */
+export function readDescription(text: string): { name: string; ingredients: Ingredient[] } {
+  const plain = text
+    .replace(/\([^)]*\)/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const [title = '', ...details] = plain.split(/:|\bwith\b|\bfrom\b|\bat\b/i).map((part) => part.trim());
+  const ingredients = partsOf(plain)
+    .flatMap((part) => {
+      const ingredient = readIngredient(part);
+      if (ingredient.food) return ingredient;
+      const food = findDish(part);
+      if (food) return { ...ingredient, food, portion: food.portions[0] };
+      return findWhatIsIn(part)?.map(readIngredient) ?? ingredient;
+    })
+    // "Salmon bowl with salmon and rice" tells of one salmon.
+    .filter(
+      ({ food, quantity }, place, all) =>
+        !food || quantity !== undefined || !all.slice(place + 1).some((later) => later.food === food),
+    )
+    .map(pourIntoCup);
+
+  const [first, ...others] = ingredients;
+  // "Buddha bowl with rice and tofu" names the dish first, and then what is in it.
+  const isFirstTheTitle = details.length > 0 && !first?.food && others.some(({ food }) => food);
+  const foods = ingredients.flatMap(({ food }) => food?.name.toLowerCase() ?? []).join(', ');
+  return {
+    name: capitalise(/^\d/.test(title) ? foods : title).slice(0, LONGEST_NAME),
+    ingredients: isFirstTheTitle ? others : ingredients,
+  };
+}
+
+/** What it names one by one. Beans on toast, and coffee with milk, are foods of their own. */
+function partsOf(text: string): string[] {
+  const parts: string[] = [];
+  for (const phrase of text.replace(/[&+]/g, ' and ').split(/[;:]|[,.](?!\d)/)) {
+    // Every second piece joins its neighbours.
+    let pieces = phrase.split(/\s*\b(and|with|on)\b\s*/i);
+    while (pieces.length > 0 && parts.length < MOST_PARTS) {
+      let taken = Math.min(pieces.length, 2 * MOST_PARTS_OF_A_NAME - 1);
+      while (taken > 1 && !findIngredient(pieces.slice(0, taken).join(' '))) taken -= 2;
+      parts.push(pieces.slice(0, taken).join(' ').trim());
+      pieces = pieces.slice(taken + 1);
+    }
+  }
+  return parts.filter((part) => /[a-z]/i.test(part));
+}
+
+/** Milk beside coffee or tea is a splash, and no glass. */
+function pourIntoCup(ingredient: Ingredient, _place: number, all: readonly Ingredient[]): Ingredient {
+  const splash = ingredient.food?.portions.find(({ name }) => name === 'splash');
+  const isInCup =
+    ingredient.quantity === undefined && all.some(({ food }) => food?.kind === 'coffee and tea');
+  return splash && isInCup ? { ...ingredient, portion: splash } : ingredient;
+}
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
