@@ -178,6 +178,14 @@ describe('the menu of a post', () => {
     await report(await screen.findByRole('dialog'));
     await waitFor(() => expect(toast()).toBe('The post has been flagged for review'));
   });
+
+  test('says that a post is deleted though the answer got lost', async () => {
+    const { menu, control, toast } = await openMenu('rosa');
+    await control({ fault: 'lost-answer', path: '/posts/sample-post-5', times: 1 });
+    await userEvent.click(within(menu).getByRole('button', { name: 'Delete post' }));
+    await userEvent.click(await button('Delete'));
+    await waitFor(() => expect(toast()).toBe('The post has been deleted'));
+  });
 });
 
 test('the clubs stay in view while it is asked again whether the member takes part', async () => {

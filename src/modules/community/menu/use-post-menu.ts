@@ -4,6 +4,8 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import { copyText } from '~/platform/clipboard';
 import { afterInteractions } from '~/platform/deferred-work';
 import { showAlert } from '~/platform/dialogs';
+import { dispatchMutation } from '~/services/base/dispatch-endpoint';
+import { deleteSurely } from '~/services/base/fetch-error';
 import { socialGatewayEndpoints } from '~/services/social-gateway/endpoints';
 import type { CommunityPost } from '~/services/social-gateway/types';
 import { useAppModal } from '~/shared/app-modal/AppModalProvider';
@@ -75,15 +77,14 @@ function usePostActions() {
     await copyText(text);
     say(success);
   };
-  const ask = (
-    kind: 'report' | 'delete',
-    carryOut: () => PromiseLike<{ error?: unknown }>,
-    onDone?: () => void,
-  ) => {
+  const ask = (kind: 'report' | 'delete', carryOut: () => Promise<unknown>, onDone?: () => void) => {
     const action = kind === 'report' ? 'report-alert-report-action' : 'delete-alert-delete-action';
     const confirm = async () => {
-      const { error } = await carryOut();
-      if (error) return say(t('community.group.generic-error-message'));
+      try {
+        await carryOut();
+      } catch {
+        return say(t('community.group.generic-error-message'));
+      }
       onDone?.();
       const body = t(`community.post.menu-option.${kind}-success`);
       afterInteractions(() => showToast(body, { messageType: 'TOAST-TOP' }));
@@ -119,15 +120,16 @@ function usePostActions() {
     report: ({ id, parent_id }: CommunityPost) =>
       ask('report', () =>
         parent_id
-          ? dispatch(flagComment.initiate({ commentId: id }))
-          : dispatch(flagPost.initiate({ postId: id })),
+          ? dispatch(flagComment.initiate({ commentId: id })).unwrap()
+          : dispatch(flagPost.initiate({ postId: id })).unwrap(),
       ),
     remove({ id, parent_id, user_is_author }: CommunityPost, onDeleted?: () => void) {
       const carryOut = () => {
         analyticsService.track({ type: 'community_post_deleted', isAuthor: user_is_author });
-        return parent_id
-          ? dispatch(deleteComment.initiate({ commentId: id }))
-          : dispatch(deletePost.initiate({ postId: id }));
+        const deletion = parent_id
+          ? deleteComment.initiate({ commentId: id })
+          : deletePost.initiate({ postId: id });
+        return deleteSurely(() => dispatchMutation(dispatch, deletion));
       };
       ask('delete', carryOut, onDeleted);
     },
