@@ -107,7 +107,7 @@ test('a forgotten password is replaced by way of a mail', async (t) => {
   const mail = await page.context().newPage();
   await mail.goto(link);
   await mail.getByLabel('New password').fill('a-new-password');
-  await mail.getByRole('button', { name: 'Save' }).click();
+  await mail.getByRole('button', { name: 'Save' }).dblclick();
   await mail.getByText('Your password is saved').waitFor();
   await mail.close();
 

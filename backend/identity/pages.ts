@@ -94,16 +94,22 @@ identityPages.get('/new-password', (c) => {
       <script>
         document.getElementById('form').addEventListener('submit', async (event) => {
           event.preventDefault();
+          const button = event.target.querySelector('button');
+          // The link holds once: a second tap would be refused, and hide that the first one has done it.
+          button.disabled = true;
           const response = await fetch('/identitytoolkit.googleapis.com/v1/accounts:resetPassword', {
             method: 'POST',
             body: JSON.stringify({
               oobCode: new URLSearchParams(location.search).get('code'),
               newPassword: document.getElementById('password').value,
             }),
-          });
-          document.getElementById('answer').textContent = response.ok
+          }).catch(() => undefined);
+          button.disabled = response?.ok;
+          document.getElementById('answer').textContent = response?.ok
             ? 'Your password is saved. Sign in with it in the app.'
-            : 'This link was used before or is too old. Ask for a new one in the app.';
+            : response?.status === 400
+              ? 'This link was used before or is too old. Ask for a new one in the app.'
+              : 'That didn’t work. Please try again.';
         });
       </script>`,
   );
