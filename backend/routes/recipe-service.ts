@@ -4,6 +4,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { customRecipes } from '../data/custom-recipes.ts';
+import { findFood } from '../data/foods.ts';
 import { RECIPE_RAILS, type RailDefinition } from '../data/recipe-rails.ts';
 import { findRecipe, recipes } from '../data/recipes.ts';
 import {
@@ -13,7 +14,7 @@ import {
   sharedRecipeRecord,
 } from '../records/recipe.ts';
 import { createService, found, readBody, readQuery, type MembersOnly } from '../request.ts';
-import { findRecipes, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
+import { findRecipes, portionOf, readTerm, type RecipeWishes } from '../rules/recipe-search.ts';
 import { ownRecipes, saveRecipe } from './custom-recipes.ts';
 import { readRecipe } from './reference-recipes.ts';
 import { weeklyPlans } from './weekly-plans.ts';
@@ -111,8 +112,9 @@ recipeService.get('/public/recipes/custom', (c) => {
 });
 
 recipeService.get('/public/recipes/byFoodParent/:foodId', (c) => {
-  const foodId = c.req.param('foodId');
-  const withFood = recipes.filter(({ ingredients }) => ingredients.some(({ food }) => food.id === foodId));
+  const food = findFood(c.req.param('foodId'));
+  const eaten = food?.cooked?.food ?? food;
+  const withFood = recipes.filter((recipe) => portionOf(recipe).some((one) => one.food === eaten));
   return c.json(withFood.map((recipe) => recipeCard(c, recipe)));
 });
 

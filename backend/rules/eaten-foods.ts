@@ -17,7 +17,10 @@ export function eatenFoodsOf(dishes: readonly Dish[]): EatenFood[] {
     const share = readPortions(serves_eaten) / (readPortions(serves) || 1);
     return servings.flatMap((serving) => {
       const food = findFood(serving.food.id);
-      return food ? { food, grams: gramsOf(serving, food) * share * Number(serving.eaten ?? 1) } : [];
+      if (!food) return [];
+      const grams = gramsOf(serving, food) * share * Number(serving.eaten ?? 1);
+      // What was weighed uncooked is eaten cooked.
+      return food.cooked ? { food: food.cooked.food, grams: grams * food.cooked.growsBy } : { food, grams };
     });
   });
 }

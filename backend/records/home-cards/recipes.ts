@@ -39,8 +39,8 @@ const themes = {
   fibre: (c) => findOwn(c, { nutrition: ['HIGH_FIBRE'], meals: ['DINNER'] }),
   protein: (c) => findOwn(c, { nutrition: ['HIGH_PROTEIN'], meals: ['LUNCH'] }),
   gutBoosters(c) {
-    const boosters = new Set(gutFoodsOf(c.var.member.id).boosters.map(({ id }) => id));
-    return findOwn(c, {}).filter(({ ingredients }) => ingredients.some(({ food }) => boosters.has(food.id)));
+    const boosters = new Set(gutFoodsOf(c.var.member.id).boosters);
+    return findOwn(c, {}).filter((recipe) => portionOf(recipe).some(({ food }) => boosters.has(food)));
   },
 } satisfies Record<string, (c: CardContext) => CatalogueRecipe[]>;
 

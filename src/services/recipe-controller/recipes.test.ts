@@ -92,6 +92,9 @@ test('recipes come by id, many at a time, and by a food that is in them', async 
   const ids = [CHILLI, 'no-such-recipe'];
   const { recipes } = await store.dispatch(batchGetRecipesById.initiate({ ids })).unwrap();
   expect(Object.keys(recipes)).toEqual([CHILLI]);
-  const withLentils = await store.dispatch(getByFoodParent.initiate({ foodId: 'green-lentils' })).unwrap();
+  const withFood = (foodId: string) => store.dispatch(getByFoodParent.initiate({ foodId })).unwrap();
+  const withLentils = await withFood('green-lentils');
+  // Their cooks weigh it raw.
+  expect(await withFood('beef-mince')).not.toEqual([]);
   expect(withLentils.map(({ name }) => name)).toContain('White fish on green lentils');
 });
