@@ -45,7 +45,9 @@ export function calculateBloodTestReminderInputs(
       : [];
     if (isDone) return mealType ? sendOff : [];
     if (!mealType) {
-      if (blood_test_type !== BloodTestType.NIGHTINGALE) return [];
+      // It needs an empty stomach.
+      const hasEaten = todaysMeals.some(({ start_at }) => isSameDay(newDateWithArgs(start_at), day));
+      if (blood_test_type !== BloodTestType.NIGHTINGALE || hasEaten) return [];
       const due = set(day, { hours: 9, minutes: 15 });
       const content = getReminderContent('blood-test-nightingale', { dueTime: PrettyDisplayTime(due) });
       return [remindAt(due, content, diary)];

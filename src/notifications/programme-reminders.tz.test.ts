@@ -56,6 +56,7 @@ it('reminds of a blood test once its meal is logged, and to send it off once it 
   ]);
   expect(requests[0]?.content.body).toMatch(/9:00/);
   expect(told(calculateBloodTestReminderInputs([], tests, [], true))).toEqual([fasted]);
+  expect(calculateBloodTestReminderInputs([setMeal('Breakfast', at(7, 8))], tests, [], true)).toEqual([]);
   expect(told(calculateBloodTestReminderInputs([breakfast], tests, [done], true))).toEqual([sendOff, fasted]);
   expect(told(calculateBloodTestReminderInputs([breakfast], tests, [done], false))).toEqual([fasted]);
   const lateBreakfast = setMeal('Breakfast', at(4, 15, 30));
