@@ -1,7 +1,7 @@
 import { ParticipantEventKey as Key } from '~/domain/test-programme/participant-event-keys';
 import type { AppRoutes } from '~/utils/navigation';
 
-interface TaskRoute {
+export interface TaskRoute {
   name: keyof AppRoutes;
   params?: object;
   /** Whether a screen of it that is open already is used again. */

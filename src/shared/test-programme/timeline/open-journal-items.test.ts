@@ -41,6 +41,7 @@ const item = (key: string, more: Partial<TimelineContentItem>): TimelineContentI
 const content = [
   item('CGM_SCAN_INITIAL', { contentType: 'task' }),
   item('TIME_YOUR_GUT_TRANSIT', { contentType: 'task' }),
+  item('SELECT_START_DATE', { contentType: 'task' }),
   item('NEW_TASK', { contentType: 'task' }),
   item('FORM', { typeformId: '7' }),
   item('ARTICLE', { url: 'https://kiv.test/article' }),
@@ -82,6 +83,16 @@ it('opens tasks in their screens, and says so when there is none', async () => {
   });
   expect(() => store.dispatch(openTaskOrLesson('UNKNOWN', 'journal', today))).toThrow(/UNKNOWN/);
   expect(() => store.dispatch(openTaskOrLesson('EMPTY', 'journal', today))).toThrow(/EMPTY/);
+});
+
+it('offers another test day until the sensor is on, and then only shows the chosen one', async () => {
+  const { store, opened } = await start();
+  const openDay = () => store.dispatch(openTaskOrLesson('SELECT_START_DATE', 'journal', today));
+  openDay();
+  await store.dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' }));
+  openDay();
+  const names = ['PickStartDate', 'SelectStudyStartDate'];
+  expect(opened).toMatchObject(names.map((name) => ({ payload: { name } })));
 });
 
 it('counts an article that is read twice on a day once, on the day that it was opened for', async () => {
