@@ -202,6 +202,13 @@ test('after a flight the day is that of the new place, also for an app that firs
   });
 });
 
+test('a phone that can’t make out its time zone has all its numbers', async () => {
+  const { get, log } = await startWithFiona();
+  await log('lunch', '', 'Etc/Unknown');
+  const seen = { aggregated_logging_details: { total_meals_today: 1 } };
+  expect(await get('rewards?time_zone=Etc/Unknown')).toMatchObject(seen);
+});
+
 test('a double tap buys one level; nobody buys what they can’t pay', async () => {
   const { call, post } = await startWithFiona();
   const buy = (level: number) =>

@@ -44,11 +44,11 @@ export const rewardsService = createService();
 const PLANT_TARGET = 30;
 const MOST_DAYS = 400;
 
+/** A browser that can’t make it out calls it "Etc/Unknown", and tells the time in UTC. */
 const timeZone = z
   .string()
   .default('')
-  .transform((name) => name || 'UTC')
-  .refine(isTimeZone, 'No such time zone');
+  .transform((name) => (isTimeZone(name) ? name : 'UTC'));
 
 const yesOrNo = z
   .enum(['true', 'false'])
@@ -74,7 +74,7 @@ rewardsService.get('/public/v1/rewards', (c) => {
   const { database, clock, member } = c.var;
   // An app that was open on a flight first asks as from where it began: nobody was there a moment ago.
   const isElsewhere = query.time_zone !== timeZoneOfMember(database, member.id);
-  if (c.req.query('time_zone') && isElsewhere) hearTimeZone(c.var, query.time_zone);
+  if (isTimeZone(c.req.query('time_zone') ?? '') && isElsewhere) hearTimeZone(c.var, query.time_zone);
   const calendarZone = calendarZoneOf(c, query.time_zone);
   giveForgottenReward(database, member.id, clock.now(), calendarZone);
   const today = dayOf(clock.now(), query.time_zone);
