@@ -93,11 +93,28 @@ export const reactions = collection<{
 }>('reaction', ['itemId']);
 
 /** With all that was answered to it, which nobody could find or delete without it. */
-export function removeCommunityItem(database: Database, { id, photoId }: CommunityItem): void {
-  for (const answer of communityItems(database).all({ parentId: id })) removeCommunityItem(database, answer);
+export function removeCommunityItem(database: Database, item: CommunityItem): void {
+  removeWithAnswers(database, item);
+  renewActivity(database, item.parentId);
+}
+
+function removeWithAnswers(database: Database, { id, photoId }: CommunityItem) {
+  for (const answer of communityItems(database).all({ parentId: id })) removeWithAnswers(database, answer);
   reactions(database).remove({ itemId: id });
   if (photoId) photos(database).remove({ id: photoId });
   communityItems(database).remove({ id });
+}
+
+/** The newest answer may be gone, by which posts are sorted. */
+function renewActivity(database: Database, id: string | undefined) {
+  const item = id === undefined ? undefined : communityItems(database).get(id);
+  if (!item) return;
+  const answers = communityItems(database).all({ parentId: item.id });
+  const [activityAt = ''] = [item.publishedAt, ...answers.map((answer) => answer.activityAt)]
+    .sort()
+    .reverse();
+  communityItems(database).update(item.id, { activityAt });
+  renewActivity(database, item.parentId);
 }
 
 /** Items that members have reported to the moderators. */

@@ -65,6 +65,23 @@ test('a post that goes with its author’s account takes along what others answe
   expect(await statusOf(picture)).toBe(404);
 });
 
+test('a post whose newest answer was deleted goes back to its place among the active ones', async () => {
+  const { call, write } = await start();
+  const readOrder = async () => {
+    const { body } = await call(
+      'rosa',
+      'GET',
+      `${COMMUNITY}/groups/plant_count/posts?sort=LATEST_ACTIVITY_FIRST`,
+    );
+    return (body as { id: string }[]).map(({ id }) => id);
+  };
+  expect(await readOrder()).toEqual(['sample-post-1', 'sample-post-2']);
+  await write('comments', { post_id: 'sample-post-2' });
+  expect(await readOrder()).toEqual(['sample-post-2', 'sample-post-1']);
+  await call('rosa', 'DELETE', `${COMMUNITY}/comments/rosas-post`);
+  expect(await readOrder()).toEqual(['sample-post-1', 'sample-post-2']);
+});
+
 test('the clubs are for paying members, and those of the team for the team', async () => {
   const { call } = await startTestBackend();
   const groups = '/gateway/socialgateway-service/public/groups';
