@@ -38,7 +38,7 @@ import { backButton } from '../top-bar';
 const noRoles: string[] = [];
 
 /** The post that the route names: by itself, or by a comment on it. It is read anew whenever the screen opens. */
-function useRoutePost(sort: PostSort) {
+function useRoutePost(sort: PostSort, isDeleted: boolean) {
   const { params } = useAppRoute<'Community.ViewPost'>();
   const { commentId = '', post: givenPost } = params ?? {};
   const ofComment = useGetPostForCommentQuery(
@@ -46,12 +46,13 @@ function useRoutePost(sort: PostSort) {
     { skip: Boolean(params?.postId) || !commentId, refetchOnMountOrArgChange: true },
   );
   const postId = params?.postId ?? ofComment.data?.id ?? '';
-  const query = useGetPostQuery({ postId, sort }, { skip: !postId, refetchOnMountOrArgChange: true });
-  useAppStateEffect({ onForeground: () => void (postId && query.refetch()) });
+  const isAsked = postId !== '' && !isDeleted;
+  const query = useGetPostQuery({ postId, sort }, { skip: !isAsked, refetchOnMountOrArgChange: true });
+  useAppStateEffect({ onForeground: () => void (isAsked && query.refetch()) });
   const asked = postId ? query : ofComment;
   return {
     query: { ...asked, currentData: query.data ?? ofComment.data ?? givenPost },
-    refresh: async () => void (postId && (await query.refetch())),
+    refresh: async () => void (isAsked && (await query.refetch())),
   };
 }
 
@@ -60,7 +61,9 @@ export function CommunityViewPostScreen() {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const [sort, setSort] = useState<PostSort>('EARLIEST_PUBLISHED_FIRST');
-  const { query, refresh } = useRoutePost(sort);
+  // It stays as it was while the screen leaves, and isn't looked for in vain.
+  const [isDeleted, setIsDeleted] = useState(false);
+  const { query, refresh } = useRoutePost(sort, isDeleted);
   const post = orNone(query).currentData;
   const { data: roles } = useGetUserRolesQuery();
   const userRoles = roles?.roles ?? noRoles;
@@ -92,7 +95,10 @@ export function CommunityViewPostScreen() {
           replyType="comment"
           userRoles={userRoles}
           variant="quinary"
-          onDeleted={navigation.goBack}
+          onDeleted={() => {
+            setIsDeleted(true);
+            navigation.goBack();
+          }}
         />
       ) : null}
     </DSRow>
