@@ -16,6 +16,8 @@ interface ServiceClientOptions<ReducerPath extends string, TagType extends strin
   tagTypes?: readonly TagType[];
   /** `plainFetchBaseQuery` for a service that is called without traces and reports. */
   baseQuery?: typeof kivFetchBaseQuery;
+  /** Milliseconds after which a request counts as lost: less than usual where all answers are quick. */
+  timeout?: number;
   /** Seconds that an answer is kept without a screen that shows it. */
   keepUnusedDataFor?: number;
   /** The age in seconds from which on a screen asks again when it opens. */
@@ -30,11 +32,12 @@ export function createServiceClient<ReducerPath extends string, TagType extends 
   path,
   host = settings.gatewayHost,
   baseQuery = kivFetchBaseQuery,
+  timeout,
   ...options
 }: ServiceClientOptions<ReducerPath, TagType>) {
   const client = createApi({
     ...options,
-    ...keepUpToDate(baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders })),
+    ...keepUpToDate(baseQuery({ baseUrl: `${host}${path}`, prepareHeaders: basePrepareHeaders, timeout })),
     extractRehydrationInfo: readSavedCache,
     endpoints: () => ({}),
   });

@@ -49,9 +49,9 @@ const noAnswer = { status: 'CUSTOM_ERROR', error: 'The service answered nothing'
 const LONGEST_REQUEST_MS = 120_000;
 
 /** Files may take longer. */
-function limitTime(args: string | FetchArgs): FetchArgs {
+function limitTime(args: string | FetchArgs, timeout = LONGEST_REQUEST_MS): FetchArgs {
   const request = typeof args === 'string' ? { url: args } : args;
-  return request.body instanceof FormData ? request : { timeout: LONGEST_REQUEST_MS, ...request };
+  return request.body instanceof FormData ? request : { timeout, ...request };
 }
 
 /**
@@ -61,7 +61,7 @@ function limitTime(args: string | FetchArgs): FetchArgs {
 export function plainFetchBaseQuery(options: Options): KivBaseQuery {
   const ask = fetchBaseQuery(options);
   return async (asked, api, extraOptions) => {
-    const args = limitTime(asked);
+    const args = limitTime(asked, options.timeout);
     try {
       const result = await (api.extra as MemberScope).hear(async () => {
         const first = await ask(args, api, extraOptions);

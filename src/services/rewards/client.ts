@@ -10,4 +10,6 @@ export const rewardsServiceApi = createServiceClient({
   reducerPath: 'rewardsServiceApi',
   path: '/rewards-service',
   tagTypes: Object.values(rewardsServiceTagTypes),
+  // The home screen shows old numbers until a request that was lost has ended.
+  timeout: 15_000,
 });
