@@ -10,7 +10,7 @@ const ASIDES = new Set(
     grated crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
     quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob drizzle
     splash dash sprig stick tin can jar pack packet bag pouch tub block leaf fillet breast piece bit little few dry
-    pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky firm microwave`,
+    pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave`,
   ),
 );
 
