@@ -14,7 +14,11 @@ interface DailyReminder {
 }
 
 /** What the first days of the programme ask for, and what comes after them. */
-export function calculateDailyReminderInputs(studyStart: Date | null, cohort: Cohort | undefined) {
+export function calculateDailyReminderInputs(
+  studyStart: Date | null,
+  cohort: Cohort | undefined,
+  isSensorOn: boolean,
+) {
   if (!studyStart || !cohort) return [];
   const isNS = cohort === Cohort.NS;
   const reminders: DailyReminder[] = typicalDietLoggingDays().map((day) => ({
@@ -23,7 +27,7 @@ export function calculateDailyReminderInputs(studyStart: Date | null, cohort: Co
     content: isNS ? 'log-typical-diet-ns' : 'log-typical-diet',
   }));
   reminders.push({ day: 1, time: { hours: 20 }, content: 'testing-overview-typical-diet' });
-  if (!isNS)
+  if (!isNS && isSensorOn)
     reminders.push({ day: 4, time: { hours: 20 }, content: 'testing-overview-blood-sugar-experiments' });
 
   return remindOfEach(reminders, ({ day, time, content }) => [

@@ -65,12 +65,14 @@ it('reminds of a blood test once its meal is logged, and to send it off once it 
 
 it('says what each of the first days asks for', () => {
   const diary = 'open-screen?screen_name=JournalScreen';
-  expect(told(calculateDailyReminderInputs(studyStart, 'LL'))).toEqual(
+  expect(told(calculateDailyReminderInputs(studyStart, 'LL', true))).toEqual(
     ['5 10:45', '6 10:45', '7 10:45', '4 20:00', '7 20:00'].map((time) => `${time} ${diary}`),
   );
   now(6, 11);
-  expect(told(calculateDailyReminderInputs(studyStart, 'NS'))).toEqual([`7 10:45 ${diary}`]);
-  expect(calculateDailyReminderInputs(null, 'LL')).toEqual([]);
+  expect(told(calculateDailyReminderInputs(studyStart, 'NS', false))).toEqual([`7 10:45 ${diary}`]);
+  // Nobody can experiment without a sensor.
+  expect(told(calculateDailyReminderInputs(studyStart, 'LL', false))).toEqual([`7 10:45 ${diary}`]);
+  expect(calculateDailyReminderInputs(null, 'LL', true)).toEqual([]);
 });
 
 it('asks how the week was on each Sunday after the results', () => {

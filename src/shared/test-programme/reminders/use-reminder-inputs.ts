@@ -65,8 +65,12 @@ export function useBloodTestReminderInputs() {
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
 }
 
-export const useDailyReminderInputs = () =>
-  calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort);
+export function useDailyReminderInputs() {
+  const { completedEventNames: done } = useParticipantEvents();
+  const { TaskApplyBloodSugarSensor, TaskRemoveBloodSugarSensor } = ParticipantEventKey;
+  const isSensorOn = done.has(TaskApplyBloodSugarSensor) && !done.has(TaskRemoveBloodSugarSensor);
+  return calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort, isSensorOn);
+}
 
 export function useScanReminderInputs() {
   const cohort = usePrimaryStudy()?.cohort;
