@@ -18,6 +18,9 @@ interface Span {
   endDate: string;
 }
 
+/** The member watches for the score of the meal in hand, which is asked for again when a request was lost. */
+const LONGEST_SCORING_MS = 15_000;
+
 const spanParams = ({ startDate, endDate }: Span) => ({ start_date: startDate, end_date: endDate });
 
 export const scoringEndpoints = scoringApi.injectEndpoints({
@@ -31,11 +34,17 @@ export const scoringEndpoints = scoringApi.injectEndpoints({
         method: 'POST',
         params: { sorted },
         body: publicScoreMealRequestBody,
+        timeout: LONGEST_SCORING_MS,
       }),
       transformResponse: transformPublicScoreMealResponse,
     }),
     scoreFoods: build.mutation<{ scores: FoodScore[] }, { foodIds: string[] }>({
-      query: ({ foodIds }) => ({ url: '/public/score-foods', method: 'POST', body: foodIds }),
+      query: ({ foodIds }) => ({
+        url: '/public/score-foods',
+        method: 'POST',
+        body: foodIds,
+        timeout: LONGEST_SCORING_MS,
+      }),
     }),
     scoreFoodsWithInfo: build.mutation<FoodWithScoreRecord[], { ids: string[] }>({
       query: (params) => ({ url: '/public/score-foods-with-info', method: 'POST', params }),
