@@ -9,11 +9,13 @@ import { getStackOfTargets, type Target } from './stack-of-targets';
 
 /** Leaves these screens open and no others, the last of them in view. */
 export function resetTo(routes: readonly Target[]) {
-  leaveAppModal();
   navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes: [...routes] }));
 }
 
-export const performDeepLinkNavigation = (targets: readonly Target[]) => resetTo(getStackOfTargets(targets));
+export function performDeepLinkNavigation(targets: readonly Target[]) {
+  leaveAppModal();
+  resetTo(getStackOfTargets(targets));
+}
 
 /** Opens these screens over a tab, unless the member has gone on from it. */
 export function openOverTab(tab: string, screens: readonly Target[]) {
