@@ -6,10 +6,14 @@ import { startBackend } from 'test/backend';
 
 import { Meal } from '~/domain/meal/meal';
 import { clearCrashReports, getCrashReports } from '~/platform/crash-reports/reports';
+import { companionTabEndpoints } from '~/services/companion-tab/endpoints';
 import { journalApi } from '~/services/journal/endpoints';
+import { customRecipesApi } from '~/services/monolith/custom-recipes';
+import { favouritesApi } from '~/services/monolith/favourite-foods';
 import { programsEndpoints } from '~/services/programs/endpoints';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { selectMetabolicResultsShippedAt } from '~/store/slices/auth-selectors';
+import { FavFoodsSelectors } from '~/store/slices/favourites';
 import { selectIsJournalViewingDateToday, updateViewingDate } from '~/store/slices/journal';
 import { selectActiveTask } from '~/store/slices/program';
 import { createStore } from '~/store/store';
@@ -73,4 +77,45 @@ test('whoever comes back finds what they have logged on another phone', async ()
       .data?.map(({ id }) => id);
   await waitFor(() => expect(ids()).toContain('elsewhere'));
   await waitFor(() => expect(selectActiveTask(store.getState())).toMatchObject({ progress: { current: 1 } }));
+});
+
+test('whoever comes back to the home tab finds its cards, programmes and hearts as another phone left them', async () => {
+  const { store } = await startBackend('hanna');
+  const { addFavouriteRecipe, listAllCustomRecipes } = customRecipesApi.endpoints;
+  const { getUserPrograms, enrollUserToSpecificProgramVersion: enrol } = programsEndpoints.endpoints;
+  const { getTab, hideIfExists } = companionTabEndpoints.endpoints;
+  const asked = { v: 'V10', 'X-Feature-Flags': '{}' };
+  await Promise.all([
+    store.dispatch(getTab.initiate(asked)),
+    store.dispatch(getUserPrograms.initiate({})),
+    store.dispatch(listAllCustomRecipes.initiate()),
+  ]);
+  const shown = () => {
+    const state = store.getState();
+    return {
+      isInvited: getTab
+        .select(asked)(state)
+        .data?.components.some(({ name }) => name === 'REFER_FRIENDS'),
+      programs: getUserPrograms
+        .select({})(state)
+        .data?.map(({ program }) => program.internal_id),
+      recipes: listAllCustomRecipes
+        .select()(state)
+        .data?.map(({ id }) => id),
+      foods: FavFoodsSelectors.selectIds(state),
+    };
+  };
+  expect(shown()).toEqual({ isInvited: true, programs: [], recipes: [], foods: [] });
+  const leaveFor = openApp(store);
+
+  const { dispatch } = createStore();
+  const hidden = { component_name: 'REFER_FRIENDS', v: 'V10' };
+  await dispatch(hideIfExists.initiate({ publicHiddenComponentCreateRequest: hidden, ...asked })).unwrap();
+  await dispatch(enrol.initiate({ internalId: 'kiv_happy_gut' })).unwrap();
+  const soup = { id: 'soup', name: 'Soup', number_of_servings: 1, servings: [] };
+  await dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
+  await dispatch(favouritesApi.endpoints.setFavouriteFoodById.initiate('kale')).unwrap();
+  await leaveFor(0.1);
+  const there = { isInvited: false, programs: ['kiv_happy_gut'], recipes: ['soup'], foods: ['kale'] };
+  await waitFor(() => expect(shown()).toEqual(there));
 });

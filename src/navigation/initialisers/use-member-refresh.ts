@@ -3,11 +3,13 @@ import { useRef } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
+import { companionApiTagTypes, companionTabServiceApi } from '~/services/companion-tab/client';
 import { refreshDiary } from '~/services/journal/journal-thunks';
 import { getParticipantEvents } from '~/services/journal/participant-event-thunks';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { programsApi, ProgramsServiceApiTagTypes } from '~/services/programs/client';
 import { TestingCycleTagTypes, testingCycleServiceApi } from '~/services/testing-cycle/client';
+import { retrieveFavouriteFoods } from '~/shared/favourites/favourite-food-thunks';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
 import { loadUser } from '~/shared/member/member-thunks';
 import { updateViewingDate } from '~/store/slices/journal';
@@ -28,11 +30,12 @@ export function useMemberRefresh() {
       dispatch(updateViewingDate(new Date()));
     void dispatch(refreshDiary());
     void dispatch(getParticipantEvents());
-    // On another phone they may have taken a test or moved a retest since.
-    dispatch(baseApi.util.invalidateTags([apiTagTypes.bloodSpotCard]));
-    dispatch(testingCycleServiceApi.util.invalidateTags([TestingCycleTagTypes.testConfig]));
-    // What they logged there may have counted for their challenge.
+    void dispatch(retrieveFavouriteFoods());
+    // On another phone they may have taken a test, moved a retest, kept a recipe or gone on in a programme since.
+    dispatch(baseApi.util.invalidateTags([apiTagTypes.bloodSpotCard, apiTagTypes.customRecipes]));
     dispatch(programsApi.util.invalidateTags([ProgramsServiceApiTagTypes.userPrograms]));
+    dispatch(companionTabServiceApi.util.invalidateTags([companionApiTagTypes.companionComponents]));
+    dispatch(testingCycleServiceApi.util.invalidateTags([TestingCycleTagTypes.testConfig]));
     try {
       await reloadTestingHistory(dispatch);
     } catch (cause) {
