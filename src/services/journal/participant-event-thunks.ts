@@ -2,7 +2,7 @@ import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
-import { deleteSurely } from '~/services/base/fetch-error';
+import { deleteSurely, isNotFound } from '~/services/base/fetch-error';
 import { sendOnce } from '~/services/base/send-once';
 import { trackUserContentInteraction } from '~/services/user-content-tracker/track-interaction';
 import type { AuthState } from '~/store/slices/auth';
@@ -96,7 +96,12 @@ export const submitParticipantEvent = createServiceThunk(
 export const updateParticipantEvent = createServiceThunk(
   'journal/updateParticipantEvent',
   async (event: ParticipantEvent, { dispatch }) => {
-    const stored = await dispatchMutation(dispatch, endpoints.updateParticipantEvent.initiate(event));
+    const change = endpoints.updateParticipantEvent.initiate(event);
+    const stored = await dispatchMutation(dispatch, change).catch((failure: unknown) => {
+      if (!isNotFound(failure)) throw failure;
+      // Taken back on another phone: here the member says when they did it.
+      return dispatchMutation(dispatch, endpoints.submitParticipantEvent.initiate(event));
+    });
     dispatch(setParticipantEvents([stored]));
     analyticsService.track({ type: 'task_updated', task: event.event_type });
     return stored;

@@ -76,6 +76,16 @@ it('keeps the events of the store and the backend in step, and tells analytics',
   expect(log).toEqual([]);
 });
 
+it('records what is changed here though another phone has taken it back', async () => {
+  const { store } = await startBackend(newcomer);
+  const scanned = await store.dispatch(submitParticipantEvent({ event_type: BoxScanned })).unwrap();
+  await store.dispatch(deleteParticipantEvent(scanned.id)).unwrap();
+  const measured_at = '2025-03-04T08:00:00.000Z';
+  await store.dispatch(updateParticipantEvent({ ...scanned, measured_at })).unwrap();
+  const { results } = await store.dispatch(getParticipantEvents()).unwrap();
+  expect(results).toMatchObject([{ event_type: BoxScanned, measured_at }]);
+});
+
 it('stores once what is sent again because its answer was lost', async () => {
   const { store } = await startBackend(newcomer);
   const { fetch } = globalThis;
