@@ -31,6 +31,24 @@ const tagOfMealsDay = ({ start_at }: { start_at?: string }) => tagOfDay(newDateW
 
 const scoresOfDiary = () => scoringApi.util.invalidateTags(['day-score', 'score-ffq']);
 
+interface Api {
+  dispatch: (action: never) => unknown;
+  getState: () => unknown;
+}
+
+/** Puts a saved meal in the list of its day, or takes a deleted one out: to read them anew can take long. */
+function showInDiary({ dispatch, getState }: Api, id: string, saved?: ServerMeal) {
+  const { selectCachedArgsForQuery, updateQueryData } = journalApi.util;
+  for (const date of selectCachedArgsForQuery(getState() as never, 'getMealsForDate')) {
+    const isOfDay = saved && isSameDay(newDateWithArgs(saved.start_at), date);
+    const update = (meals: ServerMeal[]) =>
+      [...meals.filter((meal) => meal.id !== id), ...(isOfDay ? [saved] : [])].sort(
+        (one, other) => Date.parse(one.start_at) - Date.parse(other.start_at),
+      );
+    dispatch(updateQueryData('getMealsForDate', date, update) as never);
+  }
+}
+
 const countLoggedMeal = (itemId: string) =>
   updateProgramChallenge({ itemId, actionType: 'LOG', actionEntity: 'MEAL' });
 
@@ -81,12 +99,10 @@ export const journalApi = baseApi.injectEndpoints({
     submitMeal: build.mutation<ServerMeal, MealSubmission>({
       query: (body) => ({ url: '/kiv_app/v3/meals/', method: 'POST', body }),
       invalidatesTags: (_meal, _error, meal) => [apiTagTypes.recentMeals, tagOfMealsDay(meal)],
-      async onQueryStarted({ id }, { dispatch, queryFulfilled }) {
-        const meal = await queryFulfilled.then(
-          ({ data }) => data,
-          () => undefined,
-        );
+      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
+        const meal = await answerOf(queryFulfilled);
         if (!meal) return;
+        showInDiary({ dispatch, getState }, id, meal);
         // Whoever goes on with the meal changes a stored one.
         void dispatch(journalApi.util.upsertQueryData('getMeal', id, meal));
         void dispatch(countLoggedMeal(id));
@@ -100,25 +116,16 @@ export const journalApi = baseApi.injectEndpoints({
       invalidatesTags: (_meal, _error, meal) => [
         tagOfMeal(meal.id),
         { type: apiTagTypes.mealScore, id: meal.id },
-        tagOfMealsDay(meal),
+        // It may have been moved here from any of them.
+        apiTagTypes.mealsForDate,
         apiTagTypes.recentMeals,
       ],
-      async onQueryStarted({ id, start_at }, { dispatch, getState, queryFulfilled }) {
-        if (!(await hasSucceeded(queryFulfilled))) return;
+      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
+        const meal = await answerOf(queryFulfilled);
+        if (!meal) return;
+        showInDiary({ dispatch, getState }, id, meal);
         void dispatch(countLoggedMeal(id));
         dispatch(scoresOfDiary());
-        // A meal that was moved still stands in the list of its old day.
-        const state = getState();
-        const { getMealsForDate } = journalApi.endpoints;
-        const oldDays = journalApi.util
-          .selectCachedArgsForQuery(state, 'getMealsForDate')
-          .filter((date) => !isSameDay(date, newDateWithArgs(start_at)))
-          .filter((date) =>
-            getMealsForDate
-              .select(date)(state)
-              .data?.some((meal) => meal.id === id),
-          );
-        dispatch(journalApi.util.invalidateTags(oldDays.map(tagOfDay)));
       },
     }),
     deleteMeal: build.mutation<unknown, Pick<ServerMeal, 'id' | 'start_at'>>({
@@ -128,9 +135,11 @@ export const journalApi = baseApi.injectEndpoints({
         apiTagTypes.recentMeals,
         tagOfMealsDay(meal),
       ],
-      async onQueryStarted(_meal, { dispatch, queryFulfilled }) {
+      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         dispatch(scoresOfDiary());
-        if (await hasSucceeded(queryFulfilled)) dispatch(scoresOfDiary());
+        if (!(await answerOf(queryFulfilled))) return;
+        showInDiary({ dispatch, getState }, id);
+        dispatch(scoresOfDiary());
       },
     }),
     addPhotoToMeal: build.mutation<ServerMeal, { id: string; photo: Pick<Required<Photo>, 'id'> }>({
@@ -170,10 +179,10 @@ export const journalApi = baseApi.injectEndpoints({
 });
 
 /** A failure is told to the caller of the endpoint; here it only means that nothing has changed. */
-const hasSucceeded = (answer: Promise<unknown>): Promise<boolean> =>
+const answerOf = <Answer>(answer: Promise<{ data: Answer }>): Promise<Answer | undefined> =>
   answer.then(
-    () => true,
-    () => false,
+    ({ data }) => data,
+    () => undefined,
   );
 
 export const {

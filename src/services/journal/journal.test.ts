@@ -101,6 +101,30 @@ it('shows every change of a meal in all lists that hold it', async () => {
   expect(log).toEqual([]);
 });
 
+it('shows what was logged, moved and deleted though the day can’t be read anew', async () => {
+  const { store, submit } = await startWithResults();
+  const { dispatch } = store;
+  const tomorrow = addDays(today, 1);
+  await Promise.all([today, tomorrow].map((date) => dispatch(endpoints.getMealsForDate.initiate(date))));
+  await submit(submission('late', 'kale'));
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) =>
+    (input as Request).method === 'GET' ? new Promise(() => undefined) : fetch(input, init);
+  const shown = () =>
+    [today, tomorrow].map((date) =>
+      endpoints.getMealsForDate
+        .select(date)(store.getState())
+        .data?.map(({ id }) => id),
+    );
+
+  await submit({ ...submission('early', 'kale'), start_at: today.toISOString() });
+  await waitFor(() => expect(shown()).toEqual([['early', 'late'], []]));
+  await dispatchMutation(dispatch, endpoints.updateMeal.initiate(submission('early', 'kale', tomorrow)));
+  await waitFor(() => expect(shown()).toEqual([['late'], ['early']]));
+  await dispatchMutation(dispatch, endpoints.deleteMeal.initiate({ id: 'late', start_at: noon(today) }));
+  await waitFor(() => expect(shown()).toEqual([[], ['early']]));
+});
+
 it('forecasts a day anew after each meal, and keeps the forecast when the backend can’t be reached', async () => {
   const { store, submit, control, predictionOf } = await startWithResults();
   await submit(submission('crisps', 'crisps'));
