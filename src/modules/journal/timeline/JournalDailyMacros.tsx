@@ -2,7 +2,6 @@ import { DSColumn, DSGrid, DSText } from 'design-system';
 import { StyleSheet } from 'react-native';
 
 import type { MealScore, NutritionRecord } from '~/domain/meal/meal-score';
-import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
 import type { ServerMeal } from '~/services/journal/types';
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
 import { selectMealScores } from '~/store/slices/journal';
@@ -20,12 +19,8 @@ const sumOf = (scores: readonly MealScore[], nutrient: keyof NutritionRecord): n
 /** What the meals of a day hold together. */
 export function JournalDailyMacros({ meals }: { meals: readonly ServerMeal[] }) {
   const scores = useAppSelector((state) => selectMealScores(state, meals));
-  // Without one of them it would be the total of another day. Set meals get no score.
-  const isComplete = meals.every(
-    (meal) => mealContainsKivFood(meal) || scores.some(({ id }) => id === meal.id),
-  );
-  const hasCalories = scores.some((score) => typeof amountIn(score, 'calories') === 'number');
-  const isKnown = meals.length === 0 || (isComplete && hasCalories);
+  const isKnown =
+    meals.length === 0 || scores.some((score) => typeof amountIn(score, 'calories') === 'number');
   const macros = {
     carbohydrate: sumOf(scores, 'carbohydrate'),
     fat: sumOf(scores, 'fat'),
