@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isOffline } from '~/platform/connection/is-offline';
 import type { ErrorFallbackProps } from '~/platform/crash-reports/ErrorBoundary';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { useLogout } from '~/shared/identity/use-logout';
@@ -25,6 +26,13 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
     if (store !== brokenStore) reset();
   }, [store, brokenStore]);
 
+  async function restart() {
+    const withoutNetwork = await isOffline().catch(() => false);
+    // Nobody gets in without the profile, which is loaded anew only with a network.
+    dispatch(stateDoubted(spareRootKeys.filter((key) => key !== 'auth' || !withoutNetwork)));
+    resetError();
+  }
+
   return (
     <View style={styles.screen}>
       <View style={[styles.column, { paddingTop: insets.top + DSGrid[32], paddingBottom: insets.bottom }]}>
@@ -39,10 +47,7 @@ export function ErrorBoundaryFallbackComponent({ error, resetError }: ErrorFallb
             iconName="Swap"
             iconPosition="left"
             text={t('error-boundary.restart-button')}
-            onPress={() => {
-              dispatch(stateDoubted(spareRootKeys));
-              resetError();
-            }}
+            onPress={() => void restart()}
           />
           <DSButton
             size="m"

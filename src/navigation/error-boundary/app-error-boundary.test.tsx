@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { FirebaseAuthProvider } from '~/shared/identity/FirebaseAuthProvider';
-import { selectHasTassoDevice } from '~/store/slices/auth-selectors';
+import { selectFirstName, selectHasTassoDevice } from '~/store/slices/auth-selectors';
 import { selectMindfulEatingStreak } from '~/store/slices/core-loop';
 import { createStore, useAppSelector } from '~/store/store';
 import { stateRestored } from '~/utils/state-restored';
@@ -14,10 +14,10 @@ import { AppErrorBoundary } from './AppErrorBoundary';
 const Streak = () => `Streak of ${useAppSelector(selectMindfulEatingStreak) ?? 0}`;
 const Device = () => (useAppSelector(selectHasTassoDevice) ? 'A device' : 'No device');
 
-test.each([
-  [{ coreLoop: { reward: {} } }, Streak, 'Streak of 0'],
-  [{ auth: { user: { studies: [{ blood_tests: [null] }] } } }, Device, 'No device'],
-])('a restart gets past saved state that no screen can draw: %j', async (saved, Content, drawn) => {
+const NamedStreak = () =>
+  `${useAppSelector(selectFirstName)}: streak of ${useAppSelector(selectMindfulEatingStreak) ?? 0}`;
+
+async function restartWith(saved: Record<string, object>, Content: () => string) {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const store = createStore();
   store.dispatch(stateRestored(saved));
@@ -33,5 +33,20 @@ test.each([
     </Provider>,
   );
   await userEvent.click(await screen.findByRole('button', { name: /restart/i }));
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [{ coreLoop: { reward: {} } }, Streak, 'Streak of 0'],
+  [{ auth: { user: { studies: [{ blood_tests: [null] }] } } }, Device, 'No device'],
+])('a restart gets past saved state that no screen can draw: %j', async (saved, Content, drawn) => {
+  await restartWith(saved, Content);
   await screen.findByText(drawn);
+});
+
+test('without a network a restart keeps who the member is, as that can’t be loaded anew', async () => {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await restartWith({ coreLoop: { reward: {} }, auth: { user: { first_name: 'Rosa' } } }, NamedStreak);
+  await screen.findByText('Rosa: streak of 0');
 });
