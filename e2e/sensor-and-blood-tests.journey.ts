@@ -115,7 +115,8 @@ test('a blood spot card is logged once, and keeps its new photo, barcode and tim
   assert.equal(changed?.id, logged.id);
   assert.equal(changed?.barcode, 'CARD-2');
   const moved = Date.parse(String(changed?.measured_at)) - Date.parse(String(logged.measured_at));
-  assert.equal(Math.abs(moved), 3_600_000);
+  // Right after midnight the next hour is still to come, and means yesterday's.
+  assert.ok([1, 23].includes(Math.abs(moved) / 3_600_000), `It moved by ${moved} ms`);
   assert.notDeepEqual(changed?.spots_photo, logged.spots_photo);
 });
 
