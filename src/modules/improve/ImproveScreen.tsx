@@ -14,14 +14,14 @@ import { getReportWeeks } from './weekly/report-weeks';
 
 /** How each week went, or four of them beside each other. */
 export function ImproveScreen() {
-  const [isMonthly, setIsMonthly] = useState(false);
+  const [{ isMonthly, turn }, setView] = useState({ isMonthly: false, turn: 0 });
   const resultsDate = useAppSelector(selectMetabolicResultsDate);
   const today = useToday();
   const weeks = useMemo(() => getReportWeeks(resultsDate, today), [resultsDate, today]);
   // Once a new week has begun, the reports open on that one.
   const newestWeek = weeks.at(-1)?.from.getTime();
   // The switch answers at once; the reports take a moment longer.
-  const choose = (index: number) => startTransition(() => setIsMonthly(index > 0));
+  const choose = (index: number) => startTransition(() => setView({ isMonthly: index > 0, turn: turn + 1 }));
   const viewSwitch = (
     <DSSegmentedSwitch
       backgroundVariant="grey"
@@ -47,10 +47,10 @@ export function ImproveScreen() {
       </View>
       {/* Both stay drawn: what the member has seen in one is there as they come back. */}
       <Activity mode={isMonthly ? 'hidden' : 'visible'}>
-        <ImproveWeeklyView key={newestWeek} weeks={weeks} isChosen={!isMonthly} />
+        <ImproveWeeklyView key={newestWeek} weeks={weeks} turn={turn} />
       </Activity>
       <Activity mode={isMonthly ? 'visible' : 'hidden'}>
-        <ImproveMonthlyView key={newestWeek} weeks={weeks} isChosen={isMonthly} />
+        <ImproveMonthlyView key={newestWeek} weeks={weeks} turn={turn} />
       </Activity>
     </DSScreen>
   );

@@ -18,8 +18,8 @@ interface Period {
 }
 
 interface Props {
-  /** Rather than the reports of the other kind. */
-  isChosen: boolean;
+  /** Another one whenever the member has switched between weeks and months. */
+  turn: number;
   /** The earliest first. */
   periods: readonly Period[];
   firstPage: number;
@@ -32,7 +32,7 @@ interface Props {
 const viewEvents = { week: 'improve-weekly-report-viewed', month: 'improve-monthly-report-viewed' };
 
 /** A report for each period, to page through: the latest one lies at the right end. */
-export function ReportPages({ isChosen, periods, firstPage, unit, renderReport, placeholder }: Props) {
+export function ReportPages({ turn, periods, firstPage, unit, renderReport, placeholder }: Props) {
   const pager = usePager(firstPage);
   const lastPage = periods.length - 1;
   // The neighbours are drawn ahead, but never in the way of a press or a swipe.
@@ -40,11 +40,11 @@ export function ReportPages({ isChosen, periods, firstPage, unit, renderReport, 
   const isNear = (page: number) => settledPage !== null && Math.abs(page - settledPage) <= 1;
   const periodsAgo = Math.max(0, lastPage - pager.index);
 
-  // Once left, they open on the latest one again.
-  const [wasChosen, setWasChosen] = useState(isChosen);
-  if (wasChosen !== isChosen) {
-    setWasChosen(isChosen);
-    if (!isChosen) pager.setIndex(Math.max(0, lastPage));
+  // They open on the latest one again, also where the member was back before the hidden ones were drawn.
+  const [lastTurn, setLastTurn] = useState(turn);
+  if (lastTurn !== turn) {
+    setLastTurn(turn);
+    pager.setIndex(Math.max(0, lastPage));
   }
 
   useEffect(() => {

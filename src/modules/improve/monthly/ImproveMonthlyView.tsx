@@ -7,10 +7,10 @@ import { ImproveMonthlyReportEmptyState } from './ImproveMonthlyReportEmptyState
 
 interface Props {
   weeks: readonly ReportWeek[];
-  isChosen: boolean;
+  turn: number;
 }
 
-export function ImproveMonthlyView({ weeks, isChosen }: Props) {
+export function ImproveMonthlyView({ weeks, turn }: Props) {
   const months = useMemo(() => getReportMonths(weeks), [weeks]);
   const periods = months.map(([first, , , last]) => ({
     key: first.from.getTime(),
@@ -18,7 +18,7 @@ export function ImproveMonthlyView({ weeks, isChosen }: Props) {
   }));
   return (
     <ReportPages
-      isChosen={isChosen}
+      turn={turn}
       periods={periods}
       firstPage={Math.max(0, months.length - 1)}
       unit="month"

@@ -11,14 +11,14 @@ import { getImproveDateLabel, type ReportWeek } from './report-weeks';
 
 interface Props {
   weeks: readonly ReportWeek[];
-  isChosen: boolean;
+  turn: number;
 }
 
-export function ImproveWeeklyView({ weeks, isChosen }: Props) {
+export function ImproveWeeklyView({ weeks, turn }: Props) {
   const lastPage = weeks.length - 1;
   return (
     <ReportPages
-      isChosen={isChosen}
+      turn={turn}
       periods={weeks.map((week, page) => ({
         key: week.from.getTime(),
         label: page === lastPage ? t('improve.report-date.this-week') : getImproveDateLabel(week),
