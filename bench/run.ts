@@ -43,11 +43,14 @@ const measurements: Record<string, () => Promise<Figure[]>> = {
   'Backend, for 20,000 meals as a ratio to 200': measureBackend,
 };
 
+let slownessBefore = await measureSlowness(emptyApp);
+
 /** Measures and prints, and returns the names of what missed its goal. */
 async function judge(title: string, measure: () => Promise<Figure[]>): Promise<string[]> {
-  const slownessBefore = await measureSlowness(emptyApp);
   const figures = await measure();
-  const slowness = (slownessBefore + (await measureSlowness(emptyApp))) / 2;
+  const slownessAfter = await measureSlowness(emptyApp);
+  const slowness = (slownessBefore + slownessAfter) / 2;
+  slownessBefore = slownessAfter;
   printFigures(title, figures, slowness);
   return figures.filter((figure) => isMissed(figure, slowness)).map(({ name }) => name);
 }

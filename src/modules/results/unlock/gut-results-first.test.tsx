@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { setInitialTestResultsDates } from '~/store/slices/auth';
+import type { AppRoutes } from '~/utils/navigation';
 
 import { CelebrateResultsUnlockedScreen } from './CelebrateResultsUnlockedScreen';
 import { ModularResultsPlaybackOnboardingScreen } from './ModularResultsPlaybackOnboardingScreen';
@@ -20,23 +22,14 @@ it.each([
 ])('with gut results, scores %s', async (_case, bloodResults, times) => {
   const { store } = await startBackend('wanda');
   store.dispatch(setInitialTestResultsDates({ microbiomeShippedAt: GUT, ...bloodResults }));
-  const params = { resultsType: 'microbiome' };
+  const open = (name: keyof AppRoutes, opened: () => ReactNode) =>
+    openScreen({ store, name, screen: opened, params: { resultsType: 'microbiome' } });
 
-  await openScreen({
-    store,
-    name: 'ModularResultsPlaybackOnboarding',
-    screen: ModularResultsPlaybackOnboardingScreen,
-    params,
-  });
+  await open('ModularResultsPlaybackOnboarding', ModularResultsPlaybackOnboardingScreen);
   await screen.findByText('Your gut microbiome results are here!');
   expect(screen.queryAllByText('Your scores are more precise now')).toHaveLength(times);
 
-  await openScreen({
-    store,
-    name: 'CelebrateResultsUnlocked',
-    screen: CelebrateResultsUnlockedScreen,
-    params,
-  });
+  await open('CelebrateResultsUnlocked', CelebrateResultsUnlockedScreen);
   await screen.findByText('Your gut microbiome score');
   expect(screen.queryAllByText('More precise food scores')).toHaveLength(times);
 });
