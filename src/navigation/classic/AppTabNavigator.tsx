@@ -56,7 +56,7 @@ export function AppTabNavigator() {
     <Tabs.Navigator
       initialRouteName={isCompanionEnabled ? 'HomeScreen' : 'JournalScreen'}
       screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
-      screenOptions={{ headerShown: false, freezeOnBlur: true }}
+      screenOptions={{ headerShown: false }}
       tabBar={(props) => (
         <AppTabBar {...props} tabWithNews={hasUnseenNotifications ? 'Community' : undefined} />
       )}

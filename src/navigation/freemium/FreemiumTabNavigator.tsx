@@ -39,7 +39,6 @@ export function FreemiumTabNavigator() {
         const config = tabConfigMap[route.name];
         return {
           headerShown: false,
-          freezeOnBlur: true,
           tabBarAccessibilityLabel: config && t(config.accessibilityLabel),
         };
       }}
