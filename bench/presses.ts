@@ -21,7 +21,8 @@ export async function measurePress(
   control: Locator,
   comeBack?: () => Promise<unknown>,
 ): Promise<Figure> {
-  await control.waitFor();
+  // On a screen that still slides in, the finger would come down beside the control.
+  await control.click({ trial: true });
   const times = [];
   for (let press = 0; press < PRESSES; press += 1) {
     times.push(await timePress(control));

@@ -5,6 +5,8 @@ import type { JSHandle, Locator, Page } from 'playwright-core';
 /** How much slower than this machine a phone is. */
 const SLOWDOWN = 4;
 
+const LONGEST_WAIT_MS = 60_000;
+
 /** How soon a press has to show there: two frames. */
 export const VISIBLE_WITHIN_MS = 32;
 
@@ -24,8 +26,9 @@ export async function timeUntil(
   since: 'pointerdown' | 'pointerup' = 'pointerdown',
 ) {
   const watch = await page.evaluateHandle(
-    ({ check, pointer }) => {
-      const time = new Promise<number>((resolve) => {
+    ({ check, pointer, longest }) => {
+      const time = new Promise<number>((resolve, reject) => {
+        setTimeout(() => reject(new Error('What was touched shows nothing of it.')), longest);
         const waitSince = (touchedAt: number) =>
           requestAnimationFrame((frameAt) => (check() ? resolve(frameAt - touchedAt) : waitSince(touchedAt)));
         for (const type of [pointer, 'keydown'])
@@ -33,7 +36,7 @@ export async function timeUntil(
       });
       return { time };
     },
-    { check: isSeen, pointer: since },
+    { check: isSeen, pointer: since, longest: LONGEST_WAIT_MS },
   );
   await touch();
   return watch.evaluate(({ time }) => time);
