@@ -1,27 +1,23 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
-
 import type { Food } from '~/domain/meal/food';
 import { createServiceThunk, type ServiceThunkApi } from '~/services/base/create-service-thunk';
 import { getAlternativeFoodsById, getFoodById, scoreFoodWithId } from '~/services/monolith/food-requests';
 import type { RootState } from '~/store/root-reducer';
 import { selectStudyCountry } from '~/store/slices/auth-selectors';
 import { FoodsSelectors, setFood } from '~/store/slices/food';
+import type { AppThunk } from '~/store/store';
 import { getUserCountryLocale } from '~/translations/locale';
 
-const createFoodThunk = createAsyncThunk.withTypes<{ state: RootState }>();
-
 /** The whole record of a food, which lists and recognised meals hold only in part. */
-export const getFoodDetails = createFoodThunk(
-  'food/fetch',
-  async (foodId: string, { dispatch, getState }): Promise<Food> => {
+export const getFoodDetails =
+  (foodId: string): AppThunk<Promise<Food>> =>
+  async (dispatch, getState) => {
     const held = FoodsSelectors.selectById(getState(), foodId);
     if (typeof held?.can_weigh_manually === 'boolean') return held;
     const country = selectStudyCountry(getState()) ?? getUserCountryLocale();
     const food = await getFoodById(dispatch, { id: foodId, country });
     dispatch(setFood(food));
     return food;
-  },
-);
+  };
 
 export const getFoodScores = createServiceThunk('food/fetchScore', (foodId: string, { dispatch }) =>
   scoreFoodWithId(dispatch, { foodId }),

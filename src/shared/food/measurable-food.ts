@@ -30,7 +30,7 @@ export const getMeasurableFood =
   }: Request): AppThunk<Promise<{ food: Food; options: MeasurementOption[] }>> =>
   async (dispatch, getState) => {
     const isCached = FoodsSelectors.selectById(getState(), foodId) !== undefined;
-    const food = await dispatch(getFoodDetails(foodId)).unwrap();
+    const food = await dispatch(getFoodDetails(foodId));
     const options = listFoodMeasurementOptions(food, country, unit);
     if (options.length > 0) return { food, options };
 

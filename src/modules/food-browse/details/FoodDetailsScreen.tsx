@@ -14,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { Food } from '~/domain/meal/food';
 import { Unit } from '~/domain/meal/unit';
+import { isNotFound } from '~/services/base/fetch-error';
 import { useNewestAnswer } from '~/services/base/use-newest-answer';
 import { FoodFavouriteButton } from '~/shared/favourites/FoodFavouriteButton';
 import { getAlternativeFoodsForFood, getFoodDetails, getFoodScores } from '~/shared/food/food-thunks';
@@ -21,6 +22,8 @@ import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
 import { PictureScreen, useScreenPicture } from '~/shared/photo-sources/PictureScreen';
 import { usePhotoSource } from '~/shared/photo-sources/use-photo-source';
 import { Loaded } from '~/shared/lists/Loaded';
+import { LoadedScreen } from '~/shared/lists/LoadedScreen';
+import { NotThere } from '~/shared/lists/NotThere';
 import { selectShouldShowFoodScores } from '~/store/slices/auth-selectors';
 import { setFood } from '~/store/slices/food';
 import { useAppDispatch, useAppSelector } from '~/store/store';
@@ -48,7 +51,7 @@ export function FoodDetailsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const canShowScores = useAppSelector(selectShouldShowFoodScores);
-  const foodQuery = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)).unwrap());
+  const foodQuery = useNewestAnswer(foodId, (id) => dispatch(getFoodDetails(id)));
   const food = foodQuery.data;
   const picture = useScreenPicture(usePhotoSource(food));
   const scoreQuery = useNewestAnswer(foodId, (id) => dispatch(getFoodScores(id)).unwrap());
@@ -61,6 +64,15 @@ export function FoodDetailsScreen() {
   useEffect(() => {
     if (score) analyticsService.track({ type: 'food_details_viewed', foodId, score: score.score });
   }, [foodId, score]);
+
+  // Somebody may have shared a food that is in no catalogue any more.
+  if (isNotFound(foodQuery.error)) {
+    return (
+      <LoadedScreen query={foodQuery} notFound={<NotThere />}>
+        {() => null}
+      </LoadedScreen>
+    );
+  }
 
   const facts = getFactsFromScores(score);
   const hasSwaps = canShowScores && swaps?.length && !((score?.score ?? 0) > BEST_SCORE_WITH_SWAPS);

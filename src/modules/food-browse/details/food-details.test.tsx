@@ -40,3 +40,10 @@ test('promises what it does to the body to members who wait for their results', 
   expect(screen.queryByText('Enjoy freely')).toBeNull();
   expect(screen.queryByText('Recipes with this food')).toBeNull();
 });
+
+test('says of a food that nobody knows any more that it isn’t there, and leads back', async () => {
+  await openFood('rosa', 'moon-cheese');
+  await screen.findByText('We couldn’t find this');
+  screen.getByRole('button', { name: /back/i });
+  expect(screen.queryByText('Add to diary')).toBeNull();
+});
