@@ -3,6 +3,8 @@ import { createMiddleware } from 'hono/factory';
 import { streamSSE } from 'hono/streaming';
 import { z } from 'zod';
 
+import { LONGEST_MESSAGE } from '~/domain/texts/longest-texts';
+
 import {
   CHAT_REACTIONS,
   chatChannels,
@@ -109,7 +111,7 @@ chatService.get('/channels/:id/messages', (c) => {
   return c.json(page.map((message) => messageRecord(c.var.database, message)));
 });
 
-const text = z.string().trim().min(1).max(5000);
+const text = z.string().trim().min(1).max(LONGEST_MESSAGE);
 
 /** Sent again under the same id, a message is still one. */
 chatService.post('/channels/:id/messages', async (c) => {

@@ -3,6 +3,8 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { z } from 'zod';
 
+import { LONGEST_POST } from '~/domain/texts/longest-texts';
+
 import {
   communityItems,
   flaggedItems,
@@ -98,7 +100,12 @@ postRoutes.get('/public/comments/:id', (c) => c.json(communityItemRecord(c, read
 const sharedRecipe = z.object({ id: z.string().max(100), country: z.string().max(10).optional() });
 
 const content = z.object({
-  text_content: z.string().max(10_000).default(''),
+  // Browsers end the lines of a form with two letters.
+  text_content: z
+    .string()
+    .overwrite((text) => text.replaceAll('\r\n', '\n'))
+    .max(LONGEST_POST)
+    .default(''),
   recipe: z.string().max(1000).transform(parseJson).pipe(sharedRecipe).optional(),
   file: z.instanceof(File).optional(),
   delete_existing_image: z.enum(['true', 'false']).optional(),

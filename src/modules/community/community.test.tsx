@@ -63,6 +63,20 @@ test('a post that is refused, or whose answer is lost, stays in the editor and i
   await waitFor(async () => expect(await textsIn('baking')).toEqual(['Rye bread, at last!']));
 });
 
+test('a post that is too long says so before it is sent, and each line break counts once', async () => {
+  const { store, toast, textsIn } = await start('rosa');
+  const params = { groupId: 'baking' };
+  await openScreen({ store, name: 'Community.PostEditor', screen: CommunityPostEditorScreen, params });
+  const story = `${'Rye\n'.repeat(2499)}Rye.`;
+  await userEvent.click(screen.getByTestId('community-post-text'));
+  await userEvent.paste(`${story}!`);
+  await userEvent.click(await button('Post'));
+  expect(toast()).toBe('There is room for 10,000 letters, and you have written 10,001.');
+  await userEvent.type(screen.getByTestId('community-post-text'), '{Backspace}');
+  await userEvent.click(await button('Post'));
+  await waitFor(async () => expect(await textsIn('baking')).toEqual([story]));
+});
+
 test('saving an edit keeps a recipe that has not loaded', async () => {
   const { store, control, readPost } = await start('stella');
   const post = await readPost('sample-post-2');

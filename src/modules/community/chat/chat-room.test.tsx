@@ -8,6 +8,7 @@ import { communityChatEndpoints } from '~/services/community-chat/endpoints';
 import { createChatClient } from '~/shared/community-chat/chat-client';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
 import { reloadProfile } from '~/shared/member/member-thunks';
+import { selectNotifications } from '~/store/slices/notifications';
 
 import { CommunityChatScreen } from './CommunityChatScreen';
 
@@ -25,6 +26,18 @@ test('a message that is refused says so, and arrives once when it is sent again'
   expect(screen.getAllByText('Soup is ready')).toHaveLength(1);
   const stored = await communityChatClient.client.getMessages('spring-starters');
   expect(stored.filter(({ text }) => text === 'Soup is ready')).toHaveLength(1);
+});
+
+test('a message that is too long stays whole in its field, and says so', async () => {
+  const { store } = await startBackend('rosa');
+  await store.dispatch(reloadProfile());
+  await openScreen({ store, name: 'CommunityChat', screen: CommunityChatScreen });
+  const field = await screen.findByTestId<HTMLTextAreaElement>('chat-input');
+  await userEvent.click(field);
+  await userEvent.paste('a'.repeat(5001));
+  await userEvent.click(screen.getByRole('button', { name: 'Send' }));
+  expect(selectNotifications(store.getState())?.message.body).toMatch('you have written 5,001');
+  expect(field.value).toHaveLength(5001);
 });
 
 test('a message that was deleted is gone from the answers to it, too', async () => {

@@ -18,6 +18,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { LONGEST_POST } from '~/domain/texts/longest-texts';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import { useHardwareBack } from '~/platform/hardware-back/use-hardware-back';
 import { transformCountryCodeToAPI } from '~/services/base/country';
@@ -29,6 +30,7 @@ import { t } from '~/translations/i18n';
 import { useAppNavigation, useAppRoute } from '~/utils/navigation';
 
 import { communityReport } from '../community-report';
+import { describeExcess } from '../describe-excess';
 import { backButton } from '../top-bar';
 import { assetOfPost, hasAssetChanged, type PostAsset } from './post-asset';
 import { CommunityPostEditorFooter } from './PostEditorFooter';
@@ -63,8 +65,8 @@ export function CommunityPostEditorScreen() {
   const content = { text: text.trim(), asset };
   const isUnchanged = post?.text_content === content.text && !hasAssetChanged(post, asset);
 
-  const askForText = () =>
-    showToast(t('community.post-editor-screen.empty-post'), { messageType: 'TOAST-TOP', icon: 'Warning' });
+  const warn = (body: string) => showToast(body, { messageType: 'TOAST-TOP', icon: 'Warning' });
+  const askForText = () => warn(t('community.post-editor-screen.empty-post'));
   const respondDisabled = () => {
     if (isBusy) return;
     if (isUnchanged) return navigation.goBack();
@@ -74,6 +76,8 @@ export function CommunityPostEditorScreen() {
   const submit = async () => {
     // A photo or a recipe can do without words.
     if (!content.text && !asset) return askForText();
+    const excess = describeExcess(content.text, LONGEST_POST);
+    if (excess) return warn(excess);
     setIsSubmitting(true);
     const { parentId, replyType } = postReply;
     analyticsService.track({

@@ -68,7 +68,6 @@ export function MessageInput(props: Parameters<typeof useWriting>[0]) {
           placeholder={t('community-chat.message.placeholder')}
           placeholderTextColor={DSColors.textTertiary}
           accessibilityLabel={t('community-chat.message.placeholder')}
-          maxLength={5000}
           testID="chat-input"
           style={inputStyle}
         />

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 
+import { LONGEST_MESSAGE } from '~/domain/texts/longest-texts';
 import type { ChatMessage } from '~/shared/community-chat/chat-records';
 import { communityChatClient } from '~/shared/community-chat/community-chat-client';
+import { useMessage } from '~/shared/messages/use-message';
 import { draftChanged, messageWritten, selectDraft } from '~/store/slices/community-chat';
 import { useAppDispatch, useAppSelector } from '~/store/store';
 import { uuid } from '~/utils/uuid';
 
+import { describeExcess } from '../../describe-excess';
 import type { MessageContext } from './MessageInput';
 import { useAttempt } from './use-attempt';
 import { useSendMessage } from './use-send-message';
@@ -22,6 +25,7 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
   const dispatch = useAppDispatch();
   const { client } = communityChatClient;
   const attempt = useAttempt();
+  const { showToast } = useMessage();
   const send = useSendMessage(channelId, show);
   const draft = useAppSelector(selectDraft(channelId));
   const edited = context?.kind === 'editMessage' ? context.message : undefined;
@@ -46,8 +50,11 @@ export function useWriting({ channelId, show, context, endContext }: Options) {
       edited ? setEdit({ id: edited.id, text }) : dispatch(draftChanged({ channelId, text })),
     onCancelContext: end,
     onSend: () => {
-      if (edited && editedText !== undefined) return saveEdit(edited.id, editedText.trim());
-      const message = { id: uuid(), text: draft.trim(), quotedId: context?.message.id };
+      const written = (editedText ?? draft).trim();
+      const excess = describeExcess(written, LONGEST_MESSAGE);
+      if (excess) return showToast(excess, { messageType: 'TOAST-TOP', icon: 'Warning' });
+      if (edited) return saveEdit(edited.id, written);
+      const message = { id: uuid(), text: written, quotedId: context?.message.id };
       dispatch(messageWritten({ channelId, message: { ...message, writtenAt: new Date().toISOString() } }));
       void send(message);
       end();
