@@ -74,14 +74,13 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
     );
   };
 
-  /** Needs the screen no more. */
-  const store = async (submission: Submission) => {
+  /** Needs the screen no more. `saved` is what the meal was changed from, as far as an earlier try knows it. */
+  const store = async (submission: Submission, saved?: ServerMeal) => {
     let { meal } = submission;
-    let saved: ServerMeal | undefined;
     setOnItsWay(meal);
     dispatch(workSettled(meal.id));
     try {
-      saved = await dispatch(findSavedMeal(meal.id));
+      saved ??= await dispatch(findSavedMeal(meal.id));
       if (!hasExistingMealBeenEdited(saved, meal)) return tell(t('add-meal-screen.not-edited-message'));
       if (saved) {
         ({ meal, saved } = await dispatch(bringUpToDate(meal, saved)));
@@ -93,7 +92,7 @@ export function useSaveMeal({ takeInName, letGo }: Options) {
         messageType: 'TOAST-TOP',
         anotherTry: navigation.isFocused()
           ? undefined
-          : { subject: meal.id, start: () => void store(submission) },
+          : { subject: meal.id, start: () => void store({ ...submission, meal }, saved) },
       });
       reportSaveFailure(cause);
     } finally {
