@@ -5,6 +5,7 @@ import type { DayPrediction } from '~/domain/meal/meal-score';
 import type { MealSubmission } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import { isNotFound } from '~/services/base/fetch-error';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { rewardsServiceApi } from '~/services/rewards/client';
@@ -137,7 +138,11 @@ export const journalApi = baseApi.injectEndpoints({
       ],
       async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         dispatch(scoresOfDiary());
-        if (!(await answerOf(queryFulfilled))) return;
+        const isGone = await queryFulfilled.then(
+          () => true,
+          ({ error }: { error?: unknown }) => isNotFound(error),
+        );
+        if (!isGone) return;
         showInDiary({ dispatch, getState }, id);
         dispatch(scoresOfDiary());
       },

@@ -6,6 +6,7 @@ import { Meal } from '~/domain/meal/meal';
 import type { MealSubmission } from '~/domain/meal/meal-submission';
 import { Unit } from '~/domain/meal/unit';
 import { dispatchMutation, dispatchQuery } from '~/services/base/dispatch-endpoint';
+import { deleteSurely } from '~/services/base/fetch-error';
 import { scoringEndpoints } from '~/services/scoring/endpoints';
 import { setInitialTestResultsDates } from '~/store/slices/auth';
 import {
@@ -102,7 +103,7 @@ it('shows every change of a meal in all lists that hold it', async () => {
 });
 
 it('shows what was logged, moved and deleted though the day can’t be read anew', async () => {
-  const { store, submit } = await startWithResults();
+  const { store, submit, control } = await startWithResults();
   const { dispatch } = store;
   const tomorrow = addDays(today, 1);
   await Promise.all([today, tomorrow].map((date) => dispatch(endpoints.getMealsForDate.initiate(date))));
@@ -123,6 +124,11 @@ it('shows what was logged, moved and deleted though the day can’t be read anew
   await waitFor(() => expect(shown()).toEqual([['late'], ['early']]));
   await dispatchMutation(dispatch, endpoints.deleteMeal.initiate({ id: 'late', start_at: noon(today) }));
   await waitFor(() => expect(shown()).toEqual([[], ['early']]));
+  // The answer to the first try gets lost, and the second one finds nothing.
+  await control({ fault: 'lost-answer', path: 'meals/early', times: 1 });
+  const deletion = () => endpoints.deleteMeal.initiate({ id: 'early', start_at: noon(tomorrow) });
+  await deleteSurely(() => dispatchMutation(dispatch, deletion()));
+  await waitFor(() => expect(shown()).toEqual([[], []]));
 });
 
 it('forecasts a day anew after each meal, and keeps the forecast when the backend can’t be reached', async () => {
