@@ -30,3 +30,22 @@ test('days have scores from the day on which the first results come, those befor
   await call(null, 'POST', '/dev', { member: 'lena', study_day: 16 });
   expect(await countScores()).toBe(13);
 });
+
+test('a meal stays on its own day in the history and the morning’s score, wherever the member flies to', async () => {
+  const { call } = await startTestBackend();
+  await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals', {
+    id: 'dinner',
+    meal_type: 'Dinner',
+    // Six in the evening of 11 May, and ten in the morning of the 12th in Tokyo.
+    start_at: '2027-05-12T01:00:00Z',
+    start_at_tz: 'America/Los_Angeles',
+    dishes: [{ id: 'dish', servings: [{ id: 'serving', food: { id: 'kale' }, quantity: '100', unit: 'g' }] }],
+  });
+  const countMeals = async (path: string, date: number) => {
+    const midnight = (day: number) => encodeURIComponent(`2027-05-${day}T00:00:00+09:00`);
+    const span = `start_date=${midnight(date)}&end_date=${midnight(date + 1)}`;
+    return (await call('fiona', 'GET', `/gateway/scoring-service/public/${path}?${span}`)).body.meals.length;
+  };
+  for (const path of ['score-meals-with-info', 'readiness-score'])
+    expect([await countMeals(path, 11), await countMeals(path, 12)]).toEqual([1, 0]);
+});

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { addDays, isToday, startOfToday } from 'date-fns';
+import { addDays, isEqual, startOfToday } from 'date-fns';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
@@ -10,7 +10,11 @@ const PAST_MIDNIGHT_MS = 100;
 /** When the local day began. Whoever stays past midnight, or comes back on another day, sees the new one. */
 export function useToday(): Date {
   const [today, setToday] = useState(startOfToday);
-  const look = useCallback(() => setToday((before) => (isToday(before) ? before : startOfToday())), []);
+  // After a flight the same day began at another moment.
+  const look = useCallback(
+    () => setToday((before) => (isEqual(before, startOfToday()) ? before : startOfToday())),
+    [],
+  );
   useFocusEffect(look);
   useAppStateEffect({ onForeground: look });
   useEffect(() => {
