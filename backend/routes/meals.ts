@@ -91,8 +91,8 @@ function saveMeal(c: Context<MembersOnly>, meal: z.infer<typeof loggedMeal>) {
   return mealRecord(c, kept);
 }
 
-/** Who checks until after midnight what they photographed before it. */
-const LONGEST_CHECK_MS = 3600 * 1000;
+/** Who photographs their dinner may check and log it only the next morning. */
+const LONGEST_CHECK_MS = 24 * 3600 * 1000;
 
 /** When and where a new meal counts as logged: on the day on which the member began to. */
 function logNow(c: Context<MembersOnly>, { start_at, start_at_tz }: z.infer<typeof loggedMeal>) {

@@ -6,7 +6,11 @@ const TODAY = '2027-05-12';
 /** Fiona, who has logged nothing yet, at noon of a Wednesday in London. */
 async function startWithFiona() {
   const { call, tokenOf } = await startTestBackend();
-  const setTime = (time: string) => call(null, 'POST', '/dev', { time });
+  let now = '';
+  const setTime = (time: string) => {
+    now = time;
+    return call(null, 'POST', '/dev', { time });
+  };
   await setTime(`${TODAY}T11:00:00Z`);
 
   const get = async (path: string) => (await call('fiona', 'GET', `${PATH}/${path}`)).body;
@@ -14,7 +18,7 @@ async function startWithFiona() {
   const meal = (id: string) => ({
     id,
     meal_type: 'Lunch',
-    start_at: `${TODAY}T11:00:00Z`,
+    start_at: now,
     start_at_tz: 'Europe/London',
     dishes: [
       {
@@ -160,11 +164,11 @@ test('a meal saves the streak, too, when nobody has asked for its reward', async
   expect(await summary()).toMatchObject({ streak: { total_length: 3 } });
 });
 
-test('a meal that was photographed before midnight and logged after it counts for its day', async () => {
+test('a meal that was photographed in the evening and logged in the morning counts for its day', async () => {
   const { call, setTime, post, meal, log, summary } = await startWithFiona();
   await log('first');
+  await setTime('2027-05-14T06:30:00Z');
   // In summer, London is an hour ahead.
-  await setTime('2027-05-13T23:02:00Z');
   const late = { ...meal('late'), start_at: '2027-05-13T22:57:00Z' };
   await call('fiona', 'POST', '/monolith/api/kiv_app/v3/meals/', late);
   const { body: reward } = await post('rewards/meal?with_streak_repair=true', { meal: { id: 'late' } });
