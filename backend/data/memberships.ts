@@ -30,3 +30,7 @@ export function ownStanding(own: Own): MembershipStanding | undefined {
 
 /** Whether the Classic edition is open to the member: whoever has ended their plan keeps it for as long as they have paid. */
 export const mayEnter = (own: Own): boolean => own.member.hasAccess && ownStanding(own)?.status !== 'ended';
+
+/** Whether the member meets others, in the clubs and the support groups: what is told there is for those who are in. */
+export const mayMeetOthers = (own: Own): boolean =>
+  (own.member.role === 'PREMIUM' || own.member.role === 'STAFF') && mayEnter(own);

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 
 import { chatMemberships } from '../data/chat.ts';
-import { mayEnter } from '../data/memberships.ts';
+import { mayMeetOthers } from '../data/memberships.ts';
 import { mutedChannels } from '../data/muted-channels.ts';
 import { accountOfRequest } from '../identity/members-only.ts';
 import { startChat } from '../identity/sessions.ts';
@@ -14,8 +14,7 @@ export const chatIntegrationService = createService();
 /** Paying members wait until they have been placed in a group. */
 function statusOf({ var: own }: Context<MembersOnly>) {
   const { member, database } = own;
-  const mayChat = mayEnter(own) && (member.role === 'PREMIUM' || member.role === 'STAFF');
-  if (!mayChat) return 'UNAVAILABLE';
+  if (!mayMeetOthers(own)) return 'UNAVAILABLE';
   const isPlaced = member.role === 'STAFF' || chatMemberships(database).count({ username: member.id }) > 0;
   return isPlaced ? 'ALLOCATED' : 'PENDING';
 }

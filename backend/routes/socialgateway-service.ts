@@ -1,3 +1,4 @@
+import { mayMeetOthers } from '../data/memberships.ts';
 import { createService, refuse } from '../request.ts';
 import { clubRoutes } from './community/clubs.ts';
 import { notificationRoutes } from './community/notifications.ts';
@@ -6,9 +7,8 @@ import { postRoutes } from './community/posts.ts';
 
 /** Clubs in which paying members post, comment and react. */
 export const socialGatewayService = createService()
-  .use(async ({ var: { member } }, next) => {
-    if (member.role !== 'PREMIUM' && member.role !== 'STAFF')
-      refuse(403, 'The clubs are for paying members.');
+  .use(async (c, next) => {
+    if (!mayMeetOthers(c.var)) refuse(403, 'The clubs are for paying members.');
     await next();
   })
   .route('/', clubRoutes)

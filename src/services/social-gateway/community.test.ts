@@ -81,7 +81,7 @@ test('a post that nobody answers is given up, and can be sent again', async () =
 });
 
 test('joining and reacting show at once, and are taken back when the service refuses', async () => {
-  const { store, dispatch, control, posts } = await startInClub('lars');
+  const { store, dispatch, control, posts } = await startInClub('tessa');
   await dispatch(getGroups.initiate());
   await dispatch(getGroupsJoined.initiate());
   const group = () =>
