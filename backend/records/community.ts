@@ -33,6 +33,9 @@ const byTime = (one: CommunityItem, other: CommunityItem) => one.publishedAt.loc
 export const answersTo = (c: Context<MembersOnly>, { id }: CommunityItem): CommunityItem[] =>
   communityItems(c.var.database).all({ parentId: id }).sort(byTime);
 
+/** For a line in a list: what was shared without a word has its kind there. */
+export const excerptOf = ({ text, photoId }: CommunityItem): string => text || (photoId ? 'Photo' : 'Recipe');
+
 /** With everything that was answered to it. */
 export function communityItemRecord(c: Context<MembersOnly>, item: CommunityItem): CommunityPost {
   const { database, member } = c.var;

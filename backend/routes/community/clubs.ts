@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 
 import { clubMemberships, clubs, communityItems, type CommunityClub } from '../../data/community.ts';
 import { variationsOf } from '../../data/flags.ts';
+import { excerptOf } from '../../records/community.ts';
 import { pictureAddress } from '../../records/picture.ts';
 import { createService, found, type MembersOnly } from '../../request.ts';
 
@@ -68,7 +69,7 @@ clubRoutes.get('/public/users/groups', (c) => {
         image_url: clubPicture(c, club),
         post:
           newest && !newest.isFlagged
-            ? { text_content: newest.text, published_at: newest.publishedAt }
+            ? { text_content: excerptOf(newest), published_at: newest.publishedAt }
             : null,
       };
     }),

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { answerMarks, communityItems } from '../../data/community.ts';
 import { transaction } from '../../data/database.ts';
 import { members } from '../../data/members.ts';
+import { excerptOf } from '../../records/community.ts';
 import { createService, readBody } from '../../request.ts';
 import { clubPicture, clubsOpenTo } from './clubs.ts';
 
@@ -27,7 +28,7 @@ notificationRoutes.get('/public/notifications', (c) => {
       return {
         id: answer.id,
         title: `${members(database).get(answer.username)?.firstName ?? 'A member'} answered you`,
-        description: answer.isFlagged ? '' : answer.text,
+        description: answer.isFlagged ? '' : excerptOf(answer),
         group_display_name: club.name,
         group_image: clubPicture(c, club),
         parent_id: post.id,

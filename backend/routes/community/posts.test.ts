@@ -39,6 +39,19 @@ test('a picture tells nobody whose it is, and stays until its post goes or gets 
   expect(await statusOf(second)).toBe(404);
 });
 
+test('a picture without a word is named where only words are shown', async () => {
+  const { call, send, write } = await start();
+  await write('comments', { post_id: 'sample-post-4' });
+  const { body: news } = await call('paula', 'GET', `${COMMUNITY}/notifications`);
+  expect(news).toContainEqual(expect.objectContaining({ id: 'rosas-post', description: 'Photo' }));
+  await call('rosa', 'DELETE', `${COMMUNITY}/comments/rosas-post`);
+  await send('');
+  const { body: joined } = await call('rosa', 'GET', `${COMMUNITY}/users/groups`);
+  expect(joined).toContainEqual(
+    expect.objectContaining({ id: 'plant_count', post: expect.objectContaining({ text_content: 'Photo' }) }),
+  );
+});
+
 test('what a coach has taken down stays so when it is sent again, and is no news of its club', async () => {
   const { call, send, statusOf } = await start();
   const { post } = await send('Look');
@@ -82,12 +95,13 @@ test('a post whose newest answer was deleted goes back to its place among the ac
   expect(await readOrder()).toEqual(['sample-post-1', 'sample-post-2']);
 });
 
-test('the clubs are for paying members, and those of the team for the team', async () => {
+test('the clubs are for those who pay, and no longer for those who did, and those of the team for the team', async () => {
   const { call } = await startTestBackend();
   const groups = '/gateway/socialgateway-service/public/groups';
   const enter = async (who: string, club: string) =>
     (await call(who, 'POST', `${groups}/${club}/join`)).status;
   expect(await enter('frank', 'snacking')).toBe(403);
+  expect(await enter('lars', 'snacking')).toBe(403);
   expect(await enter('rosa', 'snacking')).toBe(200);
   expect(await enter('rosa', 'internal_kiv_testing')).toBe(404);
   expect(await enter('stella', 'internal_kiv_testing')).toBe(200);
