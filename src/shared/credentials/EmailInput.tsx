@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 type Props = Omit<ComponentProps<typeof DSTextInput>, 'rightButtonType'>;
 
-export function EmailInput(props: Props) {
+export function EmailInput({ onChangeText, ...props }: Props) {
   return (
     <DSTextInput
       iconName="Email"
@@ -15,6 +15,8 @@ export function EmailInput(props: Props) {
       rightButtonType="clear"
       contextEnabled
       {...props}
+      // Keyboards put a blank behind an address that they have offered.
+      onChangeText={(text) => onChangeText?.(text.trim())}
     />
   );
 }

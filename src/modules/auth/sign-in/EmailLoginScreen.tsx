@@ -36,7 +36,7 @@ export function EmailLoginScreen() {
   const canSubmit = isValid && isDirty && !isSubmitting;
   const submit = handleSubmit(({ email, password }) => {
     hideKeyboard();
-    return logIn(email.trim(), password);
+    return logIn(email, password);
   });
   const resetPassword = () => {
     if (isFreemium) freemiumAnalyticsService.track(createEmailLoginScreenTappedEvent('password_reset'));
