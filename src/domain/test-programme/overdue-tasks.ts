@@ -6,7 +6,7 @@ import { findBlockAndDay } from './block-days';
 import { ContentBlock } from './content-blocks';
 import { checkOverduePredicate, getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
-import { RetestTasksMap } from './retests';
+import { calculateRetestTasks, RetestTasksMap } from './retests';
 import { anyOverdueRuleAndIncomplete, isTaskDone } from './task-completion';
 import { getScheduledTaskKeys, type MemberProgramme } from './tasks-of-day';
 import { MAX_OVERDUE_DAY, sortValueForDay, type TimelineSchedule } from './timeline';
@@ -82,18 +82,25 @@ function getLateTasksOfRetest(late: Late): string[] {
     : keys;
 }
 
+/** Whether a day before that one has asked for the task already, as far back as late tasks are listed. */
+export function wasAskedBefore(programme: MemberProgramme, key: string, date: Date): boolean {
+  const daysBefore = Array.from({ length: MAX_OVERDUE_DAY }, (_, index) => subDays(date, index + 1));
+  return daysBefore.some((day) =>
+    [
+      ...getScheduledTaskKeys(programme.schedule, findBlockAndDay(programme, day)),
+      ...calculateRetestTasks(day, programme.events, programme.findTests(day)),
+    ].includes(key),
+  );
+}
+
 /** A sensor that is still on after its last day is asked about for some days, whatever block they are in. */
 function getLateSensorRemoval({ programme, date }: Late): string[] {
-  const { events, schedule } = programme;
+  const { events } = programme;
   const isOn =
     isTaskDone(TaskApplyBloodSugarSensor, events, date) &&
     !isTaskDone(TaskRemoveBloodSugarSensor, events, date);
-  if (!isOn || !isToday(date)) return [];
-  const daysBefore = Array.from({ length: MAX_OVERDUE_DAY }, (_, index) => subDays(date, index + 1));
-  const wasDue = daysBefore.some((day) =>
-    getScheduledTaskKeys(schedule, findBlockAndDay(programme, day)).includes(TaskRemoveBloodSugarSensor),
-  );
-  return wasDue ? [TaskRemoveBloodSugarSensor] : [];
+  const isLate = isOn && isToday(date) && wasAskedBefore(programme, TaskRemoveBloodSugarSensor, date);
+  return isLate ? [TaskRemoveBloodSugarSensor] : [];
 }
 
 /** The tasks that a day's list shows as overdue. */

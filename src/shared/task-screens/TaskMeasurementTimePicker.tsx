@@ -30,6 +30,8 @@ interface Props {
   /** A time stands for the last one that the clock showed it. Unless that is near, the day can be chosen, too. */
   mode?: 'time' | 'date' | 'datetime';
   initialDateTime?: Date;
+  /** Its day has gone by: it may have been done then, or only now. */
+  isLate?: boolean;
   miniTitle: string;
   heading: string;
   description: string;
@@ -46,6 +48,7 @@ interface Props {
 export function TaskMeasurementTimePicker({
   mode: wantedMode = 'time',
   initialDateTime,
+  isLate = false,
   miniTitle,
   heading,
   description,
@@ -63,7 +66,9 @@ export function TaskMeasurementTimePicker({
   const [{ start, isUpdate }] = useState({ start: initialDateTime, isUpdate: ctaLabelType === 'update' });
   const [selection, setSelection] = useState(start);
   const [isSending, setIsSending] = useState(false);
-  const [mode] = useState(wantedMode === 'time' && start && !isToday(start) ? 'datetime' : wantedMode);
+  const [mode] = useState(
+    wantedMode === 'time' && (isLate || (start && !isToday(start))) ? 'datetime' : wantedMode,
+  );
   const isUnchanged = isUpdate && selection?.getTime() === start?.getTime();
   const isReady = selection !== undefined && !isUnchanged;
 
