@@ -18,6 +18,8 @@ const setMeals = {
     'fast-after-meal': 'After {{type}}',
     'fast-until': 'Fast until {{time}}',
     'fast-in-progress': 'In progress',
+    'fast-over': 'The fast after this meal is over',
+    'fast-over-body': 'It counts from your first bite. <bold>Your diary shows what comes next.</bold>',
 
     // Instructions
     'before-you-start': 'Before you start',
