@@ -45,6 +45,15 @@ const RAW: Record<string, number> = {
   'lamb-mince': 0.8,
   'white-fish': 0.8,
   'tuna-steak': 0.8,
+  // With the bones, which nobody eats.
+  'roast-chicken': 0.5,
+  'roast-lamb': 0.55,
+};
+
+/** What shops call it, where its name tells of the oven. */
+const SOLD_AS: Record<string, string> = {
+  'roast-chicken': 'Raw chicken on the bone',
+  'roast-lamb': 'Raw lamb on the bone',
 };
 
 /** What becomes of a food in the pot. */
@@ -74,7 +83,7 @@ export function uncook(food: Food): Food | undefined {
   return {
     ...food,
     id: `uncooked-${food.id}`,
-    name: `${saidBefore[0]} ${food.name.toLowerCase()}`,
+    name: SOLD_AS[food.id] ?? `${saidBefore[0]} ${food.name.toLowerCase()}`,
     parent: `Uncooked ${food.parent.toLowerCase()}`,
     portions: [
       {

@@ -13,6 +13,7 @@ import { ownEntry } from '../own-entry.ts';
 import { foodRecord } from '../records/food.ts';
 import { createService, readBody, readQuery, refuse, type MembersOnly } from '../request.ts';
 import { scoreOf } from '../rules/food-score.ts';
+import { unitMeantIn } from '../rules/ingredient-amounts.ts';
 import type { Ingredient } from '../rules/ingredient-texts.ts';
 import { readDescription } from '../rules/meal-descriptions.ts';
 import { recogniseDish } from '../rules/recognition.ts';
@@ -81,6 +82,7 @@ mealRecognitionService.post('/public/app/recipe-from-photo', async (c) => {
 mealRecognitionService.post('/public/app/recipe-from-description', async (c) => {
   const { name, ingredients } = readDescription((await c.req.text()).slice(0, 10_000));
   if (!ingredients.some(({ food }) => food)) return refuse(422, 'The description names no food.');
+  const { country } = c.var.member.study ?? {};
   return c.json({
     recipe: {
       id: null,
@@ -91,7 +93,7 @@ mealRecognitionService.post('/public/app/recipe-from-description', async (c) => 
         if (!food) return [];
         return portion
           ? servingRecord(c, food, quantity * portion.amount, portion.unit)
-          : servingRecord(c, food, quantity, unit);
+          : servingRecord(c, food, quantity, unitMeantIn(country, unit));
       }),
       text_servings: ingredients.filter(({ food }) => !food).map(textServing),
     },

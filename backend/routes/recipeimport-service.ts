@@ -6,7 +6,8 @@ import { z } from 'zod';
 import { readServing, recipes, type CatalogueRecipe } from '../data/recipes.ts';
 import { pictureAddress } from '../records/picture.ts';
 import { withFoods } from '../records/scores.ts';
-import { createService, readBody } from '../request.ts';
+import { createService, readBody, type MembersOnly } from '../request.ts';
+import { unitMeantIn } from '../rules/ingredient-amounts.ts';
 import { readPastedRecipe } from '../rules/pasted-recipe.ts';
 import { wordsOf } from '../rules/words.ts';
 
@@ -24,9 +25,12 @@ function findByAddress(address: string): CatalogueRecipe | undefined {
   return best && best.shared >= LEAST_WORDS ? best.recipe : undefined;
 }
 
-function importedRecipe(c: Context, lines: readonly string[]) {
+function importedRecipe(c: Context<MembersOnly>, lines: readonly string[]) {
   const read = lines.map((line) => ({ line, serving: readServing(line, randomUUID()) }));
-  const servings = read.flatMap(({ serving }) => serving ?? []);
+  const { country } = c.var.member.study ?? {};
+  const servings = read.flatMap(({ serving }) =>
+    serving ? { ...serving, unit: unitMeantIn(country, serving.unit) } : [],
+  );
   return {
     id: randomUUID(),
     name: '',

@@ -16,7 +16,7 @@ test.each<[string, number, Unit, least: number, most: number]>([
   ['sugar', 1, Unit.usTeaspoon, 14, 18],
   ['plain-flour', 1, Unit.usCups, 430, 470],
   ['semi-skimmed-milk', 1, Unit.usCups, 100, 125],
-  ['olive-oil', 1, Unit.usTablespoon, 110, 135],
+  ['olive-oil', 100, Unit.millilitres, 800, 820],
   ['cornflakes', 1, Unit.ounces, 105, 109],
 ])('%s: %d %s', (id, quantity, unit, least, most) => {
   const calories = caloriesOf(id, quantity, unit);

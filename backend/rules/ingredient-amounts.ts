@@ -55,6 +55,15 @@ const UNITS: readonly (readonly [names: string, unit: Unit, size: number])[] = [
   ['tbsp tbsps tbs tblsp tablespoon tablespoons', Unit.usTablespoon, 1],
 ];
 
+const AMERICAN: Partial<Record<Unit, Unit>> = {
+  [Unit.pints]: Unit.usPints,
+  [Unit.fluidOunces]: Unit.usFluidOunces,
+};
+
+/** What a member of that country means: an American pint is a fifth smaller. */
+export const unitMeantIn = <Read extends Unit | null | undefined>(country: string | undefined, unit: Read) =>
+  (country === 'US' && unit && AMERICAN[unit]) || unit;
+
 const unitsByName = new Map(
   UNITS.flatMap(([names, unit, size]) => names.split(' ').map((name) => [name, { unit, size }] as const)),
 );
@@ -74,6 +83,9 @@ const SAID_AGAIN = new RegExp(
   'i',
 );
 
+/** Of "1lb 2oz". */
+const MORE_OUNCES = /^(\d+)\s*(?:oz|ounces?)\b\s*(?:of\b)?\s*/i;
+
 const readNumber = (text: string): number =>
   text
     .split(/\s+/)
@@ -90,6 +102,16 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/^(?:a |1 )?dozen\b/i, '12'],
   [/\bfl(?:uid|\.)?\s*(?:oz|ounces?)\b/gi, 'floz'],
   [/\b(?:heaped|heaping|level|rounded|scant|generous) (?=tsp|tbsp|teasp|tablesp)/i, ''],
+  // "2cm piece of ginger", "thumb-sized piece ginger"
+  [
+    /^(?:an? )?(?:[\d.,/½¼¾]+\s*-?(?:cm|in|inch(?:es)?)\b\W*|thumb[\w-]*\s)(?=piece|knob|chunk|stick|stalk)/i,
+    '1 ',
+  ],
+  // "Juice of 1 lemon"
+  [
+    /^(?:the )?(?:(?:finely )?grated )?(?:juice|zest)(?: (?:and|&) (?:juice|zest))? of (?=an?\b|half|\d|½)/i,
+    '',
+  ],
   // "x2 eggs", "2 x eggs" and "eggs x 2" are two.
   [/^[x×]\s*(?=\d)/i, ''],
   [/^(\d+)\s*[x×]\s+(?=\D)/i, '$1 '],
@@ -124,9 +146,11 @@ export function readAmount(line: string): Amount | undefined {
   const [named = '', name = ''] = UNIT.exec(rest) ?? [];
   const measure = unitsByName.get(name.toLowerCase());
   if (!measure) return { quantity: amount, rest };
+  const afterUnit = rest.slice(named.length).replace(SAID_AGAIN, '');
+  const [more = '', ounces = 0] = (measure.size === 16 && MORE_OUNCES.exec(afterUnit)) || [];
   return {
-    quantity: amount * measure.size,
+    quantity: amount * measure.size + Number(ounces),
     unit: measure.unit,
-    rest: rest.slice(named.length).replace(SAID_AGAIN, ''),
+    rest: afterUnit.slice(more.length),
   };
 }

@@ -51,10 +51,24 @@ const WHOLE: Record<string, number> = {
   'margherita-pizza': 350,
   'pepperoni-pizza': 380,
   'vegetable-pizza': 380,
-  'roast-chicken': 900,
 };
 
-const PACKS = ['tin', 'can', 'jar', 'pack', 'packet', 'bag', 'pouch', 'tub', 'block', 'stick'];
+const PACKS = [
+  'tin',
+  'can',
+  'jar',
+  'pack',
+  'packet',
+  'bag',
+  'pouch',
+  'tub',
+  'pot',
+  'carton',
+  'punnet',
+  'sachet',
+  'block',
+  'stick',
+];
 
 /** What is in a tin, a pack or whatever else it is sold in, in grams, where its portion is only a part. */
 const IN_A_PACK: Record<string, number> = {
@@ -70,6 +84,7 @@ const IN_A_PACK: Record<string, number> = {
   pesto: 190,
   tofu: 280,
   cinnamon: 3,
+  'dried-yeast': 7,
 };
 
 /** A helping as large as this may be all that there is in the pack. */

@@ -10,7 +10,9 @@ const ASIDES = new Set(
     grated crushed beaten melted softened toasted roasted dried finely roughly thinly coarsely heaped level good
     quality cold warm hot room temperature plain whole half halved quartered head bunch handful pinch knob drizzle
     splash dash sprig stick tin can jar pack packet bag pouch tub block leaf fillet breast piece bit little few dry
-    pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave`,
+    pitted stoned deseeded trimmed cubed shredded crumbled flaked torn streaky floret firm microwave picked seeded
+    juiced cored packed thawed defrosted deveined shelled cut jumbo boiling sifted pot carton punnet sachet stalk
+    thumb sized very best extra mature boiled squeeze unsweetened and in into cube chunk strip`,
   ),
 );
 
@@ -20,8 +22,34 @@ export function findIngredient(text: string): Food | undefined {
     .replace(/\([^)]*\)?/g, ' ')
     .replace(/^(?:an?\s|\d+\s)?(?:large\s|small\s)?(?:bowl|plate|portion|helping|serving)s?\sof\s/i, '')
     .replace(/^(juice|zest)\b.*\bof\s+(?:an?|\d+)?/i, '')
-    .split(/,|\bor\b|\bplus\b|\bfor\b|\bto\b|\bfrom\b|\bat\b/i)[0];
-  const words = wordsOf(core ?? '');
+    .split(/\b(?:plus|for|to|from|at)\b/i)[0];
+  for (const name of eitherOf(core ?? '')) {
+    const food = findByName(wordsOf(name));
+    if (food) return food;
+  }
+  return undefined;
+}
+
+/** "Olive or vegetable oil" is olive oil, and "pancetta or bacon" pancetta. What is said after a comma tells only how. */
+function eitherOf(text: string): string[] {
+  const choices = text.split(/\bor\b/i).map(nameIn);
+  return choices.flatMap((choice, place) => {
+    const [, ...kind] = choices[place + 1]?.split(' ') ?? [];
+    return kind.length > 0 ? [`${choice} ${kind.at(-1)}`, choice] : choice;
+  });
+}
+
+/** Up to the first comma that comes after a name: "boneless, skinless chicken thighs, diced". */
+function nameIn(text: string): string {
+  const parts = text.split(',');
+  const named = parts.findIndex((part) => wordsOf(part).some((word) => !ASIDES.has(word)));
+  return parts
+    .slice(0, Math.max(named, 0) + 1)
+    .join(' ')
+    .trim();
+}
+
+function findByName(words: readonly string[]): Food | undefined {
   // Tins of tomatoes hold tinned ones.
   const given = words.some((word) => word === 'tin' || word === 'can') ? [...words, 'tinned'] : words;
   const [best] = foodNames

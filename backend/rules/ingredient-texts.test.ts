@@ -26,7 +26,12 @@ test.each([
   ['1 mango', 'Mango', 300, 'g'],
   ['• an egg (beaten)', 'Eggs', 1, 'egg'],
   ['a handful of strawberries', 'Strawberries', 1, 'handful'],
-  ['400 ml chicken stock', undefined, 400, 'ml'],
+  ['400 ml chicken or vegetable stock', 'Chicken stock', 400, 'ml'],
+  ['2 tbsp olive or vegetable oil', 'Olive oil', 2, 'us tbsp'],
+  ['8 boneless, skinless chicken thighs, diced', 'Chicken thigh', 8, 'thigh'],
+  ['1lb 2oz potatoes', 'Potatoes', 18, 'oz'],
+  ['juice of 1 lemon', 'Lemon', 60, 'g'],
+  ['400 ml unicorn milk', undefined, 400, 'ml'],
   ['plum juice', undefined, undefined, undefined],
 ])('%s', (line, food, quantity, measure) => {
   const read = readIngredient(line);
@@ -47,6 +52,9 @@ test.each([
   ['1 x 400g tin green lentils, drained', 260, 300],
   ['500 g chicken breast', 530, 620],
   ['500 g cooked chicken breast', 800, 850],
+  ['1.5 kg whole chicken', 1500, 1700],
+  ['1 chicken, about 1.5 kg', 1500, 1700],
+  ['pepper', 0, 5],
   ['200 g dried chickpeas', 720, 780],
   ['200 g chickpeas', 320, 340],
 ])('a recipe with %s has %d to %d kcal of it', (line, least, most) => {

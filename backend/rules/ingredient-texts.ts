@@ -36,9 +36,17 @@ export function readIngredient(line: string): Ingredient {
 const SAYS_COOKED =
   /\b(?:cooked(?! (?:according|as|following|until))|boiled|roast(?:ed)?|grilled|leftover|ready|fresh (?:\w+ )?(?:pasta|noodles)|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
 
+/** Not "1 chicken breast". */
+const WHOLE_BIRD = /^((?:an?|1)(?: (?:large|medium|small|organic|free[ -]range))*) chicken(?=$|[,(]| \()/i;
+
+/** Where cooks don't say how much, they mean the mill. */
+const SEASONING = /^pepper$/i;
+
 /** The same for what is yet to be cooked: pasta and lentils are weighed dry, and meat raw, but not what comes in tins. */
 export function readRecipeLine(line: string): Ingredient {
-  const ingredient = readIngredient(line);
+  const ingredient = readIngredient(
+    line.replace(WHOLE_BIRD, '$1 whole chicken').replace(SEASONING, 'black pepper'),
+  );
   const { food, unit } = ingredient;
   // Nobody eats the litre of oil that something swims in.
   if (/\bdeep[\s-]fry/i.test(line)) return { ...ingredient, food: undefined };

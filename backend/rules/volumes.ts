@@ -8,6 +8,7 @@ const CUP_ML = 240;
 const CUPS: Record<string, number | undefined> = {
   // Foods
   'baked-beans': 250,
+  butter: 227,
   granola: 110,
   'instant-porridge': 85,
   lettuce: 45,
@@ -32,6 +33,7 @@ const CUPS: Record<string, number | undefined> = {
   Chocolate: 170,
   'Crisps and popcorn': 25,
   'Dried fruit': 150,
+  'Fats and oils': 218,
   Flour: 125,
   "Goat's cheese": 130,
   'Leafy greens': 30,

@@ -19,9 +19,14 @@ Vanilla yoghurt   | yoghurt    | dairy fermented | Yoghurt and kefir | milk     
 Soya yoghurt      | yoghurt    | pulse fermented | Yoghurt and kefir | soya        | 3   | pot 125 g                       |   50   2.2   2.1     1       4  2.3  0.4    100
 Coconut yoghurt   | yoghurt    | fat fermented   | Yoghurt and kefir |             | 3   | pot 125 g                       |  120     6   3.5   0.5       1   10  8.8     30
 Yoghurt drink     | kefir      | dairy fermented | Yoghurt and kefir | milk        | 4   | bottle 100 ml                   |   72    12  11.5   0.2     2.8  1.3  0.9     45
+Buttermilk        | milk       | dairy fermented | Yoghurt and kefir | milk        | 1   | glass 200 ml                    |   40   4.8   4.8     0     3.3  0.9  0.5    105
 Double cream      |            | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  449   1.7   1.7     0     1.6 47.5 29.7     25
 Single cream      |            | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  193   2.2   2.2     0     3.3 19.1 12.2     29
+Half cream        |            | dairy           | Cream             | milk        | 1   | tablespoon 15 ml                |  131   4.3   4.1     0     3.1 11.5    7     61
 Whipped cream     |            | dairy           | Cream             | milk        | 2   | tablespoon 10 g                 |  345     8     8     0     2.2   34   21     25
+Clotted cream     |            | dairy           | Cream             | milk        | 1   | tablespoon 20 g                 |  586   2.3   2.3     0     1.6 63.5 39.7     18
+Evaporated milk   |            | dairy           | Cream             | milk        | 2   | tablespoon 15 ml                |  134    10    10     0     6.8  7.6  4.6    106
+Condensed milk    |            | dairy           | Condensed milk    | milk        | 3   | tablespoon 19 g                 |  321    54    54     0     7.9  8.7  5.5    127
 Soured cream      | yoghurt    | dairy fermented | Cream             | milk        | 1   | tablespoon 15 g                 |  190   3.3   3.3     0     2.8 18.4 11.6     40
 Crème fraîche     | yoghurt    | dairy fermented | Cream             | milk        | 1   | tablespoon 15 g                 |  300   2.4   2.4     0     2.2   31   21     25
 Cheddar           | cheese     | dairy fermented | Cheese            | milk        | 1   | slice 30 g                      |  404   0.1   0.1     0      25   33   19    650
@@ -45,14 +50,14 @@ Cheese spread     |            | dairy           | Cheese            | milk     
 Paneer            | tofu       | dairy           | Cheese            | milk        | 1   | portion 60 g                    |  320   2.5   2.5     0      20 25.5   16     30
 Vegan cheese      | cheese     | fat             | Cheese            | nuts? soya? | 4   | slice 20 g                      |  285    20   0.5     1     0.5   23   20    750
 Butter            | butter     | fat             | Fats and oils     | milk        | 1   | teaspoon 5 g                    |  717   0.1   0.1     0     0.9   81   51    600
-Olive oil         | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 ml; teaspoon 5 ml |  884     0     0     0       0  100   14      2
+Olive oil         | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  884     0     0     0       0  100   14      2
 Spreadable butter | butter     | fat             | Fats and oils     | milk soya?  | 3   | teaspoon 5 g                    |  665   0.5   0.5     0     0.5   74   30    450
 Margarine         | butter     | fat             | Fats and oils     | milk? soya? | 4   | teaspoon 5 g                    |  530   0.4   0.2     0     0.2   59   13    500
 Ghee              | butter     | fat             | Fats and oils     | milk        | 1   | teaspoon 5 g                    |  890     0     0     0     0.1   99   62      1
 Lard              |            | fat             | Fats and oils     | meat        | 1   | tablespoon 13 g                 |  898     0     0     0       0 99.6   40      0
-Sunflower oil     | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 ml; teaspoon 5 ml |  884     0     0     0       0  100   11      0
-Rapeseed oil      | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 ml; teaspoon 5 ml |  884     0     0     0       0  100    7      0
-Coconut oil       | coconut    | fat             | Fats and oils     |             | 1   | tablespoon 14 ml; teaspoon 5 ml |  890     0     0     0       0   99   85      0
-Sesame oil        | olive-oil  | fat             | Fats and oils     | sesame      | 1   | teaspoon 5 ml                   |  884     0     0     0       0  100   14      0
+Sunflower oil     | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  884     0     0     0       0  100   11      0
+Rapeseed oil      | olive-oil  | fat             | Fats and oils     |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  884     0     0     0       0  100    7      0
+Coconut oil       | coconut    | fat             | Fats and oils     |             | 1   | tablespoon 14 g; teaspoon 4.5 g |  890     0     0     0       0   99   85      0
+Sesame oil        | olive-oil  | fat             | Fats and oils     | sesame      | 1   | teaspoon 4.5 g                  |  884     0     0     0       0  100   14      0
 Coconut milk      | coconut    | fat             | Coconut           |             | 1   | tablespoon 15 ml                |  197   2.8   2.8     0       2 21.3 18.9     13
 `;

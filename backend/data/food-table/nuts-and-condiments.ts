@@ -41,9 +41,14 @@ Black pepper              |                 | herb            | Spices          
 Soy sauce                 | soy-sauce       | sauce           | Soy sauces         | gluten? soya          | 2   | tablespoon 15 ml |   53     4   0.4   0.8       8  0.6  0.1   5500
 Teriyaki sauce            | soy-sauce       | sauce           | Soy sauces         | gluten sesame? soya   | 4   | tablespoon 15 ml |   89    15    14   0.1       6    0    0   3800
 Fish sauce                | soy-sauce       | sauce           | Soy sauces         | fish                  | 1   | tablespoon 15 ml |   35   3.6   3.6     0       5    0    0   7800
+Worcestershire sauce      | soy-sauce       | sauce           | Soy sauces         | fish gluten?          | 2   | teaspoon 5 ml    |  112    26    22     0     1.4  0.1    0   1200
 Oyster sauce              | soy-sauce       | sauce           | Soy sauces         | shellfish gluten soya | 4   | tablespoon 15 ml |  110    25    22   0.3     2.5  0.3    0   3500
 Miso paste                |                 | pulse fermented | Soy sauces         | gluten? soya          | 1   | tablespoon 17 g  |  198    20   6.2   5.4    12.8    6    1   3700
 Vegetable stock           |                 | sauce           | Stock              | gluten?               | 2   | cup 250 ml       |    5   0.6   0.3     0     0.3  0.1    0    300
+Chicken stock             |                 | sauce           | Stock              | meat gluten?          | 2   | cup 250 ml       |    8   0.6   0.3     0       1  0.2  0.1    300
+Beef stock                |                 | sauce           | Stock              | meat gluten?          | 2   | cup 250 ml       |    8   0.6   0.3     0       1  0.2  0.1    300
+Fish stock                |                 | sauce           | Stock              | fish gluten?          | 2   | cup 250 ml       |    7   0.4   0.2     0     1.1  0.1    0    300
+Stock cube                |                 | sauce           | Stock cubes        | meat? fish? gluten?   | 4   | cube 10 g        |  240    20     5     1      10   13    8  21000
 Gravy                     |                 | sauce           | Stock              | meat? milk? gluten?   | 4   | portion 70 ml    |   32   4.5   0.4   0.2     0.5  1.3  0.7    420
 Ketchup                   | ketchup         | sauce           | Dips and dressings |                       | 3   | tablespoon 15 g  |  101    26    22   0.3       1  0.1    0    900
 Mayonnaise                | mayonnaise      | sauce           | Dips and dressings | egg                   | 3   | tablespoon 15 g  |  680   0.6   0.6     0       1   75    6    635
@@ -53,6 +58,7 @@ Brown sauce               | soy-sauce       | sauce           | Dips and dressin
 Barbecue sauce            | ketchup         | sauce           | Dips and dressings | fish? gluten? soya?   | 4   | tablespoon 15 g  |  170    40    33   0.9     0.8  0.6  0.1   1000
 Sweet chilli sauce        | ketchup         | sauce           | Chilli sauces      |                       | 4   | tablespoon 15 g  |  220    53    49   0.7     0.4  0.3    0   1000
 Hot sauce                 | ketchup         | sauce           | Chilli sauces      |                       | 2   | teaspoon 5 g     |   30     4     3   1.2     1.2  0.6  0.1   2600
+Harissa                   | ketchup         | sauce           | Chilli sauces      |                       | 1   | tablespoon 15 g  |  100     9     6     4       3    5  0.7   1400
 Salad cream               | mayonnaise      | sauce           | Dressings          | egg                   | 4   | tablespoon 15 g  |  330    18    16   0.2     1.3   28  2.2    700
 Tartare sauce             | mayonnaise      | sauce           | Dips and dressings | egg milk              | 4   | tablespoon 15 g  |  420    10     8   0.5       1   42  3.2    700
 Garlic mayonnaise         | mayonnaise      | sauce           | Dips and dressings | egg milk              | 4   | tablespoon 15 g  |  620   2.5   1.8   0.3       1   67  5.2    600
@@ -75,7 +81,16 @@ Curry paste               | curry           | sauce           | Curry spices    
 Cinnamon                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g     |  247  27.5   2.2    53       4  1.2  0.3     10
 Turmeric                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g     |  312    44   3.2  22.7     9.7  3.3  1.8     27
 Cumin                     |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  375  33.7   2.3  10.5    17.8 22.3  1.5    168
+Ground coriander          |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  325    13     0  41.9    12.4 17.8    1     35
+Ground ginger             |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  335  57.5   3.4  14.1       9  4.2  2.6     27
+Nutmeg                    |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  510  28.5     3  20.8     5.8 36.3 25.9     16
+Cardamom                  |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  311  40.5     0    28    10.8  6.7  0.7     18
+Mixed spice               |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  330    45     3    21       6    9    3     60
+Garlic powder             | garlic          | herb            | Herbs and spices   |                       | 0   | teaspoon 3 g     |  331  63.7   2.4     9    16.6  0.7  0.2     60
+Onion powder              | onion           | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  341  63.9   6.6  15.2    10.4    1  0.2     73
+Vanilla extract           |                 | herb            | Herbs and spices   | alcohol?              | 1   | teaspoon 4 g     |   56    14    14     0       0    0    0      3
 Paprika                   |                 | herb            | Herbs and spices   |                       | 0   | teaspoon 2 g     |  282    19  10.3    35      14 12.9  2.1     68
 Curry powder              |                 | herb            | Curry spices       |                       | 0   | teaspoon 2 g     |  325   2.6   2.8    53    14.3   14  1.6     52
+Garam masala              |                 | herb            | Curry spices       |                       | 0   | teaspoon 2 g     |  340    25     3    25      13   15  1.5     90
 Chilli flakes             | chilli          | herb            | Herbs and spices   |                       | 0   | pinch 0.5 g      |  350    29  10.3    27      12   17  3.3     30
 `;

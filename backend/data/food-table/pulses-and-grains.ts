@@ -94,8 +94,13 @@ Hot cross bun       |              | refined grain   | Pastries           | egg 
 Yorkshire pudding   |              | refined grain   | Pastries           | egg milk gluten             | 3   | pudding 25 g               |  290    33     2   1.8       9 13.5    3    450
 Plain flour         |              | refined grain   | Flour              | gluten                      | 0   | tablespoon 10 g            |  364  73.5   0.3   2.7      10    1  0.2      2
 Puff pastry         |              | refined grain   | Pastries           | milk? gluten                | 4   | portion 60 g               |  400    34   1.2   1.8     5.5   27   13    380
+Shortcrust pastry   |              | refined grain   | Pastries           | milk? gluten                | 3   | portion 60 g               |  450    45     1     2       6   27   11    350
+Filo pastry         |              | refined grain   | Pastries           | gluten                      | 2   | sheet 40 g                 |  300    60   1.5   2.3       8  2.5  0.4    400
 Wholemeal flour     |              | whole grain     | Flour              | gluten                      | 0   | tablespoon 10 g            |  340    61   1.5  10.7      13  2.5  0.4      2
 Cornflour           |              | refined grain   | Flour              |                             | 1   | tablespoon 10 g            |  355    87     0   0.9     0.3  0.1    0      9
+Baking powder       |              | refined grain   | Baking powder      | gluten?                     | 1   | teaspoon 4 g               |  163  37.8     0     0     5.2    0    0  11800
+Bicarbonate of soda |              | refined grain   | Baking powder      |                             | 1   | teaspoon 4 g               |    0     0     0     0       0    0    0  27360
+Dried yeast         |              | sauce           | Yeast              |                             | 0   | teaspoon 3 g               |  325  14.3     0  26.9    40.4  7.6    1     51
 Breadcrumbs         |              | refined grain   | Breadcrumbs        | gluten soya?                | 2   | tablespoon 8 g             |  360    69     4     4      12    3  0.7    600
 Rice cakes          | rice-cakes   | refined grain   | Crackers           |                             | 2   | rice cake 9 g              |  387    78   0.9   4.2     8.2  2.8  0.6     30
 Crispbread          | rice-cakes   | whole grain     | Crackers           | gluten sesame?              | 2   | slice 10 g                 |  340    62   1.2    16     9.5  1.6  0.3    430

@@ -50,6 +50,7 @@ Dark chocolate               | chocolate  | dark chocolate | Chocolate          
 Chocolate bar                | chocolate  | sweet          | Chocolate          | milk gluten? nuts? soya?             | 4   | bar 45 g        |  490    61    55   1.5       5 24.5   13    150
 White chocolate              |            | sweet          | Chocolate          | milk soya?                           | 4   | square 10 g     |  545    58    58   0.1     6.5   32 19.5     90
 Chocolate truffle            |            | sweet          | Chocolate          | milk nuts? soya?                     | 4   | truffle 12 g    |  560    45    41   2.8     5.5   40   27     60
+Cocoa powder                 |            | dark chocolate | Cocoa              |                                      | 1   | tablespoon 6 g  |  340  20.9   1.8    37    19.6 13.7  8.1     21
 Popcorn                      | popcorn    | whole grain    | Crisps and popcorn |                                      | 1   | bowl 20 g       |  440    58   0.9    13      11   15  1.8    300
 Crisps                       | crisps     | snack          | Crisps and popcorn | gluten?                              | 4   | bag 25 g        |  530    50   0.6     4       6   34    3    520
 Tortilla chips               |            | snack          | Crisps and popcorn |                                      | 4   | bag 30 g        |  490    59   1.5   5.5     6.5   24  2.6    450
