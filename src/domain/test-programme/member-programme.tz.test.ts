@@ -142,6 +142,13 @@ describe('the tasks of a day', () => {
     expect(read({ events, studyStart: null }, -1).incomplete).toContain('SELECT_START_DATE');
   });
 
+  it('ask again to thaw the test meals once the test was moved', () => {
+    jest.setSystemTime(onDay(-1, 9));
+    const asks = (thawedAt: Date) =>
+      read({ events: [done('DEFROST_MEAL', thawedAt), scanned] }, -1).incomplete.includes('DEFROST_MEAL');
+    expect([onDay(-15), onDay(-1, 8)].map(asks)).toEqual([true, false]);
+  });
+
   it('are then its own, and what was done on it', () => {
     jest.setSystemTime(onDay(3, 9));
     const events = [

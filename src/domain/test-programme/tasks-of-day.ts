@@ -4,9 +4,9 @@ import { findBlockAndDay, type BlockAndDay, type ProgrammeDates } from './block-
 import { ContentBlock, contentBlockMinSizeInDays } from './content-blocks';
 import { getTaskOverdueRule } from './overdue-rules';
 import { ParticipantEventKey } from './participant-event-keys';
-import { findEvent, getEventsOfDay } from './participant-events';
+import { findEvent, getEventsOfDay, type ParticipantEvent } from './participant-events';
 import { calculateRetestTasks, type TestsOfDay } from './retests';
-import { isTaskDone } from './task-completion';
+import { findCompletedEvent } from './task-completion';
 import { filterHowToTestMealsTask, type TimelineSchedule } from './timeline';
 
 /** All that the tasks of a member follow from. */
@@ -24,20 +24,28 @@ const {
   TaskSelectStartDate,
 } = ParticipantEventKey;
 
+/** Muffins that were thawed for a test day that was moved are none for the new one. */
+const isForFormerTestDay = (
+  { event_type, measured_at }: ParticipantEvent,
+  { studyStart }: MemberProgramme,
+): boolean =>
+  event_type === 'DEFROST_MEAL' && studyStart !== null && isBefore(measured_at, subDays(studyStart, 1));
+
 const isBeforeStart = (dayInBlock: number | null): boolean => dayInBlock === null || dayInBlock < 0;
 
 /** Before a block begins, all that was done for its start; afterwards what was done on the day itself. */
 function getCompleteTaskKeys(
-  { events, schedule, studyStart }: MemberProgramme,
+  programme: MemberProgramme,
   date: Date,
   { contentBlock, dayInBlock }: BlockAndDay,
 ): string[] {
+  const { events, schedule, studyStart } = programme;
   const isInPlace = (key: string) =>
     schedule?.byKey[key]?.some(
       ([block, day]) => block === contentBlock && (day === 'setup' || day === dayInBlock),
     ) ?? false;
   const done = isBeforeStart(dayInBlock)
-    ? events.filter((event) => isInPlace(event.event_type))
+    ? events.filter((event) => isInPlace(event.event_type) && !isForFormerTestDay(event, programme))
     : getEventsOfDay(events, date);
   return done
     .map((event) => event.event_type)
@@ -82,7 +90,8 @@ export function getTaskKeysOnDate(programme: MemberProgramme, date: Date, today 
     // By its day, whoever put none on has none to take off.
     if (key === TaskRemoveBloodSugarSensor && date <= today && !findEvent(events, TaskApplyBloodSugarSensor))
       return false;
-    return !isTaskDone(key, events, date, tests.activeTestConfig?.test_config_id);
+    const done = findCompletedEvent(key, events, date, tests.activeTestConfig?.test_config_id);
+    return done === undefined || isForFormerTestDay(done, programme);
   }
 
   const incomplete = [...getScheduledTaskKeys(schedule, place), ...calculateRetestTasks(date, events, tests)]

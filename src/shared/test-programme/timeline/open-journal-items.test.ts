@@ -1,4 +1,5 @@
-import { startOfToday, subDays, subHours } from 'date-fns';
+import { waitFor } from '@testing-library/react';
+import { addDays, isToday, startOfToday, subDays, subHours } from 'date-fns';
 import { startBackend } from 'test/backend';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
@@ -45,6 +46,7 @@ const content = [
   item('NEW_TASK', { contentType: 'task' }),
   item('FORM', { typeformId: '7' }),
   item('ARTICLE', { url: 'https://kiv.test/article' }),
+  item('PAGE', { contentType: 'page', url: 'https://kiv.test/page' }),
   item('EMPTY', {}),
 ];
 
@@ -109,6 +111,14 @@ it('counts an article that is read twice on a day once, on the day that it was o
   await settled();
   expect(events()).toHaveLength(1);
   expect(getLocalDateFromDate(new Date(events()[0]!.measured_at))).toBe(getLocalDateFromDate(yesterday));
+});
+
+it('takes what is done as a page tells for done on its day, and not when it is read ahead', async () => {
+  const { store, events } = await start();
+  store.dispatch(openTaskOrLesson('PAGE', 'journal', addDays(today, 1)));
+  store.dispatch(openTaskOrLesson('PAGE', 'journal', today));
+  await waitFor(() => expect(events()).not.toEqual([]));
+  expect(events().map(({ measured_at }) => isToday(measured_at))).toEqual([true]);
 });
 
 it('finds the set meal that a link names by its type, and waits for a new sensor', async () => {

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { startOfToday } from 'date-fns';
+import { isFuture, startOfDay, startOfToday } from 'date-fns';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
 import type { PlainMeal } from '~/domain/meal/meal';
@@ -147,8 +147,10 @@ const recordLesson =
   };
 
 const openLesson =
-  ({ eventType: { key }, typeformId, url }: TimelineContentItem, source: string, date: Date): AppThunk =>
+  (content: TimelineContentItem, source: string, date: Date): AppThunk =>
   (dispatch, getState) => {
+    const { eventType, contentType, typeformId, url } = content;
+    const { key } = eventType;
     if (typeformId) {
       // The form's screen records the lesson once it is finished.
       push('Lesson', {
@@ -159,7 +161,8 @@ const openLesson =
         source,
       });
     } else if (url) {
-      dispatch(recordLesson(key, source, date));
+      // Whoever reads ahead how something is done hasn't done it.
+      if (contentType !== 'page' || !isFuture(startOfDay(date))) dispatch(recordLesson(key, source, date));
       void openUrlInAppBrowser(url, PushableBrowserOptions);
     } else {
       throw new AppException(`Invalid lesson configuration, unable to open lesson ${key}.`);
