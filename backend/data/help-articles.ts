@@ -12,7 +12,8 @@ export interface HelpArticle {
   isAboutFreeApp?: true;
 }
 
-const sensorExtra = 'Your sensor goes on first, the day before: it needs some hours until it reads well.';
+const sensorExtra =
+  'Your sensor goes on first, the day before: it needs some hours until it reads well. Once it’s on, the test can’t be moved any more.';
 const usualDiet = [
   'Once your last fast is over, eat and drink as you always do, and log all of it: meals, snacks, drinks, also the biscuit in between. We compare it with what your body needs, so an ordinary week tells us more than a perfect one.',
   'A photo is the quickest way. Check the amounts before you save, and log a meal when you eat it rather than in the evening.',
@@ -293,6 +294,7 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     steps: [
       'Move both packs from the freezer to the fridge, and leave them closed.',
       'Did you forget? Two hours on the kitchen table do as well.',
+      'Have you thawed them before, and then moved your test? Don’t eat them: ask us for new ones in the support chat.',
     ],
     isAboutTests: true,
   },
@@ -362,8 +364,8 @@ export const helpArticles: Readonly<Record<string, HelpArticle>> = {
     title: 'How to change the date of your test',
     picture: 'assets/tasks/choose-date',
     paragraphs: [
-      'In your diary, open the task with which you chose it. You can change the date until it comes.',
-      'Have you missed the test? As long as your diary lists it, you can still do it, fasted.',
+      'In your diary, open the task with which you chose it. You can change the date until it comes, or until your blood sugar sensor is on.',
+      'Are you ill on the day? Don’t fast: get well first. If you missed the test, you can still do it, fasted, as long as your diary lists it.',
     ],
     isAboutTests: true,
   },
