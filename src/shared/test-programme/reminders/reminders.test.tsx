@@ -1,5 +1,5 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { addHours, addWeeks, nextSunday, startOfDay } from 'date-fns';
+import { addHours, addWeeks, nextSunday, set, startOfDay } from 'date-fns';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -8,12 +8,21 @@ import { startBackend } from 'test/backend';
 import { rescheduleReminders } from '~/notifications/reschedule-reminders';
 import { getScheduledNotifications } from '~/platform/notifications';
 import { insightsEndpoints } from '~/services/insights/endpoints';
+import { getParticipantEvents, submitParticipantEvent } from '~/services/journal/participant-event-thunks';
 import { reloadProfile } from '~/shared/member/member-thunks';
 import { reloadTestingHistory } from '~/shared/member/reload-testing-history';
+import { createSetMeal } from '~/shared/test-programme/set-meals/log-set-meal';
+import {
+  setSelectedSetMealBarcode,
+  setSetMealQuantityEaten,
+  setSetMealType,
+  setTaskMeasurementTime,
+} from '~/store/slices/task';
 import { getLocalDateFromDate } from '~/utils/dates';
 
 import { NotificationsScheduler } from './NotificationsScheduler';
 import {
+  useBloodSugarReminderInputs,
   useCheckinReminderInputs,
   useScanReminderInputs,
   useTaskAbsoluteReminderInputs,
@@ -63,6 +72,37 @@ test.each([
   );
   const { result } = renderHook(useInputs, { wrapper });
   expect(result.current).toBeUndefined();
+});
+
+test('only who wears a sensor is reminded to look at their curve', async () => {
+  const noon = set(new Date(), { hours: 12, minutes: 0 });
+  jest.useFakeTimers({ now: noon, advanceTimers: true });
+  const { store, control } = await startBackend({
+    username: 'sam',
+    firstName: 'Sam',
+    about: '',
+    role: 'PREMIUM',
+    studyDay: 1,
+    events: ['BOX_SCANNED'],
+    study: { type: 'PRODUCT1_P3', cohort: 'LL', setMealType: 'ONE_DAY_MUFFINS', sensor: 'LIBRE_3' },
+  });
+  const { dispatch } = store;
+  await control({ time: noon.toISOString() });
+  await control({ member: 'sam', study_day: 1 });
+  await dispatch(reloadProfile()).unwrap();
+  await dispatch(getParticipantEvents()).unwrap();
+  dispatch(setSetMealType('Lunch'));
+  dispatch(setSelectedSetMealBarcode('MEAL-66'));
+  dispatch(setSetMealQuantityEaten(1));
+  dispatch(setTaskMeasurementTime(noon.toISOString()));
+  await dispatch(createSetMeal()).unwrap();
+
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useBloodSugarReminderInputs, { wrapper });
+  await waitFor(() => expect(result.current).toEqual([]));
+  await act(() => dispatch(submitParticipantEvent({ event_type: 'SETUP_GLUCOSE_MONITOR' })));
+  await waitFor(() => expect(result.current).toHaveLength(1));
+  jest.useRealTimers();
 });
 
 test('whoever has checked in on a Sunday morning is asked again a week later', async () => {

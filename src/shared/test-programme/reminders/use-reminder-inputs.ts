@@ -51,6 +51,19 @@ function useSensorReadyTime(): Date | undefined {
   return sensorApplied && getSensorReadyTime(sensorApplied);
 }
 
+function useIsSensorOn(): boolean {
+  const { completedEventNames: done } = useParticipantEvents();
+  const { TaskApplyBloodSugarSensor, TaskRemoveBloodSugarSensor } = ParticipantEventKey;
+  return done.has(TaskApplyBloodSugarSensor) && !done.has(TaskRemoveBloodSugarSensor);
+}
+
+/** What shows in their curve. Whoever wears no sensor has none. */
+function useMealsInCurve(): readonly ServerMeal[] | undefined {
+  const isSensorOn = useIsSensorOn();
+  const meals = useTodaysMeals();
+  return isSensorOn ? meals : meals && [];
+}
+
 const useHasLibre3 = () => useAppSelector(selectCgmSensorType) === CgmSensorType.LIBRE_3;
 
 export function useBloodTestReminderInputs() {
@@ -65,17 +78,13 @@ export function useBloodTestReminderInputs() {
   return calculateBloodTestReminderInputs(meals, bloodTests, cards ?? [], hasSampleToSend);
 }
 
-export function useDailyReminderInputs() {
-  const { completedEventNames: done } = useParticipantEvents();
-  const { TaskApplyBloodSugarSensor, TaskRemoveBloodSugarSensor } = ParticipantEventKey;
-  const isSensorOn = done.has(TaskApplyBloodSugarSensor) && !done.has(TaskRemoveBloodSugarSensor);
-  return calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort, isSensorOn);
-}
+export const useDailyReminderInputs = () =>
+  calculateDailyReminderInputs(useStudyStartDate(), usePrimaryStudy()?.cohort, useIsSensorOn());
 
 export function useScanReminderInputs() {
   const cohort = usePrimaryStudy()?.cohort;
   const hasLibre3 = useHasLibre3();
-  const meals = useTodaysMeals();
+  const meals = useMealsInCurve();
   return meals && calculateScanReminderInputs(cohort, meals, hasLibre3);
 }
 
@@ -129,7 +138,7 @@ export function useBloodSugarReminderInputs() {
   const programme = useMemberProgramme();
   const hasLibre3 = useHasLibre3();
   const breakfastTime = usePrimaryStudy()?.breakfast_time;
-  const todaysMeals = useTodaysMeals();
+  const todaysMeals = useMealsInCurve();
   if (!todaysMeals) return undefined;
   const { studyStart } = programme;
   return calculateBloodSugarReminderInputs({
