@@ -92,7 +92,8 @@ export const OTHER_FOOD_NAMES: Record<string, string> = {
   'Roast lamb': 'leg of lamb; lamb leg; shoulder of lamb; lamb shank',
   'Lamb mince': 'minced lamb; ground lamb',
   'White fish': 'cod; haddock; plaice; sole; fish',
-  'Tinned tuna': 'tuna; tuna in spring water; tuna in brine; tuna in oil; tuna in olive oil',
+  'Tinned tuna':
+    'tuna; tuna in water; tuna in spring water; tuna in brine; tuna in oil; tuna in sunflower oil; tuna in olive oil',
   Prawns: 'king prawns; jumbo shrimp; tiger prawns',
   Squid: 'calamari',
   'Smoked mackerel': 'kipper',

@@ -43,12 +43,12 @@ test.each([
 });
 
 test.each([
-  ['200 g spaghetti', 700, 750],
+  ['200 g spaghetti, boiled until soft', 700, 750],
   ['200 g cooked pasta', 300, 320],
   ['1 cup basmati rice', 620, 700],
   ['250g pouch of cooked rice', 300, 350],
   ['100 g quinoa, cooked according to the packet', 350, 380],
-  ['200 g red lentils', 680, 730],
+  ['200 g red lentils (you can use green ones)', 680, 730],
   ['1 x 400g tin green lentils, drained', 260, 300],
   ['500 g chicken breast', 530, 620],
   ['500 g cooked chicken breast', 800, 850],

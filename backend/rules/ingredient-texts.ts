@@ -34,7 +34,7 @@ export function readIngredient(line: string): Ingredient {
 }
 
 const SAYS_COOKED =
-  /\b(?:cooked(?! (?:according|as|following|until))|boiled|roast(?:ed)?|grilled|leftover|ready|fresh (?:\w+ )?(?:pasta|noodles)|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
+  /\b(?:(?:cooked|boiled)(?! (?:according|as|following|for|until))|roast(?:ed)?|grilled|leftover|ready|fresh (?:\w+ )?(?:pasta|noodles)|microwave|pouch|tin(?:s|ned)?|can(?:s|ned)?)\b/i;
 
 /** Not "1 chicken breast". */
 const WHOLE_BIRD = /^((?:an?|1)(?: (?:large|medium|small|organic|free[ -]range))*) chicken(?=$|[,(]| \()/i;
@@ -43,7 +43,9 @@ const WHOLE_BIRD = /^((?:an?|1)(?: (?:large|medium|small|organic|free[ -]range))
 const SEASONING = /^pepper$/i;
 
 /** The same for what is yet to be cooked: pasta and lentils are weighed dry, and meat raw, but not what comes in tins. */
-export function readRecipeLine(line: string): Ingredient {
+export function readRecipeLine(written: string): Ingredient {
+  // "You can use green ones" tells of no tin.
+  const line = written.replace(/\byou can\b/gi, 'you may');
   const ingredient = readIngredient(
     line.replace(WHOLE_BIRD, '$1 whole chicken').replace(SEASONING, 'black pepper'),
   );
