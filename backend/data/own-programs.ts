@@ -1,11 +1,13 @@
 import type { MembersOnly } from '../request.ts';
+import { dayOf } from '../rules/days.ts';
 import { eatenFoodsOf, type EatenFood } from '../rules/eaten-foods.ts';
+import { dayLogged } from '../rules/meal-days.ts';
 import { activeTaskOf, countItem, isWanted, programStatus, recordOf } from '../rules/program-progress.ts';
 import { portionOf } from '../rules/recipe-search.ts';
 import { customRecipes } from './custom-recipes.ts';
 import { findFood } from './foods.ts';
 import { meals } from './meals.ts';
-import { todayOf } from './member-days.ts';
+import { timeZoneOfMember, todayOf } from './member-days.ts';
 import { participantEvents } from './participant-events.ts';
 import {
   programs,
@@ -44,12 +46,20 @@ function endPlayedBackResults(own: Own, userProgram: UserProgram): UserProgram {
 export function countForTask(own: Own, userProgram: UserProgram, task: Task, itemId: string): UserProgram {
   const eaten = task.type === 'CHALLENGE' ? foodsOfItem(own, task.rule, itemId) : undefined;
   if (task.type !== 'CHALLENGE' || !eaten || !isWanted(task.rule, eaten)) return userProgram;
-  const item = { itemId, at: own.clock.now().toISOString(), day: todayOf(own) };
+  const day = task.rule.of === 'MEAL' ? dayOfLogging(own, userProgram, itemId) : todayOf(own);
+  const item = { itemId, at: own.clock.now().toISOString(), day };
   const counted = countItem(task.rule, recordOf(userProgram, task), item);
   return userPrograms(own.database).save({
     ...userProgram,
     tasks: { ...userProgram.tasks, [task.id]: counted },
   });
+}
+
+/** A meal from before the challenge, which fits it only since it was changed, counts for the day on which that began. */
+function dayOfLogging({ database, member }: Own, { startedAt = '', tasks }: UserProgram, mealId: string) {
+  const began = [startedAt, ...Object.values(tasks).map(({ endedAt = '' }) => endedAt)].sort().at(-1)!;
+  const firstDay = dayOf(began, timeZoneOfMember(database, member.id));
+  return [firstDay, dayLogged(meals(database).get(mealId)!)].sort().at(-1)!;
 }
 
 /**

@@ -115,7 +115,8 @@ function progressRecord(task: Task, userProgram: UserProgram) {
     progress: { current: countOf(task.rule, record), target: goalOf(task.rule) },
     user_activities:
       record.counted.length > 0
-        ? record.counted.map(({ itemId, at }) => ({ item_id: itemId, timestamp: at }))
+        ? // A day of theirs is the same one wherever the member flies to.
+          record.counted.map(({ itemId, at, day = at }) => ({ item_id: itemId, timestamp: day }))
         : undefined,
   };
 }

@@ -71,7 +71,7 @@ export interface ProgramChallengeTask extends ProgramTaskBase {
   entity?: ProgramChallengeEntity;
   entityFactor?: ProgramChallengeEntityFactor;
   quantity?: number;
-  /** What has counted so far. */
+  /** What has counted so far, with the moment or the local day. */
   userTaskActivities?: { item_id: string; timestamp: string }[];
 }
 

@@ -37,7 +37,8 @@ export function getScoreLabel(challengeType: ProgramChallengeType | undefined, t
   if (!timestamp) return '';
   const action = challengeType ? t(actions[challengeType]) : '';
   const daysAgo = differenceInCalendarDays(new Date(), newDateWithArgs(timestamp));
-  if (daysAgo === 0) return t('programs.challenge.progress-screen.history-today', { action });
+  // After a flight over the date line, it may have been tomorrow.
+  if (daysAgo <= 0) return t('programs.challenge.progress-screen.history-today', { action });
   if (daysAgo === 1) return t('programs.challenge.progress-screen.history-yesterday', { action });
   return t('programs.challenge.progress-screen.history-x-days-ago', { action, daysAgo });
 }

@@ -1,16 +1,17 @@
-import { isToday } from 'date-fns';
+import { isSameDay } from 'date-fns';
 import { useEffect, useReducer } from 'react';
 
 import type { ProgramTask } from '~/domain/programs/program-levels';
 import { newDateWithArgs } from '~/utils/dates';
+import { useToday } from '~/utils/use-today';
 
 const MINUTE_MS = 60_000;
 
 /** A challenge that counts days takes one item a day. */
-const isDoneForToday = (task: ProgramTask | undefined) =>
+const isDoneOn = (today: Date, task: ProgramTask | undefined) =>
   task?.taskType === 'CHALLENGE' &&
   (task.challengeInterval ?? 0) > 0 &&
-  (task.userTaskActivities ?? []).some(({ timestamp }) => isToday(newDateWithArgs(timestamp)));
+  (task.userTaskActivities ?? []).some(({ timestamp }) => isSameDay(newDateWithArgs(timestamp), today));
 
 function timeUntilTomorrow() {
   const now = new Date();
@@ -20,7 +21,7 @@ function timeUntilTomorrow() {
 /** How long a challenge that is done for today has to wait for the next day; nothing while it can go on. */
 export function useTimeUntilNext(task: ProgramTask | undefined) {
   const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
-  const isDone = isDoneForToday(task);
+  const isDone = isDoneOn(useToday(), task);
   useEffect(() => {
     if (!isDone) return undefined;
     const timer = setInterval(lookAgain, MINUTE_MS);

@@ -1,0 +1,44 @@
+import { startTestBackend } from '../test-backend.ts';
+
+const MEALS = '/monolith/api/kiv_app/v3/meals';
+const PROGRAMS = '/gateway/program-service/public';
+
+test('a daily challenge counts each meal for the day on which it was logged', async () => {
+  const { call } = await startTestBackend();
+  const goTo = (time: string) => call(null, 'POST', '/dev', { time });
+  const log = (method: string, path: string, food: string, start_at: string) =>
+    call('rosa', method, MEALS + path, {
+      id: start_at,
+      meal_type: 'Dinner',
+      start_at,
+      start_at_tz: 'America/New_York',
+      dishes: [
+        {
+          id: 'dish',
+          serves: 1,
+          serves_eaten: 1,
+          servings: [{ food: { id: food }, quantity: 9, unit: 'g' }],
+        },
+      ],
+    });
+
+  await goTo('2027-03-07T17:00:00Z');
+  await log('POST', '', 'kale', '2027-03-07T16:00:00Z');
+  await goTo('2027-03-08T17:00:00Z');
+  const enrolment = `${PROGRAMS}/program/internalId/kiv_happy_gut/enroll`;
+  const { id } = (await call('rosa', 'PATCH', enrolment)).body;
+  await call('rosa', 'POST', `${PROGRAMS}/user-program/fast-forward-until/${id}?level=1&task=2`);
+  const countedDays = async () => {
+    const { levels } = (await call('rosa', 'GET', `${PROGRAMS}/user-program/${id}`)).body;
+    const { user_activities = [] } = levels[0].tasks[1];
+    return user_activities.map(({ timestamp }: { timestamp: string }) => timestamp);
+  };
+
+  // After midnight, a dinner of ten minutes before it.
+  await goTo('2027-03-10T05:05:00Z');
+  await log('POST', '', 'kimchi', '2027-03-10T04:55:00Z');
+  expect(await countedDays()).toEqual(['2027-03-09']);
+  // One from before the challenge, which didn’t fit it until now: for the day on which that began.
+  await log('PUT', '/2027-03-07T16:00:00Z', 'kimchi', '2027-03-07T16:00:00Z');
+  expect(await countedDays()).toEqual(['2027-03-09', '2027-03-08']);
+});
