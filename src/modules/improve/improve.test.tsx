@@ -19,15 +19,19 @@ const { confirmCheckin, getCheckin } = insightsEndpoints.endpoints;
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 14, 20), advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
+async function setTarget({ dispatch }: ReturnType<typeof createStore>, targetScore: number) {
+  const today = { validOn: getLocalDateFromDate(new Date()) };
+  const { currentCheckinId: id } = await dispatch(getCheckin.initiate(today)).unwrap();
+  await dispatch(confirmCheckin.initiate({ id, committedActions: [], targetScore })).unwrap();
+}
+
 async function openWithTarget(targetScore: number, controls: Record<string, string> = {}) {
   const { store, control } = await startBackend('rosa');
   const shippedAt = subWeeks(new Date(), 2).toISOString();
   store.dispatch(
     setInitialTestResultsDates({ bloodFatShippedAt: shippedAt, bloodSugarShippedAt: shippedAt }),
   );
-  const today = { validOn: getLocalDateFromDate(new Date()) };
-  const { currentCheckinId: id } = await store.dispatch(getCheckin.initiate(today)).unwrap();
-  await store.dispatch(confirmCheckin.initiate({ id, committedActions: [], targetScore })).unwrap();
+  await setTarget(store, targetScore);
   await control(controls);
   await openScreen({ store, name: 'ImproveScreen', screen: ImproveScreen, leadsTo: ['AdviceDetail'] });
   return store;
@@ -110,10 +114,26 @@ test('the report of the running week follows its meals', async () => {
   await screen.findByText("You haven't logged enough meals to track progress against your target yet");
 });
 
+/** Puts the app in the background and back in front. */
+function leaveAndReturn(meanwhile?: () => void) {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const turn = (state: 'hidden' | 'visible') => {
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  turn('hidden');
+  meanwhile?.();
+  turn('visible');
+}
+
 test('a week that changed on another phone is told anew once the member comes back', async () => {
   await openWithTarget(20);
   await screen.findByText('On target');
   const otherPhone = createStore();
+  await setTarget(otherPhone, 100);
+  leaveAndReturn();
+  await screen.findByText('Off target');
+
   const { getMealsForDateRange, deleteMeal } = journalApi.endpoints;
   const thisWeek = { from: new Date(2025, 4, 11), to: new Date() };
   const meals = await otherPhone.dispatch(getMealsForDateRange.initiate(thisWeek)).unwrap();
@@ -127,12 +147,7 @@ test('a week that changed on another phone is told anew once the member comes ba
 test('who comes back to the app after a Saturday sees the week that has begun', async () => {
   await openWithTarget(20);
   await screen.findByText('On target');
-  const visibility = jest.spyOn(document, 'visibilityState', 'get');
-  for (const state of ['hidden', 'visible'] as const) {
-    visibility.mockReturnValue(state);
-    act(() => void document.dispatchEvent(new Event('visibilitychange')));
-    jest.setSystemTime(new Date(2025, 4, 18, 9));
-  }
+  leaveAndReturn(() => jest.setSystemTime(new Date(2025, 4, 18, 9)));
   await waitFor(() => expect(screen.queryByText('On target')).toBeNull());
   screen.getByText('This week');
 });

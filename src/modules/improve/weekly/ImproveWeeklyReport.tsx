@@ -29,6 +29,7 @@ import { useToday } from '~/utils/use-today';
 import { getScoreName } from '../advice/advice-rules';
 import { AdviceImage } from '../advice/AdviceImage';
 import { DietScoreDetailsModal } from '../DietScoreDetailsModal';
+import { useAskOnReturn } from '../use-ask-on-return';
 import type { ReportWeek } from './report-weeks';
 import { ScoreTargetHeader, TargetLabeledIndicator } from './WeeklyTarget';
 import { getSpan, useDietScore, useWeekScores } from './use-week-score';
@@ -57,8 +58,9 @@ export const ImproveWeeklyReport = memo(function ImproveWeeklyReport({
   } = useWeekScores([week]);
   const questionnaireScore = useQuestionnaireScore(isFirstWeek);
   const validOn = getLocalDateFromDate(useToday());
-  const { data: checkin } = useGetCheckinTargetScoreQuery({ validOn }, { skip: !isThisWeek });
-  const target = isThisWeek ? (checkin?.target_score ?? undefined) : undefined;
+  const checkin = useGetCheckinTargetScoreQuery({ validOn }, { skip: !isThisWeek });
+  useAskOnReturn(isThisWeek ? checkin.refetch : undefined);
+  const target = isThisWeek ? (checkin.data?.target_score ?? undefined) : undefined;
   const isOnTarget = score !== undefined && target !== undefined && score >= target;
 
   return (

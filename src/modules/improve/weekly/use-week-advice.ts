@@ -1,12 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { useGetAdviceQuery } from '~/services/insights/endpoints';
 import { getLocalDateFromDate } from '~/utils/dates';
 
+import { useAskOnReturn } from '../use-ask-on-return';
 import { useIsLastWeek, type ReportWeek } from './report-weeks';
 
-/** Asked for again whenever the member comes back, as they may have logged a meal. */
 export function useWeekAdvice({ from, to }: ReportWeek) {
   const isLastWeek = useIsLastWeek(from);
   const query = useGetAdviceQuery({
@@ -14,7 +11,6 @@ export function useWeekAdvice({ from, to }: ReportWeek) {
     to: getLocalDateFromDate(to),
     recipeEvent: isLastWeek,
   });
-  const { refetch } = query;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useAskOnReturn(query.refetch);
   return query;
 }

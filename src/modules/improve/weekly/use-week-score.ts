@@ -1,6 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import {
   scoringEndpoints,
   useDayScoreSeriesQuery,
@@ -12,6 +9,7 @@ import { useAppDispatch } from '~/store/store';
 import { getLocalDateFromDate } from '~/utils/dates';
 import { getRoundedScore } from '~/utils/quantities';
 
+import { useAskOnReturn } from '../use-ask-on-return';
 import type { ReportWeek } from './report-weeks';
 
 /** Local dates. */
@@ -28,10 +26,7 @@ export const getSpan = ({ from, to }: ReportWeek): Span => ({
 /** Whether a member's week is told by their diet score instead of the average of its days. */
 export const useDietScore = () => useKameleoonFlag('scoring_diet_score', 'control') === 'treatment';
 
-/**
- * The numbers that stand for weeks in a row; none for one without meals. Asked for again with the advice whenever the
- * member comes back: they may have logged a meal on another phone.
- */
+/** The numbers that stand for weeks in a row; none for one without meals. */
 export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const isDietScore = useDietScore();
   const spans = weeks.map(getSpan);
@@ -40,7 +35,7 @@ export function useWeekScores(weeks: readonly [ReportWeek, ...ReportWeek[]]) {
   const days = useDayScoreSeriesQuery(whole, { skip: isDietScore });
   const diets = useScoreDietRangeQuery({ endDates }, { skip: !isDietScore });
   const { currentData, isFetching, isError, refetch } = isDietScore ? diets : days;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useAskOnReturn(refetch);
   return {
     scores: spans.map((span) => readScore(span, { days: days.currentData, diets: diets.currentData })),
     isLoading: !currentData && isFetching,
