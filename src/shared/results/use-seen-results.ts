@@ -15,7 +15,7 @@ const {
   YourGutHealthIntro,
 } = ParticipantEventKey;
 
-const modules: readonly string[] = [
+const modules = [
   PlaybackBloodSugarResults,
   PlaybackBloodFatResults,
   PlaybackMicrobiomeResults,
@@ -31,8 +31,11 @@ export const useUserHasSeenDietAssessmentResults = () => useHasSeen(PlaybackDiet
 export const useUserHasSeenGutHealthIntro = () => useHasSeen(YourGutHealthIntro);
 export const useUserHasSeenBacteriaIntro = () => useHasSeen(YourBacteriaIntro);
 
-export const useNumberOfCompletedModules = (): number =>
-  useParticipantEvents().completedEvents.filter(({ event_type }) => modules.includes(event_type)).length;
+/** One that was recorded on two phones is still one. */
+export function useNumberOfCompletedModules(): number {
+  const { completedEventNames } = useParticipantEvents();
+  return modules.filter((name) => completedEventNames.has(name)).length;
+}
 
 /** The tests whose results the member has not looked at yet, the oldest first. */
 export function useGetUnviewedTestingCycleUUIDs(): string[] {
