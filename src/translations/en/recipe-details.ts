@@ -17,6 +17,8 @@ const recipeDetails = {
     'ingredient-display-mode': { custom_display_text: 'Original', kiv_data: 'Matched foods' },
     'nutrition-info-section': { title: 'Nutrition per serving' },
     'total-calories': 'Per serving',
+    'not-counted': 'Not counted, as it isn’t matched with a food: {{lines}}',
+    'not-counted_plural': 'Not counted, as they aren’t matched with foods: {{lines}}',
     instructions: 'Instructions',
     'view-instructions': 'View',
     'imported-recipe-disclaimer':
@@ -26,9 +28,10 @@ const recipeDetails = {
     'per-portion': 'Per serving',
     'text-serving-advisory-title': '{{count}} ingredient isn’t matched yet',
     'text-serving-advisory-title_plural': '{{count}} ingredients aren’t matched yet',
-    'text-serving-advisory-body': 'Your score leaves it out. Tap it to choose a food, or swipe to remove it.',
+    'text-serving-advisory-body':
+      'Score and calories leave it out. Tap it to choose a food, or swipe to remove it.',
     'text-serving-advisory-body_plural':
-      'Your score leaves them out. Tap one to choose a food, or swipe to remove it.',
+      'Score and calories leave them out. Tap one to choose a food, or swipe to remove it.',
     'text-serving-secondary-label': 'Not matched yet',
     'ingredient-delete-action': 'Remove',
     'ingredient-swap-action': 'Swap',

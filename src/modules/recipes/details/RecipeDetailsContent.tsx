@@ -62,7 +62,9 @@ export function RecipeDetailsContent({ recipe, isCustom = false }: Omit<RecipePr
         </View>
       ) : null}
       <DSDivider />
-      {scores && isNutritionShown ? <RecipeNutrition scores={scores} /> : null}
+      {scores && isNutritionShown ? (
+        <RecipeNutrition scores={scores} notCounted={recipe.text_servings ?? []} />
+      ) : null}
       {isCustom ? null : <RecipeFeedback recipe={recipe} />}
       {!isCustom && recipe.origin === 'recipe_import' ? <ImportedRecipeDisclaimer /> : null}
     </View>

@@ -1,13 +1,20 @@
 import { DSGrid, DSRow, DSText } from 'design-system';
 import { StyleSheet, View } from 'react-native';
 
+import type { TextServing } from '~/domain/meal/dish';
 import type { MealScore } from '~/domain/meal/meal-score';
 import { NutritionalInfoRow } from '~/shared/food/NutritionalInfoRow';
 import '~/translations/en/recipe-details';
 import { t } from '~/translations/i18n';
 
+interface Props {
+  scores: MealScore;
+  /** Lines that match no food. */
+  notCounted: readonly TextServing[];
+}
+
 /** What one portion holds. */
-export function RecipeNutrition({ scores: { scored_nutrition: nutrition } }: { scores: MealScore }) {
+export function RecipeNutrition({ scores: { scored_nutrition: nutrition }, notCounted }: Props) {
   if (!nutrition) return null;
   return (
     <View style={styles.column}>
@@ -22,6 +29,14 @@ export function RecipeNutrition({ scores: { scored_nutrition: nutrition } }: { s
         ) : null}
       </DSRow>
       <NutritionalInfoRow macros={nutrition} />
+      {notCounted.length > 0 ? (
+        <DSText typography="p4Light" color="textSecondary">
+          {t('recipe-details.not-counted', {
+            count: notCounted.length,
+            lines: notCounted.map(({ food_name, original_text }) => food_name || original_text).join('; '),
+          })}
+        </DSText>
+      ) : null}
     </View>
   );
 }

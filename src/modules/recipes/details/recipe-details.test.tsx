@@ -131,6 +131,7 @@ test('an own recipe behind a link is never mixed up with the one that was looked
     id: 'soup',
     number_of_servings: 2,
     servings: [{ id: 'a', food: { id: 'kale', name: 'Kale' }, quantity: '200', unit: 'g' }],
+    text_servings: [{ id: 'b', original_text: '1 star anise' }],
   } as unknown as CustomRecipe;
   const { store } = await startBackend('rosa');
   await store.dispatch(addFavouriteRecipe.initiate(soup)).unwrap();
@@ -143,6 +144,7 @@ test('an own recipe behind a link is never mixed up with the one that was looked
   });
   expect(screen.queryByText('Stew')).toBeNull();
   expect(await screen.findByRole('heading', { name: 'Kale' })).toBeTruthy();
+  screen.getByText(/^Not counted.*: 1 star anise$/);
   await userEvent.click(screen.getByLabelText('Decrease'));
   screen.getByText('100 g');
   await userEvent.click(screen.getByLabelText('Remove from favorites'));
