@@ -15,6 +15,8 @@ test.each<[string, number, Unit, least: number, most: number]>([
   ['peanut-butter', 1, Unit.usTablespoon, 85, 100],
   ['sugar', 1, Unit.usTeaspoon, 14, 18],
   ['plain-flour', 1, Unit.usCups, 430, 470],
+  ['ice-cream', 1, Unit.usCups, 260, 300],
+  ['white-bread', 1, Unit.usCups, 90, 130],
   ['semi-skimmed-milk', 1, Unit.usCups, 100, 125],
   ['olive-oil', 100, Unit.millilitres, 800, 820],
   ['cornflakes', 1, Unit.ounces, 105, 109],

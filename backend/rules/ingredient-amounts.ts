@@ -99,6 +99,8 @@ const readNumber = (text: string): number =>
 const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/^(?:~|(?:about|approx(?:imately)?|around|roughly|ca?|up to)\b\.?)\s*(?=\d)/i, ''],
   [/^a couple of\b/i, '2'],
+  [/^(?:an? |one )?quarter of (?:an? |the )?/i, '1/4 '],
+  [/^(?:a |one )?third of (?:an? |the )?/i, '1/3 '],
   [/^(?:a |1 )?dozen\b/i, '12'],
   [/\bfl(?:uid|\.)?\s*(?:oz|ounces?)\b/gi, 'floz'],
   [/\b(?:heaped|heaping|level|rounded|scant|generous) (?=tsp|tbsp|teasp|tablesp)/i, ''],

@@ -101,9 +101,12 @@ export function countOut(
 ): Omit<Ingredient, 'text'> {
   const [usual] = food.portions;
   const isPack = words.some((word) => PACKS.includes(word));
+  const isInSpoons = words.some((word) => word.startsWith('spoon'));
   const named = food.portions.find(
     // A jar of olives is no olive.
-    ({ name }) => wordsOf(name).every((word) => words.includes(word)) && (!isPack || PACKS.includes(name)),
+    ({ name }) =>
+      (isInSpoons && name.endsWith('spoon')) ||
+      (wordsOf(name).every((word) => words.includes(word)) && (!isPack || PACKS.includes(name))),
   );
   if (quantity === undefined || named) return { food, quantity, portion: named ?? usual };
 

@@ -27,4 +27,9 @@ test('milk beside a hot drink is a splash of it', () => {
   const portionsOf = (text: string) => readDescription(text).ingredients.map(({ portion }) => portion?.name);
   expect(portionsOf('tea with oat milk')).toEqual(['cup', 'splash']);
   expect(portionsOf('muesli with oat milk')).toEqual(['bowl', 'glass']);
+  expect(portionsOf('a bunch of grapes, nuts and 3 spoons of honey')).toEqual([
+    'bunch',
+    'handful',
+    'teaspoon',
+  ]);
 });

@@ -11,7 +11,7 @@ Grapefruit         | grapefruit        | fruit               | Grapefruit       
 Lemon              | lemon             | fruit               | Lemons and limes         |                  | 0   | wedge 10 g                            |   29   6.5   2.5   2.8     1.1  0.3    0      2
 Lime               | lime              | fruit               | Lemons and limes         |                  | 0   | wedge 10 g                            |   30   7.7   1.7   2.8     0.7  0.2    0      2
 Clementine         | orange            | fruit               | Citrus fruit             |                  | 0   | clementine 75 g                       |   47  10.3   9.2   1.7     0.9  0.2    0      1
-Grapes             | grapes            | fruit               | Grapes                   |                  | 0   | handful 80 g                          |   69  17.2  15.5   0.9     0.7  0.2  0.1      2
+Grapes             | grapes            | fruit               | Grapes                   |                  | 0   | handful 80 g; bunch 150 g             |   69  17.2  15.5   0.9     0.7  0.2  0.1      2
 Strawberries       | strawberries      | fruit               | Berries                  |                  | 0   | handful 80 g                          |   32   5.7   4.9     2     0.7  0.3    0      1
 Blueberries        | blueberries       | fruit               | Berries                  |                  | 0   | handful 80 g                          |   57  12.1    10   2.4     0.7  0.3    0      1
 Raspberries        | raspberries       | fruit               | Berries                  |                  | 0   | handful 80 g                          |   52   5.4   4.4   6.5     1.2  0.7    0      1
