@@ -1,5 +1,7 @@
 import { z } from 'zod';
 
+import { LONGEST_NAME } from '~/domain/texts/longest-texts';
+
 import { members, type Member } from '../data/members.ts';
 import { createService, found, readBody } from '../request.ts';
 
@@ -8,11 +10,16 @@ export const memberDirectory = createService();
 
 memberDirectory.get('/public/members/me', (c) => c.json(recordOf(c.var.member)));
 
+/** It stands in the middle of others’ lines: it begins none of its own, and turns none around. */
+const UNSEEN = /[\p{Cc}\u202A-\u202E\u2066-\u2069]/gu;
+const name = z
+  .string()
+  .overwrite((text) => text.replace(UNSEEN, ''))
+  .min(1)
+  .max(LONGEST_NAME);
+
 memberDirectory.post('/public/members/me/first_name', async (c) => {
-  const update = await readBody(
-    c,
-    z.object({ first_name: z.string().min(1).max(200), updated_by: z.string() }),
-  );
+  const update = await readBody(c, z.object({ first_name: name, updated_by: z.string() }));
   const { database, member } = c.var;
   const updated = members(database).update(member.id, { firstName: update.first_name });
   return c.json(recordOf(found(updated, 'member')));

@@ -10,6 +10,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { LONGEST_NAME } from '~/domain/texts/longest-texts';
 import { afterInteractions } from '~/platform/deferred-work';
 import { useFirebaseAuthContext } from '~/shared/identity/FirebaseAuthProvider';
 import { onboardingImages } from '~/shared/onboarding/onboarding-images';
@@ -80,6 +81,7 @@ export function YourNameScreen() {
             placeholder={t('your-name.name-placeholder')}
             placeholderBackgroundColor="surfaceSecondary"
             accessibilityLabel={t('your-name.name-accessibility-label')}
+            maxLength={LONGEST_NAME}
             rightButtonType="clear"
             autoCapitalize="sentences"
             autoComplete="name"

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
 import { useTrackFreemiumAppScreenView } from '~/analytics/freemium/use-track-screen-view';
+import { LONGEST_NAME } from '~/domain/texts/longest-texts';
 import { sentryService } from '~/platform/crash-reports/sentry-service';
 import {
   useGetMemberByUsernameQuery,
@@ -84,6 +85,7 @@ export function EditFreemiumProfileScreen() {
                 placeholder={t('freemium-profile.edit.first-name-placeholder')}
                 placeholderBackgroundColor="surfaceSecondary"
                 accessibilityLabel={t('your-name.name-accessibility-label')}
+                maxLength={LONGEST_NAME}
                 autoCapitalize="sentences"
                 autoComplete="given-name"
                 autoCorrect={false}
