@@ -11,11 +11,12 @@ import { dayOf } from '../rules/days.ts';
 /** The web page on which a member ends the renewal of their membership. The app shows it in a web view. */
 export const membershipPortal = new Hono<Everyone>();
 
-const ONE_HOUR_S = 3600;
+/** The app keeps the address while it lies in a pocket: nobody who wants to leave shall find the page closed. */
+const ONE_DAY_S = 24 * 3600;
 
 export function cancellationAddress(c: Context<MembersOnly>): string {
   const iat = Math.floor(c.var.clock.earliest().getTime() / 1000);
-  const claims = { sub: c.var.member.id, iat, exp: iat + ONE_HOUR_S };
+  const claims = { sub: c.var.member.id, iat, exp: iat + ONE_DAY_S };
   return new URL(`/membership-portal/${signToken(c.var.database, 'end-membership', claims)}`, c.req.url).href;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetMembershipQuery } from '~/services/membership/endpoints';
 import { setMembershipStatus } from '~/store/slices/membership';
 import { useAppDispatch } from '~/store/store';
@@ -8,6 +9,8 @@ import { useAppDispatch } from '~/store/store';
 export function useGetMembership() {
   const dispatch = useAppDispatch();
   const query = useGetMembershipQuery();
+  // They may have cancelled it on another phone since.
+  useAppStateEffect({ onForeground: () => void query.refetch() });
   const status = query.isError ? 'error' : query.data?.status;
   useEffect(() => {
     if (status) dispatch(setMembershipStatus(status));

@@ -1,6 +1,7 @@
 import { DSButton, DSScreen } from 'design-system';
 
 import { analyticsService } from '~/analytics/classic/analytics-service';
+import { useAppStateEffect } from '~/platform/app-state/use-app-state-effect';
 import { useGetPaymentsQuery } from '~/services/membership/endpoints';
 import { Loaded } from '~/shared/lists/Loaded';
 import { useGetMembership } from '~/shared/member/use-get-membership';
@@ -14,6 +15,7 @@ import { PaymentsScreenContent } from './PaymentsScreenContent';
 
 export function PaymentsScreen() {
   const payments = useGetPaymentsQuery();
+  useAppStateEffect({ onForeground: () => void payments.refetch() });
   const { data: membership } = useGetMembership();
 
   return (

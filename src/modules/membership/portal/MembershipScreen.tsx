@@ -5,6 +5,7 @@ import { membershipImage } from '~/services/membership/images';
 import { LoadFailureLine } from '~/shared/lists/LoadFailureLine';
 import { useGetMembership } from '~/shared/member/use-get-membership';
 import '~/translations/en/membership';
+import '~/translations/en/shell';
 import { t } from '~/translations/i18n';
 
 import { InfoCard } from '../parts/InfoCard';
@@ -18,7 +19,7 @@ import { describePlan } from './plan-info';
 /** Shows what the member pays for. When that can't be told, they can still cancel it. */
 export function MembershipScreen() {
   const { data, isLoading, isError, refetch } = useGetMembership();
-  const membership = useEligibleMembership(isError, data);
+  const membership = useEligibleMembership(isError && !data, data);
 
   return (
     <DSScreen
@@ -29,6 +30,7 @@ export function MembershipScreen() {
         <DSScreenLoader />
       ) : membership ? (
         <View style={styles.body}>
+          {isError ? <LoadFailureLine title={t('load-failure.out-of-date')} onTryAgain={refetch} /> : null}
           <View style={styles.plan}>
             <DSText typography="p2Regular" accessibilityRole="header">
               {t('membership.current-plan')}
