@@ -55,6 +55,15 @@ const spanParams = ({ timeZone, fromDate, toDate, forUsername }: Span) => ({
   for_username: forUsername,
 });
 
+/** What another phone has earned or spent, or a week that has begun, makes old of the other answers. */
+function outdatedBy(now: RewardsSummary, before: RewardsSummary | undefined) {
+  if (!before) return [];
+  return [
+    ...(now.totalPlantsThisWeek === before.totalPlantsThisWeek ? [] : [plantDiversity]),
+    ...(now.wallet.AVOCADO === before.wallet.AVOCADO ? [] : [{ type: currencyTag, id: 'AVOCADO' }]),
+  ];
+}
+
 /** Without an answer, or with one that can't be used, all stays as it was, and that is reported. */
 async function takeOrReport(message: string, feature: string, take: () => Promise<void>) {
   try {
@@ -82,10 +91,12 @@ export const rewardsEndpoints = rewardsServiceApi.injectEndpoints({
         { type: rewardsSummary, id: todayInUtc() },
       ],
       keepUnusedDataFor: FIFTEEN_MINUTES_S,
-      onQueryStarted: (_, { dispatch, queryFulfilled }) =>
+      onQueryStarted: (_, { dispatch, getCacheEntry, queryFulfilled }) =>
         takeOrReport('Error getting rewards summary', 'rewards', async () => {
+          const before = getCacheEntry().data;
           const { data } = await queryFulfilled;
           dispatch(setCurrentLevel(data.levelDetails.currentLevel ?? 1));
+          dispatch(rewardsServiceApi.util.invalidateTags(outdatedBy(data, before)));
         }),
     }),
     generateRewards: build.mutation<

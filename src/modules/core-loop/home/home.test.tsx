@@ -5,8 +5,12 @@ import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { Meal } from '~/domain/meal/meal';
+import { journalApi } from '~/services/journal/endpoints';
+import { learningJourneyEndpoints } from '~/services/learning-journey/endpoints';
 import { rewardsEndpoints } from '~/services/rewards/endpoints';
 import { createStore } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
 import { navigationRef } from '~/utils/navigation';
 import { stateRestored } from '~/utils/state-restored';
 import { getTimeZone } from '~/utils/time-zone';
@@ -80,4 +84,32 @@ test('without a connection the last numbers stay, save those of a past day', asy
   await userEvent.click(screen.getByText('Try again'));
   await screen.findByText('Level up for 50 beans');
   expect(screen.queryByText('Not up to date')).toBeNull();
+});
+
+test('what a member eats and spends on another phone shows wherever the new summary does', async () => {
+  const { store } = await startBackend('frank');
+  const { getAccountByCurrency, getPlantDiversity, getRewardsSummary } = rewardsEndpoints.endpoints;
+  const today = getLocalDateFromDate(new Date());
+  const plantsToday = { timeZone: getTimeZone(), fromDate: today, toDate: today };
+  await store.dispatch(askForSummary);
+  await store.dispatch(getAccountByCurrency.initiate({ currency: 'AVOCADO' }));
+  await store.dispatch(getPlantDiversity.initiate(plantsToday));
+  const read = () => [
+    getAccountByCurrency.select({ currency: 'AVOCADO' })(store.getState()).data?.balance,
+    getPlantDiversity.select(plantsToday)(store.getState()).data?.totalPlants,
+  ];
+  expect(read()).toEqual([4, 0]);
+
+  const { dispatch } = createStore();
+  const now = { start_at: new Date().toISOString(), start_at_tz: getTimeZone() };
+  const dish = { id: 'dish', servings: [{ id: 'serving', food: { id: 'figs', name: '' }, quantity: '100' }] };
+  const snack = { id: 'snack', meal_type: 'Snack', ...now };
+  const meal = new Meal({ ...snack, dishes: [dish] }).prepareToSubmit();
+  await dispatch(journalApi.endpoints.submitMeal.initiate(meal));
+  const { purchaseContent } = learningJourneyEndpoints.endpoints;
+  await dispatch(purchaseContent.initiate({ contentLinkId: 'steady-energy' }));
+
+  await store.dispatch(getRewardsSummary.initiate({ timeZone: getTimeZone() }, { forceRefetch: true }));
+  await Promise.all(store.dispatch(rewardsEndpoints.util.getRunningQueriesThunk()));
+  expect(read()).toEqual([1, 1]);
 });
