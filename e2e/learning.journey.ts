@@ -3,7 +3,6 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './support/app.ts';
-import { isTold } from './support/messages.ts';
 import { signIn } from './support/sign-in.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -15,14 +14,12 @@ test('a chapter is bought once, and each lesson that is mastered opens the next 
   const avocados = (count: number) => page.getByRole('button', { name: `Total avocados ${count}.` }).last();
   await avocados(4).waitFor();
 
-  // The purchase counts although its answer is lost: the chapter is open then, and is not paid for again.
+  // The purchase counts although its answer is lost: the chapter opens, and is not paid for again.
   await control({ fault: 'lost-answer', path: 'contents/purchase', times: 1 });
   await press(page, /Steady energy/);
   await page.getByText('Would you like to spend 3x avocados and unlock this chapter?').waitFor();
   await page.getByText('Let’s do it').dblclick();
-  await isTold(page, 'Sorry, something went wrong');
   await avocados(1).waitFor();
-  await press(page, /Steady energy\s*Unlocked/);
 
   await press(page, /Up and down/);
   await press(page, 'Next');

@@ -1,4 +1,5 @@
 import { freemiumAnalyticsService } from '~/analytics/freemium/freemium-analytics-service';
+import { buySurely } from '~/services/base/fetch-error';
 import {
   isInsufficientFundsError,
   useMarkContentAsCompletedMutation,
@@ -30,7 +31,7 @@ export function useSelectLearningContent(parentContentId?: string) {
   async function buy(content: UserContent, options?: Options) {
     const contentLinkId = content.id;
     freemiumAnalyticsService.track(createLearningContentEvent('LearningContent_Purchase_Requested', content));
-    const { error } = await purchaseContent({ contentLinkId });
+    const { error } = await buySurely(() => purchaseContent({ contentLinkId }));
     if (!error) openContent(content, options);
     else if (isInsufficientFundsError(error)) {
       showToast(t('learning.purchase-confirmation-modal.insufficient-funds'), {

@@ -44,6 +44,14 @@ export async function deleteSurely(remove: () => Promise<unknown>): Promise<void
     .catch(acceptNotFound);
 }
 
+/** Buys something. When no answer comes it asks once more: nobody pays twice for what is bought already. */
+export async function buySurely<Result extends { error?: unknown }>(
+  buy: () => PromiseLike<Result>,
+): Promise<Result> {
+  const first = await buy();
+  return first.error && isUnanswered(new RTKQFetchError(first.error)) ? buy() : first;
+}
+
 /** The one error of a failed service call made outside a screen. */
 export class RTKQFetchError extends Error {
   readonly name = 'RTKQFetchError';

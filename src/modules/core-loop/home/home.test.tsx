@@ -19,12 +19,13 @@ import { HomeScreen } from '../screens';
 
 const askForSummary = rewardsEndpoints.endpoints.getRewardsSummary.initiate({ timeZone: getTimeZone() });
 
-test('a member buys the next level, and the numbers follow', async () => {
+test('a member buys the next level, also where the answer gets lost, and the numbers follow', async () => {
   const track = jest.spyOn(freemiumAnalyticsService, 'track');
-  const { store } = await startBackend('frank');
+  const { store, control } = await startBackend('frank');
   const { wallet } = await store.dispatch(askForSummary).unwrap();
   await openScreen({ store, name: 'Home', screen: HomeScreen, leadsTo: ['LevelUp'] });
   await screen.findByLabelText('Mindful eating streak: 12.');
+  await control({ fault: 'lost-answer', path: 'purchase/level', times: 1 });
   await userEvent.click(screen.getByText('Level up for 50 beans'));
 
   await screen.findByText('LevelUp');

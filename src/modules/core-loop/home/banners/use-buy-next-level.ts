@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { buySurely } from '~/services/base/fetch-error';
 import { usePurchaseLevelMutation } from '~/services/rewards/endpoints';
 import type { LevelUpdateItem } from '~/services/rewards/types';
 import { useMessage } from '~/shared/messages/use-message';
@@ -22,7 +23,7 @@ export function useBuyNextLevel(nextLevel: LevelUpdateItem | undefined) {
         tags: { module: 'core-loop', feature: 'level-up' },
       });
     if (!productId) return reportFailure(new Error('Next level product id is not defined'));
-    const { error } = await purchaseLevel({ productId, timeZone: getTimeZone() });
+    const { error } = await buySurely(() => purchaseLevel({ productId, timeZone: getTimeZone() }));
     if (error) return reportFailure(error);
     navigation.navigate(CoreLoopScreens.LevelUp);
   }, [navigation, productId, purchaseLevel, showGenericErrorMessage]);
