@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { startBackend } from 'test/backend';
 import { openScreen } from 'test/open-screen';
 
+import { userHealthAssessmentEndpoints } from '~/services/user-health-assessment/endpoints';
+import { createStore } from '~/store/store';
 import { navigationRef } from '~/utils/navigation';
 
 import { EditExerciseInfoScreen } from './EditExerciseInfoScreen';
@@ -27,4 +29,30 @@ test('whoever leaves while their answers are saved is told that they are', async
     }),
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('FactorInfo');
+});
+
+test('what was answered on another phone stays when the member changes something else', async () => {
+  const { store } = await startBackend('rosa');
+  const { getQuestions, setQuestions } = userHealthAssessmentEndpoints.endpoints;
+  const sitting = { id: 'SITTING_ON_WEEKDAY', answer: '660' } as const;
+  await store.dispatch(getQuestions.initiate()).unwrap();
+  await createStore()
+    .dispatch(setQuestions.initiate({ questions: [sitting] }))
+    .unwrap();
+
+  await openScreen({
+    store,
+    name: 'EditExerciseInfo',
+    screen: EditExerciseInfoScreen,
+    cameFrom: 'FactorInfo',
+    leadsTo: ['FactorInfo'],
+  });
+  await screen.findByDisplayValue('11');
+  fireEvent.change(screen.getAllByRole('textbox', { name: 'Hours' })[0]!, { target: { value: '3' } });
+  fireEvent.click(screen.getByText('Update my information'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('FactorInfo'));
+  const stored = await store.dispatch(getQuestions.initiate(undefined, { forceRefetch: true })).unwrap();
+  expect(stored).toEqual(
+    expect.arrayContaining([sitting, { id: 'MODERATE_VIGOROUS_ACTIVITIES', answer: '180' }]),
+  );
 });

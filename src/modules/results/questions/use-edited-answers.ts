@@ -36,7 +36,8 @@ export function useEditedAnswers(
   const dispatch = useAppDispatch();
   const { showToast } = useMessage();
   const { displayNetworkErrorMessage } = useNetworkErrorMessage();
-  const query = useGetQuestionsQuery();
+  // All are saved together: an old one would undo what another phone has changed.
+  const query = useGetQuestionsQuery(undefined, { refetchOnMountOrArgChange: true });
   const [setQuestions] = useSetQuestionsMutation();
   const [changes, setChanges] = useState<Partial<Record<QuestionCode, string>>>({});
 

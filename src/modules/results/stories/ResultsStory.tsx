@@ -31,14 +31,17 @@ interface Props {
 }
 
 /** Tells a member one of their results: what it is, and which factors lie behind it. */
-export const ResultsStory = (props: Props) => (
-  <LoadedScreen
-    query={together({ answers: useGetAssessmentsQuery(), results: useTestingHistory() })}
-    failure={{ title: t('results-playback.profile-page.error') }}
-  >
-    {() => <Story {...props} />}
-  </LoadedScreen>
-);
+export function ResultsStory(props: Props) {
+  const answers = useGetAssessmentsQuery(undefined, { refetchOnMountOrArgChange: true });
+  return (
+    <LoadedScreen
+      query={together({ answers, results: useTestingHistory() })}
+      failure={{ title: t('results-playback.profile-page.error') }}
+    >
+      {() => <Story {...props} />}
+    </LoadedScreen>
+  );
+}
 
 function Story({ playbackModule, onEnd }: Props) {
   const answers = useUserHealthAssessment();
