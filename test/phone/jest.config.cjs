@@ -10,7 +10,13 @@ module.exports = {
   moduleNameMapper: { ...aliases, 'postinstall.mjs$': '<rootDir>/test/phone/no-settings.cjs' },
   transformIgnorePatterns: [],
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', './test/phone/native-modules.js'],
+  globalSetup: './test/phone/start-backend.cjs',
+  globalTeardown: './test/phone/stop-backend.cjs',
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    './test/phone/globals.js',
+    './test/phone/native-modules.js',
+  ],
   testTimeout: 120_000,
   // The app goes on running.
   forceExit: true,

@@ -42,8 +42,41 @@ jest.mock('expo-notifications', () => ({
 }));
 
 jest.mock('expo-network', () => ({
-  addNetworkStateListener: () => ({ remove: () => undefined }),
+  ...jest.requireActual('expo-network/src/Network.types'),
+  addNetworkStateListener: jest.fn(() => ({ remove: () => undefined })),
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
 }));
 
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
+
+jest.mock('expo-crypto', () => ({ getRandomValues: (bytes) => require('crypto').randomFillSync(bytes) }));
+
+// The picture that the camera sees lies there from the start.
+jest.mock('expo-camera', () => {
+  const { useEffect, useImperativeHandle } = require('react');
+  const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  return {
+    Camera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
+    CameraView({ ref, onCameraReady }) {
+      useImperativeHandle(ref, () => ({
+        takePictureAsync: async () => ({ uri: 'file:///mock/cache/photo.jpg' }),
+      }));
+      useEffect(onCameraReady, [onCameraReady]);
+      return null;
+    },
+  };
+});
+
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate: (uri) => ({
+      resize: () => ({ renderAsync: async () => ({ saveAsync: async () => ({ uri }) }) }),
+    }),
+  },
+}));
+
+jest.mock('expo-image-picker', () => {
+  const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  return { getMediaLibraryPermissionsAsync: granted, requestMediaLibraryPermissionsAsync: granted };
+});

@@ -1,12 +1,10 @@
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { endHaste } from 'design-system/base/haste';
-
-import { AppRoot } from '~/navigation/AppRoot';
 import { dispatchQuery } from '~/services/base/dispatch-endpoint';
 import { foodSearchApi } from '~/services/monolith/foods';
+import { createStore } from '~/store/store';
 
-import { startBackend } from '../backend';
+import { openApp, PATIENCE, signInAs } from './open-app';
 
 const SCROLLED = {
   nativeEvent: {
@@ -17,10 +15,10 @@ const SCROLLED = {
 };
 
 test('services answer a phone in its own words', async () => {
-  const { store } = await startBackend('frank');
+  await signInAs('frank');
   const { getFoodsBatch } = foodSearchApi.endpoints;
   const batch = { body: { food_ids: ['courgette'] }, country: 'US' };
-  const foods = await dispatchQuery(store.dispatch, getFoodsBatch.initiate(batch));
+  const foods = await dispatchQuery(createStore().dispatch, getFoodsBatch.initiate(batch));
   expect(foods.map(({ name }) => name)).toEqual(['Zucchini']);
 });
 
@@ -29,15 +27,11 @@ test.each([
   { who: 'frank', tabs: ['Home tab', 'Insights tab'] },
 ])('on a phone every tab of $who opens and scrolls', async ({ who, tabs }) => {
   const faults = jest.spyOn(console, 'error');
-  await startBackend(who);
-  await render(<AppRoot />);
-  const user = userEvent.setup();
+  await signInAs(who);
+  const { press } = await openApp();
   for (const name of tabs) {
-    // The splash takes its time.
-    const tab = await screen.findByLabelText(name, {}, { timeout: 30_000 });
-    // All that is pressed here stands in one place.
-    endHaste();
-    await user.press(tab);
+    const tab = await screen.findByLabelText(name, {}, PATIENCE);
+    await press(tab);
     await waitFor(() => expect(tab).toBeSelected());
     const lists = screen.root?.queryAll(({ type, props }) => type === 'RCTScrollView' && props.onScroll);
     for (const list of lists ?? []) await fireEvent.scroll(list, SCROLLED);
