@@ -133,6 +133,21 @@ const designSystem: OxlintOverride = {
   },
 };
 
+/** The compiler and every browser know it, a phone's engine doesn't: what calls it there comes to nothing. */
+const unknownToPhones: OxlintOverride = {
+  files: ['src/**/*.{ts,tsx}', 'design-system/**/*.{ts,tsx}'],
+  excludeFiles: ['**/*.test.*', '**/*.web.*'],
+  rules: {
+    'no-restricted-properties': [
+      'error',
+      ...['toSorted', 'groupBy', 'fromAsync', 'isSubsetOf'].map((property) => ({
+        property,
+        message: 'A phone’s engine doesn’t know it.',
+      })),
+    ],
+  },
+};
+
 export default defineConfig({
   plugins: ['typescript', 'unicorn', 'oxc', 'import', 'react'],
   categories: { correctness: 'error' },
@@ -148,6 +163,7 @@ export default defineConfig({
     ...overrides,
     ...editors,
     designSystem,
+    unknownToPhones,
     { files: ['backend/**', 'scripts/**', 'e2e/**', 'test/**', 'bench/**'], rules: { 'no-console': 'off' } },
   ],
   ignorePatterns: ['dist*/**', 'android/**', 'node_modules/**', 'public/barcode-reader/zxing-reader.js'],

@@ -84,7 +84,8 @@ function findNight(
   { noon, midnight }: { noon: Date; midnight: Date },
 ): SleepSessionRecord[] {
   const sleeps: SleepSessionRecord[][] = [];
-  for (const session of sessions.toSorted((one, other) => one.startTime.localeCompare(other.startTime))) {
+  const inOrder = [...sessions].sort((one, other) => one.startTime.localeCompare(other.startTime));
+  for (const session of inOrder) {
     const sleep = sleeps.at(-1);
     const before = sleep?.at(-1);
     if (before && differenceInMinutes(session.startTime, before.endTime) < AWAKE_MINUTES)

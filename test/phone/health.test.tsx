@@ -1,0 +1,34 @@
+import { addHours, startOfYesterday } from 'date-fns';
+
+import { wearablesEndpoints } from '~/services/wearables/endpoints';
+import { syncWearables } from '~/shared/health/sync-wearables';
+import { createStore } from '~/store/store';
+import { getLocalDateFromDate } from '~/utils/dates';
+
+import { signInAs } from './open-app';
+
+const hour = (hours: number) => addHours(startOfYesterday(), hours).toISOString();
+
+const mockRecords = {
+  SleepSession: [{ startTime: hour(23), endTime: hour(30.5) }],
+  Steps: [{ startTime: hour(9), endTime: hour(10), count: 4321 }],
+};
+
+jest.mock('react-native-health-connect', () => ({
+  SdkAvailabilityStatus: { SDK_AVAILABLE: 3 },
+  getSdkStatus: async () => 3,
+  initialize: async () => true,
+  getGrantedPermissions: async () =>
+    Object.keys(mockRecords).map((recordType) => ({ accessType: 'read', recordType })),
+  readRecords: async (type: keyof typeof mockRecords) => ({ records: mockRecords[type] }),
+}));
+
+test('the steps and the night that a phone knows of reach the member’s scores', async () => {
+  await signInAs('fiona');
+  const { dispatch } = createStore();
+  await dispatch(syncWearables());
+  const { getWearableData } = wearablesEndpoints.endpoints;
+  const calendarDate = getLocalDateFromDate(startOfYesterday());
+  const kept = await dispatch(getWearableData.initiate({ calendarDate })).unwrap();
+  expect(JSON.stringify(kept)).toContain('4321');
+});
