@@ -5,6 +5,7 @@ import type { DayPrediction } from '~/domain/meal/meal-score';
 import type { MealSubmission } from '~/domain/meal/meal-submission';
 import type { ParticipantEvent } from '~/domain/test-programme/participant-events';
 import { mealContainsKivFood } from '~/domain/set-meals/logged-set-meals';
+import { answerOf } from '~/services/base/answer-of';
 import { isNotFound } from '~/services/base/fetch-error';
 import { apiTagTypes, baseApi } from '~/services/monolith/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
@@ -182,13 +183,6 @@ export const journalApi = baseApi.injectEndpoints({
     }),
   }),
 });
-
-/** A failure is told to the caller of the endpoint; here it only means that nothing has changed. */
-const answerOf = <Answer>(answer: Promise<{ data: Answer }>): Promise<Answer | undefined> =>
-  answer.then(
-    ({ data }) => data,
-    () => undefined,
-  );
 
 export const {
   useGetMealQuery,

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 
+import { answerOf } from '~/services/base/answer-of';
 import { planningApi, planningTagTypes } from '~/services/planning/client';
 import { updateProgramChallenge } from '~/services/programs/update-user-program';
 import { customRecipePages, recipeControllerApi } from '~/services/recipe-controller/client';
@@ -38,12 +39,6 @@ function refreshOthers(dispatch: Dispatch, id: string) {
   dispatch(planningApi.util.invalidateTags([{ type: customRecipes, id }, planningTagTypes.planScore]));
   dispatch(refreshPages());
 }
-
-const answerOf = <Answer>(answer: Promise<{ data: Answer }>): Promise<Answer | undefined> =>
-  answer.then(
-    ({ data }) => data,
-    () => undefined,
-  );
 
 export const countSavedRecipe = (itemId: string) =>
   updateProgramChallenge({ itemId, actionType: 'SAVE', actionEntity: 'RECIPE' });

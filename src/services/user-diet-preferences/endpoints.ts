@@ -1,3 +1,4 @@
+import { answerOf } from '~/services/base/answer-of';
 import { selectUserDietPreferences, setDiet, setIntolerances } from '~/store/slices/user-diet-preferences';
 
 import { userDietPreferencesApi } from './client';
@@ -15,10 +16,7 @@ export const userDietPreferencesEndpoints = userDietPreferencesApi.injectEndpoin
       async onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
         const readDiet = () => selectUserDietPreferences(getState() as never).diet;
         const before = readDiet();
-        const preferences = await queryFulfilled.then(
-          ({ data }) => data,
-          () => undefined,
-        );
+        const preferences = await answerOf(queryFulfilled);
         if (!preferences) return;
         // What the member has chosen since is newer than a late answer.
         if (readDiet() === before) dispatch(setDiet({ diet: preferences.diet }));
