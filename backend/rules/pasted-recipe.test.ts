@@ -2,18 +2,28 @@ import { readPastedRecipe } from './pasted-recipe.ts';
 
 test('a page that was copied whole gives its ingredients, its portions and its method', () => {
   const pasted = [
+    'Prep: 10 mins',
+    'Easy',
     'Serves: 4-6',
+    'kcal 387',
+    'sugars 12g',
+    'salt 2.3g',
     '400 g pasta',
     'For the sauce',
     '2 tins tomatoes',
     'To serve:',
     'parmesan, for 4 plates',
     'Method',
+    'STEP 1',
     'Boil the pasta for 10 minutes.',
   ];
   expect(readPastedRecipe(pasted)).toEqual({
     ingredients: ['400 g pasta', '2 tins tomatoes', 'parmesan, for 4 plates'],
     steps: ['Boil the pasta for 10 minutes.'],
+    serves: 4,
+  });
+  expect(readPastedRecipe(['4 servings', 'salt 2 g'])).toMatchObject({
+    ingredients: ['salt 2 g'],
     serves: 4,
   });
   expect(readPastedRecipe(['2 eggs'])).toEqual({ ingredients: ['2 eggs'], steps: [], serves: 1 });

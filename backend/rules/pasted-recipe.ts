@@ -1,9 +1,18 @@
-const SERVES = /^(?:serves|servings|makes|yields?|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))/i;
+const SERVES =
+  /^(?:serves|servings|makes|yields?|feeds|for)\b\D{0,10}(\d{1,2})\b(?!\s*(?:g|ml|oz|cm|min))|^(\d{1,2})(?:\s*(?:-|–|to)\s*\d+)?\s+(?:servings|portions|people)$/i;
 const METHOD = /^(?:method|instructions|directions|preparation|steps)\b\W*$/i;
 /** "For the sauce" or "Topping:". */
 const HEADING = /^(?:(?:for|to)\s(?:the\s)?[a-z]+(?:\s[a-z]+)?|[^\d]+:)$/i;
+/** "Prep: 10 mins" or "Easy". */
+const ABOUT_IT =
+  /^(?:(?:prep(?:aration)?|cook(?:ing)?|total|ready)\b.*\d+\s*(?:m(?:in|ins|inutes)?|h(?:rs?|ours?)?)\b.*|easy|more effort|a challenge)$/i;
+const STEP = /^step\s\d+\W*$/i;
 
-/** What members copy of a page holds more than ingredients: how many it serves, headings, and the method after them. */
+const CALORIES = /^(?:kcal|calories|energy)\b/i;
+const NUTRIENT =
+  /^(?:fat|saturates|saturated fat|carb\w*|sugars?|fib(?:re|er)|protein|salt|sodium)\W+[\d.]+\s*m?g$/i;
+
+/** What members copy of a page holds more than ingredients: how many it serves, what a portion holds, and the method. */
 export function readPastedRecipe(lines: readonly string[]): {
   ingredients: string[];
   steps: string[];
@@ -12,10 +21,16 @@ export function readPastedRecipe(lines: readonly string[]): {
   const method = lines.findIndex((line) => METHOD.test(line));
   const end = method < 0 ? lines.length : method;
   const above = lines.slice(0, end);
-  const [serves] = above.flatMap((line) => Number(SERVES.exec(line)?.[1]) || []);
+  const [serves] = above.flatMap((line) => {
+    const [, after, before] = SERVES.exec(line) ?? [];
+    return Number(after ?? before) || [];
+  });
+  const notes = [SERVES, HEADING, ABOUT_IT, CALORIES];
+  // "Salt 2 g" is an ingredient, unless it stands below the calories.
+  if (above.some((line) => CALORIES.test(line))) notes.push(NUTRIENT);
   return {
-    ingredients: above.filter((line) => !SERVES.test(line) && !HEADING.test(line)),
-    steps: lines.slice(end + 1),
+    ingredients: above.filter((line) => !notes.some((note) => note.test(line))),
+    steps: lines.slice(end + 1).filter((line) => !STEP.test(line)),
     serves: serves ?? 1,
   };
 }
